@@ -22,7 +22,6 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
     protected override void ShowPassResult()
     {
         EasyFunction.TryCloseView<ChallengeDefeatUI>();
-        NewInfinityControl.I.AutoBattleNext = false;
         if (level is not null)
         {
             NewInfinityControl.I.PassNIMission(level.id);
@@ -36,7 +35,6 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
 
     protected override void ShowFailResult()
     {
-        NewInfinityControl.I.AutoBattleNext = false;
         ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }

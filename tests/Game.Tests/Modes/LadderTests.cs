@@ -38,7 +38,10 @@ public sealed class LadderTests : IDisposable
             player.Game.Press<NIMissionUI>("Btn_Fight");
             player.Game.Press<FightPrepareUI>("fightBtn");
         });
+        var ship = StageDataManager.RuntimePlayer!;
         Win(ThirdLevel + 1, () => player.Game.Press<InfinityWinUI>("btnlingqu"));
+        // Its buffs would go on, and so would enemies that were left over.
+        Assert.True(ship.IsDie());
         player.Game.Press<InfinityWinUI>("Btn_Quit");
 
         player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
@@ -53,6 +56,23 @@ public sealed class LadderTests : IDisposable
         player.Game.Press<NIMissionUI>("Btn_Fight");
         player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AShipFliesByItselfOnlyInTheLevelThatBeganByItself()
+    {
+        Ladder.AutoMissionBattle = false;
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
+        Training.RaiseTo(MissionDictionary.GetParam(ThirdLevel)!.Recpower);
+        Ladder.AutoBattleNext = true;
+        foreach (var fliesByItself in (bool[])[true, false])
+        {
+            BattleEntry.Enter(MissionDictionary.GetParam(ThirdLevel)!);
+            player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            Assert.Equal(fliesByItself, StageConstData.AutoBattle);
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
+            player.Game.ComeHome();
+        }
     }
 
     [Fact]

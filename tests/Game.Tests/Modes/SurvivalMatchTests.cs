@@ -72,10 +72,21 @@ public sealed class SurvivalMatchTests : IDisposable
         }
 
         Assert.Empty(player.Game.Errors);
+    }
 
-        static (bool, bool, int, float, float, float) Describe() => (
-            StageConstData.PlayerCanShoot, GlobalConstData.SpriteFog!.ActiveSelf, StageConstData.ItemAttractDis,
-            Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.DefensePer.GetValueMax());
+    [Fact]
+    public void NoInterferenceLastsLongerThanItsMatch()
+    {
+        Begin();
+        var before = Describe();
+        foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
+            Control.ShowEnemyInterpere(trick.id);
+        player.Game.Frame();
+        Assert.NotEqual(before, Describe());
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        player.Game.ComeHome();
+        Begin();
+        Assert.Equal(before, Describe());
     }
 
     [Fact]
@@ -154,6 +165,10 @@ public sealed class SurvivalMatchTests : IDisposable
         var window = WindowHands.Find<SurPvpRewardUI>()!;
         Assert.Equal((fill, isOnTheWay), (window.Get("Img_Progress").RectTransform.Width, window.Get("Img_Arrow").ActiveSelf));
     }
+
+    private static (bool, bool, int, float, float, float) Describe() => (
+        StageConstData.PlayerCanShoot, GlobalConstData.SpriteFog!.ActiveSelf, StageConstData.ItemAttractDis,
+        Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.DefensePer.GetValueMax());
 
     private void Press(string key)
     {

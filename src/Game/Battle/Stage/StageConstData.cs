@@ -181,7 +181,7 @@ public static partial class StageConstData
     /// <summary>Buffs may be offered.</summary>
     public static ref bool InitBF => ref Current.InitBF;
 
-    private static Battle Current => PerGame<Battle>.Instance;
+    private static Battle Current => PerGame<Latest>.Instance.Battle;
 
     /// <summary>Sets one of the counters that battle actions, modes and effects keep by name.</summary>
     public static void SetStageData(string key, int value) => Current.Counters.SetData(key, value);
@@ -204,16 +204,21 @@ public static partial class StageConstData
 
     public static bool CheckPlayerAbleControl() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && ShipAbleMove;
 
-    private sealed class Battle
+    private sealed class Latest
+    {
+        public Battle Battle = new(BattleModes.None);
+    }
+
+    private sealed class Battle(BattleModeRules rules)
     {
         public readonly DataRegister Counters = new();
-        public BattleModeRules Rules = BattleModes.None;
+        public BattleModeRules Rules = rules;
         public Stage? Stage;
-        public bool ShowBF;
+        public bool ShowBF = rules.ShowBF;
         public int Life;
         public int BigSkill;
         public int ShieldSkill;
-        public int WatchAD;
+        public int WatchAD = rules.WatchAD;
         public int BattleScore;
         public int BattleGoldNum;
         public int KillEnemyCount;
@@ -224,8 +229,8 @@ public static partial class StageConstData
         public float DeadTime;
         public float PlayerStartHP = 1;
         public float PlayerStartATK = 1;
-        public bool PlayerCanShoot;
-        public bool EnemyCanShoot;
+        public bool PlayerCanShoot = rules.PlayerCanShoot;
+        public bool EnemyCanShoot = rules.EnemyCanShoot;
         public int MultiKillCount;
         public float MultiKillTime;
         public float MultiKillTimer;
@@ -233,33 +238,33 @@ public static partial class StageConstData
         public int ItemAttractDis;
         public int InterpereItemDrop;
         public int DefenseInterpere;
-        public bool ShipSwitch;
-        public bool ShipAbleMove;
+        public bool ShipSwitch = rules.ShipSwitch;
+        public bool ShipAbleMove = true;
         public float watchADFactor = 1;
         public float pilotUpFactor = 1;
         public float SwitchShipCD;
         public bool BFStage;
-        public bool ShowDead;
-        public bool ShowSkills = true;
+        public bool ShowDead = rules.ShowDead;
+        public bool ShowSkills = rules.ShowSkills;
         public string StageShowName = "";
         public bool EndWave;
-        public bool ShowMultiKill;
+        public bool ShowMultiKill = rules.ShowMultiKill;
         public int[] AllShipIDs = [];
         public int[] AllWingmanIDs = [];
         public int AllPilot;
         public int[] UsedItems = [];
         public int[] AllEffectIDs = [];
         public int[] ScoreLimit = [];
-        public bool UseDynamicProperties;
-        public bool HasDieItem;
-        public int ADID_Dead;
-        public int ADID_Defeat;
-        public int ADID_Win;
+        public bool UseDynamicProperties = rules.UseDynamicProperties;
+        public bool HasDieItem = rules.HasDieItem;
+        public int ADID_Dead = rules.DeadAD;
+        public int ADID_Defeat = rules.DefeatAD;
+        public int ADID_Win = rules.WinAD;
         public float MissionLimit = 1;
         public string[] MissionInfos = [];
         public bool OpenAutoBattle;
         public bool AutoBattle;
         public bool SpeedUpOn;
-        public bool InitBF;
+        public bool InitBF = rules.InitBF;
     }
 }

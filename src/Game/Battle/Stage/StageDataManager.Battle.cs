@@ -7,25 +7,19 @@ public sealed partial class StageDataManager
     /// <param name="shipIDs">The first filled place begins.</param>
     public static void InitBattleData(BattleMode mode, Stage? stage, int[] shipIDs, int[] wingmanIDs, int[] itemIDs, string[]? extraInfo = null)
     {
-        var (battle, rules) = (Instance.battle, BattleModes.Of(mode));
-        BattleResult = -1;
-        LastStageID = stage?.id ?? 0;
+        var rules = BattleModes.Of(mode);
+        // A level of the ladder may follow another, which nobody has left.
+        if (RuntimePlayer is not null)
+            Instance.ClearBattleData();
+        var level = rules.LeastLevel(ConfigMgr.Instance.constSettingConfig);
+        Instance.battle = new Battle { LastStageID = stage?.id ?? 0, extraInfo = extraInfo ?? [], Level = level, LeastLevel = level };
         CloudSaveManager.Instance.SaveToCloud();
-        SetRunTimeShip(null);
-        StageDataManager.extraInfo = extraInfo ?? [];
-        battle.LeastLevel = rules.LeastLevel(ConfigMgr.Instance.constSettingConfig);
-        SetLevel(battle.LeastLevel);
-        (battle.EvaluateInfos, IsNotPass) = ([], false);
-        BattleBuffWaves.Clear();
 
-        StageConstData.AllShipIDs = shipIDs;
-        StageConstData.AllWingmanIDs = wingmanIDs;
+        (StageConstData.C_Stage, StageConstData.AllShipIDs, StageConstData.AllWingmanIDs) = (stage, shipIDs, wingmanIDs);
+        StageConstData.AllPilot = PilotControl.I.GetBattlePilot();
         SetShipData(shipIDs.FirstOrDefault(static id => id != 0));
         StageSingleControl.Instance.Stage_WingmanControl.InitCtr(wingmanIDs.FirstOrDefault());
-        StageConstData.AllPilot = PilotControl.I.GetBattlePilot();
-        CurWave = 0;
         StageConstData.TimeScale = 1;
-        StageConstData.C_Stage = stage;
         StageConstData.InitData(mode);
         StageConstData.UsedItems = itemIDs;
         StageConstData.AllEffectIDs = [.. GetSkillEffects(), .. rules.GetControl().ShipEffects, .. ModeBuffDictionary.GetParam((int)mode)?.buffEffects ?? [], .. stage?.PlayerEffect ?? []];

@@ -13,7 +13,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
 
     private static readonly Vector3 Nowhere = new(0, -500, 0);
 
-    private readonly Battle battle = new();
+    private Battle battle = new();
 
     /// <summary>Of the present ship.</summary>
     public static ref int ShipStar => ref Instance.battle.ShipStar;

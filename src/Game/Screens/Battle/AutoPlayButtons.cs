@@ -50,6 +50,8 @@ internal sealed class AutoPlayButtons
         var next = NewInfinityControl.I;
         if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (!StageConstData.Rules.IsMission && next.AutoBattleNext)))
             SwitchAutoPlay();
+        // That was said of this battle alone, however it ends.
+        next.AutoBattleNext = false;
         isReady = true;
     }
 

@@ -43,7 +43,6 @@ public sealed class InfinityWinUI : BaseUI
         if (!HasRewards)
             return;
         ShowRewards(packages!);
-        Ladder.AutoBattleNext = false;
         Get("btnlingqu").SetActive(Ladder.CheckHasNextMission());
         if (Ladder.CheckHasNextMission() && PlayDataManager.Instance.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false))
             ReadyNextLevel();
