@@ -25,7 +25,6 @@ public sealed class BtnVideo : UIVideoBtn
     private bool usedTicket = true;
     private bool isEnabled = true;
     private bool isGray;
-    private TapPause pause;
 
     /// <summary>How it looks where it costs nothing. A video is a price, and stands on <see cref="ButtonLook.Plain"/>.</summary>
     [field: TemplateField]
@@ -95,9 +94,6 @@ public sealed class BtnVideo : UIVideoBtn
 
     protected override void Press()
     {
-        // What takes no longer than a press would otherwise be taken twice by a double one.
-        if (!pause.TryBegin())
-            return;
         if (IsFree)
         {
             TakeWithoutVideo();

@@ -73,8 +73,7 @@ public sealed partial class StoreControl
     /// <summary>Opens one or ten of the larger boxes: for nothing where that is due, else for what <see cref="GetBoxPrice"/> says.</summary>
     public void OpenSupplyBox(SupplyType box, int count)
     {
-        // A second tap comes before the window with what the first one has brought.
-        if (Windows.GetUI<BoxRewardsUI>() is not null || SupplyInfoDictionary.GetParam((int)box) is not { } row)
+        if (SupplyInfoDictionary.GetParam((int)box) is not { } row)
             return;
         if (GetSupplyReward(box, GetBoxNum(box)).Count == 0)
         {

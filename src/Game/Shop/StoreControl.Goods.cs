@@ -55,8 +55,7 @@ public sealed partial class StoreControl
     /// <summary>Takes the price, unless a video was one, and gives the goods.</summary>
     public bool TryBuy(DailyGoods goods)
     {
-        // A second tap comes before the window with what the first one has brought.
-        if (!IsOnSale(goods) || Windows.GetUI<UniversalRewardUI>() is not null
+        if (!IsOnSale(goods)
             || (!goods.IsForVideo && !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日商品, goods.id), goods.purchaseType, goods.goodsPrice, showLack: true)))
             return false;
         if (goods.belongTo == InStrip)

@@ -146,7 +146,7 @@ public sealed class InfinityRunTests : IDisposable
     {
         player.Game.Press<InfinityRewardUI>("Btn_Open");
         // The second of two taps comes too early to miss what was in them.
-        player.Game.Press<InfinityRewardUI>("Btn_Obtain");
+        player.Game.Tap(WindowHands.Find<InfinityRewardUI>()!.Get("Btn_Obtain"));
         player.Game.Frame(60);
         var saves = CountSaves();
         player.Game.Press<InfinityRewardUI>("Btn_Obtain");

@@ -89,11 +89,7 @@ public sealed class PilotDrawTests : IDisposable
     }
 
     private void Press(string button)
-    {
-        SceneObject? Find() => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects()[button];
-        player.Game.FrameUntil(() => Find() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null);
-        player.Game.Tap(Find()!);
-    }
+        => player.Game.Press(() => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects()[button]);
 
     private void Call(string button)
     {

@@ -139,8 +139,7 @@ public sealed class ShopTests : IDisposable
 
     private void Take(Func<SceneObject> button)
     {
-        Game.FrameUntil(() => WindowHands.Find<UniversalRewardUI>() is null && Finger.FindPlace(button()) is not null);
-        Game.Tap(button());
+        Game.Press(button);
         Game.TakeRewards();
     }
 

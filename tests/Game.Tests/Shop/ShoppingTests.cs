@@ -41,7 +41,7 @@ public sealed class ShoppingTests : IDisposable
         Game.Press<ShopUI>("T_Box");
         Pays(1800, () =>
         {
-            Press(() => Find(Page("Content_SupplyBox"), "Btn_LargeTen"));
+            Game.Press(() => Find(Page("Content_SupplyBox"), "Btn_LargeTen"));
             Game.Press<BoxRewardsUI>("Btn_Obtain");
             Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
         });
@@ -104,18 +104,12 @@ public sealed class ShoppingTests : IDisposable
     private void OpenOffer(UIEnum screen)
     {
         Game.OpenGroup(Offers);
-        Press(() => WindowHands.Find<UserStateUI>()!.Get("packContent").GetComponentsInChildren<HomeEntry>(includeInactive: true).Find(entry => entry.Screen == screen)!.SceneObject);
-    }
-
-    private void Press(Func<SceneObject?> button)
-    {
-        Game.FrameUntil(() => button() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null);
-        Game.Tap(button()!);
+        Game.Press(() => WindowHands.Find<UserStateUI>()!.Get("packContent").GetComponentsInChildren<HomeEntry>(includeInactive: true).Find(entry => entry.Screen == screen)!.SceneObject);
     }
 
     private void Take(Func<SceneObject?> button)
     {
-        Press(button);
+        Game.Press(button);
         Game.TakeRewards();
     }
 }

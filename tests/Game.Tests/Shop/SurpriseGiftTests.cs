@@ -117,9 +117,5 @@ public sealed class SurpriseGiftTests : IDisposable
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Ship_Level_, 1, 50002);
     }
 
-    private void Press(LTReward cell, params string[] buttons)
-    {
-        player.Game.FrameUntil(() => buttons.Any(name => cell.Get(name).ActiveSelf && Finger.FindPlace(cell.Get(name)) is not null));
-        player.Game.Tap(cell.Get(buttons.First(name => cell.Get(name).ActiveSelf)));
-    }
+    private void Press(LTReward cell, params string[] buttons) => player.Game.Press(() => buttons.Select(cell.Get).FirstOrDefault(static button => button.ActiveSelf));
 }

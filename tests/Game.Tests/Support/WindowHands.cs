@@ -6,11 +6,14 @@ namespace Pavik.Game.Tests;
 /// <summary>Uses windows as a player does.</summary>
 internal static class WindowHands
 {
-    /// <summary>Waits for the window and taps its button as soon as that can be reached.</summary>
-    public static void Press<TWindow>(this GameRun run, string button) where TWindow : BaseUI
+    /// <summary>Waits for the window and taps its button as soon as that can be reached, and not so soon after another tap that it would be the second half of a double one.</summary>
+    public static void Press<TWindow>(this GameRun run, string button) where TWindow : BaseUI => run.Press(() => Find<TWindow>()?.Get(button));
+
+    /// <inheritdoc cref="Press{TWindow}(GameRun, string)"/>
+    public static void Press(this GameRun run, Func<SceneObject?> button)
     {
-        run.FrameUntil(() => Find<TWindow>()?.Get(button) is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null);
-        run.Tap(Find<TWindow>()!.Get(button));
+        run.FrameUntil(() => button() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null && shown.GetComponent<KitButton>() is not { IsListening: false });
+        run.Tap(button()!);
     }
 
     /// <summary>Takes what the window of rewards shows, and waits until it has gone.</summary>
@@ -18,8 +21,6 @@ internal static class WindowHands
     {
         run.Press<UniversalRewardUI>("Btn_Obtain");
         run.FrameUntil(static () => Find<UniversalRewardUI>() is null);
-        // A tap that came sooner would be the second half of a double one.
-        run.Frame(30);
     }
 
     /// <summary>Opens a group of entries at home, and taps one of them.</summary>

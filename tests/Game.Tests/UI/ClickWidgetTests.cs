@@ -32,6 +32,47 @@ public sealed class ClickWidgetTests : IDisposable
     }
 
     [Fact]
+    public void AGuideGoesOnWithATapThatItsButtonHears()
+    {
+        var button = canvas.Add("button", 100).AddComponent<Button>();
+        button.AddClick(() => told.Add("button"));
+        button.SceneObject.AddComponent<KitButton>();
+        run.Frame();
+        button.OnSubmit();
+        canvas.Add("mask", 100).AddComponent<ClickPass>().SetTargetAndClick(button.SceneObject, () => told.Add("guide"));
+        run.Frame();
+        canvas.Tap(100);
+        Assert.Equal(["button"], told);
+        run.Frame(20);
+        canvas.Tap(100);
+        Assert.Equal(["button", "button", "guide"], told);
+    }
+
+    [Theory]
+    [InlineData(60, false, 20)]
+    // As after a hitch
+    [InlineData(2, false, 4)]
+    [InlineData(60, true, 1)]
+    public void AButtonHearsTheNextTapOnceThePlayerCanSeeWhatTheFirstHasDone(int framesPerSecond, bool hearsEachTap, int expected)
+    {
+        using var game = new GameRun(stepsPerSecond: framesPerSecond);
+        var button = new SceneObject("button", hasRect: true).AddComponent<Button>();
+        var taps = 0;
+        button.AddClick(() => taps++);
+        button.SceneObject.AddComponent<KitButton>().HearsEachTap = hearsEachTap;
+        game.Frame();
+        button.OnSubmit();
+        var frames = 0;
+        for (; taps < 2; frames++)
+        {
+            game.Frame();
+            button.OnSubmit();
+        }
+
+        Assert.Equal(expected, frames);
+    }
+
+    [Fact]
     public void ATabTellsItsNumberUnlessCodeSwitchesIt()
     {
         var tab = canvas.Add("tab", 100);

@@ -37,14 +37,18 @@ public sealed class KitPartTests : IDisposable
     public void WhatWasBoughtIsPaidOnce()
     {
         var answers = new List<bool>();
-        UserItemControl.I.AddItem(new UserItemData(Gold, 150), ItemWayInfo.Default);
+        Gold.Hold(150);
         var held = UserItemControl.I.GetItemNum(Gold);
         var button = Add<BtnItemPay>("UI/Kit/PayButton");
-        button.InitBtn([Gold, held], ItemWayInfo.Default, answers.Add);
-        Hold(button, FramesOfATap);
-        Assert.Equal((0, ButtonLook.Short), (UserItemControl.I.GetItemNum(Gold), button.GetComponent<KitButton>()!.Look));
-        Hold(button, FramesOfATap);
-        Assert.Equal([true, false], answers);
+        button.InitBtn([Gold, 1], ItemWayInfo.Default, answers.Add);
+        button.InitBtn([Gold, held / 2], ItemWayInfo.Default, answers.Add);
+        Game.Frame();
+        Game.Tap(button.SceneObject, times: 2);
+        Assert.Equal(held - (held / 2), UserItemControl.I.GetItemNum(Gold));
+        Game.Press(() => button.SceneObject);
+        Game.Press(() => button.SceneObject);
+        Assert.Equal([true, true, false], answers);
+        Assert.Equal(ButtonLook.Short, button.GetComponent<KitButton>()!.Look);
     }
 
     [Fact]

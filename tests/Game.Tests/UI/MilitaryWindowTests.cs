@@ -100,9 +100,9 @@ public sealed class MilitaryWindowTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
         WindowHands.Find<LackingItemUI>()!.CloseSelf();
         Bag.OnlyAddItem(ShortLog, 3);
-        window.Get<Button>("Btn_exchange1").OnSubmit();
+        player.Game.Press<MilitaryRankUI>("Btn_exchange1");
         Assert.Equal((15 * rate, 2), (Bag.GetItemNum(Experience), Bag.GetItemNum(ShortLog)));
-        window.Get<Button>("Btn_exchange2").OnSubmit();
+        player.Game.Press<MilitaryRankUI>("Btn_exchange2");
         Assert.Equal((45 * rate, 0), (Bag.GetItemNum(Experience), Bag.GetItemNum(ShortLog)));
         for (var i = 0; i < 6; i++)
         {

@@ -31,10 +31,6 @@ public class UIVideoBtn : Button, IVexaVideoBtn
         set => offer.State = value;
     }
 
-    public override void OnPointerClick(PointerEvent pointer) => PressIfUsable();
-
-    public override void OnSubmit() => PressIfUsable();
-
     /// <summary>Gives it another row.</summary>
     public void ResetVideoBtnData(int id)
     {
@@ -119,8 +115,7 @@ public class UIVideoBtn : Button, IVexaVideoBtn
             offer.RemoveListeners();
     }
 
-    /// <summary>Somebody uses it.</summary>
-    protected virtual void Press() => offer.Press(Clicked.Invoke);
+    protected override void Press() => offer.Press(Clicked.Invoke);
 
     protected virtual void PlayAudio()
     {
@@ -133,12 +128,6 @@ public class UIVideoBtn : Button, IVexaVideoBtn
 
     /// <summary>Tells the statistics of a video that has no name in the table.</summary>
     protected virtual void CustomizeReport() { }
-
-    private void PressIfUsable()
-    {
-        if (IsUsable)
-            Press();
-    }
 
     private sealed class PlayCoolDown : CoolDown;
 }

@@ -47,7 +47,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     public void SwitchOrWearEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        // Whoever taps twice has it on already.
+        // Since it was shown it may have been put on, or be gone.
         if (piece.isEquip || Equipment.GetEquipmentByID(piece.EQID) != piece || !Equipment.IsEquipSlotUnLock(slot))
             return;
         ShowGains(piece);

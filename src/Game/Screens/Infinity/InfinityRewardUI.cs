@@ -90,7 +90,7 @@ public sealed class InfinityRewardUI : UIOrderBase
         Get("Btn_Obtain").SetActive(rewardState != RewardState.Closed);
     }
 
-    private async void OnOpenClick()
+    private void OnOpenClick()
     {
         if (rewardState != RewardState.Closed)
             return;
@@ -101,11 +101,7 @@ public sealed class InfinityRewardUI : UIOrderBase
         ShowAndGetRewards(extraCells, "SV_Extra");
         UpdateButtons();
         // Who taps twice still sees what was in them.
-        var obtain = Get<Button>("Btn_Obtain");
-        obtain.IsInteractable = false;
-        await Wait.RealSeconds(RewardCells.CountSeconds);
-        if (!m_isDispose)
-            obtain.IsInteractable = true;
+        Get<KitButton>("Btn_Obtain").Rest();
     }
 
     private void OnObtainClick()

@@ -140,8 +140,7 @@ public sealed class MilitaryRankUI : UIOrderBase
 
     private void OnUpgrade()
     {
-        // Who taps twice for a title wants no star beside it.
-        if (rank is not { } left || EasyFunction.IsOpenView<MilitaryPromoteRankUI>() || !Military.TryUpgrade())
+        if (rank is not { } left || !Military.TryUpgrade())
             return;
         if (left.UpStarItem.Length > 0)
         {

@@ -18,9 +18,6 @@ public static class MissionSweep
     /// <summary>Pays and shows what it brings, or says what is missing.</summary>
     public static void TrySweep(Mission mission)
     {
-        // A second tap comes before the window that answers the first one.
-        if (FerroxEntry.GetModule<UIModule>().GetUI<WinUI>() is not null)
-            return;
         var cost = EnergyControl.GetCurEnergyCost();
         if (CountLeft(mission.id) == 0)
             EasyFunction.ShowMessage(LangText.GetText("SweepTip7"));

@@ -97,9 +97,6 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private void OnStarUpClick()
     {
-        // The star before is still on its way to be shown, and who taps twice wants no second one.
-        if (EasyFunction.IsOpenView<PilotShowUI>())
-            return;
         var piece = pilot!.UnlockItems.FirstOrDefault();
         if (Pilots.UpStarPilot(pilot.id))
             PilotRefresh();

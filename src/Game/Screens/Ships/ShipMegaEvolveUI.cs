@@ -123,13 +123,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void Charge()
     {
-        // Who taps twice for a rank wants no slot beside it.
-        if (Get("Img_NewLevel").ActiveSelf)
-        {
-            Get("Img_NewLevel").SetActive(false);
-            return;
-        }
-
+        Get("Img_NewLevel").SetActive(false);
         var isRankUp = Ranks.IsSlotMax(Kind, Id);
         var gained = Ranks.GetNextLevelProp(Kind, Id);
         var isPaid = Ranks.RankUpShipSlot(Kind, Id);

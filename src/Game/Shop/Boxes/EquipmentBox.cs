@@ -49,8 +49,7 @@ public sealed class EquipmentBox(SupplyInfo row)
     /// <summary>Opens one or ten for what <see cref="StoreControl.GetBoxPrice"/> says.</summary>
     public void Buy(int count)
     {
-        // A second tap comes before the window with what the first one has brought.
-        if (FerroxEntry.GetModule<UIModule>().GetUI<BoxRewardsUI>() is not null || !IsUnlocked)
+        if (!IsUnlocked)
             return;
         var price = StoreControl.I.GetBoxPrice(row, count);
         if (!UserItemControl.I.TryUseItem(Books[Kind].Paid, price, showLack: true))

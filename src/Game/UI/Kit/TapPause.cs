@@ -5,9 +5,13 @@ internal struct TapPause
 {
     private const float SecondsToSee = 0.33f;
 
-    private float end;
+    // One frame may last longer than that, and both taps wait for its end.
+    private const int FramesToSee = 3;
 
-    public readonly bool IsOver => Time.UnscaledNow >= end;
+    private float end;
+    private int lastFrame;
+
+    public readonly bool IsOver => Time.UnscaledNow >= end && Time.Frame > lastFrame;
 
     /// <returns>Whether the tap counts; then those that follow too soon do not.</returns>
     public bool TryBegin()
@@ -18,5 +22,5 @@ internal struct TapPause
         return true;
     }
 
-    public void Begin() => end = Time.UnscaledNow + SecondsToSee;
+    public void Begin() => (end, lastFrame) = (Time.UnscaledNow + SecondsToSee, Time.Frame + FramesToSee);
 }

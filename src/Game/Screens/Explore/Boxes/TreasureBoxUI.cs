@@ -32,7 +32,7 @@ public sealed class TreasureBoxUI : UIOrderBase
         Boxes.CheckMilitaryRank();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get("Button_key").SetActive(ConfigMgr.Instance.constSettingConfig.ExShopBysideSwitch == 1);
-        Get("Button_key").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DailyPackageUI, KeyPage));
+        Get<Button>("Button_key").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DailyPackageUI, KeyPage));
         Get<Text>("Text_name").Content = LangText.GetText("ExNPC_17");
         Get<Text>("Text_des2").Content = LangText.GetText("ExEvent1000");
         for (var trench = 0; trench < TreasureBoxControl.TrenchCount; trench++)

@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>What the day offers for gold, diamonds or a video, and gold itself.</summary>
 public sealed class DailyGoodsPage : ShopPage
 {
-    private TapPause pause;
-
     private static StoreControl Store => StoreControl.I;
 
     public override void Refresh()
@@ -18,11 +16,7 @@ public sealed class DailyGoodsPage : ShopPage
 
     public override void ShowTime() => Get<Text>("Txt_Timer").Content = GetTime(MyGlobalEventType.CD_DailySourceReset);
 
-    protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(() =>
-    {
-        if (pause.TryBegin())
-            Store.RefreshGoods();
-    });
+    protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(Store.RefreshGoods);
 
     private static bool IsKnown(DailyGoods goods) => ItemDropHelper.IsKnown(goods.sTRItemID);
 }

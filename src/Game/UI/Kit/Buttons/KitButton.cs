@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The look of a button; what a press does is said to the <see cref="Button"/> beside it.</summary>
+/// <summary>The look of a button, and which of its presses count; what they do is said to the <see cref="Button"/> beside it.</summary>
 public sealed class KitButton : Component
 {
     // A mark that follows the words is lower than they are.
@@ -26,10 +26,14 @@ public sealed class KitButton : Component
     /// <summary>Off, only a lock is shown.</summary>
     public bool HasMark = true;
 
+    /// <summary>For arrows, counts and what is held. All others pay, take or lead on, and the second of two quick taps is not for them.</summary>
+    public bool HearsEachTap;
+
     [TemplateField] private ButtonLook look;
     private string openWords = "";
     private bool isLocked;
     private bool isShort;
+    private TapPause pause;
 
     /// <summary>What it shows now: a lock goes before a lack, and both before the look that was set.</summary>
     public ButtonLook Look
@@ -42,6 +46,9 @@ public sealed class KitButton : Component
         }
     }
 
+    /// <summary>Whether it would hear a tap now.</summary>
+    public bool IsListening => HearsEachTap || pause.IsOver;
+
     private bool IsMarkLast => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
 
     private KeyedText? Key => Label?.GetComponent<KeyedText>();
@@ -53,6 +60,9 @@ public sealed class KitButton : Component
             Unlock();
         Look = look;
     }
+
+    /// <summary>Hears no tap until the player can have seen it, for a button that comes where another one was just pressed.</summary>
+    public void Rest() => pause.Begin();
 
     /// <summary>Shows why it is of no use yet. It still takes presses, which may lead to what opens it.</summary>
     public void Lock(string reason)
@@ -84,11 +94,14 @@ public sealed class KitButton : Component
 
     protected override void OnCreated()
     {
+        GetComponent<Button>()?.ClickCheck = HearTap;
         FitWords();
         ShowLook();
     }
 
     protected override void OnRectResized() => FitWords();
+
+    private bool HearTap() => HearsEachTap || pause.TryBegin();
 
     private void Unlock()
     {
