@@ -2,17 +2,17 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>Keeps what was slow to make for later builds, as long as its source stays the same.</summary>
 /// <param name="sums">Of all assets, from their sources.</param>
-internal sealed class AssetCache(string folder, IReadOnlyDictionary<SourceAsset, string> sums)
+internal sealed class AssetCache(BuiltFolder built, IReadOnlyDictionary<SourceAsset, string> sums)
 {
+    private readonly string folder = built.PathOf("build.cache");
+
     public byte[] Get(SourceAsset asset, Func<byte[]> make)
     {
         var path = Path.Combine(folder, sums[asset]);
         if (File.Exists(path))
             return File.ReadAllBytes(path);
         var bytes = make();
-        Directory.CreateDirectory(folder);
-        File.WriteAllBytes(path + ".new", bytes);
-        File.Move(path + ".new", path, overwrite: true);
+        built.Write(path, bytes);
         return bytes;
     }
 

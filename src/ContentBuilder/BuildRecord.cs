@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Text;
 
 namespace Pavik.ContentBuilder;
 
@@ -16,10 +17,10 @@ internal sealed class BuildRecord
     public IEnumerable<BuiltBundle> Bundles => bundles.Values;
 
     /// <summary>Empty when there was no build, or its record is damaged.</summary>
-    public static BuildRecord Read(string folder)
+    public static BuildRecord Read(BuiltFolder built)
     {
         var record = new BuildRecord();
-        var path = Path.Combine(folder, FileName);
+        var path = built.PathOf(FileName);
         if (!File.Exists(path))
             return record;
         var lines = File.ReadAllLines(path);
@@ -34,6 +35,6 @@ internal sealed class BuildRecord
 
     public void Add(BuiltBundle bundle) => bundles[bundle.Name] = bundle;
 
-    public void Write(string folder) => File.WriteAllLines(Path.Combine(folder, FileName),
-        [CheckedSum, .. bundles.Values.OrderBy(bundle => bundle.Name, StringComparer.Ordinal).Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.SourceSum}|{bundle.FileSum}|{bundle.Size}"))]);
+    public void Write(BuiltFolder built) => built.Write(built.PathOf(FileName), Encoding.UTF8.GetBytes(string.Join('\n',
+        [CheckedSum, .. bundles.Values.OrderBy(bundle => bundle.Name, StringComparer.Ordinal).Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.SourceSum}|{bundle.FileSum}|{bundle.Size}"))])));
 }

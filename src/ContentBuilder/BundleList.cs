@@ -9,13 +9,13 @@ internal static class BundleList
     private const int ContentVersion = 1;
 
     /// <param name="seed">The key of the bundles, with which the list tells that they have one; it is then enciphered itself.</param>
-    public static void Write(string folder, IEnumerable<BuiltBundle> bundles, string seed)
+    public static byte[] Write(IEnumerable<BuiltBundle> bundles, string seed)
     {
         var head = $"{ContentVersion}|{AssetStore.GameName}|{DeviceFacts.SystemName}";
         var lines = bundles.OrderBy(bundle => bundle.Name, StringComparer.Ordinal)
             .Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.Name}|{bundle.FileSum}|{bundle.Size}|{ContentVersion}"))
             .Prepend(seed.Length == 0 ? head : $"{head}|{seed}");
         var list = Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n");
-        File.WriteAllBytes(Path.Combine(folder, AppSetting.ABFiles), seed.Length == 0 ? list : XXTEAHelper.Encrypt(list, GameConst.PackedConfigKey));
+        return seed.Length == 0 ? list : XXTEAHelper.Encrypt(list, GameConst.PackedConfigKey);
     }
 }

@@ -6,12 +6,12 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>One build: finds what changed, checks everything, writes the changed bundles and the lists that go with them.</summary>
 /// <param name="seed">The key of the bundles; empty to store them as they are.</param>
-public sealed class ContentBuild(string contentFolder, string outputFolder, Action<string> write, string seed = "")
+public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action<string> write, string seed = "")
 {
     private const string DirectoryPath = "data/spriteconfig/SpriteDirectory.txt";
 
-    private readonly string bundleFolder = Path.Combine(outputFolder, AssetStore.Folder);
-    private readonly BuildRecord before = BuildRecord.Read(outputFolder);
+    private readonly string bundleFolder = built.PathOf(AssetStore.Folder);
+    private readonly BuildRecord before = BuildRecord.Read(built);
     private readonly BuildRecord after = new();
     private readonly List<ContentProblem> problems = [];
 
@@ -32,8 +32,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         if (before.CheckedSum == checkedSum && before.Bundles.All(bundle => File.Exists(PathOf(bundle.Name))))
             return true;
 
-        Directory.CreateDirectory(bundleFolder);
-        var cache = new AssetCache(Path.Combine(outputFolder, "build.cache"), assetSums);
+        var cache = new AssetCache(built, assetSums);
         Check(tree.Bundles, cache, out var manifest);
 
         // One at a time: a piece of music takes as long as hundreds of templates, so shares of equal number would not be equal.
@@ -63,9 +62,9 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
 
     private void Build(SourceBundle bundle, string sourceSum, AssetCache cache)
     {
-        if (before.Find(bundle.Name) is { } built && built.SourceSum == sourceSum && File.Exists(PathOf(bundle.Name)))
+        if (before.Find(bundle.Name) is { } old && old.SourceSum == sourceSum && File.Exists(PathOf(bundle.Name)))
         {
-            after.Add(built);
+            after.Add(old);
             return;
         }
 
@@ -92,15 +91,11 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
     private void Write(string bundle, string asset, AssetKind kind, byte[] bytes)
         => Write(bundle, ContentSum.Of(bytes), BundleFormat.Write(bundle, [(asset, kind, asset, bytes)]));
 
-    // A game that runs meanwhile keeps the file it has open.
     private void Write(string bundle, string sourceSum, byte[] bytes)
     {
         if (seed.Length > 0)
             bytes = FileCryptoHelper.EncryptAssetBundle(bundle, bytes, seed);
-        var path = PathOf(bundle);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path + ".new", bytes);
-        File.Move(path + ".new", path, overwrite: true);
+        built.Write(PathOf(bundle), bytes);
         after.Add(new BuiltBundle(bundle, sourceSum, ContentSum.Of(bytes), bytes.Length));
     }
 
@@ -109,9 +104,9 @@ public sealed class ContentBuild(string contentFolder, string outputFolder, Acti
         foreach (var old in before.Bundles)
             if (after.Find(old.Name) is null)
                 File.Delete(PathOf(old.Name));
-        BundleList.Write(bundleFolder, after.Bundles, seed);
+        built.Write(PathOf(AppSetting.ABFiles), BundleList.Write(after.Bundles, seed));
         after.CheckedSum = problems.Count == 0 ? checkedSum : "";
-        after.Write(outputFolder);
+        after.Write(built);
         foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
             write($"{Locate(problem.File)}{(problem.Line > 0 ? $"({problem.Line})" : "")}: error: {problem.Text}");
     }

@@ -25,8 +25,9 @@ ThreadPool.SetMinThreads(Environment.ProcessorCount * 8, 1);
 
 // Templates name the game's components, but no code here does, so nothing else would load them.
 Assembly.Load("Pavik.Game");
-if (!new ContentBuild(contentFolder, outputFolder, Console.WriteLine, GameConst.BundleSeed).Run())
+using var built = new BuiltFolder(outputFolder);
+if (!new ContentBuild(contentFolder, built, Console.WriteLine, GameConst.BundleSeed).Run())
     return 1;
 if (programFolder is [var folder])
-    ProgramContent.Update(contentFolder, outputFolder, folder);
+    ProgramContent.Update(contentFolder, built, folder);
 return 0;

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Pavik.Desktop;
 
 /// <summary>The folder for saved data. It serves one game at a time: two would write over each other's progress.</summary>
@@ -10,29 +8,14 @@ internal sealed class DataFolder : IDisposable
     // A game whose window has just been closed still saves.
     private static readonly TimeSpan TimeToEnd = TimeSpan.FromSeconds(4);
 
-    private readonly FileStream claim;
+    private readonly FileClaim claim;
 
     /// <exception cref="StartFailure">Another game runs with that folder.</exception>
     private DataFolder(string folder)
     {
         Location = Create(folder).FullName;
-        var file = Path.Combine(Location, ClaimName);
-        var patience = Stopwatch.StartNew();
-        while (true)
-        {
-            try
-            {
-                // The system gives it up with the program, however that ends. The file itself stays.
-                claim = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-                return;
-            }
-            catch (IOException) when (File.Exists(file) && IsHeld(file))
-            {
-                if (patience.Elapsed > TimeToEnd)
-                    throw new StartFailure($"The game is already running with the saved data in '{Location}'. Go on there, or start a second one with a folder of its own: --data DIR");
-                Thread.Sleep(50);
-            }
-        }
+        claim = FileClaim.Take(Path.Combine(Location, ClaimName), TimeToEnd)
+            ?? throw new StartFailure($"The game is already running with the saved data in '{Location}'. Go on there, or start a second one with a folder of its own: --data DIR");
     }
 
     public string Location { get; }
@@ -57,20 +40,6 @@ internal sealed class DataFolder : IDisposable
     }
 
     public void Dispose() => claim.Dispose();
-
-    // A disk that can only be read refuses a claim as well, but lets everybody look.
-    private static bool IsHeld(string file)
-    {
-        try
-        {
-            File.Open(file, FileMode.Open, FileAccess.Read, FileShare.Read).Dispose();
-            return false;
-        }
-        catch (IOException)
-        {
-            return true;
-        }
-    }
 
     /// <summary>Whoever can read the device's id in a new folder can log in as its player; on Windows the user's folders are private already.</summary>
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()

@@ -186,6 +186,24 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void BuildsThatBeginTogetherGetAllDone()
+    {
+        content.Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>");
+        for (var i = 0; i < 30; i++)
+            content.Add($"bundles/UIAtlas/Common/Square{i}.svg", Square.Replace("url(#red)", $"#0000{i:00}")).Add($"bundles/Note{i}.txt", $"{i}");
+        var program = Path.Combine(content.Built, "..", "program");
+        Parallel.For(0, 4, _ =>
+        {
+            Assert.True(content.Build());
+            content.Bring(program);
+        });
+        Assert.Equal(FilesIn(content.Built), FilesIn(program));
+
+        static IEnumerable<(string, long)> FilesIn(string folder)
+            => new DirectoryInfo(Path.Combine(folder, AssetStore.Folder)).GetFiles("*", SearchOption.AllDirectories).Select(static file => (file.Name, file.Length)).Order();
+    }
+
+    [Fact]
     public void AProgramGetsWhatChanged()
     {
         var program = Path.Combine(content.Built, "..", "program");

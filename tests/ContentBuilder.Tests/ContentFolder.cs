@@ -27,12 +27,17 @@ internal sealed class ContentFolder : IDisposable
     /// <param name="seed">The key of the bundles, if they are to have one.</param>
     public bool Build(string seed = "")
     {
+        using var built = new BuiltFolder(Built);
         Lines.Clear();
-        return new ContentBuild(Source, Built, line => Lines.Add(line.Replace(Source + Path.DirectorySeparatorChar, "")), seed).Run();
+        return new ContentBuild(Source, built, line => Lines.Add(line.Replace(Source + Path.DirectorySeparatorChar, "")), seed).Run();
     }
 
     /// <summary>Brings what was built to a program.</summary>
-    public void Bring(string programFolder) => ProgramContent.Update(Source, Built, programFolder);
+    public void Bring(string programFolder)
+    {
+        using var built = new BuiltFolder(Built);
+        ProgramContent.Update(Source, built, programFolder);
+    }
 
     public string PathOf(string bundle) => Path.Combine(Built, AssetStore.Folder, bundle);
 

@@ -1,15 +1,35 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop.Tests;
 
 public sealed unsafe class DriverMemoryTests
 {
+    private const string Variable = "PAVIK_DRIVER_MEMORY";
     private const int PieceLength = 4_000_000;
 
     [Fact]
     public void WhatIsFreedGoesBackToTheSystem()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Only there the game has to ask for it.");
+        // Beside other tests, which load graphics drivers, nobody could tell whose memory it is.
+        var start = Programs.Prepare(typeof(DriverMemoryTests).Assembly.Location);
+        start.Environment[Variable] = "1";
+        Assert.InRange(long.Parse(Programs.Run(start).Output, CultureInfo.InvariantCulture), 60_000_000, long.MaxValue);
+    }
+
+    [ModuleInitializer]
+    internal static void MeasureInsteadOfTesting()
+    {
+        if (Environment.GetEnvironmentVariable(Variable) is null)
+            return;
+        Console.Write(MeasureFreed().ToString(CultureInfo.InvariantCulture));
+        Environment.Exit(0);
+    }
+
+    private static long MeasureFreed()
+    {
         DriverMemory.GiveBackFreed();
         // The C library takes from these how much it had better keep.
         FreeAll(TakePieces(1));
@@ -17,8 +37,9 @@ public sealed unsafe class DriverMemoryTests
         var stays = NativeMemory.Alloc(1000);
         var before = Environment.WorkingSet;
         FreeAll(pieces);
-        Assert.InRange(before - Environment.WorkingSet, 60_000_000, long.MaxValue);
+        var freed = before - Environment.WorkingSet;
         NativeMemory.Free(stays);
+        return freed;
     }
 
     private static nint[] TakePieces(int count) => Array.ConvertAll(new nint[count], static _ =>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop.Tests;
@@ -90,9 +89,9 @@ public sealed class ProgramTests : IDisposable
     public void OnlyWithoutContentOrGraphicsItEndsAndSaysWhatToDo()
     {
         Assert.Contains("./play", Assert.Throws<StartFailure>(ProgramFolders.FindContent).Message);
-        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", "none");
-        var run = Run("--data", In("data"), "--frames", "2");
-        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", null);
+        var start = Programs.Prepare(Programs.Game, "--data", In("data"), "--frames", "2");
+        start.Environment["SDL_VIDEO_DRIVER"] = "none";
+        var run = Programs.Run(start);
         Assert.Equal((1, 1), (run.Code, run.Errors.Count('\n')));
         Assert.Contains("Start it from a desktop session", run.Errors);
     }
@@ -100,19 +99,18 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void ADataFolderServesOneGameWhichSavesWhenItsTerminalCloses()
     {
-        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no command for the signal.");
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such signal.");
         // Under nohup this program ignores the signal, and so would a game that it starts.
         var isIgnored = ChangeSignal(HangUp, EndProgram) == Ignore;
-        using var first = Programs.Start(Programs.Game, "--data", In("data"), "--server", "none");
+        using var first = Programs.Start(Programs.Game, "--data", In("data"), "--server", "none", "--shot", $"1={In("begun.png")}");
         if (isIgnored)
             ChangeSignal(HangUp, Ignore);
-        first.StandardOutput.ReadLine();
-        SpinWait.SpinUntil(() => Directory.Exists(In("data/LocalFile")), 30_000);
+        SpinWait.SpinUntil(() => File.Exists(In("begun.png")) || first.HasExited);
         var second = Run("--data", In("data"), "--frames", "2");
         Assert.Equal((1, 1), (second.Code, second.Errors.Count('\n')));
         Assert.Contains("--data", second.Errors);
 
-        Process.Start("kill", ["-HUP", $"{first.Id}"]).Dispose();
+        SendSignal(first.Id, HangUp);
         first.StandardOutput.ReadToEnd();
         first.WaitForExit();
         Assert.Equal(0, first.ExitCode);
@@ -122,6 +120,9 @@ public sealed class ProgramTests : IDisposable
 
     [DllImport("libc", EntryPoint = "signal")]
     private static extern nint ChangeSignal(int signal, nint handler);
+
+    [DllImport("libc", EntryPoint = "kill")]
+    private static extern int SendSignal(int program, int signal);
 
     private byte[] Picture(string file) => File.ReadAllBytes(In(file));
 

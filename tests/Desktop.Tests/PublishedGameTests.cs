@@ -19,8 +19,6 @@ public sealed class PublishedGameTests : IDisposable
 
         using var service = Programs.Start(In("game/Pavik.LocalService.dll"), "--data", In("service"), "--http-port", "0", "--socket-port", "0");
         Assert.StartsWith("Accounts at", service.StandardOutput.ReadLine());
-        service.Kill();
-        service.WaitForExit();
     }
 
     private string In(string file) => Path.Combine(folder, file);

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Pavik.Engine.Tests;
@@ -11,11 +12,16 @@ public sealed class ServiceKeeperTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
     private readonly string? home = Environment.GetEnvironmentVariable(DataHome);
+    private readonly List<ServiceKeeper> keepers = [];
 
     public ServiceKeeperTests() => Environment.SetEnvironmentVariable(DataHome, folder);
 
     public void Dispose()
     {
+        // As long as one of them looks, it would start the next service.
+        keepers.ForEach(static keeper => keeper.Dispose());
+        foreach (var keeper in keepers)
+            End(keeper.Service);
         Environment.SetEnvironmentVariable(DataHome, home);
         Directory.Delete(folder, recursive: true);
     }
@@ -24,18 +30,13 @@ public sealed class ServiceKeeperTests : IDisposable
     public async Task TheServiceRunsWhileTheGameDoesAndAgainWhenItIsGone()
     {
         var (http, socket) = (TestPort.Find(), TestPort.Find());
-        using var keeper = new ServiceKeeper(http, socket, betweenLooks: TimeSpan.FromMilliseconds(50));
+        var keeper = Keep(http, socket, TimeSpan.FromMilliseconds(50));
         await keeper.Started;
         await Answer(http);
-        var first = keeper.Service!;
-        first.Kill();
-        await first.WaitForExitAsync(TestContext.Current.CancellationToken);
+        End(keeper.Service);
         for (var patience = 0; !await IsThere(http) && patience < 300; patience++)
             await Task.Delay(100, TestContext.Current.CancellationToken);
         await Answer(http);
-        // Or it would start the next one.
-        keeper.Dispose();
-        keeper.Service!.Kill();
     }
 
     [Fact]
@@ -44,12 +45,8 @@ public sealed class ServiceKeeperTests : IDisposable
         var (http, socket) = (TestPort.Find(), TestPort.Find());
         var errors = new ConcurrentQueue<string>();
         Log.Written += Hear;
-        using var first = new ServiceKeeper(http, socket);
-        using var second = new ServiceKeeper(http, socket);
-        await Task.WhenAll(first.Started, second.Started);
+        await Task.WhenAll(Keep(http, socket).Started, Keep(http, socket).Started);
         await Answer(http);
-        first.Service?.Kill();
-        second.Service?.Kill();
         Log.Written -= Hear;
         Assert.Empty(errors);
 
@@ -68,16 +65,27 @@ public sealed class ServiceKeeperTests : IDisposable
         foreign.Start();
         var ports = ServicePorts.Choose(http, socket);
         Assert.NotEqual(http, ports.Http);
-        using var keeper = new ServiceKeeper(ports.Http, ports.Socket);
-        await keeper.Started;
+        await Keep(ports.Http, ports.Socket).Started;
         await Answer(ports.Http);
         Assert.Equal(ports, ServicePorts.Choose(http, socket));
 
         Environment.SetEnvironmentVariable(DataHome, Path.Combine(folder, "another"));
         var others = ServicePorts.Choose(http, socket);
-        keeper.Service!.Kill();
         Assert.DoesNotContain(others.Http, (int[])[http, ports.Http]);
         Assert.NotEqual(ports.Socket, others.Socket);
+    }
+
+    private ServiceKeeper Keep(int http, int socket, TimeSpan? betweenLooks = null)
+    {
+        var keeper = new ServiceKeeper(http, socket, betweenLooks);
+        keepers.Add(keeper);
+        return keeper;
+    }
+
+    private static void End(Process? service)
+    {
+        service?.Kill();
+        service?.WaitForExit();
     }
 
     private static async Task<bool> IsThere(int port)
