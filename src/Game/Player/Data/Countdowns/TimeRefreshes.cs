@@ -32,6 +32,7 @@ internal sealed class TimeRefreshes
         RefreshAllowances,
         static () => ResourceChallengeControl.I.ResetChallengeTimes(),
         static () => DailyPackControl.I.SetPPRewardState(),
+        static () => DailyPackControl.I.ResetStepsOfVideos(),
         static () => ConPackControl.I.ResetRewardTimes(),
         static () => PieceStoreControl.I.ResetFreeState(),
         static () => PieceStoreControl.I.ResetPiecePackState(),
