@@ -59,6 +59,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         PlanResets();
         ReturnFromFuture();
         FinishDue();
+        refreshes.ShowTurn();
         UpdateManager.Instance.StartRoutine(CountSeconds());
     }
 
@@ -158,6 +159,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             unitTime++;
             OnlineTime++;
             PlayDataControl.I.SetData(StrConst.OnlineTime, OnlineTime);
+            refreshes.ShowTurn();
             FinishDue();
         }
     }
