@@ -10,20 +10,23 @@ public sealed class JumpItem : Component
     public Button Btn_JI = null!;
 
     /// <summary>A row that leads nowhere leaves it as it is.</summary>
-    public void SetData(int rowId)
+    /// <param name="isOpen">Off, it only tells of the place, without a button around it.</param>
+    public void SetData(int rowId, bool isOpen)
     {
         if (JumpUICheckDictionary.GetParam(rowId) is not { Name.Length: > 0 } row)
             return;
         Img_JI.SetSpriteAuto(row.Sprite);
         Txt_JI.Content = LangText.GetText(row.Name);
         Btn_JI.AddClick(() => Jump(row.EnumCount));
+        Btn_JI.IsInteractable = isOpen;
+        GetComponent<KitButton>()?.Picture?.Enabled = isOpen;
         SceneObject.SetActive(true);
     }
 
     private static void Jump(UIEnum screen)
     {
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
-        EasyFunction.TryCloseView<LackingItemUI>();
+        UIOrderManager.Instance.ClearWayToPages();
         EasyFunction.TryCloseView<RuleUI>();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
     }
 }
