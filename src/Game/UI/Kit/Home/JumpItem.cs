@@ -5,6 +5,8 @@ namespace Proj_pavik;
 /// <summary>A way to get something: leads to the screen of a row of <see cref="JumpUICheck"/>.</summary>
 public sealed class JumpItem : Component
 {
+    private const float BesideIcon = 160;
+
     public Image Img_JI = null!;
     public Text Txt_JI = null!;
     public Button Btn_JI = null!;
@@ -18,9 +20,17 @@ public sealed class JumpItem : Component
         Img_JI.SetSpriteAuto(row.Sprite);
         Txt_JI.Content = LangText.GetText(row.Name);
         Btn_JI.AddClick(() => Jump(row.EnumCount));
-        Btn_JI.IsInteractable = isOpen;
-        GetComponent<KitButton>()?.Picture?.Enabled = isOpen;
+        if (!isOpen)
+            ShowAsNote();
         SceneObject.SetActive(true);
+    }
+
+    private void ShowAsNote()
+    {
+        Btn_JI.IsInteractable = false;
+        GetComponent<KitButton>()?.Picture?.Enabled = false;
+        if (GetComponent<HorizontalLayoutGroup>() is { } row)
+            (row.ChildAlignment, row.PaddingLeft) = (Alignment.MiddleLeft, BesideIcon);
     }
 
     private static void Jump(UIEnum screen)
