@@ -41,7 +41,7 @@ public sealed class PassCheckTests : IDisposable
         player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
         Pass.AddExp(100);
         OpenPass();
-        player.Game.FrameUntil(static () => ServerControl.GetServerTime() > Pass.EndTime);
+        player.Game.FrameUntil(static () => ServerControl.GetServerTimeLocal() > Pass.EndTime);
         Assert.Equal((1, 1), (Pass.LoopIndex, Pass.CurLv));
         ProductControl.I.Buy(PassCheckControl.TrackProduct);
         Assert.Equal((2, 0, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));

@@ -82,7 +82,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     {
         var first = DailyDataControl.I.GetTimeSpan(StrConst.FirstGame);
         // A clock that was ahead at first, or is behind now, leaves the player his first season.
-        var phase = (int)Math.Max(0, (ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
+        var phase = (int)Math.Max(0, (ServerControl.GetServerTimeLocal() - first) / SecondsOfSeason) + 1;
         return new PassBookInfo(phase, GetLoop(phase), first + (long)phase * SecondsOfSeason);
     }
 
@@ -160,7 +160,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     private void FollowTime()
     {
-        if (EndTime >= ServerControl.GetServerTime())
+        if (EndTime >= ServerControl.GetServerTimeLocal())
             return;
         InitPeriod(GetPassBookInfo());
         // It would go on showing what is no longer given.

@@ -49,6 +49,9 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         topChangedListeners?.Invoke(NameOf(top));
     }
 
+    /// <summary>Tells the entry on top that what it shows may have changed, as if one above it had gone.</summary>
+    public void WakeTop() => windows.LastOrDefault()?.OnWakeup();
+
     /// <summary>Closes what stands before all pages, however light it is, so that the player sees the one that he is led to.</summary>
     public void ClearWayToPages()
     {
