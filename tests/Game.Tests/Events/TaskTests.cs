@@ -32,13 +32,12 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((100, false, true), (TasksControl.ActivityPoints, Calls(RedDotType.Quest_Finish), Calls(RedDotType.ActivityLevel)));
 
         var held = UserItemControl.I.GetItemNum(Diamonds);
-        for (var place = 0; place < TasksControl.PlaceOfWheel; place++)
-        {
-            player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(place)) is not null);
-            player.Game.Tap(BoxAt(place));
-            player.Game.TakeRewards();
-        }
-
+        player.Game.FrameUntil(static () => Finger.FindPlace(BoxAt(0)) is not null);
+        player.Game.Tap(BoxAt(0));
+        player.Game.TakeRewards();
+        // Once all tasks are taken, the same button takes the boxes.
+        player.Game.Press<TasksUI>("Btn_ObtainAll");
+        player.Game.TakeRewards();
         Assert.Equal(held + 5, UserItemControl.I.GetItemNum(Diamonds));
         player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(TasksControl.PlaceOfWheel)) is not null);
         player.Game.Tap(BoxAt(TasksControl.PlaceOfWheel));

@@ -189,6 +189,23 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void AGoalForAShipLeadsToThatShip()
+    {
+        var goal = UpstarActMissionDictionary.GetParamList().Find(static goal => goal.Type == ShipMission.Level && goal.Count[0] == Anvil)!;
+        CallOfShipActControl.I.MissionJump(goal, 0);
+        run.FrameUntil(static () => Shown is not null);
+        Assert.Equal(Anvil, Shown!.Id);
+
+        // Also from a window over the hangar
+        run.Press<ShipCustomUI>("btnNextShip");
+        FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(new List<int> { 1 }, 0, null);
+        run.FrameUntil(static () => WindowHands.Find<ShipUpstarActUI>() is not null);
+        CallOfShipActControl.I.MissionJump(goal, 0);
+        run.Frame(10);
+        Assert.Equal((Anvil, null), (Shown!.Id, WindowHands.Find<ShipUpstarActUI>()));
+    }
+
+    [Fact]
     public void WhoTriesAShipComesBackToIt()
     {
         run.Press<HomeMenuUI>("HomeMenuShip");

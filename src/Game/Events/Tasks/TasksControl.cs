@@ -42,7 +42,14 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     /// <summary>The tasks that wait to be taken.</summary>
     public List<DailyQuest> GetCompleteTasks() => [.. EnabledQuests().Where(static quest => GetQuestState(quest) == TaskState.Reached)];
 
-    public void ObtainAllDailyTasks() => ObtainDailyTasks(GetCompleteTasks());
+    /// <summary>Takes the tasks that are reached, whose points open the boxes; without any, those boxes.</summary>
+    public void ObtainAllDailyTasks()
+    {
+        if (GetCompleteTasks() is { Count: 0 } && GetReachedBoxes() is { Count: > 0 } boxes)
+            ObtainBoxes(boxes);
+        else
+            ObtainDailyTasks(GetCompleteTasks());
+    }
 
     /// <summary>Takes one that is reached.</summary>
     public void ObtainDailyTask(DailyQuest quest)

@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The first seven logins, each with its gift.</summary>
-public sealed class SevenDayLoginUI : UIOrderBase
+public sealed class SevenDayLoginUI : UIOrderBase, IWaitingRewards
 {
     private const int DayOfShip = 2;
     private const int DayOfWingman = 7;
