@@ -115,6 +115,23 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.Empty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
 
+    [Fact]
+    public void OfTwoCopiesOfADataFolderTheOneThatIsFurtherStays()
+    {
+        var device = Prepare("login, 5", "ann");
+        var copy = Add("ann");
+        CopyFolder(device.Game.DataFolder, copy.Game.DataFolder);
+        Start(copy);
+        PlayDataManager.Instance.SetMissionFinishState(1001, MissionFinishState.Pass);
+        Save(copy, 7, times: 1);
+
+        Start(device, "nowTime", "refused");
+        Save(device, 6, times: 20);
+        Start(device);
+        Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.NotEmpty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
+    }
+
     /// <param name="damaged">What the player finds damaged after he has played offline.</param>
     [Theory]
     [InlineData("GameDataVer")]
@@ -223,6 +240,16 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
         device.Game.Frame(20);
         AssertInStep("restarted");
+    }
+
+    private static void CopyFolder(string from, string to)
+    {
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
     }
 
     private static void RestartGame(PlayerRun device)
