@@ -242,6 +242,35 @@ public sealed class PlayerDataTests : IAsyncLifetime
         AssertInStep("restarted");
     }
 
+    /// <param name="refused">The request at which the first try fails.</param>
+    [Theory]
+    [InlineData("nowTime")]
+    [InlineData("login")]
+    public void ALoginThatEndsElsewhereIsRenewedInTheSettings(string refused)
+    {
+        var device = Prepare("login, 5", "ann");
+        device.Game.FrameUntil(static () => Arrival.IsOver);
+        FerroxEntry.GetModule<UIModule>().Show<SetUI>();
+        device.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is not null);
+        Assert.False(WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf);
+        LogInElsewhere("ann");
+        Save(device, 6, times: 2);
+        Assert.Equal((true, "login"), (WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf, WindowHands.Find<SetUI>()!.Get<KeyedText>("BtnLoginText").Key));
+
+        Spoil(refused, "refused");
+        device.Game.Press<SetUI>("btnLogin");
+        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Fail);
+        device.Game.FrameUntil(static () => WindowHands.IsSaid(LangText.GetText("Set_LoginFailed")));
+        Spoil("", "");
+        // The service is left in peace for a while after it could not be reached.
+        device.Game.Frame(610);
+        device.Game.Press<SetUI>("btnLogin");
+        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsOver);
+        Assert.Equal((6, false), (PlayDataControl.I.GetData(Progress), ILoginProcedure.IsLoginInvalid));
+        device.Game.Frame(20);
+        AssertInStep("renewed");
+    }
+
     private static void CopyFolder(string from, string to)
     {
         foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
