@@ -28,7 +28,7 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
 
     private static bool IsTheirs => Progress.GetData(StrConst.SevenDaySignShow) == 1;
 
-    private static long FirstSignTime => DailyDataControl.I.GetTimeSpan(StrConst.FirstLoginDay);
+    private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
     /// <summary>When the day of signing in began to which the time belongs.</summary>
     public static long GetForeTime(long time) => (time / Day - (time % Day < TurnOfDay ? 1 : 0)) * Day + BeginOfDay;

@@ -80,8 +80,8 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>The season of today.</summary>
     public static PassBookInfo GetPassBookInfo()
     {
-        var first = DailyDataControl.I.GetTimeSpan(StrConst.FirstGame);
-        // A clock that was ahead at first, or is behind now, leaves the player his first season.
+        var first = DailyDataControl.I.GetPastTime(StrConst.FirstGame, DateTools.GetNowZero());
+        // A clock that is behind leaves the player his first season.
         var phase = (int)Math.Max(0, (ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
         return new PassBookInfo(phase, GetLoop(phase), first + (long)phase * SecondsOfSeason);
     }
