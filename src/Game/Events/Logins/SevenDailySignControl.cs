@@ -90,10 +90,6 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
                 rewards.Add(reward);
         foreach (var row in Boxes)
             rewards.AddRange(ClaimBox(row.id));
-        if (rewards.Count == 0)
-            return;
-        // They are the player's now, whether or not the window comes; goals that were reached just before are shown with them.
-        TempDataManager.Instance.AddTempPackages(rewards, keepPending: true);
-        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.SevenDay, static () => TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default), onHide: null, first: false);
+        TempDataManager.Instance.GiveLeftOver(rewards, ItemWayInfo.Default);
     }
 }
