@@ -42,7 +42,7 @@ public sealed class PassCheckTests : IDisposable
         Pass.AddExp(100);
         OpenPass();
         var end = Pass.EndTime;
-        player.Game.FrameUntil(() => ServerControl.GetServerTime() >= end);
+        player.Game.FrameUntil(() => ServerControl.GetServerTimeLocal() >= end);
         Assert.Equal((2, 0, "Pass_Season2"), (Pass.LoopIndex, Pass.CurLv, WindowHands.Find<PassCheckUI>()!.Get<KeyedText>("Season").Key));
         Pass.AddExp(100);
         ProductControl.I.Buy(PassCheckControl.TrackProduct);

@@ -105,6 +105,21 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void ATimerThatEndsWhileTheComputerSleepsLeavesOtherTasksAlone()
+    {
+        Win(1003);
+        Tasks.StartTimedQuest(Clocks);
+        Windows.Show<TasksUI>(TaskType.DailyTask);
+        player.Game.FrameUntil(static () => WindowHands.Find<TasksUI>() is not null);
+        var cells = WindowHands.Find<TasksUI>()!.Cells<DailyTaskItem>("Content_T");
+        Runtime.Current.Device.UtcNow += TimeSpan.FromSeconds(Clocks.time);
+        CountdownControl.I.RefreshTimeScale();
+        player.Game.Frame(130);
+        Assert.Equal(Clocks.id, Tasks.GetDailyQuestDetail()[0]);
+        Assert.All(cells.Skip(1), static cell => Assert.Contains("/", cell.Get<Text>("Txt_Jd").Content));
+    }
+
+    [Fact]
     public void AWheelWithoutWeightsTakesNoTurn()
     {
         DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.PointsOfWheel);

@@ -82,14 +82,14 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        if (CustomInit && EndTime <= ServerControl.GetServerTime())
+        if (CustomInit && EndTime <= ServerControl.GetServerTimeLocal())
             EndSeason();
     }
 
     /// <summary>The season of today.</summary>
     public static PassBookInfo GetPassBookInfo()
         // A clock that is behind leaves the player his first season.
-        => GetSeason((int)Math.Max(0, (ServerControl.GetServerTime() - FirstDay) / SecondsOfSeason) + 1);
+        => GetSeason((int)Math.Max(0, (ServerControl.GetServerTimeLocal() - FirstDay) / SecondsOfSeason) + 1);
 
     public void OpenPassCheckUI()
     {

@@ -55,7 +55,8 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     public static bool TakesTimeToFinish(DailyQuest quest) => quest.type == TakesTime;
 
-    public static long GetSecondsLeft(DailyQuest quest) => Math.Clamp(CountdownControl.I.GetCountdownTime(CountdownOf(quest)), 0, quest.time);
+    // A task that ended while it is drawn would move to another place of the list.
+    public static long GetSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(CountdownOf(quest)), quest.time);
 
     public void StartTimedQuest(DailyQuest quest)
     {

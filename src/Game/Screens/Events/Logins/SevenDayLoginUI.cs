@@ -23,6 +23,12 @@ public sealed class SevenDayLoginUI : UIOrderBase
             button.Lock(LangText.GetText("Packs_Tomorrow"));
     }
 
+    public override void OnWakeup()
+    {
+        Logins.CountToday();
+        Refresh();
+    }
+
     protected override void Awake()
     {
         base.Awake();

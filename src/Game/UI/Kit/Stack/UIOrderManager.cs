@@ -49,6 +49,9 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         topChangedListeners?.Invoke(NameOf(top));
     }
 
+    /// <summary>Tells the entry on top that what it shows may have changed, as if one above it had gone.</summary>
+    public void WakeTop() => windows.LastOrDefault()?.OnWakeup();
+
     /// <summary>Closes what the page of a tab closes, for one that itself weighs more.</summary>
     public void MakeWayForTab()
     {
