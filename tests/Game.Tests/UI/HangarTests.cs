@@ -180,7 +180,7 @@ public sealed class HangarTests : IDisposable
             run.Press<ShipCustomUI>("btnNextShip");
         Assert.False(WindowHands.Find<ShipCustomUI>()!.Get("Btn_Buy").ActiveSelf);
         run.Press<ShipCustomUI>("btn_packUI");
-        run.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Any(static text => text.Content == "It comes back with its event."));
+        run.FrameUntil(static () => WindowHands.IsSaid("It comes back with its event."));
 
         ActivitySystem.I.AddActiveInfo(TheCall);
         run.Press<ShipCustomUI>("btn_packUI");
