@@ -182,6 +182,9 @@ const formAt = level => level < 4 ? 1 : level < 7 ? 2 : level < 10 ? 3 : 4;
 const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
 const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
 
+// A ship's skill goes with the ship: so much further on, each of its rows has another that takes it back.
+const takenBack = 10000;
+
 // Weapons to gain in a battle, by the ships that they come from
 const extraWeapons = { lamplighter: 1, thistle: 2, anvil: 3 };
 const extraWeapon = named(extraWeapons);

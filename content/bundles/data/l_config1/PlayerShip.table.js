@@ -32,6 +32,7 @@ export default Object.entries(ships).flatMap(([who, numbers]) => range(1, 10).ma
   Name: `Ship_${who}`,
   ImpactAttack: 2,
   ...numbers,
+  LevelSkillID: numbers.skillId + takenBack,
   ...Object.fromEntries(numbersThatGrow.filter(name => name in numbers).map(name => [name, round(numbers[name] * starStrength(star))])),
   CritPer: (numbers.CritPer ?? 10) + 2 * (star - 1),
   UpStarConsume: star < 10 ? [item[`${who}Plans`], plansFor(star), item.core, star] : [],
