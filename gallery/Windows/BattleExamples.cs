@@ -55,6 +55,7 @@ internal sealed class BattleExamples : WindowExamples
         WinBattle();
         StageDataManager.IsNotPass = true;
         RankingControl.I.SetRankTo(rank);
+        RankingControl.I.GetNextRankNum();
     }
 
     // A peddler comes when something was taken before, and only the first offer of all cannot be skipped.

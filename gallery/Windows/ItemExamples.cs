@@ -1,3 +1,4 @@
+using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Gallery.KnownPlayer;
 
@@ -20,6 +21,7 @@ internal sealed class ItemExamples : WindowExamples
         For<LackingItemUI>(New, [Diamond]),
         For<LackingItemUI>(New, [Gold]),
         For<LackingItemUI>(Owner, [AnvilPlans]),
+        For<LackingItemUI>(Owner, [AnvilPlans], static () => GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish)),
         For<ShortagesUI>(New, [Gold]),
         For<ShortagesUI>(Midway, [AnvilPlans]),
     ];

@@ -12,6 +12,7 @@ internal sealed class SettingExamples : WindowExamples
         For<SetUI>(New),
         For<SetUI>(Midway, given: static () => LogIn(AccountType.None)),
         For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasName: false)),
+        For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasEnded: true)),
         For<SetUI>(New, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
         For<CdkeyUI>(New) with { Behind = typeof(SetUI) },
         For<CommonTipUI>(New, [.. Enumerable.Range(1, 5).Select(static tip => LangText.GetText($"SurTips{tip}"))]),
@@ -27,10 +28,10 @@ internal sealed class SettingExamples : WindowExamples
         UserDataManager.Instance.SetUserAvatar(2);
     }
 
-    private static void LogIn(AccountType account, bool hasName = true)
+    private static void LogIn(AccountType account, bool hasName = true, bool hasEnded = false)
     {
         RiRodiDoruRadudu.Instance.OpenAccount = true;
-        ILoginProcedure.accountType = account;
+        (ILoginProcedure.accountType, ILoginProcedure.IsLoginInvalid) = (account, hasEnded);
         UserDataManager.Instance.UserNickName = hasName ? "Pemberton" : $"{LoginControl.I.Uid}";
     }
 }

@@ -36,6 +36,19 @@ public sealed class GiftTests
     }
 
     [Fact]
+    public async Task LettersComeAgainAfterAClockThatWasAhead()
+    {
+        await using var service = await StartService();
+        clock.Now = Monday.AddDays(400);
+        using var ann = await LogIn(service, "ann");
+        await List(ann);
+        clock.Now = Monday;
+        await List(ann);
+        clock.Now = Monday.AddDays(7);
+        Assert.Equal(2, (await List(ann)).Length);
+    }
+
+    [Fact]
     public async Task ACodePaysEachAccountOnceAlsoWhenItsDataMoves()
     {
         await using var service = await StartService();

@@ -91,11 +91,11 @@ const pilotTop = star => 15 + 5 * star;
 
 // The first line is plain amounts, the rest are tenths of a percent.
 const attribute = named({
-  health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, repair: EquipmentEnum.Cure, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
+  health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
   healthPercent: EquipmentEnum.HPPer, allHealth: EquipmentEnum.AllHPPer, attackPercent: EquipmentEnum.AtkPer, allAttack: EquipmentEnum.AllAtkPer,
-  repairPercent: EquipmentEnum.CurePer, wingmen: EquipmentEnum.WingmanAttackPlus, damage: EquipmentEnum.AtkAddPlus, defence: EquipmentEnum.DefensePer,
+  wingmen: EquipmentEnum.WingmanAttackPlus, damage: EquipmentEnum.AtkAddPlus, defence: EquipmentEnum.DefensePer,
   dodge: EquipmentEnum.DodgePer, critical: EquipmentEnum.CritPer, criticalDamage: EquipmentEnum.CritPlus, enemies: EquipmentEnum.EnemyEnerjyPlus,
-  bosses: EquipmentEnum.BossEnerjyPlus, gold: EquipmentEnum.GoldAddPlus, ramming: EquipmentEnum.ImpactPlus, fireRate: EquipmentEnum.ATKSpeedPlus,
+  bosses: EquipmentEnum.BossEnerjyPlus, gold: EquipmentEnum.GoldAddPlus, fireRate: EquipmentEnum.ATKSpeedPlus,
 });
 const gives = (kind, Value, Rare = 1) => ({ Key: attribute[kind], Value, Rare });
 const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) => `${attribute[kind]}_${amount}`).join(",");

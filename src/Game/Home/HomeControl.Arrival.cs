@@ -134,6 +134,7 @@ public sealed partial class HomeControl
     private void OnHomeShown()
     {
         PassCheckControl.I.CheckMissionObtain();
+        PassCheckControl.I.EndTimeReward();
         GameHistoryControl.I.OneClickCollections();
         SevenDailySignControl.I.EndTimeReward();
         HangupControl.I.ChyeckHangupNeedShow();

@@ -55,7 +55,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     /// <summary>The items of that type that can be taken into a battle.</summary>
     public List<SupportItem> GetSupportItemByType(int type) => supportItemsByType.GetValueOrDefault(type) ?? [];
 
-    /// <summary>Opens a screen, if the player may go there.</summary>
+    /// <summary>Opens a screen, if the player is at home and may go there.</summary>
     /// <param name="args">The <see cref="UIEnum"/> first, then what that screen wants to know.</param>
     public void NewSwitchMainUI(object?[] args)
     {
@@ -65,7 +65,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
             return;
         }
 
-        if (!CheckJumpUI(screen, showMessage: true))
+        if (GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle) || !CheckJumpUI(screen, showMessage: true))
             return;
         HomeScreens.Open(args);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_SwitchPage, (int)screen + 1);

@@ -30,7 +30,11 @@ public static class HomeScreens
         [UIEnum.EnergyObtainUI] = static args => Show<EnergyObtainUI>(args.Length > 1 ? args[1] : 0),
         [UIEnum.MilitaryRankUI] = Window<MilitaryRankUI>(),
 
-        [UIEnum.ShipCustomUI] = Window<ShipCustomUI>(),
+        [UIEnum.ShipCustomUI] = static args =>
+        {
+            var ship = args is [_, int id, ..] ? id : 0;
+            Show<ShipCustomUI>(ship)?.LookAt(ship);
+        },
         [UIEnum.ShipUpStarUI] = WindowWithArguments<ShipUpStarUI>(),
         [UIEnum.AdvancedSuccessUI] = WindowWithArguments<AdvancedSuccessUI>(),
         [UIEnum.GetShipUI] = WindowWithArguments<GetShipUI>(),
@@ -120,7 +124,13 @@ public static class HomeScreens
     /// <summary>The mission that opens the screen, for a player who cannot go there yet.</summary>
     public static string GetReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
 
-    private static T? Show<T>(params object?[] args) where T : BaseUI, new() => Windows.Show<T>(args);
+    private static T? Show<T>(params object?[] args) where T : BaseUI, new()
+    {
+        // As if it came anew: what stands over one that is open would hide where the player was led.
+        if (Find<T>() is { isInstance: true } and IUIOrder open)
+            UIOrderManager.Instance.AddIn(open);
+        return Windows.Show<T>(args);
+    }
 
     private static T? Find<T>() where T : BaseUI => Windows.GetUI<T>();
 
@@ -130,17 +140,9 @@ public static class HomeScreens
 
     private static Action<object?[]> PageOf(SelectType page) => _ =>
     {
-        if (Find<ShopUI>() is not { } shop)
-        {
-            Show<ShopUI>(page);
-            return;
-        }
-
-        if (!shop.isFinish)
+        if (Show<ShopUI>(page) is not { isFinish: true } shop)
             return;
         shop.SetUIContent(page);
-        // As if the shop came anew: what stands over it would hide where the player was led.
-        UIOrderManager.Instance.AddIn(shop);
         EasyFunction.TryCloseView<RuleUI>();
     };
 

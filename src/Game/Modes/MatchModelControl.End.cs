@@ -3,28 +3,37 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik;
 
-/// <content>How a match ends. Won or lost, it comes to <see cref="ModelBaseControl{T}.ShowPassResult"/>, where the scores decide.</content>
+/// <content>How a match ends. Won or lost, it comes to <see cref="ModelBaseControl{T}.NotePass"/>, where the scores decide, and to <see cref="ModelBaseControl{T}.ShowPassResult"/>.</content>
 public abstract partial class MatchModelControl<T>
 {
     // Games report twice a second, as long as they fly.
     private const float SecondsOfSilence = 1;
     private const float LongestDelay = 10;
 
+    private bool isWon;
+    private int scoreChange;
+
+    // The ship breaks up, and does not come back.
+    private bool isFalling;
+
     protected override void ShowPassResult()
     {
-        var isWon = HasWon();
-        Match.BattleState = PvpBattleState.Settling;
-        StageDataManager.BattleResult = isWon ? 1 : 0;
         if (isWon)
             ReportPass();
         else
             ReportFail();
         Match.RoomFinishGameReq();
-        ShowSettlement(isWon);
+        ShowSettlement(isWon, scoreChange);
     }
 
     /// <summary>The player has fallen for good, and the opponent knows.</summary>
     protected override void ShowFailResult() => OnGameEnd();
+
+    protected override void OnPlayer_Die(object?[]? args)
+    {
+        isFalling = !HasLifeLeft;
+        base.OnPlayer_Die(args);
+    }
 
     /// <summary>Who leaves a match has lost it.</summary>
     protected override void OnModel_InitiateQuit(object?[]? args)
@@ -55,8 +64,23 @@ public abstract partial class MatchModelControl<T>
     /// <summary>By what is known of both now.</summary>
     private protected abstract bool HasWon();
 
-    /// <summary>Settles scores and rewards, and opens the result.</summary>
-    private protected abstract void ShowSettlement(bool isWon);
+    // A win brings its box, which knows how many a day has.
+    private protected override IEnumerable<UserItemData> CountRewards() => [];
+
+    private protected override void NotePass()
+    {
+        isWon = HasWon();
+        Match.BattleState = PvpBattleState.Settling;
+        StageDataManager.BattleResult = isWon ? 1 : 0;
+        scoreChange = Settle(isWon);
+    }
+
+    /// <summary>Counts the match; a win may bring a box.</summary>
+    /// <returns>How the player's score has changed.</returns>
+    private protected abstract int Settle(bool isWon);
+
+    /// <summary>Opens the result.</summary>
+    private protected abstract void ShowSettlement(bool isWon, int change);
 
     /// <summary>Counts the match as lost, without a result to show.</summary>
     private protected abstract void SettleDefeat();
@@ -74,6 +98,7 @@ public abstract partial class MatchModelControl<T>
             return;
         CLog.Warning(nameof(OnGameEnd));
         isEnding = true;
+        Match.HasFallen |= isFalling;
         Match.SendCurInfo();
         // Two clocks are seldom at the same second: when time is up, the opponent is heard until the result is decided.
         Match.BattleState = StageConstData.EndWave ? PvpBattleState.Waiting : PvpBattleState.Settling;

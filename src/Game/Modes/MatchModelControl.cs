@@ -77,7 +77,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         waves = [.. Enumerable.Range(0, Waves).Select(static wave => Match.GetChildWaveByIndex(wave) ?? new ChildWaveArray())];
         StageConstData.ScoreLimit = CountScoreLimits();
         enemyHpScale = CompareAttacks();
-        isEnding = false;
+        (isEnding, isFalling) = (false, false);
         BeginRobot(0, FirstRobotLevel);
         Match.BattleState = PvpBattleState.Gameing;
     }

@@ -17,29 +17,17 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
     public override void MakeReady(Mission? mission)
         => StageDataManager.EvaluateInfos = [.. Conditions.Where(static values => values[0] > 0).Select(static values => new EvaluateInfo(values[0], values[1]))];
 
-    protected override void ShowPassResult()
-    {
-        SetRewards(CountRewards());
-        ReportPass();
-        ShowResult<WinUI>(TempDataManager.Instance.GetMyTempPackages(), StageId);
-    }
-
     protected override void ShowFailResult()
     {
-        SetRewards([]);
-        ReportFail();
-        ShowResult<DefeatUI>(TempDataManager.Instance.GetMyTempPackages());
-    }
-
-    private static void SetRewards(List<UserItemData> rewards)
-    {
         var waiting = TempDataManager.Instance;
-        waiting.AddTempPackages(rewards, keepPending: false);
-        waiting.AddTempPackages(BattleDropControl.I.GetLevelDrops(), keepPending: true);
+        waiting.AddTempPackages(BattleDropControl.I.GetLevelDrops(), keepPending: false);
         waiting.MergePackages();
         waiting.MulTargetValue(Currency.Gold, StageConstData.pilotUpFactor);
+        ReportFail();
+        ShowResult<DefeatUI>(waiting.GetMyTempPackages());
     }
 
-    private static List<UserItemData> CountRewards()
-        => [.. Conditions.Where(static values => EvaluateInfo.CheckPassInfo(values[0], values[1])).Select(static values => new UserItemData(values[2], values[3]))];
+    private protected override IEnumerable<UserItemData> CountRewards()
+        => RaiseGold(Conditions.Where(static values => EvaluateInfo.CheckPassInfo(values[0], values[1])).Select(static values => new UserItemData(values[2], values[3]))
+            .Concat(BattleDropControl.I.GetLevelDrops()));
 }

@@ -14,7 +14,6 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
 
     protected override void ShowPassResult()
     {
-        SaveBoxRewards();
         ReportPass();
         ShowResult<InfinityWinUI>();
     }
@@ -32,6 +31,11 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
         ChallengeControl.I.SetBoxShowMsg(true);
         base.OnModel_InitiateQuit(args);
     }
+
+    // They wait as boxes.
+    private protected override IEnumerable<UserItemData> CountRewards() => [];
+
+    private protected override void NotePass() => SaveBoxRewards();
 
     private protected override void ChooseWaves()
     {

@@ -70,13 +70,15 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
         return isWon;
     }
 
-    private protected override void ShowSettlement(bool isWon)
+    private protected override int Settle(bool isWon)
     {
         Match.GetVictoryReward(isWon);
-        var (mine, other) = (Match.CalMySettleScore(isWon), Match.CalEnemySettleScore(!isWon));
-        Match.UpdatePvpRankScore(mine);
-        ShowResult<PvpSettlementUI>(isWon, mine, other);
+        var change = Match.CalMySettleScore(isWon);
+        Match.UpdatePvpRankScore(change);
+        return change;
     }
+
+    private protected override void ShowSettlement(bool isWon, int change) => ShowResult<PvpSettlementUI>(isWon, change, Match.CalEnemySettleScore(!isWon));
 
     private protected override void SettleDefeat() => Match.UpdatePvpRankScore(Match.CalMySettleScore(isWon: false));
 

@@ -22,13 +22,6 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
     protected override void ShowPassResult()
     {
         EasyFunction.TryCloseView<ChallengeDefeatUI>();
-        if (level is not null)
-        {
-            NewInfinityControl.I.PassNIMission(level.id);
-            SetRewards(TempDataManager.SplitRewards(level.Rewards));
-            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_NI_Play_Pass_Count, level.id);
-        }
-
         ReportPass();
         ShowResult<InfinityWinUI>(TempDataManager.Instance.GetMyTempPackages());
     }
@@ -37,6 +30,16 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
     {
         ReportFail();
         ShowResult<ChallengeDefeatUI>();
+    }
+
+    private protected override IEnumerable<UserItemData> CountRewards() => RaiseGold(TempDataManager.SplitRewards(level?.Rewards ?? []));
+
+    private protected override void NotePass()
+    {
+        if (level is null)
+            return;
+        NewInfinityControl.I.PassNIMission(level.id);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_NI_Play_Pass_Count, level.id);
     }
 
     private protected override void ChooseWaves()

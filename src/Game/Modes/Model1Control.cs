@@ -33,9 +33,23 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
     {
         if (ConfigMgr.Instance.constSettingConfig.FavourableMission.Contains(StageId))
             AppUserManager.Instance.ShowEvaluate_M(null);
-        if (MissionDictionary.GetParam(StageId) is { } mission)
-            NotePass(mission);
+        // Whoever has fallen since counts as well.
+        NoteStars();
         base.ShowPassResult();
+    }
+
+    private protected override void NotePass()
+    {
+        if (MissionDictionary.GetParam(StageId) is not { } mission)
+            return;
+        PlayDataManager.Instance.SetMissionPass(mission);
+        var isFirst = PlayDataManager.Instance.GetMissionPassTime(mission.id) == 1;
+        if (isFirst)
+            Report(ActivityType.MissionFirstFinish);
+        if (StageDataManager.IsNotPass)
+            RankingControl.I.GetNextRankNum();
+        MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstPassPoints : PassPoints);
+        NoteStars();
     }
 
     private static void Report(ActivityType what) => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);
@@ -51,15 +65,9 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
             _ => 1,
         };
 
-    private static void NotePass(Mission mission)
+    private static void NoteStars()
     {
-        var progress = PlayDataManager.Instance;
-        progress.SetMissionPass(mission);
-        var isFirst = progress.GetMissionPassTime(mission.id) == 1;
-        if (isFirst)
-            Report(ActivityType.MissionFirstFinish);
-        MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstPassPoints : PassPoints);
-        foreach (var star in StageDataManager.EvaluateInfos)
-            progress.SetStarState(mission, star.type, star.GetCompleteState() ? 1 : 0);
+        if (MissionDictionary.GetParam(StageId) is { } mission)
+            PlayDataManager.Instance.SetMissionStarInfo(mission, StageDataManager.EvaluateInfos.Select(static star => (star.type, star.GetCompleteState() ? 1 : 0)));
     }
 }

@@ -98,14 +98,16 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private protected override bool HasWon() => Match.EnemyDie || (!Match.HasFallen && Match.CurScore >= Match.EnemyScore);
 
-    private protected override void ShowSettlement(bool isWon)
+    private protected override int Settle(bool isWon)
     {
         Match.SurGetVictoryReward(isWon);
         var change = Match.SurCalMySettleScore(isWon);
         Match.SurUpdatePvpRankScore(change);
-        ShowResult<SurPvpSettleUI>(isWon, change);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_PVP_Play_Pass_Count, 1);
+        return change;
     }
+
+    private protected override void ShowSettlement(bool isWon, int change) => ShowResult<SurPvpSettleUI>(isWon, change);
 
     private protected override void SettleDefeat() => Match.SurUpdatePvpRankScore(Match.SurCalMySettleScore(isWon: false));
 

@@ -25,8 +25,6 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
 
     protected override void ShowPassResult()
     {
-        SetRewards(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, TidyGold));
-        ResourceChallengeControl.I.PassChallenge();
         ReportPass();
         ShowResult<RSChallengeWinUI>();
     }
@@ -36,6 +34,12 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
         ReportFail();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
+
+    // Gold that still lies there flies to the ship behind the last enemy.
+    private protected override IEnumerable<UserItemData> CountRewards()
+        => RaiseGold(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, TidyGold));
+
+    private protected override void NotePass() => ResourceChallengeControl.I.PassChallenge();
 
     private protected override void ChooseWaves() => (hpCoe, WaveCount) = (1, EndlessWaves);
 }

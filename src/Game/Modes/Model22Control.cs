@@ -22,9 +22,6 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
 
     protected override void ShowPassResult()
     {
-        var health = StageDataManager.RuntimePlayer is { } ship ? MathF.Ceiling(ship.GetHPPer()) : 0;
-        SetRewards(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, health / 100));
-        ResourceChallengeControl.I.PassChallenge();
         ReportPass();
         ShowResult<RSChallengeWinUI>();
     }
@@ -34,4 +31,12 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
         ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }
+
+    private protected override IEnumerable<UserItemData> CountRewards()
+    {
+        var health = StageDataManager.RuntimePlayer is { } ship ? MathF.Ceiling(ship.GetHPPer()) : 0;
+        return RaiseGold(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, health / 100));
+    }
+
+    private protected override void NotePass() => ResourceChallengeControl.I.PassChallenge();
 }

@@ -62,11 +62,6 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
 
     protected override void ShowPassResult()
     {
-        var time = ConfigMgr.Instance.constSettingConfig.MazePreTime * (MissionDictionary.GetParam(StageId)?.PassTime ?? 100) / 100f;
-        var waiting = TempDataManager.Instance;
-        waiting.AddTempPackages(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, TidyCount), keepPending: false);
-        waiting.MulTargetValue(Currency.Gold, StageConstData.pilotUpFactor);
-        ResourceChallengeControl.I.PassChallenge();
         ReportPass();
         ShowResult<RSChallengeWinUI>();
     }
@@ -76,6 +71,14 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }
+
+    private protected override IEnumerable<UserItemData> CountRewards()
+    {
+        var time = ConfigMgr.Instance.constSettingConfig.MazePreTime * (MissionDictionary.GetParam(StageId)?.PassTime ?? 100) / 100f;
+        return RaiseGold(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, TidyCount));
+    }
+
+    private protected override void NotePass() => ResourceChallengeControl.I.PassChallenge();
 
     private protected override void ChooseWaves()
     {

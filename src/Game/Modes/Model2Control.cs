@@ -5,21 +5,19 @@ namespace Proj_pavik;
 /// <summary>The hunt for a boss of the campaign.</summary>
 public sealed class Model2Control : ModelBaseControl<Model2Control>
 {
+    private bool isFirstKill;
+
     private static IReadOnlyList<UserItemData> FirstKill => ItemDropHelper.ParseToUserItemData(ChallengeControl.I.GetBossFirstKill()?.rewardLst.FirstOrDefault() ?? "");
 
-    protected override void ShowPassResult()
-    {
-        var rewards = TempDataManager.Instance;
-        rewards.AddTempPackages(ChallengeControl.I.CheckBossFirstKill() ? FirstKill : ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
-        rewards.MergePackages();
-        ChallengeControl.I.WinBoss();
-        ReportPass();
-        ShowResult<WinUI>(rewards.GetMyTempPackages());
-    }
+    public override void MakeReady(Mission? mission) => isFirstKill = ChallengeControl.I.CheckBossFirstKill();
 
     protected override void ShowFailResult()
     {
         ReportFail();
         ShowResult<ChallengeDefeatUI>();
     }
+
+    private protected override IEnumerable<UserItemData> CountRewards() => isFirstKill ? FirstKill : base.CountRewards();
+
+    private protected override void NotePass() => ChallengeControl.I.WinBoss();
 }

@@ -5,6 +5,8 @@ namespace Proj_pavik;
 /// <summary>The endless levels.</summary>
 public sealed class Model3Control : ModelBaseControl<Model3Control>
 {
+    private int[] levelRewards = [];
+
     /// <summary>The next level follows at once.</summary>
     public bool GoNext { get; set; }
 
@@ -17,14 +19,10 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
             GoNext = false;
     }
 
+    public override void MakeReady(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(Progress.GetCurEndlessLevelID())?.rewardLst ?? [];
+
     protected override void ShowPassResult()
     {
-        var rewards = TempDataManager.Instance;
-        rewards.AddTempPackages(CountLoot(), keepPending: false);
-        rewards.AddTempPackages(BattleDropControl.I.GetLevelDrops(), keepPending: true);
-        rewards.MergePackages();
-        Progress.SetEndlessLevelPass();
-        ChallengeControl.I.TellLeaderboard();
         ReportPass();
         ShowResult<ChallengeWinUI>();
     }
@@ -47,12 +45,18 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         HomeControl.I.EnterBattle(Progress.GetCurEndlessLevelID(), [], BattleMode.Interminable);
     }
 
-    private protected override void OnDeadTimeOver() => OfferTime();
-
-    private static List<UserItemData> CountLoot()
+    private protected override IEnumerable<UserItemData> CountRewards()
     {
         var bonus = 1 + PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus * 0.001f;
-        return TempDataManager.SplitRewards(EndlessLevelDictionary.GetParam(Progress.GetCurEndlessLevelID())?.rewardLst ?? [])
-            .ConvertAll(item => item.ID == Currency.Gold ? new UserItemData(item.ID, (int)(bonus * item.Num)) : item);
+        return TempDataManager.SplitRewards(levelRewards).ConvertAll(item => item.ID == Currency.Gold ? new UserItemData(item.ID, (int)(bonus * item.Num)) : item)
+            .Concat(BattleDropControl.I.GetLevelDrops());
     }
+
+    private protected override void NotePass()
+    {
+        Progress.SetEndlessLevelPass();
+        ChallengeControl.I.TellLeaderboard();
+    }
+
+    private protected override void OnDeadTimeOver() => OfferTime();
 }

@@ -10,28 +10,50 @@ public abstract partial class ModelBaseControl<T>
     private const float SecondsToLeave = 1;
     private const float SecondsToResult = 1;
 
+    // What the win has brought so far, by item.
+    private readonly Dictionary<int, int> paid = [];
+
     // A battle has one end, whatever else happens in it.
     private bool isDecided;
+    private bool isResultDue;
 
-    /// <summary>The battle is won and the ship has left. A mode that pays in its own way calls <see cref="ReportPass"/> in place of the base.</summary>
+    /// <summary>The battle is won and the ship has left; what it has brought waits to be taken. A mode with another window calls <see cref="ReportPass"/> in place of the base.</summary>
     protected virtual void ShowPassResult()
     {
         ReportPass();
-        ShowResult<WinUI>(TakeRewards(1), StageId);
+        ShowResult<WinUI>(TempDataManager.Instance.GetMyTempPackages(), StageId);
     }
 
     /// <summary>The battle is lost, which pays for the part that was won. Other modes call <see cref="ReportFail"/>.</summary>
     protected virtual void ShowFailResult()
     {
         ReportFail();
-        ShowResult<DefeatUI>(TakeRewards(GetProgress()));
+        var rewards = TempDataManager.Instance;
+        rewards.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(GetProgress()), keepPending: false);
+        rewards.MergePackages();
+        ShowResult<DefeatUI>(rewards.GetMyTempPackages());
     }
 
-    /// <summary>The player leaves a battle that is not decided.</summary>
+    /// <summary>What the win has brought by now. It is asked for with the last enemy and again before the result: what was picked up in between comes on top.</summary>
+    private protected virtual IEnumerable<UserItemData> CountRewards() => ItemDropManager.Instance.CalSettlementItem(1);
+
+    /// <summary>The battle is won, and counts: for progress, quests and leaderboards. It comes with the last enemy, long before the result.</summary>
+    private protected virtual void NotePass() { }
+
+    /// <summary>The player leaves the battle. What is won already stays his.</summary>
     protected virtual void OnModel_InitiateQuit(object?[]? args)
     {
         FerroxEntry.PauseGame(pause: false, setTimeScale: true);
-        ReportFail();
+        if (StageDataManager.BattleResult > 0)
+        {
+            Pay(keepPending: true);
+            ReportPass();
+        }
+        else
+        {
+            ReportFail();
+        }
+
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
     }
 
@@ -62,19 +84,26 @@ public abstract partial class ModelBaseControl<T>
         Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
     }
 
-    // What the mission's row lists, or that part of it.
-    private static List<UserTempPackage> TakeRewards(float share)
+    /// <summary>The pilot's share of gold comes with these.</summary>
+    private protected static IEnumerable<UserItemData> RaiseGold(IEnumerable<UserItemData> rewards)
+        => rewards.Select(static item => item.ID == Currency.Gold ? new UserItemData(item.ID, (int)(item.Num * StageConstData.pilotUpFactor)) : item);
+
+    /// <summary>Makes sure of a win as soon as nothing can change it, and saves: the program may end before the result is seen.</summary>
+    private protected void SettlePass()
     {
-        var rewards = TempDataManager.Instance;
-        rewards.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(share), keepPending: false);
-        rewards.MergePackages();
-        return rewards.GetMyTempPackages();
+        if (isDecided)
+            return;
+        (isDecided, isResultDue) = (true, true);
+        StageDataManager.BattleResult = 1;
+        Pay(keepPending: false);
+        NotePass();
+        Run(KeepResult());
     }
 
     // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
     private static IEnumerator KeepResult()
     {
-        // The rewards and the window fill this frame.
+        // What was settled fills this frame.
         yield return null;
         yield return CloudSaveManager.Instance.SaveInSteps();
     }
@@ -90,21 +119,41 @@ public abstract partial class ModelBaseControl<T>
         Run(KeepResult());
     }
 
+    // Only what is new since the last time.
+    private void Pay(bool keepPending)
+    {
+        var news = new List<UserItemData>();
+        foreach (var (item, count) in CountRewards().GroupBy(static reward => reward.ID, static reward => reward.Num, static (item, counts) => (item, counts.Sum())))
+        {
+            var before = paid.GetValueOrDefault(item);
+            if (count <= before)
+                continue;
+            paid[item] = count;
+            news.Add(new UserItemData(item, count - before));
+        }
+
+        if (keepPending && news.Count == 0)
+            return;
+        TempDataManager.Instance.AddTempPackages(news, keepPending);
+        TempDataManager.Instance.MergePackages();
+    }
+
     private void OnModel_Pass(object?[]? args)
     {
-        if (isDecided)
+        SettlePass();
+        if (!isResultDue)
             return;
-        isDecided = true;
+        isResultDue = false;
         Run(Pass());
     }
 
     private IEnumerator Pass()
     {
-        StageDataManager.BattleResult = 1;
         GlobalConstData.SetBattleStatus(BattleEnum.GameFinish);
         yield return Wait.Seconds(SecondsToLeave);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass_Player);
         yield return Wait.Seconds(SecondsToResult);
+        Pay(keepPending: true);
         ShowPassResult();
         yield return KeepResult();
     }

@@ -133,6 +133,9 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         }
 
+        // Bullets still fly when time has decided, and nobody pays for a life in a battle that is over.
+        if (!IsRunning())
+            yield break;
         StageConstData.WatchAD--;
         Windows.Ask<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), SecondsToDecide);
     }

@@ -40,7 +40,8 @@ public abstract partial class ModelBaseControl<T>
     {
         StopRoutines();
         var stage = StageConstData.C_Stage;
-        isDecided = false;
+        (isDecided, isResultDue) = (false, false);
+        paid.Clear();
         WaveIndex = -1;
         (littleWaveLeft, littleWaveCount) = (0, 0);
         WaveCount = stage?.waveCount ?? 0;
@@ -198,12 +199,13 @@ public abstract partial class ModelBaseControl<T>
             yield return FinishStage(stage);
     }
 
-    /// <summary>The ship leaves, and then comes the result.</summary>
+    /// <summary>The win counts, the ship leaves, and then comes the result.</summary>
     private protected IEnumerator FinishStage(Stage? stage)
     {
         // Bullets still fly, but what is won stays won.
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
         CLog.GameModelLog("关卡清关，准备结算");
+        SettlePass();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Finish);
         yield return Wait.Seconds(stage?.EndWaitTimes ?? 0);
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.GameClear))

@@ -17,8 +17,8 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
 
     public virtual bool ActiveUpdate { get; set; }
 
-    /// <summary>Whether the battle's clock goes on.</summary>
-    protected virtual bool IsTimeRunning => StageConstData.CheckPlayerAbleControl();
+    /// <summary>Whether the battle's clock goes on. It waits for a fallen ship, which may come back.</summary>
+    protected virtual bool IsTimeRunning => StageConstData.CheckPlayerAbleControl() && StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive };
 
     /// <summary>"TideStart" for a TideControl, unless the constructor says otherwise.</summary>
     public string StartKey { get; protected set; } = typeof(T).Name.Replace("Control", "Start");

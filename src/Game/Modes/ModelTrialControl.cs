@@ -7,15 +7,11 @@ public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>
 {
     public ModelTrialControl() => StartKey = "ModelTrial";
 
-    protected override void ShowPassResult()
-    {
-        ReportPass();
-        ShowResult<WinUI>(new List<UserTempPackage>(), StageId);
-    }
-
     protected override void ShowFailResult()
     {
         ReportFail();
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
+
+    private protected override IEnumerable<UserItemData> CountRewards() => [];
 }

@@ -18,13 +18,4 @@ public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : Timed
         StopWaves();
         Run(ClearStage(StageConstData.C_Stage));
     }
-
-    /// <summary>These take the place of whatever waited, with the pilot's share of gold.</summary>
-    private protected static void SetRewards(IReadOnlyList<UserItemData> rewards)
-    {
-        var waiting = TempDataManager.Instance;
-        waiting.AddTempPackages(rewards, keepPending: false);
-        waiting.MergePackages();
-        waiting.MulTargetValue(Currency.Gold, StageConstData.pilotUpFactor);
-    }
 }

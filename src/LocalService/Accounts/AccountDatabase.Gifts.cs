@@ -18,7 +18,10 @@ internal sealed partial class AccountDatabase
     {
         lock (access)
         {
-            Execute("INSERT INTO mail_begins VALUES ($uid, $time) ON CONFLICT DO NOTHING", ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()));
+            // A clock that was ahead would keep all letters back until then.
+            Execute(
+                "INSERT INTO mail_begins VALUES ($uid, $time) ON CONFLICT DO UPDATE SET time = min(time, excluded.time)",
+                ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()));
             return DateTimeOffset.FromUnixTimeMilliseconds((long)Read("SELECT time FROM mail_begins WHERE uid = $uid", ("$uid", uid))!);
         }
     }

@@ -126,13 +126,13 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void WhoLeavesBetweenVictoryAndResultLeavesNothingBehind()
+    public void WhoLeavesBetweenVictoryAndResultHasWonAndLeavesNothingBehind()
     {
         Win();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
         AwaitEvent(MyGlobalEventType.EnterHome);
         player.Game.Frame(300);
-        Assert.Equal(0, PlayDataManager.Instance.GetMissionPassTime(Mission));
+        Assert.Equal(1, PlayDataManager.Instance.GetMissionPassTime(Mission));
         Assert.Equal(1, heard.Count(static name => name == MyGlobalEventType.EnterHome));
         Assert.Null(StageDataManager.RuntimePlayer);
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());

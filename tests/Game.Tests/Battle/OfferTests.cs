@@ -112,6 +112,30 @@ public sealed class OfferTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(200001)]
+    [InlineData(190001)]
+    public void ALifeThatIsPaidForInTheLastSecondIsFlown(int stage)
+    {
+        player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
+        Await(MyGlobalEventType.OnModel_Start, () => BattleEntry.Enter(MissionDictionary.GetParam(stage)!));
+        StageConstData.DeadTime = 0.5f;
+        Ship.OnKillSelf();
+        player.Game.Press<DeadUI>("btnRevive");
+        player.Game.FrameUntil(static () => !Ship.IsDie());
+        Assert.Equal(0.5f + ConfigMgr.Instance.constSettingConfig.ReviveAddTime, StageConstData.DeadTime, 0.1f);
+
+        // Once time has decided, nobody is offered another.
+        (StageConstData.WatchAD, StageConstData.DeadTime) = (0, 0.1f);
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeDefeatUI>() is not null);
+        StageConstData.WatchAD = 1;
+        Ship.SwitchDivineShield(false);
+        Ship.OnKillSelf();
+        player.Game.Frame(120);
+        Assert.Null(WindowHands.Find<DeadUI>());
+        Assert.Empty(player.Game.Errors);
+    }
+
     [Fact]
     public void ABattleWaitsForWhoeverIsAskedWhetherToLeave()
     {

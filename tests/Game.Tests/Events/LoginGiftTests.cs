@@ -82,6 +82,29 @@ public sealed class LoginGiftTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(0)]
+    [InlineData(9)]
+    public void LoginsAndSeasonsOfThePassTurnAtThePlayersOwnMidnight(int hoursAhead)
+    {
+        var home = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(hoursAhead), null, null);
+        player.BeforeStart = () => Runtime.Current.Device.LocalZone = home;
+        player.Return(user: "2");
+        ReturnBeforeMidnight(days: 0);
+        Assert.Equal((1, 1), Counted());
+        player.Return(TimeSpan.FromMinutes(10));
+        Assert.Equal((2, 1), Counted());
+        ReturnBeforeMidnight(days: 12);
+        Assert.Equal((3, 1), Counted());
+        player.Return(TimeSpan.FromMinutes(10));
+        Assert.Equal((4, 2), Counted());
+
+        static (int Logins, int Season) Counted() => (Logins.GetFirstLoginDay(), PassCheckControl.GetPassBookInfo().phase);
+
+        void ReturnBeforeMidnight(int days) => player.Return(TimeSpan.FromDays(days + 1) - Time.LocalNow.TimeOfDay - TimeSpan.FromMinutes(5));
+    }
+
     [Fact]
     public void WhoBeganWithAClockThatWasAheadWaitsForNothing()
     {

@@ -41,11 +41,38 @@ public sealed class PassCheckTests : IDisposable
         player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
         Pass.AddExp(100);
         OpenPass();
-        player.Game.FrameUntil(static () => ServerControl.GetServerTime() > Pass.EndTime);
-        Assert.Equal((1, 1), (Pass.LoopIndex, Pass.CurLv));
+        var end = Pass.EndTime;
+        player.Game.FrameUntil(() => ServerControl.GetServerTimeLocal() >= end);
+        Assert.Equal((2, 0, "Pass_Season2"), (Pass.LoopIndex, Pass.CurLv, WindowHands.Find<PassCheckUI>()!.Get<KeyedText>("Season").Key));
+        Pass.AddExp(100);
         ProductControl.I.Buy(PassCheckControl.TrackProduct);
-        Assert.Equal((2, 0, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
-        Assert.Equal("Pass_Season2", WindowHands.Find<PassCheckUI>()!.Get<KeyedText>("Season").Key);
+        player.Return();
+        Assert.Equal((2, 1, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
+    }
+
+    /// <param name="days">Until the player comes back.</param>
+    [Theory]
+    [InlineData(14, false)]
+    [InlineData(60, true)]
+    public void WhatWasReachedInASeasonIsGivenAtHomeAfterItsEnd(int days, bool hasTrack)
+    {
+        WinUpTo(PassOpens - 1);
+        if (hasTrack)
+            ProductControl.I.Buy(PassCheckControl.TrackProduct);
+        Pass.AddExp(350);
+        Assert.All(Enumerable.Range(1, 5), static level => Assert.True(Pass.ReceiveReward(level, byVideo: false)));
+        TempDataManager.Instance.ObtainSaveData();
+        // The last battle before the end opens the pass and finishes a mission, which leads to the sixth level.
+        WinUpTo(PassOpens);
+        var row = Pass.GetRwdLst()[5];
+        var (free, paid) = (Held(row.rewardIDLst), Held(row.advancedRewardLst));
+
+        for (var visit = 0; visit < 2; visit++)
+        {
+            player.Return(TimeSpan.FromDays(visit == 0 ? days : 0));
+            TempDataManager.Instance.ObtainSaveData();
+            Assert.Equal((0, free + row.rewardIDLst[1], paid + (hasTrack ? row.advancedRewardLst[1] : 0)), (Pass.CurLv, Held(row.rewardIDLst), Held(row.advancedRewardLst)));
+        }
     }
 
     [Theory]
@@ -91,8 +118,6 @@ public sealed class PassCheckTests : IDisposable
             TempDataManager.Instance.ObtainSaveData();
             return isTaken;
         }
-
-        static int Held(int[] reward) => UserItemControl.I.GetItemNum(reward[0]);
     }
 
     [Fact]
@@ -132,6 +157,8 @@ public sealed class PassCheckTests : IDisposable
     }
 
     internal static bool IsLit(RedDotType kind) => RedDotCtr.I.GetSign([kind]) == RedDotSign.Call;
+
+    private static int Held(int[] reward) => UserItemControl.I.GetItemNum(reward[0]);
 
     private void OpenPass()
     {

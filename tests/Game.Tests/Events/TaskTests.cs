@@ -32,13 +32,12 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((100, false, true), (TasksControl.ActivityPoints, Calls(RedDotType.Quest_Finish), Calls(RedDotType.ActivityLevel)));
 
         var held = UserItemControl.I.GetItemNum(Diamonds);
-        for (var place = 0; place < TasksControl.PlaceOfWheel; place++)
-        {
-            player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(place)) is not null);
-            player.Game.Tap(BoxAt(place));
-            player.Game.TakeRewards();
-        }
-
+        player.Game.FrameUntil(static () => Finger.FindPlace(BoxAt(0)) is not null);
+        player.Game.Tap(BoxAt(0));
+        player.Game.TakeRewards();
+        // Once all tasks are taken, the same button takes the boxes.
+        player.Game.Press<TasksUI>("Btn_ObtainAll");
+        player.Game.TakeRewards();
         Assert.Equal(held + 5, UserItemControl.I.GetItemNum(Diamonds));
         player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(TasksControl.PlaceOfWheel)) is not null);
         player.Game.Tap(BoxAt(TasksControl.PlaceOfWheel));
@@ -102,6 +101,21 @@ public sealed class TaskTests : IDisposable
         Tasks.ObtainAllDailyTasks();
         Assert.Equal((TaskState.Taken, Clocks.activeUp), (TasksControl.GetQuestState(Clocks), TasksControl.ActivityPoints));
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ATimerThatEndsWhileTheComputerSleepsLeavesOtherTasksAlone()
+    {
+        Win(1003);
+        Tasks.StartTimedQuest(Clocks);
+        Windows.Show<TasksUI>(TaskType.DailyTask);
+        player.Game.FrameUntil(static () => WindowHands.Find<TasksUI>() is not null);
+        var cells = WindowHands.Find<TasksUI>()!.Cells<DailyTaskItem>("Content_T");
+        Runtime.Current.Device.UtcNow += TimeSpan.FromSeconds(Clocks.time);
+        CountdownControl.I.RefreshTimeScale();
+        player.Game.Frame(130);
+        Assert.Equal(Clocks.id, Tasks.GetDailyQuestDetail()[0]);
+        Assert.All(cells.Skip(1), static cell => Assert.Contains("/", cell.Get<Text>("Txt_Jd").Content));
     }
 
     [Fact]

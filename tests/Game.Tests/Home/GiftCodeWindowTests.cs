@@ -32,6 +32,8 @@ public sealed class GiftCodeWindowTests : IDisposable
         Assert.Equal("redeemOffCodeStatic(7, HIGHTIDE)", Asked[^1]);
         player.Game.TakeRewards();
         Assert.Equal(before + 20, Held);
+        // For the next code
+        player.Game.FrameUntil(static () => WindowHands.Find<CdkeyUI>() is { } window && Finger.FindPlace(window.Get("btn_claim")) is not null);
         Assert.Single(player.Game.Errors);
 
         // As if the platform had never heard that it was used.

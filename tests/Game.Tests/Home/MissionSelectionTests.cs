@@ -133,8 +133,15 @@ public sealed class MissionSelectionTests : IDisposable
         UserItemControl.I.OnlyAddItem(Energy, 2);
         DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountLeft(mission.id) - 1);
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
+        run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        // Whoever looks at one of the rewards finds the others as they were.
+        UserItemControl.I.ShowLackingItem(Gold);
+        run.Press<LackingItemUI>("Btn_Close");
+        run.Frame(Settled);
+        Assert.False(WindowHands.Find<UserStateUI>()!.Get("BottomPanel").ActiveSelf);
         run.Press<WinUI>("btnlingqu");
         run.Frame(Settled);
+        Assert.True(WindowHands.Find<UserStateUI>()!.Get("BottomPanel").ActiveSelf);
         Assert.InRange(UserItemControl.I.GetItemNum(Gold), gold + 1, int.MaxValue);
         Assert.Equal(0, UserItemControl.I.GetItemNum(Renown));
         Assert.Equal(Stage_EnemyControl.GetStageEnemyCount(StageDictionary.GetParam(mission.id)), PlayDataControl.I.GetData(nameof(PlayEvent.B_KillEnemyCount)));

@@ -76,6 +76,21 @@ public sealed class ChallengeVisitTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void OfTwoRunsThatAreBegunAtOnceOneIsFlown()
+    {
+        run.Press<ChallengeUI>("btn_rs");
+        run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
+        run.Frame(30);
+        // The second has a ship of its own, and the first asks for one.
+        foreach (var item in WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[..2])
+            run.Tap(item.btn_challenge.SceneObject);
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal(BattleMode.RS_Maze, StageConstData.Rules.Mode);
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<SwitchShipUI>());
+        Assert.Empty(run.Errors);
+    }
+
     private void Fly<TWindow>(string button) where TWindow : BaseUI
     {
         run.Press<TWindow>(button);

@@ -2,15 +2,66 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The program ends while the result of a battle stands on the screen.</summary>
+/// <summary>The program ends between the last enemy of a battle and the way home.</summary>
 public sealed class InterruptedResultTests : IDisposable
 {
     private const int Mission = 1001;
+    private const int EventBattle = 160002;
+    private const int Maze = 230001;
+    private const int GoldRun = 210001;
     private const int Gold = 1001;
+
+    // Who was seen on the leaderboard, adverts and time: none of it is won.
+    private static readonly string[] Apart = [StrConst.TotalPlayerRank, "Insert_Pass", "OnlineTime"];
 
     private readonly PlayerRun player = new();
 
     public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(Mission)]
+    [InlineData(100001)]
+    [InlineData(200001)]
+    [InlineData(EventBattle)]
+    [InlineData(170001)]
+    [InlineData(190001)]
+    [InlineData(GoldRun)]
+    [InlineData(220001)]
+    [InlineData(Maze)]
+    [InlineData(301)]
+    [InlineData(302)]
+    public void AWinIsThePlayersAsSoonAsItIsCertain(int stage)
+    {
+        var before = Describe();
+        Enter(stage);
+        FightToTheEnd(stage);
+        // Nothing more is written until the result is shown.
+        player.Game.Frame(5);
+        var saved = FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true);
+        player.Game.Frame(60 * 8);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        player.Game.ComeHome();
+        player.Return();
+        var expected = Describe();
+        Assert.NotEqual(before, expected);
+
+        FileCryptoHelper.SaveLocalDataFile(nameof(CloudSaveManager), saved, isOfUser: true);
+        player.Return(isKilled: true);
+        Assert.Equal(expected, Describe());
+    }
+
+    [Fact]
+    public void GoldThatFliesToTheShipBehindTheLastEnemyComesOnTop()
+    {
+        Enter(GoldRun);
+        FightToTheEnd(GoldRun);
+        var certain = Loot;
+        StageConstData.BattleGoldNum += 100;
+        player.Game.Frame(60 * 8);
+        Assert.True(certain > 0);
+        Assert.Equal(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, step: 100).Single().Num, Loot);
+        Assert.True(Loot > certain);
+    }
 
     [Theory]
     [InlineData(Mission, false)]
@@ -39,12 +90,49 @@ public sealed class InterruptedResultTests : IDisposable
     public void TheNextStartPaysWhatWaited()
     {
         End(Mission, isWon: true);
-        var loot = TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
+        var loot = Loot;
         var gold = UserItemControl.I.GetItemNum(Gold);
         player.StartAgain(static () => Arrival.IsOver);
         Assert.True(loot > 0);
         Assert.Equal((gold + loot, MissionFinishState.Pass), (UserItemControl.I.GetItemNum(Gold), PlayDataManager.Instance.GetMissionFinishState(Mission)));
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Gold);
+    }
+
+    private static int Loot => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
+
+    /// <summary>All that the player has and has done.</summary>
+    private static string[] Describe()
+    {
+        stringIntKV[] counters = [.. PlayDataManager.Instance.OnSave().stringIntKVList!, .. DailyDataManager.Instance.OnSave().stringIntKVList!, .. SetDataManager.Instance.OnSave().stringIntKVList!];
+        return [.. PlayerTotals.Count().Select(static total => $"{total.Key} {total.Value}")
+            .Concat(counters.Where(static counter => !Apart.Contains(counter.n)).Select(static counter => $"{counter.n} {counter.v}")).Order()];
+    }
+
+    private void Enter(int stage)
+    {
+        // One wave is enough, and of a maze none.
+        StageDictionary.GetParamList().ForEach(row => row.waveCount = stage == Maze ? 0 : 1);
+        InfinityStageDictionary.GetParamList().ForEach(static row => row.waveCount = 1);
+        InfinityWaveDictionary.GetParamList()[0].overDrop = InfinityWaveDictionary.GetParamList().First(static wave => wave.overDrop.Length > 0).overDrop;
+        if (stage == EventBattle)
+            HomeControl.I.EnterBattle(stage, [], BattleMode.EventBattle, UIEnum.ExploreUI, ["", "", "0", "1", $"{Gold}", "500"]);
+        else
+            BattleEntry.Enter(MissionDictionary.GetParam(stage)!);
+        player.Game.FrameUntil(static () => GlobalConstData.PassBattleStatus(BattleEnum.StartBattle));
+    }
+
+    private void FightToTheEnd(int stage)
+    {
+        if (StageConstData.IsMatch || stage is GoldRun or 220001)
+            StageConstData.DeadTime = 0.1f;
+        (PvpMatchControl.I.CurScore, PvpMatchControl.I.EnemyScore) = (700, 500);
+        var offers = new OfferTap();
+        while (!GlobalConstData.CompairBattleStatus(BattleEnum.GameClear))
+        {
+            player.Game.Frame(1, offers.Play());
+            foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+                enemy.runTimeShip!.OnKillSelf();
+        }
     }
 
     private void End(int stage, bool isWon)

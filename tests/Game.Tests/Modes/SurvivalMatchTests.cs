@@ -42,6 +42,17 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
+    public void WhoseShipBreaksUpWhileTimeRunsOutHasLostToTheRobotToo()
+    {
+        Begin();
+        (Control.IsRobot, Control.CurScore, Control.EnemyScore) = (true, 700, 500);
+        Ship.OnKillSelf();
+        StageConstData.DeadTime = 0.1f;
+        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
+        Assert.Equal((2, "SurFall_Own"), (Control.SurLastGameWinIsWin, Control.FindEndTip()));
+    }
+
+    [Fact]
     public void WhoComesBackHasNotFallen()
     {
         Begin();

@@ -115,6 +115,23 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.Empty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
 
+    [Fact]
+    public void OfTwoCopiesOfADataFolderTheOneThatIsFurtherStays()
+    {
+        var device = Prepare("login, 5", "ann");
+        var copy = Add("ann");
+        CopyFolder(device.Game.DataFolder, copy.Game.DataFolder);
+        Start(copy);
+        PlayDataManager.Instance.SetMissionFinishState(1001, MissionFinishState.Pass);
+        Save(copy, 7, times: 1);
+
+        Start(device, "nowTime", "refused");
+        Save(device, 6, times: 20);
+        Start(device);
+        Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
+        Assert.NotEmpty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
+    }
+
     /// <param name="damaged">What the player finds damaged after he has played offline.</param>
     [Theory]
     [InlineData("GameDataVer")]
@@ -223,6 +240,45 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.Equal((7, SwitchState.Success), (PlayDataControl.I.GetData(Progress), LoginControl.I.SwitchSuccessState));
         device.Game.Frame(20);
         AssertInStep("restarted");
+    }
+
+    /// <param name="refused">The request at which the first try fails.</param>
+    [Theory]
+    [InlineData("nowTime")]
+    [InlineData("login")]
+    public void ALoginThatEndsElsewhereIsRenewedInTheSettings(string refused)
+    {
+        var device = Prepare("login, 5", "ann");
+        device.Game.FrameUntil(static () => Arrival.IsOver);
+        FerroxEntry.GetModule<UIModule>().Show<SetUI>();
+        device.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is not null);
+        Assert.False(WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf);
+        LogInElsewhere("ann");
+        Save(device, 6, times: 2);
+        Assert.Equal((true, "login"), (WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf, WindowHands.Find<SetUI>()!.Get<KeyedText>("BtnLoginText").Key));
+
+        Spoil(refused, "refused");
+        device.Game.Press<SetUI>("btnLogin");
+        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Fail);
+        device.Game.FrameUntil(static () => WindowHands.IsSaid(LangText.GetText("Set_LoginFailed")));
+        Spoil("", "");
+        // The service is left in peace for a while after it could not be reached.
+        device.Game.Frame(610);
+        device.Game.Press<SetUI>("btnLogin");
+        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsOver);
+        Assert.Equal((6, false), (PlayDataControl.I.GetData(Progress), ILoginProcedure.IsLoginInvalid));
+        device.Game.Frame(20);
+        AssertInStep("renewed");
+    }
+
+    private static void CopyFolder(string from, string to)
+    {
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
     }
 
     private static void RestartGame(PlayerRun device)

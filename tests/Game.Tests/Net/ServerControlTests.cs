@@ -12,16 +12,19 @@ public sealed class ServerControlTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheServersClockGoesOnWithTheGame()
+    public void TheServersClockGoesOnWithTheGameAndTheDevicesCountsBefore()
     {
         Runtime.Current.Device.UtcNow = Start;
         ServerControl.I.OnInit();
         run.Frame(330);
         Assert.Equal(1_700_000_005, ServerControl.GetServerTime());
+        // The game pauses, and then the computer sleeps.
         Time.Scale = 0;
         run.Frame(120);
         Time.Scale = 1;
-        Assert.Equal(1_700_000_005, ServerControl.GetServerTime());
+        Assert.Equal(1_700_000_007, ServerControl.GetServerTime());
+        Runtime.Current.Device.UtcNow += TimeSpan.FromHours(1);
+        Assert.Equal(1_700_003_607, ServerControl.GetServerTime());
 
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, 1_800_000_000_999);
         run.Frame(600);

@@ -37,6 +37,19 @@ public sealed class NewDayTests
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public async Task WhoBeganWithAClockThatWasAheadHasHisFirstWeekAndSeasonsThatEnd()
+    {
+        const int Year = 365;
+        await using var service = await TestService.Start();
+        using var player = new PlayerRun(DateTime.UtcNow.Date.AddDays(Year).AddHours(12), server: service);
+        PvpSeason.CheckSeason(ServerControl.GetServerTime());
+        player.Return(TimeSpan.FromDays(-Year));
+        var now = ServerControl.GetServerTime();
+        Assert.Equal((1, true, true), (SevenDailySignControl.I.GetNowSignDay(), SevenDailySignControl.I.CheckSign(), PassCheckControl.I.EndTime - now <= 14 * 86_400));
+        Assert.Equal(PvpSeason.CalcSeasonEnd(now), PvpSeason.CalcSeasonEnd(PvpMatchControl.I.GetPvpSeasonRewardGet()));
+    }
+
     private void Return(PlayerRun player, int days)
     {
         player.Return(TimeSpan.FromDays(days));

@@ -87,6 +87,13 @@ public sealed class DailyPackTests : IDisposable
         first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;
         Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, Packs.GetCurStepProgress(first, out var text, out _), text));
 
+        // Half past midnight belongs to the same day as the morning after it.
+        player.Return(TimeSpan.FromHours(14.5));
+        Watch(first.progress);
+        Packs.TakeStep(first);
+        player.Return(TimeSpan.FromHours(4));
+        Assert.Equal((true, false), (Packs.IsGetPackStepRwd(first.id), Packs.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
+
         static void Watch(int videos) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
     }
 

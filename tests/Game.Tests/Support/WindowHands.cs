@@ -51,6 +51,9 @@ internal static class WindowHands
         }
     }
 
+    /// <summary>Whether a short message says so now.</summary>
+    public static bool IsSaid(string words) => Find<MessageUI>()?.gameObject.GetComponentsInChildren<Text>().Any(text => text.Content == words) == true;
+
     public static TWindow? Find<TWindow>() where TWindow : BaseUI
         => FerroxEntry.GetModule<UIModule>().GetUI<TWindow>() is { isInstance: true } window ? window : null;
 }

@@ -180,12 +180,29 @@ public sealed class HangarTests : IDisposable
             run.Press<ShipCustomUI>("btnNextShip");
         Assert.False(WindowHands.Find<ShipCustomUI>()!.Get("Btn_Buy").ActiveSelf);
         run.Press<ShipCustomUI>("btn_packUI");
-        run.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Any(static text => text.Content == "It comes back with its event."));
+        run.FrameUntil(static () => WindowHands.IsSaid("It comes back with its event."));
 
         ActivitySystem.I.AddActiveInfo(TheCall);
         run.Press<ShipCustomUI>("btn_packUI");
         run.FrameUntil(static () => WindowHands.Find<CallOfShipUI>() is not null);
         Assert.Equal(LangText.GetText(Shown.Name), WindowHands.Find<CallOfShipUI>()!.Get<Text>("img_mainui_Title").Content);
+    }
+
+    [Fact]
+    public void AGoalForAShipLeadsToThatShip()
+    {
+        var goal = UpstarActMissionDictionary.GetParamList().Find(static goal => goal.Type == ShipMission.Level && goal.Count[0] == Anvil)!;
+        CallOfShipActControl.I.MissionJump(goal, 0);
+        run.FrameUntil(static () => Shown is not null);
+        Assert.Equal(Anvil, Shown!.Id);
+
+        // Also from a window over the hangar
+        run.Press<ShipCustomUI>("btnNextShip");
+        FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(new List<int> { 1 }, 0, null);
+        run.FrameUntil(static () => WindowHands.Find<ShipUpstarActUI>() is not null);
+        CallOfShipActControl.I.MissionJump(goal, 0);
+        run.Frame(10);
+        Assert.Equal((Anvil, null), (Shown!.Id, WindowHands.Find<ShipUpstarActUI>()));
     }
 
     [Fact]

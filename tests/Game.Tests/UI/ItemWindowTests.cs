@@ -56,6 +56,45 @@ public sealed class ItemWindowTests : IDisposable
         Assert.Equal((true, "Supply boxes: Win mission 1-5"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
     }
 
+    [Theory]
+    [InlineData("home", true)]
+    [InlineData("battle", false)]
+    [InlineData("sweep", false)]
+    [InlineData("gift", false)]
+    public void APlaceIsOnlyNamedDuringABattleAndOverRewardsThatWait(string at, bool isOpen)
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ShopUI))!);
+        if (at == "battle")
+        {
+            HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
+            player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        }
+        else if (at == "sweep")
+        {
+            Windows.Show<WinUI>(new List<UserTempPackage> { new(Gold, 1) }, 1001, true);
+        }
+        else if (at == "gift")
+        {
+            Windows.Show<SevenDayLoginUI>();
+        }
+
+        player.Game.Frame(20);
+        var row = STRItemDictionary.GetParam(Gold)!;
+        var ways = row.GetWays;
+        row.GetWays = [(int)UIEnum.ShopUI + 1];
+        var place = Assert.Single(Open<LackingItemUI>(Gold).Cells<JumpItem>("JumpItemParent"));
+        row.GetWays = ways;
+        Assert.Equal("Shop", place.Txt_JI.Content);
+        player.Game.Tap(place.SceneObject);
+        player.Game.Frame(20);
+        Assert.Equal((isOpen, !isOpen), (WindowHands.Find<ShopUI>() is not null, WindowHands.Find<LackingItemUI>() is not null));
+
+        // Nothing else leads out of a battle, either.
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShopUI);
+        player.Game.Frame(20);
+        Assert.Equal(at != "battle", WindowHands.Find<ShopUI>() is not null);
+    }
+
     private static string? SpriteOf(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;
 
     private T Open<T>(int item) where T : BaseUI, new()

@@ -77,6 +77,18 @@ public sealed class PilotWindowTests : IDisposable
     }
 
     [Fact]
+    public void GoalsToClaimStandFirstAndThoseAlreadyClaimedLast()
+    {
+        PilotCollectReward[][] chains = [.. PilotControl.I.CollectRewards.Values.Select(static chain => chain.ToArray())];
+        Array.ForEach(chains[0], static goal => PlayDataControl.I.SetData($"PCR_{goal.id}", 2));
+        PlayDataControl.I.SetData($"PCR_{chains[^1][0].id}", 1);
+        FerroxEntry.GetModule<UIModule>().Show<PilotRewardUI>();
+        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
+        var shown = WindowHands.Find<PilotRewardUI>()!.Cells<PilotMissionItem>("Content").OrderBy(static cell => cell.transform.SiblingIndex).ToArray();
+        Assert.Equal((true, true), (shown[0].Get("Btn_Claim").ActiveSelf, shown[^1].Get("Btn_Claimed").ActiveSelf));
+    }
+
+    [Fact]
     public void APilotWhoseRowsAreNotThereIsShownWithoutThem()
     {
         TestRows.Put(PilotShowConfigDictionary.Instance, """{"id":99,"Rare":1,"PilotIcon":"pilot_wick","PilotPrefab":"Gone","EffectIcon":"skill_wick"}""");

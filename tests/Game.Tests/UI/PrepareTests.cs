@@ -102,11 +102,19 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
-    public void TheVideosOfADayAreOpenFromTheSecondLookOn()
+    public void TheVideosOfADayAreOpenFromItsFirstLookOnAndAtMidnight()
     {
+        const int VideoIsTaken = 1, VideoIsOpen = 2;
         DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + Guns, 1);
         Open();
-        Assert.Equal(0, DailyDataControl.I.GetData(StrConst.D_BattleItem_AD_ + Guns));
+        Assert.Equal((Guns, VideoIsOpen), (Item.itemID, Item.BuyMode));
+        DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + Guns, 1);
+        Window!.OnWakeup();
+        Assert.Equal(VideoIsTaken, Item.BuyMode);
+        Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(1);
+        CountdownControl.I.RefreshTimeScale();
+        player.Game.Frame(130);
+        Assert.Equal(VideoIsOpen, Item.BuyMode);
     }
 
     private static void Unlock(int item) => PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(item)!.LevelLimit, (int)MissionFinishState.Pass);

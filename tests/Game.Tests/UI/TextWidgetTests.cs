@@ -66,8 +66,7 @@ public sealed class TextWidgetTests : IDisposable
         (countdown.timeText, countdown.CountdownKey) = (Add<Text>(), "race");
         run.Frame();
         Assert.Equal(" 00:00:00", countdown.timeText.Content);
-        _ = ServerControl.I;
-        CountdownControl.I.RegisterCDData("race", ServerControl.GetServerTime() + 90061, "over", null);
+        CountdownControl.I.RegisterCDData("race", CountdownManager.UnitTime + 90061, "over", null);
         run.Frame(61);
         Assert.StartsWith(" 25:0", countdown.timeText.Content);
     }

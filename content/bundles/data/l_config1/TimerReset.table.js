@@ -42,7 +42,7 @@ const midnight = at("CD_TimeRefreshZero", [
 const morning = at("CD_TimeRefreshFour", [
   ["EBPBox_EquipmentBoxSmall", 5, RedDotType.Shop_EquipmentBoxFree, "RefreshEquipmentBox"],
   ["RedDot_ADPack", 1],
-  ["RedDot_DailyPack", 1],
+  ["RedDot_DailyPack", 1, RedDotType.VIPPack],
   ["LuckyDraw_DailyCostCount", 0, RedDotType.LuckyDrawFree],
   ["InfinityBoxCount"],
 ]);

@@ -80,7 +80,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         if (framesLeft > 0)
             framesLeft--;
         else if (MayUpload)
-            UploadPlayerData(TakePending());
+            UploadPending();
     }
 
     /// <summary>For the end of the program: uploads what waits, as far as the service answers in time. The files hold it too.</summary>
@@ -99,11 +99,12 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     /// <summary>The files hold it too, and go with their account's next login.</summary>
     internal void DropUploads() => pending = [];
 
-    private Dictionary<string, string> TakePending()
+    private void UploadPending()
     {
-        var taken = pending;
-        (LastUpload, pending) = (taken, []);
-        return taken;
+        var texts = pending;
+        (LastUpload, pending) = (texts, []);
+        GameDataVersionMgr.Instance.RememberSent(texts);
+        UploadPlayerData(texts);
     }
 
     private void Send(HttpProtocolType protocol, IRequesData? data = null) => Send((int)protocol, data);

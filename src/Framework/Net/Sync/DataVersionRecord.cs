@@ -11,6 +11,9 @@ public sealed class DataVersionRecord
     /// <summary>The account's version that this one has grown from, or is; -1 when there was none.</summary>
     public int cloudVersion = -1;
 
+    /// <summary>Digests of what was sent to the account since it last answered; it may have any of them.</summary>
+    public List<string> sent = [];
+
     /// <summary>Whether there is something that the account may not have.</summary>
     public bool IsChanged => versionNumber != cloudVersion;
 

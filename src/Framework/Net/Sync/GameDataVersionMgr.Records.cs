@@ -7,6 +7,9 @@ public sealed partial class GameDataVersionMgr
 {
     private const string FileKey = "GameDataVer";
 
+    // A service that is gone for long would make the list ever longer.
+    private const int MostSent = 50;
+
     public void AddGameVer(string? dataKey)
     {
         if (string.IsNullOrEmpty(dataKey))
@@ -36,6 +39,19 @@ public sealed partial class GameDataVersionMgr
     /// <param name="cloudVersion">What the account has now; -1 if it does not say so.</param>
     internal bool HasParted(string dataKey, int cloudVersion) => cloudVersion >= 0 && Find(dataKey)?.HasParted(cloudVersion) != false;
 
+    /// <summary>Whether this folder has sent the text, and never heard that it arrived. A copy of the folder has not.</summary>
+    internal bool HasSent(string dataKey, string text) => Find(dataKey)?.sent.Contains(MD5Utils.MD5(text)) == true;
+
+    /// <summary>Comes before an upload, because its answer may never come.</summary>
+    internal void RememberSent(IReadOnlyDictionary<string, string> texts) => FileManager.Instance.SaveSoon(() =>
+    {
+        var records = Read();
+        foreach (var record in records)
+            if (texts.TryGetValue(record.dataKey, out var text))
+                record.sent = [.. record.sent.TakeLast(MostSent - 1), MD5Utils.MD5(text)];
+        Write(records);
+    });
+
     /// <summary>The account has nothing, so that later saves count.</summary>
     internal void ConfirmGameVer(string dataKey)
     {
@@ -45,7 +61,7 @@ public sealed partial class GameDataVersionMgr
 
     /// <summary>The account has the data as it was saved here, or as it was before the last changes.</summary>
     internal void SetGameVer(string dataKey, int cloudVersion, bool isChangedSince)
-        => Change(dataKey, record => (record.versionNumber, record.cloudVersion) = (isChangedSince ? cloudVersion + 1 : cloudVersion, cloudVersion));
+        => Change(dataKey, record => (record.versionNumber, record.cloudVersion, record.sent) = (isChangedSince ? cloudVersion + 1 : cloudVersion, cloudVersion, []));
 
     /// <summary>The version was lost here, and the data has told it. What the account has of it is not known.</summary>
     internal void RestoreGameVer(string dataKey, int version) => Change(dataKey, record => record.versionNumber = version);

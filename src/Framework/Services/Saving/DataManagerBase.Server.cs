@@ -35,11 +35,11 @@ public abstract partial class DataManagerBase
     /// <summary>Whether the server's copy can take the place of the one here.</summary>
     protected virtual bool IsOfUse(string serverText) => true;
 
-    /// <summary>Whether this device has written the server's copy itself, and never heard that it arrived.</summary>
-    protected virtual bool IsOwn(string serverText) => false;
-
     /// <summary>How far the player has come in it. Of two copies that have both changed the one that is further stays, or else the one with more saves.</summary>
     protected virtual int ProgressIn(string text) => 0;
+
+    // What this folder has sent itself, without hearing that it arrived, is no second device's.
+    private bool IsOwn(string serverText) => GameDataVersionMgr.Instance.HasSent(DataKey, serverText);
 
     // Only where both have changed is there a choice.
     private bool KeepsOwn(string serverText, int version)

@@ -8,6 +8,9 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
 
     private ItemDropInfo[] settlementDrops = [];
 
+    // Which of them fall: chance decides once, however often somebody counts.
+    private bool[]? falls;
+
     /// <summary>The high actions that pickups of the stage can still carry.</summary>
     public List<int> DropEffects { get; } = [];
 
@@ -26,7 +29,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     public void InitItemDropInfo(Stage stage)
     {
         var resources = MissionDictionary.GetParam(stage.id)?.resources ?? "";
-        settlementDrops = ItemDropHelper.Parse(resources);
+        (settlementDrops, falls) = (ItemDropHelper.Parse(resources), null);
         DropEffects.Clear();
         // Battles without rewards have no surprises either.
         if (resources.Length > 0)
@@ -38,9 +41,16 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     public List<UserItemData> CalSettlementItem(float rate)
     {
         var items = new List<UserItemData>();
-        foreach (var drop in settlementDrops)
-            if (CountWon(drop, rate) is > 0 and var count)
+        // What is not certain is only there for who wins.
+        if (rate == 1)
+            falls ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == Certain || Happens(drop.Weight));
+        foreach (var (place, drop) in settlementDrops.Index())
+        {
+            var count = drop.Weight == Certain ? CountCertain(drop, rate) : rate == 1 && falls![place] ? drop.ItemNum : 0;
+            if (count > 0)
                 items.Add(new UserItemData(drop.ItemID, count));
+        }
+
         items.AddRange(BattleDropControl.I.GetLevelDrops());
         return items;
     }
@@ -49,17 +59,14 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     public void ClearData()
     {
         ClearBattleItemData();
-        settlementDrops = [];
+        (settlementDrops, falls) = ([], null);
         DropEffects.Clear();
     }
 
     private static bool Happens(int chance) => Randomness.Shared.Range(0, Certain) < chance;
 
-    // What is not certain is only there for who wins.
-    private static int CountWon(ItemDropInfo drop, float rate)
+    private static int CountCertain(ItemDropInfo drop, float rate)
     {
-        if (drop.Weight != Certain)
-            return rate == 1 && Happens(drop.Weight) ? drop.ItemNum : 0;
         var count = (int)(drop.ItemNum * rate);
         return drop.ItemID == Currency.Gold ? (int)(RaiseGold(count) + 0.01) : count;
     }

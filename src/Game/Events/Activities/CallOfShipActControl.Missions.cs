@@ -96,7 +96,7 @@ public sealed partial class CallOfShipActControl
     /// <summary>Leads to where the goal is reached.</summary>
     /// <param name="shipIndex">The ship's place in the window.</param>
     public void MissionJump(UpstarActMission mission, int shipIndex)
-        => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)mission.JumpID.FirstOrDefault(), ActivityInfo_Call, 0, shipIndex);
+        => ShipGoals.GoTo(mission, mission.JumpID.FirstOrDefault(), ActivityInfo_Call, 0, shipIndex);
 
     /// <param name="jumpId">The row of <see cref="JumpUICheck"/>.</param>
     public void DailyMissionJump(int jumpId) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)(jumpId - 1));

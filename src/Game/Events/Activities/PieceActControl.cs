@@ -55,7 +55,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
                 ProductControl.I.Buy(product);
                 break;
             case [var screen]:
-                MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)screen);
+                ShipGoals.GoTo(mission, screen);
                 break;
             case [var way, var argument, ..] when JumpUICheckDictionary.GetParam(way) is { } place:
                 if (ConPackControl.I.GetShipMax(ShipOffers) is not -1 and var offer)

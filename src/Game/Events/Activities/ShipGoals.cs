@@ -35,6 +35,12 @@ public static class ShipGoals
         return true;
     }
 
+    /// <summary>Leads to where the goal is reached; in the hangar, to its ship.</summary>
+    /// <param name="screen">A <see cref="UIEnum"/>.</param>
+    /// <param name="args">What any other screen wants to know.</param>
+    public static void GoTo(ShipGoal goal, int screen, params object?[] args)
+        => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [(UIEnum)screen, .. (UIEnum)screen == UIEnum.ShipCustomUI ? [goal.Count.FirstOrDefault()] : args]);
+
     /// <summary>Puts what can be claimed first, and what was claimed last.</summary>
     /// <returns>The same list.</returns>
     public static List<int> Sort(List<int> ids, Func<int, int> stateOf)

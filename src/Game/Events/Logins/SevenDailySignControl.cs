@@ -28,7 +28,7 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
 
     private static bool IsTheirs => Progress.GetData(StrConst.SevenDaySignShow) == 1;
 
-    private static long FirstSignTime => DailyDataControl.I.GetTimeSpan(StrConst.FirstLoginDay);
+    private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
     /// <summary>When the day of signing in began to which the time belongs.</summary>
     public static long GetForeTime(long time) => (time / Day - (time % Day < TurnOfDay ? 1 : 0)) * Day + BeginOfDay;
@@ -90,10 +90,6 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
                 rewards.Add(reward);
         foreach (var row in Boxes)
             rewards.AddRange(ClaimBox(row.id));
-        if (rewards.Count == 0)
-            return;
-        // They are the player's now, whether or not the window comes; goals that were reached just before are shown with them.
-        TempDataManager.Instance.AddTempPackages(rewards, keepPending: true);
-        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.SevenDay, static () => TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default), onHide: null, first: false);
+        TempDataManager.Instance.GiveLeftOver(rewards, ItemWayInfo.Default);
     }
 }

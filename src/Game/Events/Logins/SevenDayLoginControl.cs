@@ -8,7 +8,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    private static int Today => (int)DateTools.GetZeroToday(ServerControl.GetServerTime());
+    private static int Today => (int)DateTools.GetNowZero();
 
     public override void InitAfterLogin()
     {
@@ -30,7 +30,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     }
 
     /// <summary>Counts one more login day, however many have gone by.</summary>
-    /// <param name="day">The beginning of a day by the server's clock.</param>
+    /// <param name="day">The player's midnight with which it begins.</param>
     public void RefreshTime(int day)
     {
         if (!ServerControl.HasNet() || day <= Progress.GetData(StrConst.NewSevenLoginFirstTime))

@@ -26,9 +26,7 @@ public sealed partial class PassCheckControl
     /// <summary>Takes what finished missions have brought, once the player knows the pass.</summary>
     public void CheckMissionObtain()
     {
-        if (!HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false))
-            return;
-        var finished = missionDic.Values.Where(CanTakeMission).ToArray();
+        var finished = FinishedMissions();
         foreach (var mission in finished)
             SetMissionStateSuccess(mission.id, mission.reward);
         if (finished.Length > 0)
@@ -63,6 +61,9 @@ public sealed partial class PassCheckControl
             Record.SetData(KeyOfMission(StrConst.MedalMissionState_, mission.id), 0);
         }
     }
+
+    private MedalMission[] FinishedMissions()
+        => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) ? [.. missionDic.Values.Where(CanTakeMission)] : [];
 
     private string KeyOfMission(string what, int id) => $"{what}{season.phase}_{id}";
 

@@ -25,11 +25,11 @@ public sealed partial class PassCheckControl
     }
 
     /// <summary>0 as long as nothing was taken, 1 with the free reward, 2 with both.</summary>
-    public int GetRewardState(int level) => Record.GetData(KeyOfReward(level));
+    public int GetRewardState(int level) => Record.GetData(KeyOfReward(season.phase, level));
 
     public void SetRewardState(int level, int state)
     {
-        Record.SetData(KeyOfReward(level), state);
+        Record.SetData(KeyOfReward(season.phase, level), state);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
     }
 
@@ -54,11 +54,36 @@ public sealed partial class PassCheckControl
         }
 
         SetRewardState(level, takesPaid ? AllTaken : FreeTaken);
-        TempDataManager.Instance.Give([.. takesFree ? row.rewardIDLst.Take(2) : [], .. takesPaid ? row.advancedRewardLst.Take(2) : []], Way);
+        TempDataManager.Instance.Give(RewardsOf(row, takesFree, takesPaid), Way);
         return true;
     }
 
-    private string KeyOfReward(int level) => $"{StrConst.MedalRwdState_}{season.phase}_{level}";
+    /// <summary>Gives what was reached in seasons that are over, and not taken.</summary>
+    public void EndTimeReward()
+    {
+        var rewards = new List<UserItemData>();
+        for (var phase = 1; phase < season.phase; phase++)
+            ClaimRest(phase, rewards);
+        TempDataManager.Instance.GiveLeftOver(rewards, Way);
+    }
+
+    private static string KeyOfReward(int phase, int level) => $"{StrConst.MedalRwdState_}{phase}_{level}";
+
+    private static int[] RewardsOf(MedalReward row, bool isFree, bool isPaid) => [.. isFree ? row.rewardIDLst.Take(2) : [], .. isPaid ? row.advancedRewardLst.Take(2) : []];
+
+    private void ClaimRest(int phase, List<UserItemData> rewards)
+    {
+        var (reached, hasTrack) = (FindLevel(Record.GetData(StrConst.AllExp_ + phase)).Level, HasTrack(phase));
+        for (var level = 1; level <= reached; level++)
+        {
+            var key = KeyOfReward(phase, level);
+            var (state, last) = (Record.GetData(key), hasTrack ? AllTaken : FreeTaken);
+            if (state >= last || MedalRewardDictionary.GetParam(GetLoop(phase) * FirstOfLoop + level) is not { } row)
+                continue;
+            Record.SetData(key, last);
+            rewards.AddRange(TempDataManager.SplitRewards(RewardsOf(row, state == NothingTaken, hasTrack)));
+        }
+    }
 
     private void ReadRewards()
     {

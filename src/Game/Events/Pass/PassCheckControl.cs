@@ -36,7 +36,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>Whether the player has the paid track of this season.</summary>
     public bool IsQualify
     {
-        get => PlayDataControl.I.GetData(StrConst.MedalQualify_ + season.phase) == 1;
+        get => HasTrack(season.phase);
         private set
         {
             PlayDataControl.I.SetData(StrConst.MedalQualify_ + season.phase, value ? 1 : 0);
@@ -50,15 +50,14 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     private static SetDataManager Record => SetDataManager.Instance;
 
+    private static long FirstDay => DailyDataControl.I.GetPastTime(StrConst.FirstGame, DateTools.GetNowZero());
+
     public override void DefaultListener()
     {
         RegListener(MyGlobalEventType.Store_Bought, args =>
         {
-            if (args is not [TrackProduct, ..])
-                return;
-            // Whoever pays in the night between two seasons gets the new one.
-            FollowTime();
-            IsQualify = true;
+            if (args is [TrackProduct, ..])
+                IsQualify = true;
         });
     }
 
@@ -74,22 +73,26 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         (levelListener, qualifyListener) = (null, null);
         if (DailyDataControl.I.GetTimeSpan(StrConst.FirstGame) == 0)
             DailyDataControl.I.SetTimeSpan(StrConst.FirstGame, DateTools.GetNowZero());
-        InitPeriod(GetPassBookInfo());
+        // Whoever was away comes back to the season in which he last played, which then ends as any other.
+        var phase = GetPassBookInfo().phase;
+        while (phase > 1 && Record.GetData(StrConst.IsRecordMissionProgress_ + phase) == 0)
+            phase--;
+        InitPeriod(GetSeason(phase));
+    }
+
+    public override void Updata(float elapsed, float realElapsed)
+    {
+        if (CustomInit && EndTime <= ServerControl.GetServerTimeLocal())
+            EndSeason();
     }
 
     /// <summary>The season of today.</summary>
     public static PassBookInfo GetPassBookInfo()
-    {
-        var first = DailyDataControl.I.GetTimeSpan(StrConst.FirstGame);
-        // A clock that was ahead at first, or is behind now, leaves the player his first season.
-        var phase = (int)Math.Max(0, (ServerControl.GetServerTime() - first) / SecondsOfSeason) + 1;
-        return new PassBookInfo(phase, GetLoop(phase), first + (long)phase * SecondsOfSeason);
-    }
+        // A clock that is behind leaves the player his first season.
+        => GetSeason((int)Math.Max(0, (ServerControl.GetServerTimeLocal() - FirstDay) / SecondsOfSeason) + 1);
 
-    /// <summary>Opens the pass, at its new season if the last one is over.</summary>
     public void OpenPassCheckUI()
     {
-        FollowTime();
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
         FerroxEntry.GetModule<UIModule>().Show<PassCheckUI>();
@@ -109,20 +112,10 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <param name="setExp">Whether <see cref="CurExp"/> follows; at the highest level it stays.</param>
     public int CalExpCanUpLevel(bool setExp, int exp)
     {
-        var rest = allExp + exp;
-        for (var level = 0; level < expLevels.Count; level++)
-        {
-            if (rest < expLevels[level].Exp)
-            {
-                if (setExp)
-                    CurExp = rest;
-                return level;
-            }
-
-            rest -= expLevels[level].Exp;
-        }
-
-        return expLevels.Count;
+        var (level, left) = FindLevel(allExp + exp);
+        if (setExp && level < expLevels.Count)
+            CurExp = left;
+        return level;
     }
 
     public int GetMaxLevel() => expLevels.Count;
@@ -147,6 +140,10 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>Tells when the player comes to have the paid track, until the next login. The last who asks is told; none ends it.</summary>
     public void AddQualifyListener(Action<bool>? listener) => qualifyListener = listener;
 
+    private static bool HasTrack(int phase) => PlayDataControl.I.GetData(StrConst.MedalQualify_ + phase) == 1;
+
+    private static PassBookInfo GetSeason(int phase) => new(phase, GetLoop(phase), FirstDay + (long)phase * SecondsOfSeason);
+
     private static int GetLoop(int phase)
     {
         var key = $"passCheckLoopIndex_{phase}";
@@ -158,11 +155,26 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         return loop;
     }
 
-    private void FollowTime()
+    private (int Level, int Left) FindLevel(int exp)
     {
-        if (EndTime >= ServerControl.GetServerTime())
-            return;
+        for (var level = 0; level < expLevels.Count; level++)
+        {
+            if (exp < expLevels[level].Exp)
+                return (level, exp);
+            exp -= expLevels[level].Exp;
+        }
+
+        return (expLevels.Count, exp);
+    }
+
+    private void EndSeason()
+    {
+        // Home has not seen them yet, and they count for this season.
+        foreach (var mission in FinishedMissions())
+            SetMissionStateSuccess(mission.id, mission.reward);
         InitPeriod(GetPassBookInfo());
+        RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
+        RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
         // It would go on showing what is no longer given.
         if (FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>() is { isInstance: true } open)
             open.Refresh();

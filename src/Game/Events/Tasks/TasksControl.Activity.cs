@@ -25,16 +25,26 @@ public sealed partial class TasksControl
 
     public bool CheckActivityLevelRedDot() => GetActivityLevelDetail().Exists(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
 
-    /// <summary>Gives what a box holds. That of the wheel holds its turns, and closes with the last of them.</summary>
-    public void ObtainBox(ActivityLevel box)
+    /// <summary>Those that can be taken. That of the wheel holds its turns, and closes with the last of them.</summary>
+    public List<ActivityLevel> GetReachedBoxes()
+        => [.. GetActivityLevelDetail().Where(ActivityLevelDictionary.Contain).Select(static id => ActivityLevelDictionary.GetParam(id)!).Where(static box => box.boxKey != PlaceOfWheel && GetBoxState(box) == TaskState.Reached)];
+
+    /// <summary>Gives what a box holds, if it can be taken.</summary>
+    public void ObtainBox(ActivityLevel box) => ObtainBoxes(GetReachedBoxes().FindAll(reached => reached.id == box.id));
+
+    private void ObtainBoxes(List<ActivityLevel> boxes)
     {
-        if (box.boxKey == PlaceOfWheel || GetBoxState(box) != TaskState.Reached)
+        if (boxes.Count == 0)
             return;
-        MarkBoxTaken(box.boxKey);
-        TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(box.boxReward), keepPending: false);
+        foreach (var box in boxes)
+        {
+            MarkBoxTaken(box.boxKey);
+            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ActivityLevel, "", $"{box.id}", "", $"{ActivityPoints}", "");
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
+        }
+
+        TempDataManager.Instance.AddTempPackages([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], keepPending: false);
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_活跃度奖励, canDouble: true, VideoOfBox);
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ActivityLevel, "", $"{box.id}", "", $"{ActivityPoints}", "");
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
         RefreshTasksUI();
     }
 

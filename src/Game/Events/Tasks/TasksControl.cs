@@ -42,7 +42,14 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     /// <summary>The tasks that wait to be taken.</summary>
     public List<DailyQuest> GetCompleteTasks() => [.. EnabledQuests().Where(static quest => GetQuestState(quest) == TaskState.Reached)];
 
-    public void ObtainAllDailyTasks() => ObtainDailyTasks(GetCompleteTasks());
+    /// <summary>Takes the tasks that are reached, whose points open the boxes; without any, those boxes.</summary>
+    public void ObtainAllDailyTasks()
+    {
+        if (GetCompleteTasks() is { Count: 0 } && GetReachedBoxes() is { Count: > 0 } boxes)
+            ObtainBoxes(boxes);
+        else
+            ObtainDailyTasks(GetCompleteTasks());
+    }
 
     /// <summary>Takes one that is reached.</summary>
     public void ObtainDailyTask(DailyQuest quest)
@@ -55,7 +62,8 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     public static bool TakesTimeToFinish(DailyQuest quest) => quest.type == TakesTime;
 
-    public static long GetSecondsLeft(DailyQuest quest) => Math.Clamp(CountdownControl.I.GetCountdownTime(CountdownOf(quest)), 0, quest.time);
+    // A task that ended while it is drawn would move to another place of the list.
+    public static long GetSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(CountdownOf(quest)), quest.time);
 
     public void StartTimedQuest(DailyQuest quest)
     {

@@ -98,6 +98,8 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
             Today.SetData(StrConst.DailyRSChallengeCount + mode, 0);
             Today.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
         }
+
+        RedDotCtr.I.NotifyAll(RedDotType.ResourceChallenge);
     }
 
     /// <summary>Closes the window that lists them.</summary>

@@ -28,9 +28,6 @@ public sealed partial class CloudSaveManager
         /// <summary>Which version it is for that account, as <see cref="GameDataVersionMgr"/> counts them; -1 for none.</summary>
         public int DataVersion = -1;
 
-        /// <summary>Which device wrote it, by a digest that gives nothing of its id away; empty before any login.</summary>
-        public string Device = "";
-
         public SetData_Save? setData;
         public UserSaveData? userData;
         public DailyData_Save? dailyData;
@@ -81,7 +78,7 @@ public sealed partial class CloudSaveManager
         {
             (setData, userData, dailyData) = (null, null, null);
             (playData, tempData, countdownData) = (null, null, null);
-            (ExploreSave, Account, DataVersion, Device) = ("", "", -1, "");
+            (ExploreSave, Account, DataVersion) = ("", "", -1);
         }
 
         /// <summary>Plain JSON is a record too. What it throws for a damaged text <see cref="IsDamage"/>.</summary>

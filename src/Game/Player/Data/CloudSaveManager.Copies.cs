@@ -3,13 +3,8 @@ namespace Proj_pavik;
 /// <content>What tells one copy of the record from another: the server's, an earlier one, and the one that is played.</content>
 public sealed partial class CloudSaveManager
 {
-    private const int MarkLength = 8;
-
     // What took the place of a record that was lost.
     private string earlier = "";
-
-    // Without an account nobody needs it, and runs that are to repeat have no account.
-    private static string DeviceMark => GlobalData.LoginUserID.Length > 0 ? MD5Utils.MD5(Runtime.Current.Device.Id)[..MarkLength] : "";
 
     protected override int VersionIn(string text)
         => CloudData_Save.Create(text) is { } record && record.Account == GlobalData.LoginUserID ? record.DataVersion : -1;
@@ -21,8 +16,6 @@ public sealed partial class CloudSaveManager
         record.DataVersion = -1;
         return earlier = FieldJson.Write(record);
     }
-
-    protected override bool IsOwn(string serverText) => CloudData_Save.Create(serverText)?.Device == DeviceMark;
 
     protected override int ProgressIn(string text) => CloudData_Save.Create(text)?.CountWins() ?? -1;
 

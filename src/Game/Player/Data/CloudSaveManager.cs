@@ -114,7 +114,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
     private string Gather()
     {
         if (currentSave is { } record)
-            (record.Account, record.DataVersion, record.Device) = (GlobalData.LoginUserID, NextVersion(), DeviceMark);
+            (record.Account, record.DataVersion) = (GlobalData.LoginUserID, NextVersion());
         return GetAllDataInfo();
     }
 

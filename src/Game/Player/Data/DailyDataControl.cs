@@ -25,6 +25,18 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetTimeSpan(string key, long time) => Store.SetTimeSpan(key, time);
 
+    /// <summary>A time that lies behind the player. One that does not comes from a clock that was ahead, and becomes now.</summary>
+    /// <param name="now">By the clock that sets this time: the second, or whatever else of the present is kept.</param>
+    public long GetPastTime(string key, long now)
+    {
+        var time = GetTimeSpan(key);
+        // The device's clock may be behind instead.
+        if (time <= now || ServerControl.GetLatestTimeLocal() is not { } latest || time <= now + latest - ServerControl.GetServerTimeLocal())
+            return time;
+        SetTimeSpan(key, now);
+        return now;
+    }
+
     public int GetDailyQuestCount(string key) => Store.GetDailyQuestCount(key);
 
     public bool GetLargeBoxFree() => IsFree(StrConst.IsLargeBoxFree);

@@ -36,6 +36,17 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <param name="pairs">Items and counts by turns, as rows have them.</param>
     public void Give(int[] pairs, ItemWayInfo way) => Give(SplitRewards(pairs), way);
 
+    /// <summary>Gives what was not taken in time. It is the player's now, whether or not the window comes that shows it at home.</summary>
+    public void GiveLeftOver(IReadOnlyList<UserItemData> rewards, ItemWayInfo way)
+    {
+        if (rewards.Count == 0)
+            return;
+        // Goals that were reached just before are shown with it.
+        AddTempPackages(rewards, keepPending: true);
+        MergePackages();
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.SevenDay, () => ShowRewardsUI(way), onHide: null, first: false);
+    }
+
     /// <param name="keepPending">Whether rewards that wait already go on waiting; else they are taken first.</param>
     /// <returns>Everything that waits.</returns>
     public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)

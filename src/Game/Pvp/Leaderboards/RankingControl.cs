@@ -11,6 +11,10 @@ public sealed class RankingControl : RichControlBase<RankingControl>
 
     private int[] places = [];
     private BotConfig[] bots = [];
+    private int placesGained;
+
+    /// <summary>Where the player stood before the last win that has lifted him.</summary>
+    public int RankBeforeWin => GetCurRanknum() + placesGained;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
@@ -18,6 +22,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
 
     public override void InitAfterLogin()
     {
+        placesGained = 0;
         var rank = GetCurRanknum();
         // Nobody has a place before the first login.
         if (rank == 0)
@@ -39,8 +44,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
 
     public int GetCurRanknum() => Progress.GetData(StrConst.PlayerRank);
 
-    /// <summary>The bots around the player, the best first.</summary>
-    public BotConfig[] GetBotData() => GetRankBotInfo(GetCurRanknum(), Progress.GetData(StrConst.TotalPlayerRank));
+    /// <summary>The bots around <see cref="RankBeforeWin"/>, the best first.</summary>
+    public BotConfig[] GetBotData() => GetRankBotInfo(RankBeforeWin, Progress.GetData(StrConst.TotalPlayerRank));
 
     /// <summary>Lifts the player for a win.</summary>
     /// <returns>The new place.</returns>
@@ -48,9 +53,10 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     {
         var rank = GetCurRanknum();
         var band = MissionBoard.OfPlace(rank);
-        rank = Clamp(rank - Draw(band?.UpMin, band?.UpMax));
-        Progress.SetData(StrConst.PlayerRank, rank);
-        return rank;
+        var next = Clamp(rank - Draw(band?.UpMin, band?.UpMax));
+        placesGained = rank - next;
+        Progress.SetData(StrConst.PlayerRank, next);
+        return next;
     }
 
     /// <summary>The bots around a place, the best first. Whom the player has passed stands one place lower.</summary>
@@ -89,6 +95,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     /// <summary>Puts the player there, among others than before.</summary>
     public void SetRankTo(int rank)
     {
+        placesGained = 0;
         Progress.SetData(StrConst.PlayerRank, rank);
         Progress.SetData(StrConst.TotalPlayerRank, rank);
         FillRankBots(rank, static _ => null);

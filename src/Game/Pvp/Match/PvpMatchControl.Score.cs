@@ -122,7 +122,7 @@ public sealed partial class PvpMatchControl
     }
 
     /// <summary>When the last season was paid, by the server's clock.</summary>
-    public long GetPvpSeasonRewardGet() => Today.GetTimeSpan(SeasonPaid);
+    public long GetPvpSeasonRewardGet() => Today.GetPastTime(SeasonPaid, ServerControl.GetServerTime());
 
     public void SetPvpSeasonRewardGet(long stamp) => Today.SetTimeSpan(SeasonPaid, stamp);
 

@@ -26,12 +26,11 @@ public sealed class RankList : Component
 
     private static RankingControl Ranking => RankingControl.I;
 
-    /// <summary>Counts the win; once for each.</summary>
+    /// <summary>Shows what the win has gained.</summary>
     public void SetData()
     {
         var bots = Ranking.GetBotData();
-        var rank = Ranking.GetCurRanknum();
-        var goal = Ranking.GetNextRankNum();
+        var (rank, goal) = (Ranking.RankBeforeWin, Ranking.GetCurRanknum());
         Score.Content = $"{rank - goal}";
         Score.SceneObject.SetActive(rank > goal);
         jiantou.SceneObject.SetActive(rank > goal);

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A battle was won. Opened with the rewards (List&lt;UserTempPackage&gt;), the stage (int) and whether it was won without a battle (bool).</summary>
-public sealed class WinUI : BaseUI
+public sealed class WinUI : BaseUI, IWaitingRewards
 {
     private const int MostInView = 6;
     private const float StarSeconds = 0.9f;
@@ -19,7 +19,6 @@ public sealed class WinUI : BaseUI
     private bool isSweep;
     private bool offersMore;
     private bool settleSent;
-    private bool liftsPlayer;
 
     private static bool HasWheel => StageConstData.Rules.HasWheel;
 
@@ -52,8 +51,7 @@ public sealed class WinUI : BaseUI
         Get("BG").SetActive(isSweep);
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
-        liftsPlayer = IsMission && StageDataManager.IsNotPass;
-        if (liftsPlayer)
+        if (IsMission && StageDataManager.IsNotPass)
             Run(ShowRanking());
         offersMore = rewards.Count > 0 && more.CheckCanShowVideo();
         more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
@@ -75,7 +73,6 @@ public sealed class WinUI : BaseUI
             yield break;
         Get("TipContent").SetActive(false);
         Get("RankingPart").SetActive(true);
-        liftsPlayer = false;
         Get<RankList>("RankingPart").SetData();
     }
 
@@ -128,9 +125,6 @@ public sealed class WinUI : BaseUI
     {
         wheel.StopWork();
         settleSent = true;
-        // Whoever is in a hurry has won as well.
-        if (liftsPlayer)
-            RankingControl.I.GetNextRankNum();
         if (isSweep)
         {
             TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));

@@ -23,6 +23,8 @@ public sealed class UserStateUI : UIOrderBase
     private SceneObject ladder = null!;
     private List<HomeEntry> entries = [];
     private List<CommenEnterItem> groups = [];
+    private bool isAway;
+    private bool hasButtons = true;
 
     public UserStateUI()
     {
@@ -54,7 +56,8 @@ public sealed class UserStateUI : UIOrderBase
     /// <summary>Shows or hides the buttons at the sides.</summary>
     public void SwitchBtnList(bool show)
     {
-        buttons.SetActive(show);
+        hasButtons = show;
+        buttons.SetActive(hasButtons && !isAway);
         if (!show)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
@@ -77,11 +80,12 @@ public sealed class UserStateUI : UIOrderBase
         RefreshLeftTime();
     }
 
-    /// <summary>The whole panel, which goes on counting.</summary>
+    /// <summary>The whole panel, which goes on counting. While it is away, whatever opens and closes doesn't bring its buttons back.</summary>
     public void SetActive(bool active)
     {
+        isAway = !active;
         Get("TopPanel").SetActive(active);
-        Get("BottomPanel").SetActive(active);
+        buttons.SetActive(hasButtons && active);
     }
 
     public void RefreshAvatar()

@@ -9,6 +9,9 @@ public sealed class LackingItemUI : UIOrderBase
 
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
 
+    // The battle would go on behind the page, and rewards would be left behind.
+    private static bool CanLeave => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle) && !Module.UIList.Values.Any(static window => window is IWaitingRewards);
+
     protected override void Awake()
     {
         base.Awake();
@@ -33,9 +36,9 @@ public sealed class LackingItemUI : UIOrderBase
 
     private void ShowWays(JumpUICheck[] ways)
     {
-        var cells = Cells<JumpItem>("JumpItemParent");
+        var (cells, canLeave) = (Cells<JumpItem>("JumpItemParent"), CanLeave);
         // Where the player cannot go yet, he is not sent.
-        cells.Show(ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)), static (cell, way) => cell.SetData(way.id));
+        cells.Show(ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)), (cell, way) => cell.SetData(way.id, canLeave));
         var shown = cells.Count;
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
         Get<Text>("Txt_Desc").Content = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways);

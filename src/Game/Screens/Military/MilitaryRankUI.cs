@@ -73,6 +73,7 @@ public sealed class MilitaryRankUI : UIOrderBase
     {
         if (!isInstance)
             return;
+        ShowVideoCount();
         UpdateExp();
         ShowPromotionItems();
         ShowFeats();

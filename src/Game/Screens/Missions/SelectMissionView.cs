@@ -41,6 +41,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle))
         {
             ShowPrepared();
+            SelectMissionUI.SelectButtonType();
             CheckGuide();
             TellPower();
         }

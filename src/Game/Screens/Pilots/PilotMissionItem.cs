@@ -11,6 +11,11 @@ public sealed class PilotMissionItem : BaseItem
 
     private static PilotControl Pilots => PilotControl.I;
 
+    /// <summary>Puts the chains whose goal can be claimed first, and last those that are done.</summary>
+    public static IEnumerable<int> Sort(IEnumerable<int> chains) => chains.OrderBy(static chain => Pilots.GetCurCollect(chain) is { } goal
+        ? Pilots.GetMissionState(goal.id) switch { Reached => 0, Claimed => 2, _ => 1 }
+        : 2);
+
     public void Show(int chain)
     {
         info = Pilots.GetCurCollect(chain);
@@ -27,10 +32,6 @@ public sealed class PilotMissionItem : BaseItem
         Get("Btn_Claim").SetActive(state == Reached);
         Get("Btn_Claimed").SetActive(state == Claimed);
         Get("Mask").SetActive(state == Claimed);
-        if (state == Reached)
-            transform.SiblingIndex = 0;
-        else if (state == Claimed)
-            transform.MoveToLast();
     }
 
     protected override void Awake()

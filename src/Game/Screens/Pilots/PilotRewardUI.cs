@@ -5,7 +5,7 @@ public sealed class PilotRewardUI : UIOrderBase
 {
     public PilotRewardUI() => Weight = 60;
 
-    public override void Refresh() => Cells<PilotMissionItem>("Content").Show(PilotControl.I.CollectRewards.Keys, static (cell, chain) => cell.Show(chain));
+    public override void Refresh() => Cells<PilotMissionItem>("Content").Show(PilotMissionItem.Sort(PilotControl.I.CollectRewards.Keys), static (cell, chain) => cell.Show(chain));
 
     protected override void Awake()
     {

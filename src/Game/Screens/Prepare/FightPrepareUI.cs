@@ -13,11 +13,10 @@ public sealed class FightPrepareUI : UIOrderBase
 
     public FightPrepareUI() => Weight = 50;
 
-    private static DailyDataControl Today => DailyDataControl.I;
-
     public override void OnWakeup()
     {
         RefreshShipSlots();
+        items.Renew();
         base.OnWakeup();
     }
 
@@ -46,17 +45,6 @@ public sealed class FightPrepareUI : UIOrderBase
         Hear(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
         Hear(MyGlobalEventType.UserData_Change, _ => ShowPrice());
         RefreshAll();
-        ResetOffers();
-    }
-
-    // From the next time the window opens on this day; until then items show the offers of the day before.
-    private static void ResetOffers()
-    {
-        if (Today.GetData(StrConst.D_BattleItem) != 0)
-            return;
-        Today.SetData(StrConst.D_BattleItem, 1);
-        foreach (var item in SupportItemDictionary.GetParamList())
-            Today.SetData(StrConst.D_BattleItem_AD_ + item.id, 0);
     }
 
     private void RefreshAll()

@@ -30,6 +30,8 @@ public abstract class MatchLobbyUI : UIOrderBase
     public override void OnWakeup()
     {
         RefreshShipSlots();
+        items.Renew();
+        RefreshPlayBtn();
         base.OnWakeup();
     }
 

@@ -18,6 +18,12 @@ public sealed class SurPvpMainUI : MatchLobbyUI
     public void SetSupplyBoxReward()
         => Get<Text>("Txt_Left").Content = LangText.GetFormat("PvPBoxTimes", Math.Max(0, Constants.DailySurPvpBoxTime - DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount)));
 
+    public override void OnWakeup()
+    {
+        base.OnWakeup();
+        SetSupplyBoxReward();
+    }
+
     protected override void Awake()
     {
         base.Awake();

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The player's place in the race and what it brings, which is his when he closes it. Opened with the place.</summary>
-public sealed class ShipRaceSettleUI : BaseUI
+public sealed class ShipRaceSettleUI : BaseUI, IWaitingRewards
 {
     private const int LastPrize = 3;
 

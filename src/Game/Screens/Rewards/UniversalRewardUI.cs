@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// The rewards that wait, one after the other; closing it takes them. Opened with how they are booked (ItemWayInfo), whether a video brings more
 /// (bool), its number (int), whether they are for rest (bool), its minutes (int), and a line above them (string).
 /// </summary>
-public sealed class UniversalRewardUI : UIOrderBase
+public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 {
     private const int Columns = 4;
     private const int CellHeight = 195;

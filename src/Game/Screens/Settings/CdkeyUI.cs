@@ -14,13 +14,19 @@ public sealed class CdkeyUI : UIOrderBase
 
     public CdkeyUI()
     {
-        Weight = 120;
+        // Light enough to outlast the rewards of a code, so that the next one can be typed.
+        Weight = 110;
         UINode = EUINode.UITip;
     }
 
     private static SDKToolManager Platform => SDKToolManager.Instance;
 
     private static PlayDataControl Progress => PlayDataControl.I;
+
+    // Rewards are shown on a lower layer.
+    public override void OnSleep(int weight) => gameObject.SetActive(false);
+
+    public override void OnWakeup() => gameObject.SetActive(true);
 
     /// <summary>Hears what the platform says of the code.</summary>
     public void VerifyCdkCallBack(int result, CDKInfo? info)

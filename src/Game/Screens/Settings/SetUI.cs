@@ -11,6 +11,8 @@ public sealed class SetUI : UIOrderBase
     private const string TouchCheck = "TouchCheck";
     private const float ThousandVersions = 1000;
 
+    private (bool IsOffline, bool NeedsLogin) shownLogin;
+
     public SetUI()
     {
         Weight = 100;
@@ -20,6 +22,8 @@ public sealed class SetUI : UIOrderBase
     private static UserDataManager User => UserDataManager.Instance;
 
     private static SetDataManager Choices => SetDataManager.Instance;
+
+    private static (bool IsOffline, bool NeedsLogin) PresentLogin => (LoginControl.IsOffLine(), LoginControl.NeedsLogin);
 
     /// <summary>Shows the chosen picture, here and at home.</summary>
     public void RefreshUserAvatar()
@@ -62,6 +66,7 @@ public sealed class SetUI : UIOrderBase
         BindAccount();
         Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / ThousandVersions:0.000}");
         ShowAccount();
+        EveryFrame(FollowLogin);
         BuildAvatars();
     }
 
@@ -133,21 +138,32 @@ public sealed class SetUI : UIOrderBase
         EasyFunction.ShowMessage(LangText.GetText("CopySuccess"));
     }
 
+    // A login may end while the window is open, and the next one fail.
+    private void FollowLogin()
+    {
+        if (shownLogin != PresentLogin)
+            ShowAccount();
+    }
+
     private void ShowAccount()
     {
-        ShowPictures(false);
+        shownLogin = PresentLogin;
+        var (isKnown, needsLogin) = (!shownLogin.IsOffline, shownLogin.NeedsLogin);
         Get("UserInfoPart").SetActive(RiRodiDoruRadudu.Instance.OpenAccount);
-        var isKnown = !LoginControl.IsOffLine();
         foreach (var part in (string[])["AvatarBG", "UserNickName", "UserIDTextPart"])
             Get(part).SetActive(isKnown);
         // The player of that build does not log in himself.
         var hasLogin = RiRodiDoruRadudu.Instance.rankEnum != RankEnum.海外华为;
         // Whoever is logged in needs a platform with other accounts.
-        Get("btnLogin").SetActive(hasLogin && (!isKnown || AppUserManager.Instance.ShowLogin_Override()));
+        Get("btnLogin").SetActive(hasLogin && (needsLogin || AppUserManager.Instance.ShowLogin_Override()));
         Get("LoginTipText").SetActive(hasLogin && !isKnown);
-        Get<KeyedText>("BtnLoginText").Key = isKnown ? "genghuanzhanghao" : "login";
+        Get<KeyedText>("BtnLoginText").Key = needsLogin ? "login" : "genghuanzhanghao";
         if (!isKnown)
+        {
+            ShowPictures(false);
             return;
+        }
+
         Get<Text>("UserIDText").Content = $"{LoginControl.I.Uid}";
         Get<Text>("ProfileNumber").Content = LangText.GetFormat("Set_Number", LoginControl.I.Uid);
         Get<Image>("PlayerFlag").SetSpriteAuto(BotRankHelper.GetFlagName(BotRankHelper.GetMyConfig().Flag));

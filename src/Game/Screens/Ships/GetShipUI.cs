@@ -82,7 +82,7 @@ public sealed class GetShipUI : UIOrderBase
         CloseSelf();
         if (ship is null || !EasyFunction.IsOpenView<ShipCustomUI>())
             return;
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShipCustomUI, ship);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShipCustomUI, ship.ShipID);
         after?.Invoke();
     }
 }

@@ -64,6 +64,13 @@ public abstract partial class HangarUI : UIOrderBase
             ReleaseModel();
     }
 
+    /// <summary>Turns to that one, if it is there.</summary>
+    public void LookAt(int id)
+    {
+        if (FindPlace(id) is >= 0 and var place)
+            SwitchTo(place);
+    }
+
     protected override void Awake()
     {
         base.Awake();
@@ -93,6 +100,9 @@ public abstract partial class HangarUI : UIOrderBase
         cells.Show(units.Index(), (cell, unit) => cell.Bind(unit.Item, () => Select(unit.Index)));
         return cells;
     }
+
+    /// <returns>Its place in the strip; -1 for one that is not there.</returns>
+    protected int FindPlace(int id) => Strip.ToList().FindIndex(cell => cell.Unit.Id == id);
 
     private static void Open(UIEnum screen, params object?[] args) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [screen, .. args]);
 

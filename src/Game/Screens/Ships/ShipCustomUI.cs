@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The hangar, where ships are looked at, won and raised.</summary>
+/// <summary>The hangar, where ships are looked at, won and raised. Opened with the id of one, or with 0 for the one that was looked at last.</summary>
 public sealed class ShipCustomUI : HangarUI
 {
     // Ships that cost less come with the missions.
@@ -10,7 +10,7 @@ public sealed class ShipCustomUI : HangarUI
 
     protected override IEnumerable<HangarUnit> Units => ShipShowDataDictionary.GetParamAll().Select(static row => new HangarShip(row));
 
-    protected override int FirstIndex => PlayerShipControl.I.GetCurSelectShipIndex();
+    protected override int FirstIndex => FindPlace(GetArg<int>()) is >= 0 and var asked ? asked : PlayerShipControl.I.GetCurSelectShipIndex();
 
     protected override void Awake()
     {

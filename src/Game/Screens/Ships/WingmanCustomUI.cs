@@ -13,7 +13,7 @@ public sealed class WingmanCustomUI : HangarUI
     {
         get
         {
-            var flying = GetArg<int>(0) == 0 ? Strip.ToList().FindIndex(static cell => cell.Unit.Id == InUse) : -1;
+            var flying = GetArg<int>(0) == 0 ? FindPlace(InUse) : -1;
             return flying >= 0 ? flying : Wingmen.GetCurSelectWingmanIndex();
         }
     }

@@ -35,7 +35,7 @@ public sealed class ShopUI : UIOrderBase
 
     public ShopUI()
     {
-        Weight = 55;
+        Weight = UIOrderManager.WeightOfTabs;
         InitUIShowState(UIShowState.ShowAll, UIShowState.Show4);
     }
 
@@ -85,7 +85,6 @@ public sealed class ShopUI : UIOrderBase
 
     protected override void Awake()
     {
-        UIOrderManager.Instance.MakeWayForTab();
         base.Awake();
         DailyDataControl.I.SetData(StrConst.RedDot_Shop_Special, 0);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);

@@ -27,6 +27,9 @@ public sealed class LoginControl : LoginProcedureBase
     /// <summary>Nobody is logged in with the account service.</summary>
     public static bool IsOffLine() => accountType == AccountType.None;
 
+    /// <summary>Nobody is logged in, or the service no longer accepts the login: nothing is uploaded until there is a new one.</summary>
+    public static bool NeedsLogin => IsOffLine() || IsLoginInvalid;
+
     protected override Task? ServerStart => IpConfig.Starting;
 
     public void Init()
@@ -40,6 +43,9 @@ public sealed class LoginControl : LoginProcedureBase
     /// <summary>For the player's own wish: logs in, or changes the account of a player who is logged in.</summary>
     public void LoginOrSwitch()
     {
+        // A second tap would bring him home twice.
+        if (isRunning)
+            return;
         // A login that the service no longer accepts has ended, whatever the account was.
         var isNew = IsOffLine() || IsIdle;
         Utils_Log.Log(isNew ? "Login" : "SwitchLogin");
@@ -105,6 +111,7 @@ public sealed class LoginControl : LoginProcedureBase
         if (SwitchSuccessState != SwitchState.Success)
         {
             ServerControl.CloseWait();
+            EasyFunction.ShowMessage(LangText.GetText("Set_LoginFailed"));
             return;
         }
 

@@ -26,9 +26,10 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     private static long GameSeconds => (long)Time.Now;
 
     /// <summary>Seconds since 1970 in UTC by the account service's clock; by the device's until it has answered.</summary>
-    public static long GetServerTime() => I.lastServerTime - I.lastServerTimeAt + GameSeconds + I.hourOffset * SecondsPerHour;
+    public static long GetServerTime()
+        => (I.isTimeTold ? I.lastServerTime - I.lastServerTimeAt + GameSeconds : DateTools.GetCurrentTotalSecond_UTC()) + I.hourOffset * SecondsPerHour;
 
-    /// <summary>What a clock on the player's wall shows, in seconds since 1970.</summary>
+    /// <summary>What a clock on the player's wall shows, in seconds since 1970. His days begin by it.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
 
     /// <summary>As <see cref="GetServerTimeLocal"/>, but never behind the account service's clock; none until that has told the time. Whatever bears a later time has it from a clock that was ahead.</summary>
@@ -63,8 +64,6 @@ public sealed class ServerControl : RichControlBase<ServerControl>
         if (CustomInit)
             return;
         CustomInit = true;
-        lastServerTime = DateTools.GetCurrentTotalSecond_UTC();
-        lastServerTimeAt = GameSeconds;
         EngineAgencyManager.Instance.AddEvent(UME.OnFocus, TryCheck);
         RegisterDebugCommands();
     }

@@ -27,9 +27,8 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>The whole days until the card ends.</summary>
     public int DaysLeft => (int)(SecondsLeft / SecondsOfDay);
 
-    // Asked for its time left, a countdown that is over would end now, and all others with it: in the midst of a midnight, for instance.
-    /// <summary>Until the card ends.</summary>
-    public long SecondsLeft => Math.Max(0, CountdownControl.I.GetCountdownEndTime(keys.CardEnd) - CountdownManager.UnitTime);
+    /// <summary>Until the card ends; also asked in the midst of a midnight.</summary>
+    public long SecondsLeft => CountdownControl.I.PeekCountdownTime(keys.CardEnd);
 
     /// <summary>Whether the card still has packs to bring; it may run for some hours more after the seventh day's.</summary>
     public bool CanTakePacks => CheckWeekCardEnable() && DaysDelivered < DaysOfCard;

@@ -50,6 +50,14 @@ public sealed partial class DailyPackControl
         GiveTogether(step.reward, new ItemWayInfo(step.switchtype == StepsOfVideos ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
     }
 
+    /// <summary>At midnight, from which on videos are counted: later, what was taken since could be taken again.</summary>
+    public void ResetStepsOfVideos()
+    {
+        foreach (var step in StepsOf(StepsOfVideos))
+            SetDataManager.Instance.SetData(StrConst.StepPackState_ + step.id, 0);
+        NotifySteps();
+    }
+
     /// <summary>Whether a step of exactly this track waits to be taken.</summary>
     public bool CheckHasAbleObtain(int track)
         => PackStepRwdDictionary.GetParamList().Exists(step => step.switchtype == track && !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1);

@@ -149,9 +149,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     public void ResetDayAndADPack()
     {
         FillDay();
-        foreach (var step in StepsOf(StepsOfVideos))
-            SetDataManager.Instance.SetData(StrConst.StepPackState_ + step.id, 0);
-        Notify(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack, RedDotType.StellarBank_AD);
+        Notify(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
         RefreshWindow();
     }
 

@@ -54,6 +54,9 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
     /// <inheritdoc cref="CountdownManager.GetCountdownTime"/>
     public long GetCountdownTime(string key) => Countdowns.GetCountdownTime(key);
 
+    /// <inheritdoc cref="CountdownManager.PeekCountdownTime"/>
+    public long PeekCountdownTime(string key) => Countdowns.PeekCountdownTime(key);
+
     public long GetCountdownEndTime(string key) => Countdowns.GetCountdownEndTime(key);
 
     /// <inheritdoc cref="CountdownManager.AdvanceCDData"/>

@@ -59,6 +59,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         PlanResets();
         ReturnFromFuture();
         FinishDue();
+        refreshes.ShowTurn();
         UpdateManager.Instance.StartRoutine(CountSeconds());
     }
 
@@ -113,7 +114,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 
     public bool CheckCDExist(string key) => data.Find(key) is not null;
 
-    /// <summary>The seconds left; 0 when there is no such countdown. One that is over ends now.</summary>
+    /// <summary>The seconds left; 0 when there is no such countdown. One that is over ends now, and all others with it: whoever is in the midst of something asks <see cref="PeekCountdownTime"/>.</summary>
     public long GetCountdownTime(string key)
     {
         if (data.Find(key) is not { } countdown)
@@ -123,6 +124,9 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         FinishDue();
         return 0;
     }
+
+    /// <summary>The same, but ends nothing.</summary>
+    public long PeekCountdownTime(string key) => Math.Max(0, GetCountdownEndTime(key) - unitTime);
 
     public long GetCountdownEndTime(string key) => data.Find(key)?.EndTime ?? 0;
 
@@ -155,6 +159,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             unitTime++;
             OnlineTime++;
             PlayDataControl.I.SetData(StrConst.OnlineTime, OnlineTime);
+            refreshes.ShowTurn();
             FinishDue();
         }
     }

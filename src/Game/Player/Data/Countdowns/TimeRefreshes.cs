@@ -3,6 +3,8 @@ namespace Proj_pavik;
 /// <summary>What begins anew at midnight, at four in the morning and on Mondays, beside the values that <see cref="TimerResets"/> sets back.</summary>
 internal sealed class TimeRefreshes
 {
+    private bool hasTurned;
+
     private static DailyDataControl Today => DailyDataControl.I;
 
     private static PlayDataControl Progress => PlayDataControl.I;
@@ -25,13 +27,23 @@ internal sealed class TimeRefreshes
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, RefreshWeek);
     }
 
-    private static void RefreshDay(object?[]? args) => InTurn(
+    /// <summary>Lets the window on top show what has begun anew. To be called a second after that, when the days that change just behind four have begun as well.</summary>
+    public void ShowTurn()
+    {
+        if (!hasTurned)
+            return;
+        hasTurned = false;
+        InTurn(static () => UIOrderManager.Instance.WakeTop());
+    }
+
+    private void RefreshDay(object?[]? args) => BeginAnew(
         static () => DailyDataManager.Instance.ResetCosDailyMission(),
         static () => DailyDataManager.Instance.ResetDailyTasks(),
         RefreshSweeps,
         RefreshAllowances,
         static () => ResourceChallengeControl.I.ResetChallengeTimes(),
         static () => DailyPackControl.I.SetPPRewardState(),
+        static () => DailyPackControl.I.ResetStepsOfVideos(),
         static () => ConPackControl.I.ResetRewardTimes(),
         static () => PieceStoreControl.I.ResetFreeState(),
         static () => PieceStoreControl.I.ResetPiecePackState(),
@@ -39,7 +51,7 @@ internal sealed class TimeRefreshes
         static () => PilotStoreControl.I.ResetFreeState(),
         static () => PilotStoreControl.I.ResetPilotPackState());
 
-    private static void RefreshMorning(object?[]? args) => InTurn(
+    private void RefreshMorning(object?[]? args) => BeginAnew(
         static () => RankingControl.I.RankFalldown(),
         static () =>
         {
@@ -57,10 +69,16 @@ internal sealed class TimeRefreshes
             LoginRewardControl.I.UIRefresh();
         });
 
-    private static void RefreshWeek(object?[]? args) => InTurn(
+    private void RefreshWeek(object?[]? args) => BeginAnew(
         static () => PvpMatchControl.I.ResetSurPvpRewards(),
         static () => PvpMatchControl.I.SetSurPvpWinTime(0),
         static () => PvpMatchControl.I.SurInitPvpRankScore());
+
+    private void BeginAnew(params ReadOnlySpan<Action> refreshes)
+    {
+        hasTurned = true;
+        InTurn(refreshes);
+    }
 
     private static void RefreshAllowances()
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>A week of gifts, one for each day. Those of days that were missed can still be had.</summary>
-public sealed class LoginRewardUI : UIOrderBase
+public sealed class LoginRewardUI : UIOrderBase, IWaitingRewards
 {
     private List<RewardInfo> dayCells = [];
     private List<LoginReward> seriesRewards = [];

@@ -27,6 +27,8 @@ public sealed class OnlineRewardUI : UIOrderBase
             button.Lock(Boxes.Rewards.FirstOrDefault(static box => box.activity > Seconds) is { } next ? $"{(next.activity - Seconds) / 60}:{(next.activity - Seconds) % 60:00}" : LangText.GetText("Packs_Tomorrow"));
     }
 
+    public override void OnWakeup() => ShowBoxes();
+
     protected override void Awake()
     {
         base.Awake();
@@ -37,7 +39,7 @@ public sealed class OnlineRewardUI : UIOrderBase
             if (isWatched)
                 Obtain(isDoubled: true);
         });
-        Cells<OnlineRewardItem>("Rewards").Show(Boxes.Rewards.Index(), static (cell, box) => cell.SetData(box.Item, box.Index));
+        ShowBoxes();
         EveryFrame(FollowTime);
     }
 
@@ -57,6 +59,9 @@ public sealed class OnlineRewardUI : UIOrderBase
         >= 60 => LangText.GetFormat("leijizaixian3", $"{seconds / 60}", $"{seconds % 60:00}"),
         _ => LangText.GetFormat("leijizaixian1", $"{seconds}"),
     };
+
+    // A new day may have others.
+    private void ShowBoxes() => Cells<OnlineRewardItem>("Rewards").Show(Boxes.Rewards.Index(), static (cell, box) => cell.SetData(box.Item, box.Index));
 
     private void FollowTime()
     {

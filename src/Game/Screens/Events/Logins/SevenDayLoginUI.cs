@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The first seven logins, each with its gift.</summary>
-public sealed class SevenDayLoginUI : UIOrderBase
+public sealed class SevenDayLoginUI : UIOrderBase, IWaitingRewards
 {
     private const int DayOfShip = 2;
     private const int DayOfWingman = 7;
@@ -21,6 +21,12 @@ public sealed class SevenDayLoginUI : UIOrderBase
             button.Show(ButtonLook.Take);
         else
             button.Lock(LangText.GetText("Packs_Tomorrow"));
+    }
+
+    public override void OnWakeup()
+    {
+        Logins.CountToday();
+        Refresh();
     }
 
     protected override void Awake()

@@ -21,15 +21,20 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     public void HideExtraReward() => Get("rewardShow").SetActive(false);
 
+    public override void OnWakeup()
+    {
+        FollowDay();
+        ShowMissions();
+        ShowScore();
+    }
+
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_hideRewardShow").AddClick(HideExtraReward);
         BannerADControl.I.Accompany(this);
-        // A day may have begun while the game ran.
-        Signs.RefreshDay();
-        Signs.FinishMissionsByDay();
+        FollowDay();
         Signs.selectDay = Signs.GetSignDay(Signs.nowDay);
         boxes = PlacedCells.Bind<SevenSignExtraRewardItem>(Get("reward"));
         foreach (var (place, box) in boxes.Index())
@@ -39,6 +44,13 @@ public sealed class SevenDaySignUI : UIOrderBase
         Hear(MyGlobalEventType.RefreshMissionList, _ => ShowMissions());
         Hear(MyGlobalEventType.RefreshExtraReward, _ => ShowScore());
         EveryFrame(ShowLeftTime);
+    }
+
+    // One may have begun while the game ran.
+    private static void FollowDay()
+    {
+        Signs.RefreshDay();
+        Signs.FinishMissionsByDay();
     }
 
     private void ShowMissions()

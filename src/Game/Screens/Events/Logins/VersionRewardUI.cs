@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>What a newer version brings those who come back to it. Opened with the <see cref="VersionManager"/> that has it.</summary>
-public sealed class VersionRewardUI : UIOrderBase
+public sealed class VersionRewardUI : UIOrderBase, IWaitingRewards
 {
     public VersionRewardUI()
     {

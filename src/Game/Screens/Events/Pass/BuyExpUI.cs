@@ -25,6 +25,8 @@ public sealed class BuyExpUI : UIOrderBase
         Turn(0);
     }
 
+    public override void OnWakeup() => ShowVideo();
+
     protected override void Awake()
     {
         base.Awake();

@@ -91,7 +91,7 @@ public sealed class MedalExpUI : Component
 
     private void RefreshLeftTime()
     {
-        var hours = (int)((Pass.EndTime - ServerControl.GetServerTime()) / SecondsOfHour);
+        var hours = (int)((Pass.EndTime - ServerControl.GetServerTimeLocal()) / SecondsOfHour);
         TimeTip.Content = LangText.GetFormat("LeftTimeDayHour", hours / HoursOfDay, hours % HoursOfDay);
     }
 }

@@ -29,8 +29,8 @@ public sealed class PassCheckUI : UIOrderBase
         MoveToLevel(seconds: 0);
     }
 
-    /// <summary>Rewards were taken over it, or the paid track was bought.</summary>
-    public override void OnWakeup() => RefreshPart();
+    /// <summary>Rewards were taken over it, the paid track was bought, or a day less is left.</summary>
+    public override void OnWakeup() => ShowTrack(Pass.IsQualify);
 
     protected override void Awake()
     {

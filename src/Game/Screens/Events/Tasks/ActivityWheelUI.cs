@@ -27,6 +27,8 @@ public sealed class ActivityWheelUI : UIOrderBase
             button.Lock(TasksControl.SpinsLeft == 0 ? LangText.GetText("Wheel_Tomorrow") : $"{TasksControl.ActivityPoints}/{TasksControl.PointsOfWheel}");
     }
 
+    public override void OnWakeup() => Refresh();
+
     protected override void Awake()
     {
         base.Awake();

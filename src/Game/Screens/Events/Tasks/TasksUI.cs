@@ -76,7 +76,7 @@ public sealed class TasksUI : UIOrderBase
             cell.rectTransform.AnchoredPosition = new Vector2(way * box.activity / TasksControl.PointsOfWheel, 0);
         });
         Cells<DailyTaskItem>("Content_T").Show(Tasks.GetDailyQuestDetail(), static (cell, id) => cell.SetData(id));
-        return Tasks.CheckDailyTasksRedDot();
+        return Tasks.CheckDailyTasksRedDot() || Tasks.GetReachedBoxes().Count > 0;
     }
 
     private bool ShowHistory()

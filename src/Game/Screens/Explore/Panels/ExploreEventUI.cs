@@ -26,6 +26,8 @@ public sealed class ExploreEventUI : UIOrderBase
             ShowPanel();
     }
 
+    public override void OnWakeup() => (Panel as ExploreShopEvent)?.ShowGoods();
+
     /// <summary>Stays with the map: who fetches what he lacks finds the event again.</summary>
     public override void CloseByWeight(int weight)
     {

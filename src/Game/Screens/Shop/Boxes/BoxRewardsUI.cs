@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// What waits out of boxes just opened: it flies out of them thing by thing, a video brings some more of it, and closing the window takes it all.
 /// Opened with the kind of box (SupplyType) and how the rewards are booked (ItemWayInfo).
 /// </summary>
-public sealed class BoxRewardsUI : UIOrderBase
+public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
 {
     private const int Columns = 5;
     private const int CellHeight = 195;

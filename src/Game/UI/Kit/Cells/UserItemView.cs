@@ -14,12 +14,14 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     private int count;
     private bool isSelectable;
-    private int buyMode;
     private bool isPressed;
     private bool wasEverPressed;
     private float pressTime;
 
     public int itemID { get; private set; }
+
+    /// <summary>What the window that sells the item offers.</summary>
+    public int BuyMode { get; set; }
 
     public RectTransform rectTransform => (RectTransform)Transform;
 
@@ -30,10 +32,10 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     private int NeededMission => SupportItemDictionary.GetParam(itemID)?.LevelLimit ?? 0;
 
     /// <param name="count">Below 0 it is not shown.</param>
-    /// <param name="buyMode">What the window that sells the item offers.</param>
+    /// <param name="buyMode">Its <see cref="BuyMode"/>.</param>
     public void InitItem(int id, int count, bool isSelectable, int buyMode)
     {
-        (itemID, this.isSelectable, this.buyMode) = (id, isSelectable, buyMode);
+        (itemID, this.isSelectable, BuyMode) = (id, isSelectable, buyMode);
         var row = STRItemDictionary.GetParam(id);
         SceneObject.SetActive(row is not null);
         if (row is null)
@@ -71,9 +73,9 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
         if (!PlayDataManager.Instance.CheckPassWithUnlock(NeededMission, showMessage: true))
             return;
         if (Windows.GetUI<BuyTipUI>() is { isInstance: true, IsVisible: true } open)
-            open.Refresh(itemID, BuySuccess, buyMode);
+            open.Refresh(itemID, BuySuccess, BuyMode);
         else
-            Windows.Show<BuyTipUI>(itemID, (Action<int, int>)BuySuccess, buyMode);
+            Windows.Show<BuyTipUI>(itemID, (Action<int, int>)BuySuccess, BuyMode);
     }
 
     public void ShowItenDetal()

@@ -6,7 +6,7 @@ public interface IUIOrder
     /// <summary>Another entry, of that weight, now covers this one.</summary>
     void OnSleep(int weight);
 
-    /// <summary>This entry is on top, perhaps for some time already.</summary>
+    /// <summary>This entry is on top, perhaps for some time already: another one has gone, or a new day, morning or week has begun.</summary>
     void OnWakeup();
 
     int GetUIWeight();

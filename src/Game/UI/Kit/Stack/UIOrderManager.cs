@@ -49,10 +49,13 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         topChangedListeners?.Invoke(NameOf(top));
     }
 
-    /// <summary>Closes what the page of a tab closes, for one that itself weighs more.</summary>
-    public void MakeWayForTab()
+    /// <summary>Tells the entry on top that what it shows may have changed, as if one above it had gone.</summary>
+    public void WakeTop() => windows.LastOrDefault()?.OnWakeup();
+
+    /// <summary>Closes what stands before all pages, however light it is, so that the player sees the one that he is led to.</summary>
+    public void ClearWayToPages()
     {
-        foreach (var window in windows.Where(static window => window.GetUIWeight() >= WeightOfTabs && window.GetUINode() == (int)EUINode.UIWindow).ToArray())
+        foreach (var window in windows.Where(static window => window.GetUINode() > (int)EUINode.UIWindow).ToArray())
             window.CloseByWeight(WeightOfTabs);
     }
 
@@ -61,6 +64,10 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     {
         foreach (var window in windows.ToArray())
             window.CloseByForce();
+        // Those that still load are on their way here, and would stand over whatever comes next.
+        var module = FerroxEntry.GetModule<UIModule>();
+        foreach (var (name, _) in module.UIList.Where(static open => open.Value is UIOrderBase { isInstance: false }).ToArray())
+            module.CloseForName(name);
     }
 
     /// <param name="name">The full name of a window's class.</param>

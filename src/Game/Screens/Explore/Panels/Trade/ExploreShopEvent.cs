@@ -22,7 +22,7 @@ public sealed class ExploreShopEvent : IEventBase_New
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        Build();
+        ShowGoods();
     }
 
     protected override void OnCreated()
@@ -38,7 +38,8 @@ public sealed class ExploreShopEvent : IEventBase_New
 
     private void ShowHeld(object?[]? args = null) => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
 
-    private void Build()
+    /// <summary>Also how often the player can still ask for others today.</summary>
+    public void ShowGoods()
     {
         ShowHeld();
         Refresh.GetComponent<KitButton>()?.Show(RefreshesLeft < 1 ? ButtonLook.Locked : ButtonLook.Plain);
@@ -53,6 +54,6 @@ public sealed class ExploreShopEvent : IEventBase_New
         AwaitSight();
         DailyDataControl.I.AddData(StrConst.ExploreHonorShopRefreshCount, 1);
         Explore.RandomShopItem(Places);
-        Build();
+        ShowGoods();
     }
 }

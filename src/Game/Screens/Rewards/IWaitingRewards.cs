@@ -1,0 +1,4 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A window with rewards that the player has yet to take: until then nothing leads away from it.</summary>
+public interface IWaitingRewards;

@@ -1,0 +1,124 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>A player who begins at a tab of home and presses whatever he finds, window after window, until he has seen all of them and is back.</summary>
+internal sealed class Explorer(GameRun run)
+{
+    private const int Settled = 8;
+    private const int MostSteps = 2000;
+    private const int MostTries = 40;
+
+    // Lead out of the game or of the account.
+    private static readonly string[] Shunned = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
+
+    private readonly Hand hand = new(input => run.Frame(1, input));
+
+    // What opens nothing at one tab does not at the others, and battles lead away from all of them.
+    private readonly HashSet<string> idle = [];
+
+    // How many of that name were pressed; all cells of a list have the same.
+    private readonly Dictionary<string, int> pressed = [];
+    private string tab = "";
+    private string page = "";
+    private int tries;
+
+    /// <summary>What he has done since he was at the tab.</summary>
+    public List<string> Trail { get; } = [];
+
+    /// <summary>The windows that he has found from there.</summary>
+    public HashSet<string> Seen { get; } = [];
+
+    private static IEnumerable<string> Windows => WayOut.Windows.Select(static window => window.GetType().Name);
+
+    private static bool IsInBattle => GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle);
+
+    private HomeMenuItem? Tab => WayOut.Find<HomeMenuUI>()?.Get<HomeMenuItem>(tab);
+
+    private bool IsTabLit => Tab?.toggle.IsOn == true;
+
+    private bool IsBack => IsTabLit && FindTab() is not null && Windows.SequenceEqual(page.Length > 0 ? [page] : []);
+
+    /// <param name="outlet">Of the tab, in the bar at the bottom.</param>
+    /// <param name="page">The window that it opens; empty for the missions.</param>
+    /// <returns>Whether he has come back.</returns>
+    public bool Explore(string outlet, string page)
+    {
+        (tab, this.page, tries) = (outlet, page, 0);
+        pressed.Clear();
+        Seen.Clear();
+        Trail.Clear();
+        while (!IsBack && tries < MostTries)
+            GoBack();
+        for (var step = 0; step < MostSteps && tries < MostTries; step++)
+        {
+            if (IsInBattle)
+                LeaveBattle();
+            else if (IsTabLit && FindNext() is { } next)
+                Press(next);
+            else if (IsBack)
+                return true;
+            else
+                GoBack();
+        }
+
+        return false;
+    }
+
+    private Vector2? FindTab() => Tab is { } shown ? Finger.FindPlace(shown.SceneObject) : null;
+
+    /// <summary>Whatever the window in front has goes before all else.</summary>
+    private Call? FindNext()
+    {
+        var front = $"/{WayOut.FrontName}/";
+        return Runtime.Current.Scenes.FindComponents<Selectable>()
+            .Where(static control => control is Button or Toggle && control.IsUsable)
+            .Select(static control => new Call(CallKind.Curiosity, control.SceneObject))
+            .Where(static call => !WayOut.IsNamedSo(call.Target.Name) && !call.Name.Contains(nameof(HomeMenuUI)) && !Array.Exists(Shunned, call.Name.Contains))
+            .GroupBy(static call => call.Name)
+            .Where(group => !idle.Contains(group.Key))
+            .OrderByDescending(group => group.Key.Contains(front))
+            .Select(group => group.Skip(pressed.GetValueOrDefault(group.Key)).Select(Calls.Reach).FirstOrDefault())
+            .FirstOrDefault(static call => call is not null);
+    }
+
+    private void Press(Call call)
+    {
+        var before = Windows.ToArray();
+        hand.Tap(call.Place);
+        hand.Rest(Settled);
+        tries = 0;
+        var opened = Windows.Except(before).ToArray();
+        if (IsInBattle || Windows.SequenceEqual(before))
+            idle.Add(call.Name);
+        // Another one of that name is only pressed if this one has shown something new.
+        pressed[call.Name] = opened.Count(Seen.Add) > 0 ? pressed.GetValueOrDefault(call.Name) + 1 : int.MaxValue;
+        Trail.Add($"{call.Name} -> {string.Join(' ', Windows)}");
+    }
+
+    private void GoBack()
+    {
+        tries++;
+        if (!IsTabLit && FindTab() is { } place)
+        {
+            Trail.Add(tab);
+            hand.Tap(place);
+        }
+        else if (WayOut.Windows.SelectMany(WayOut.Of).ElementAtOrDefault(tries / 4) is { } way)
+        {
+            Trail.Add($"out by {way.Name}");
+            hand.Tap(way.Place);
+        }
+
+        hand.Rest(Settled);
+    }
+
+    private void LeaveBattle()
+    {
+        Trail.Add("out of the battle");
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        run.ComeHome();
+    }
+}

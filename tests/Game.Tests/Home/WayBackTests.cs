@@ -1,0 +1,33 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+public sealed class WayBackTests : IDisposable
+{
+    private static readonly (string Tab, string Page)[] Tabs =
+    [
+        ("HomeMenuChallenge", nameof(ChallengeUI)), ("HomeMenuShip", nameof(ShipCustomUI)), ("HomeMenuMission", ""), ("HomeMenuWeapon", nameof(EquipmentUI)), ("HomeMenuShop", nameof(ShopUI)),
+    ];
+
+    private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc));
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void FromEveryWindowThatATabLeadsToThePlayerComesBackToItsPage()
+    {
+        MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
+        foreach (var item in STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume))
+            item.id.Hold(1000);
+        var explorer = new Explorer(player.Game);
+        foreach (var (tab, page) in Tabs)
+        {
+            Assert.True(explorer.Explore(tab, page), $"{tab} leads to where nothing leads back ({WayOut.Scene}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
+            // They are two windows away.
+            Assert.Contains(nameof(MailMainUI), explorer.Seen);
+        }
+
+        Assert.Empty(player.Game.Errors);
+    }
+}

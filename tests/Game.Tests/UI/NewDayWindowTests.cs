@@ -1,0 +1,93 @@
+using System.Text.RegularExpressions;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Windows that somebody leaves open in the evening, with everything of the day used up.</summary>
+public sealed partial class NewDayWindowTests : IDisposable
+{
+    private const int FramesToSettle = 200;
+    private const int LastUsed = 9;
+
+    private readonly GameRun run = GameRun.WithContent();
+    private readonly UIModule module;
+
+    public NewDayWindowTests()
+    {
+        (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
+        GameStart.Begin();
+        run.ComeHome();
+        module = FerroxEntry.GetModule<UIModule>();
+    }
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void InTheMorningTheyShowWhatThoseShowThatOpenThen()
+    {
+        Type[] windows =
+        [
+            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(MilitaryRankUI),
+            typeof(ResourceChallengeUI), typeof(SevenDayLoginUI), typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
+        ];
+        Assert.All(windows, window =>
+        {
+            // What others do once the window is there can be done only once; here it turns a page.
+            var looks = WindowExamples.Of(window).Where(static example => example.Then is null || example.Window == typeof(CallOfShipUI)).Select(StayOverNight).ToList();
+            Assert.All(looks, static look => Assert.Equal(look.Anew, look.Morning));
+            Assert.Contains(looks, static look => !look.Evening.SequenceEqual(look.Morning));
+        });
+        Assert.Empty(run.Errors);
+    }
+
+    private (List<string> Evening, List<string> Morning, List<string> Anew) StayOverNight(WindowExample example)
+    {
+        module.CloseAllNow();
+        example.Prepare();
+        UseUpTheDay();
+        var evening = Open(example);
+        Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(1).AddHours(5);
+        CountdownControl.I.RefreshTimeScale();
+        run.Frame(FramesToSettle);
+        var morning = Read(module.GetUI(example.Window.Name)!);
+        module.CloseAllNow();
+        return (evening, morning, Open(example));
+    }
+
+    private List<string> Open(WindowExample example)
+    {
+        run.Frame(2);
+        var window = example.Open()!;
+        run.FrameUntil(() => window.isInstance);
+        example.Then?.Invoke(window);
+        run.Frame(FramesToSettle);
+        return Read(window);
+    }
+
+    private static void UseUpTheDay()
+    {
+        foreach (var row in TimerResetDictionary.GetParamList().Where(static row => row.isActive))
+            DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum > 0 ? 0 : LastUsed);
+        foreach (var left in (string[])[StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState])
+            DailyDataControl.I.SetData(left, 0);
+        foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip])
+            DailyDataControl.I.SetData(StrConst.DailyRSChallengeCount + (int)mode, LastUsed);
+        foreach (var step in DailyPackControl.I.videoStepIds)
+            DailyPackControl.I.ReceiveStepRwd(step);
+        foreach (var pack in CallOfShipActPackDictionary.GetParamList())
+            CallOfShipActControl.I.SetPackCount(pack.id, LastUsed);
+        PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
+        for (var day = 1; day <= SevenDayLoginControl.I.GetFirstLoginDay(); day++)
+            PlayDataControl.I.SetData(StrConst.NewSevenLoginReward + day, (int)RewardState.Taken);
+    }
+
+    // Without times of day, which go on.
+    private static List<string> Read(BaseUI window)
+        => [.. Parts<Text>(window).Select(static text => TimeOfDay().Replace(text.Content, "")), .. Parts<KitButton>(window).Select(static button => $"{button.SceneObject.Name}: {button.Look}")];
+
+    private static IEnumerable<T> Parts<T>(BaseUI window) where T : Component => window.gameObject.GetComponentsInChildren<T>().Where(static part => part.SceneObject.ActiveInHierarchy);
+
+    [GeneratedRegex(@"\d+:\d+(:\d+)?")]
+    private static partial Regex TimeOfDay();
+}
