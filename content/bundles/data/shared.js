@@ -91,11 +91,11 @@ const pilotTop = star => 15 + 5 * star;
 
 // The first line is plain amounts, the rest are tenths of a percent.
 const attribute = named({
-  health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, repair: EquipmentEnum.Cure, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
+  health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
   healthPercent: EquipmentEnum.HPPer, allHealth: EquipmentEnum.AllHPPer, attackPercent: EquipmentEnum.AtkPer, allAttack: EquipmentEnum.AllAtkPer,
-  repairPercent: EquipmentEnum.CurePer, wingmen: EquipmentEnum.WingmanAttackPlus, damage: EquipmentEnum.AtkAddPlus, defence: EquipmentEnum.DefensePer,
+  wingmen: EquipmentEnum.WingmanAttackPlus, damage: EquipmentEnum.AtkAddPlus, defence: EquipmentEnum.DefensePer,
   dodge: EquipmentEnum.DodgePer, critical: EquipmentEnum.CritPer, criticalDamage: EquipmentEnum.CritPlus, enemies: EquipmentEnum.EnemyEnerjyPlus,
-  bosses: EquipmentEnum.BossEnerjyPlus, gold: EquipmentEnum.GoldAddPlus, ramming: EquipmentEnum.ImpactPlus, fireRate: EquipmentEnum.ATKSpeedPlus,
+  bosses: EquipmentEnum.BossEnerjyPlus, gold: EquipmentEnum.GoldAddPlus, fireRate: EquipmentEnum.ATKSpeedPlus,
 });
 const gives = (kind, Value, Rare = 1) => ({ Key: attribute[kind], Value, Rare });
 const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) => `${attribute[kind]}_${amount}`).join(",");
@@ -181,6 +181,9 @@ const weaponLevels = range(1, 11);
 const formAt = level => level < 4 ? 1 : level < 7 ? 2 : level < 10 ? 3 : 4;
 const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
 const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
+
+// A ship's skill goes with the ship: so much further on, each of its rows has another that takes it back.
+const takenBack = 10000;
 
 // Weapons to gain in a battle, by the ships that they come from
 const extraWeapons = { lamplighter: 1, thistle: 2, anvil: 3 };

@@ -6,15 +6,17 @@ const skill = (id, name, ...effects) => ({
   id, name: `Skill_${name}`, des: `Skill_${name}_Des`, icon: `buff_${name}`, buffEffects: effects.map(effect => action[effect]),
 });
 
+const ofShip = row => [row, { id: row.id + takenBack, buffEffects: row.buffEffects.map(effect => effect + takenBack) }];
+
 const gradesOf = (who, idOf) => skillGrades.map(grade => ({
   id: idOf(who, grade), name: `Skill_${who}`, des: `Skill_${who}_${grade}`, icon: `skill_${who}`, buffEffects: [idOf(who, grade)],
 }));
 
 export default [
-  skill(1001, "lanternOath", "lanternOath"),
-  skill(1002, "quickLoader", "quickLoader"),
-  skill(1003, "sureAim", "sureAim"),
-  skill(1004, "ramPlate", "ramPlate"),
+  ...ofShip(skill(1001, "lanternOath", "lanternOath")),
+  ...ofShip(skill(1002, "quickLoader", "quickLoader")),
+  ...ofShip(skill(1003, "sureAim", "sureAim")),
+  ...ofShip(skill(1004, "ramPlate", "ramPlate")),
   skill(2002, "thornCoat", "thornCoat"),
   skill(2003, "lastLight", "lastLight"),
   skill(2061, "sureAim", "sureAim"),

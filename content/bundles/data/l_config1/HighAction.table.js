@@ -41,6 +41,8 @@ const reacting = (event, determine, ...actions) => ({
 });
 const whenever = (name, ...values) => shown(name, reacting(...values));
 
+const ofShip = row => [row, { id: row.id + takenBack, BaseActions: [does("BA_RemoveBuff", row.id)] }];
+
 const repeating = (seconds, ...actions) => ({ buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: seconds, BaseActions: actions });
 
 const inOf = (part, whole) => ({ Key: chance, values: [`${part}`, `${whole}`] });
@@ -95,8 +97,8 @@ export default [
   shown("repair", { BaseActions: [does("BA_AddHPPer", 25)] }),
   change("hardenedHull", untilTheEnd, "CA_DefensePer", 12),
   change("hotBarrels", untilTheEnd, "CA_AtkAddPlus", 15),
-  change("quickLoader", untilTheEnd, "CA_ATKSpeedPlus", 10),
-  change("sureAim", untilTheEnd, "CA_CritBase", 10),
+  ...ofShip(change("quickLoader", untilTheEnd, "CA_ATKSpeedPlus", 10)),
+  ...ofShip(change("sureAim", untilTheEnd, "CA_CritBase", 10)),
   change("keelSweep", untilTheEnd, "CA_DodgeBase", 6),
   change("goldNose", untilTheEnd, "CA_GoldAddPlus", 200),
   change("bossHunter", untilTheEnd, "CA_BossEnerjyPlus", 25),
@@ -114,8 +116,8 @@ export default [
   whenever("lastLight", healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", action.lastLight)),
   whenever("thornCoat", hurt, inOf(30, 100), does("SA_Explosion", 24, 3, "Blast")),
   change("slowBurn", 8, "CA_AtkAddPlus", 30),
-  change("ramPlate", untilTheEnd, "CA_ImpactPlus", 3),
-  shown("lanternOath", repeating(12, does("BA_AddHPPer", 3))),
+  ...ofShip(change("ramPlate", untilTheEnd, "CA_ImpactPlus", 3)),
+  ...ofShip(shown("lanternOath", repeating(12, does("BA_AddHPPer", 3)))),
   { ...whenever("sparkRain", killing, inOf(5, 100), does("SA_Explosion", 30, 4, "Blast")), Target: theOtherShip },
   shown("helpingHand", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 3600, AddActions: [does("CA_AtkAddPlus", 10), does("CA_DefensePer", 10)] }),
   ...gradesOf(pilotSkills, pilotSkill),
