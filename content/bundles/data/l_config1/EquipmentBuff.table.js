@@ -2,26 +2,14 @@
 
 export const names = { name: "text", des: "text", icon: "sprite", buffEffects: "HighAction" };
 
-const skill = (id, name, ...effects) => ({
-  id, name: `Skill_${name}`, des: `Skill_${name}_Des`, icon: `buff_${name}`, buffEffects: effects.map(effect => action[effect]),
-});
+const skill = (id, name) => ({ id, name: `Skill_${name}`, des: `Skill_${name}_Des`, icon: `buff_${name}`, buffEffects: [id] });
 
 const gradesOf = (who, idOf) => skillGrades.map(grade => ({
   id: idOf(who, grade), name: `Skill_${who}`, des: `Skill_${who}_${grade}`, icon: `skill_${who}`, buffEffects: [idOf(who, grade)],
 }));
 
 export default [
-  skill(1001, "lanternOath", "lanternOath"),
-  skill(1002, "quickLoader", "quickLoader"),
-  skill(1003, "sureAim", "sureAim"),
-  skill(1004, "ramPlate", "ramPlate"),
-  skill(2002, "thornCoat", "thornCoat"),
-  skill(2003, "lastLight", "lastLight"),
-  skill(2061, "sureAim", "sureAim"),
-  skill(2062, "hotBarrels", "hotBarrels"),
-  skill(2063, "keelSweep", "keelSweep"),
-  skill(2064, "hardenedHull", "hardenedHull"),
-  skill(2065, "lanternOath", "lanternOath"),
+  ...Object.entries(ownSkills).map(([id, name]) => skill(Number(id), name)),
   ...pilots.flatMap(who => gradesOf(who, pilotSkill)),
   ...wingmen.flatMap(who => gradesOf(who, wingmanSkill)),
 ];

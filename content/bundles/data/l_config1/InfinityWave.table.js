@@ -15,7 +15,7 @@ const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0])
 // Behind each boss of the infinity mode come the guns of the next track, and no boss comes twice.
 const bossAt = i => Math.floor(i / bossEach);
 const trackAt = i => tracks[bossAt(i)] ?? tracks.at(-1);
-const onceEach = ({ bosses }, i) => isBoss(i) && { enemyRate: [bosses[bossAt(i)].mission + trackAt(i).id] };
+const poolsOf = ({ bosses, chapters }, i) => (isBoss(i) ? [bosses[bossAt(i)].mission] : chapters).map(number => tidePool(trackAt(i), number));
 
 // Good boxes come from bosses, the more the later: two in the first difficulty, and one more in each. Five plain ones at most fill what a day has room for.
 const mostPlain = 5;
@@ -27,8 +27,8 @@ const boxesAt = (level, i) => plainWaves(level).includes(i) ? [item.plainBox] : 
 // These ships grow by cards alone, so bosses have half of what they have in missions.
 // Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
 const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
-  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.03 * i), attack: 1 + 0.02 * i }, trackAt(i)),
-  ...onceEach(level, i),
+  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.4 : 1) * (1 + 0.03 * i) * (1 + 0.055 * i), attack: (1 + 0.02 * i) * (1 + 0.04 * i) }, trackAt(i)),
+  enemyRate: poolsOf(level, i),
   overBuff: i % 2 === 0 ? "1,1,2" : "",
   overDrop: boxesAt(level, i),
 })));

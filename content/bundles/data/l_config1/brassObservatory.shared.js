@@ -33,6 +33,9 @@ chapter({
   id: 3,
   name: "brassObservatory",
   maxLevel: 48,
+
+  // They come ahead of the waves that tides borrow here.
+  escorts: ["carillon guard", "astrolabe guard", "comet flank"],
   beat,
 
   // Small, medium and large ones, then bosses

@@ -8,6 +8,9 @@ chapter({
   name: "emberHarbour",
   maxLevel: 24,
 
+  // They come ahead of the waves that tides borrow here.
+  escorts: ["winch guard", "barge guard", "lampeater flank"],
+
   // Small, medium and large ones, then bosses
   enemies: {
     mote: 101, rivet: 102, skiff: 103, kite: 104, fledgling: 105,
