@@ -35,7 +35,7 @@ internal static class Programs
         return start;
     }
 
-    private static TestedProgram Start(ProcessStartInfo start)
+    public static TestedProgram Start(ProcessStartInfo start)
     {
         var program = new TestedProgram { StartInfo = start };
         program.Start();

@@ -28,12 +28,12 @@ internal sealed class StandInCheckout : IDisposable
     }
 
     /// <inheritdoc cref="Run"/>
-    public Process Start(params string[] arguments)
+    public TestedProgram Start(params string[] arguments)
     {
-        var start = new ProcessStartInfo("bash", [In(command), .. arguments]) { RedirectStandardOutput = true, WorkingDirectory = root };
+        var start = new ProcessStartInfo("bash", [In(command), .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = root };
         foreach (var (name, value) in Variables)
             start.Environment[name] = value;
-        return Process.Start(start)!;
+        return Programs.Start(start);
     }
 
     public void Write(string file, string text = "")

@@ -103,6 +103,8 @@ public sealed class TestScriptTests
         checkout.Write("tools/dirname", "#!/bin/sh\necho \"${1%/*}\"");
         checkout.Variables["PATH"] = checkout.In("tools");
         checkout.Variables["DISPLAY"] = "";
-        Assert.Empty(checkout.Run());
+        using var running = checkout.Start();
+        Assert.Equal("", running.StandardOutput.ReadToEnd());
+        Assert.Contains("Xvfb", running.StandardError.ReadToEnd());
     }
 }

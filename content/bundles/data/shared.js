@@ -91,11 +91,11 @@ const pilotTop = star => 15 + 5 * star;
 
 // The first line is plain amounts, the rest are tenths of a percent.
 const attribute = named({
-  health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, repair: EquipmentEnum.Cure, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
+  health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
   healthPercent: EquipmentEnum.HPPer, allHealth: EquipmentEnum.AllHPPer, attackPercent: EquipmentEnum.AtkPer, allAttack: EquipmentEnum.AllAtkPer,
-  repairPercent: EquipmentEnum.CurePer, wingmen: EquipmentEnum.WingmanAttackPlus, damage: EquipmentEnum.AtkAddPlus, defence: EquipmentEnum.DefensePer,
+  wingmen: EquipmentEnum.WingmanAttackPlus, damage: EquipmentEnum.AtkAddPlus, defence: EquipmentEnum.DefensePer,
   dodge: EquipmentEnum.DodgePer, critical: EquipmentEnum.CritPer, criticalDamage: EquipmentEnum.CritPlus, enemies: EquipmentEnum.EnemyEnerjyPlus,
-  bosses: EquipmentEnum.BossEnerjyPlus, gold: EquipmentEnum.GoldAddPlus, ramming: EquipmentEnum.ImpactPlus, fireRate: EquipmentEnum.ATKSpeedPlus,
+  bosses: EquipmentEnum.BossEnerjyPlus, gold: EquipmentEnum.GoldAddPlus, fireRate: EquipmentEnum.ATKSpeedPlus,
 });
 const gives = (kind, Value, Rare = 1) => ({ Key: attribute[kind], Value, Rare });
 const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) => `${attribute[kind]}_${amount}`).join(",");
@@ -181,6 +181,9 @@ const formAt = level => level < 4 ? 1 : level < 7 ? 2 : level < 10 ? 3 : 4;
 const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
 const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
 
+// A ship's skill goes with the ship: so much further on, each of its rows has another that takes it back.
+const takenBack = 10000;
+
 // Weapons to gain in a battle, by the ships that they come from
 const extraWeapons = { lamplighter: 1, thistle: 2, anvil: 3 };
 const extraWeapon = named(extraWeapons);
@@ -191,9 +194,9 @@ const pilotSkill = (who, grade) => 3000 + 10 * pilot[who] + grade;
 const wingmanSkill = (who, grade) => 4000 + 10 * wingman[who] + grade;
 const wingmanGun = (who, grade, gun) => 5000 + 100 * wingman[who] + 10 * grade + gun;
 
-// Those of ships begin at 1001, those of whole suits at 2001. Each has an action of its own, for one that is held already does nothing: so alike ones add to each other, and to a card.
-const ownSkills = {
-  1001: "lanternOath", 1002: "quickLoader", 1003: "sureAim", 1004: "ramPlate",
+// So are those of ships and of whole suits. Alike ones have an action each, because one that is held already does nothing more: so they add to each other, and to cards.
+const shipSkills = { 1001: "lanternOath", 1002: "quickLoader", 1003: "sureAim", 1004: "ramPlate" };
+const suitSkills = {
   2002: "thornCoat", 2003: "lastLight", 2061: "sureAim", 2062: "hotBarrels", 2063: "keelSweep", 2064: "hardenedHull", 2065: "lanternOath",
 };
 

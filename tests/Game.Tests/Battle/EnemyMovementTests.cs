@@ -10,7 +10,7 @@ public sealed class EnemyMovementTests : IDisposable
 
     public void Dispose() => field.Dispose();
 
-    // Where the first ship is after so many seconds, from the middle of the field.
+    // Where the first ship is after a pause and so many seconds, from the middle of the field.
     [Theory]
     [InlineData(102, 2, "6,4,0", "", 1, 3, 2)]
     [InlineData(103, 5, "2,0,1", "", 1, 2, 0)]
@@ -26,11 +26,15 @@ public sealed class EnemyMovementTests : IDisposable
     [InlineData(112, 0, "4,1,0,0,0,0,0,-1,0,1,0", Down, 4.1, -1, -12)]
     [InlineData(121, 1, "5,0,0.5", "", 1.6, 5, 0)]
     [InlineData(153, 9, "9,1,1,10", "", 1, 0, -10)]
+    [InlineData(153, 9, "1,0.1,1,99", "", 1, 0, -4)]
     [InlineData(154, 9, "0,1,20,0,0", "", 2, 0, -40)]
     [InlineData(301, 4, "1,5,5,10,0", "90;90", 3.5, 10, 0)]
     public void EveryKindOfStepLeadsWhereItsRowSays(int kind, float seconds, string values, string curve, double after, float x, float y)
     {
         var team = EnemyField.Fly(2, "", $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}],"Curve":"{{curve}}" """, """ "moveActionType":101 """);
+        Time.Scale = 0;
+        field.Run.Frame(60);
+        Time.Scale = 1;
         field.Run.Frame((int)(after * 60) + 1);
         var place = team.EnemyTransArray[0]!.EnemyTrans!.Position;
         Assert.True(Vector3.Distance(place, new Vector3(x, y, 0)) < 0.4, $"{place}");

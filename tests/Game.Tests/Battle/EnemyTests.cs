@@ -42,6 +42,22 @@ public sealed class EnemyTests : IDisposable
         Assert.Equal([true], ends);
     }
 
+    [Theory]
+    [InlineData(0, 75)]
+    [InlineData(1, 50)]
+    [InlineData(2, 25)]
+    public void RammingCostsAnEnemyMoreTheBetterTheShipRams(int bonus, int left)
+    {
+        var player = PlayerShipFactory.Make();
+        player.GetShipView().GetComponent<CircleCollider>()!.IsTrigger = false;
+        player.ImpactPlus.AddBaseUp(bonus);
+        EnemyField.AddShip<ShipView_Enemy>("Rammed").AddComponent<CircleCollider>();
+        EnemyField.PutEnemy(205, "Rammed", ""","ImpactSelfInjury":25""");
+        var enemy = Spawn(205, 0);
+        field.Run.Frame(2);
+        Assert.Equal(left, enemy.runTimeShip!.GetHP());
+    }
+
     [Fact]
     public void AlsoTheWeakestEnemyCanDie()
     {

@@ -101,6 +101,38 @@ public sealed class MissionBattleTests : IDisposable
         Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
     }
 
+    // Full power and the second self, by their buffs.
+    [Theory]
+    [InlineData(118)]
+    [InlineData(111)]
+    public void WhatWentWithTheShipCanBeHadAgain(int buff)
+    {
+        StageConstData.Life = 1;
+        Ship.AddBuff(buff);
+        Assert.True(IsStronger());
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => !Ship.IsDie());
+        Assert.False(IsStronger());
+        Ship.AddBuff(buff);
+        Assert.True(IsStronger());
+    }
+
+    [Fact]
+    public void AShipTakesItsSkillAlong()
+    {
+        var own = StageDataManager.PlayerShipID;
+        var before = TellSkill();
+        foreach (var other in PlayerShipDictionary.GetParamList().Where(row => row.Star == 1 && row.id != own).ToArray())
+        {
+            StageDataManager.Instance.Player_SwitchShip(other.id);
+            Assert.NotEqual(before, TellSkill());
+            StageDataManager.Instance.Player_SwitchShip(own);
+            Assert.Equal(before, TellSkill());
+        }
+
+        static string TellSkill() => $"{string.Join(' ', Ship.FixTimeBuffDic.Keys.Order())}: {Ship.ATKSpeedPlus!.GetValueMax()} {Ship.CritPer.GetValueMax()} {Ship.ImpactPlus.GetValueMax()}";
+    }
+
     [Fact]
     public void AnOfferWaitsUntilTheShipCanTakeIt()
     {
@@ -140,6 +172,8 @@ public sealed class MissionBattleTests : IDisposable
 
     private void AwaitMusic(string name)
         => player.Game.FrameUntil(() => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && source.Clip!.Name == name));
+
+    private static bool IsStronger() => Ship.IsInfinitePower() || Runtime.Current.Scenes.FindComponents<BattleMirrorShip>().Any();
 
     private static void KillAll()
     {

@@ -107,6 +107,30 @@ public sealed class PlayerShipTests : IDisposable
             Assert.Equal(1500, StageHelper.InsPlayer(PlayerShipFactory.Ship, Vector3.Zero)!.GetHP());
     }
 
+    [Theory]
+    [InlineData(false, false, PlayerShipFactory.Ship)]
+    [InlineData(true, false, 102)]
+    [InlineData(false, true, PlayerShipFactory.Ship)]
+    [InlineData(true, true, 102)]
+    public void ATrialEndsInEveryCaseAndOnlyOnce(bool changesShip, bool falls, int flown)
+    {
+        const int lent = 103, trialTimer = 1065;
+        Put(PlayerShipDictionary.Instance, """{"id":103,"ShipID":3}""");
+        Put(HighActionDictionary.Instance, """{"id":1065,"buffDurationType":2,"RemoveActions":[{"name":"BA_RecoverShip"}]}""");
+        StageDataManager.SetShipData(PlayerShipFactory.Ship);
+        StageDataManager.Instance.StartTrialShip(lent, 1);
+        Assert.Equal((lent, PlayerShipFactory.Ship), (ship.ShipID, StageDataManager.GetPlayerShipID()));
+        if (falls)
+            ship.OnKillSelf();
+        if (changesShip)
+            StageDataManager.Instance.Player_SwitchShip(102);
+        Assert.Equal(!changesShip, ship.HasBuff(trialTimer));
+        run.Frame(70);
+        if (falls)
+            ship.ReviveShip(StageDataManager.PlayerShipID);
+        Assert.Equal((flown, flown, false), (ship.ShipID, StageDataManager.GetPlayerShipID(), ship.HasBuff(trialTimer)));
+    }
+
     [Fact]
     public void FullPowerAndSafetyLastAsLongAsAnybodyGrantsThem()
     {

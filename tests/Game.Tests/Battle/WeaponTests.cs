@@ -38,6 +38,28 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void AWingmanHitsHarderAsSoonAsTheShipLetsIt()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 1, 0], "bulletNum": "1", "AttackRate": "0.3" """);
+        TestRows.Put(WingmanDictionary.Instance, """{"id":1,"Prefab":"Bobbin"}""");
+        TestRows.Put(WingmanStarProDictionary.Instance, """{"id":10001,"WingmanID":1,"WingmanATK":120,"WeaponInfos":[{"id":1}]}""");
+        var player = PlayerShipFactory.Make();
+        var wingmen = StageSingleControl.Instance.Stage_WingmanControl;
+        wingmen.InitCtr(10001);
+        wingmen.CheckAllAliveWingman();
+        foreach (var (bonus, hit) in new[] { (0, 36), (50, 54), (-50, 36) })
+        {
+            player.WingmanAttackPlus.AddBaseUp(bonus);
+            range.Frame();
+            range.Await(static () => Guns().Any());
+            Assert.Equal(hit, Guns().Single().m_BulletInfo!.GetDamage().ATK);
+        }
+
+        static IEnumerable<VlyBaseShot> Guns() => Runtime.Current.Scenes.FindComponents<VlyBaseShot>().Where(static gun => gun.m_BulletInfo is not null);
+    }
+
+    [Fact]
     public void ABossShootsOnlyWithinTheFieldAndNothingDisarmsItForGood()
     {
         FiringRange.WriteWeapons();

@@ -36,6 +36,8 @@ internal sealed class CampaignPlayer
     private double finestPieces;
     private readonly List<Growth> growths = [];
     private readonly List<Growth> shipLevels = [];
+    private readonly List<Growth> pilotLevels = [];
+    private readonly List<Growth> pilotStars = [];
     private readonly List<Growth> slots = [];
     private readonly List<Growth> equipment = [];
 
@@ -73,6 +75,8 @@ internal sealed class CampaignPlayer
             sum.Add(EquipmentEnum.HP, Constants.BaseHp);
             sum.Add(EquipmentEnum.Atk, Constants.BaseAtk);
             growths.ForEach(growth => growth.AddTo(sum));
+            AddUnity(1, pilotStars, sum);
+            AddUnity(2, pilotLevels, sum);
             foreach (var suit in EquipSuitDictionary.GetParamList().Where(suit => Array.TrueForAll(suit.suitIDArr, piece => found.GetValueOrDefault(piece) >= 1)))
                 sum.Add(suit.suitProp);
             return SuitsToWear.Max(suits => PowerIn(suits, sum));
@@ -269,6 +273,13 @@ internal sealed class CampaignPlayer
             sum.Add(effect);
     }
 
+    /// <summary>What all pilots together have reached on that track.</summary>
+    private static void AddUnity(int track, List<Growth> growths, PropertiesDic sum)
+    {
+        var total = growths.Sum(static growth => growth.Level);
+        sum.Add(EquipmentProperties.ReadList(PilotGroupRankDictionary.GetParamList().Last(rank => rank.Type == track && rank.Num <= total).Attribute));
+    }
+
     private static void AddRank(int level, PropertiesDic sum)
     {
         var rank = militaryDictionary.GetParam(level)!;
@@ -412,6 +423,8 @@ internal sealed class CampaignPlayer
             (star, sum) => sum.Add(EquipmentProperties.ReadList(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute)),
             () => levels.Level > 0 ? 15 : 0);
         growths.AddRange([levels, stars]);
+        pilotLevels.Add(levels);
+        pilotStars.Add(stars);
     }
 
     /// <summary>A piece of each rarity in turn, then the levels of the last one, which eat more of the same.</summary>

@@ -28,6 +28,7 @@ public sealed class GrowthTests : IDisposable
         Load<PilotShowConfigDictionary, PilotShowConfig>();
         Load<PilotLevelConfigDictionary, PilotLevelConfig>();
         Load<PilotStarConfigDictionary, PilotStarConfig>();
+        Load<PilotGroupRankDictionary, PilotGroupRank>();
         Load<SlotInfoDictionary, SlotInfo>();
         Load<SlotUnockDictionary, SlotUnock>();
         Load<militaryDictionary, military>();

@@ -173,11 +173,11 @@ public sealed class PilotTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 501, 502, "1 100 1 150")]
-    [InlineData(9, 501, 502, "1 100 1 150")]
-    [InlineData(10, 502, 503, "")]
-    [InlineData(30, 503, 503, "")]
-    public void AllStarsTogetherReachARank(int stars, int rank, int next, string improvement)
+    [InlineData(2, 501, 502, "1 100 1 150", 100)]
+    [InlineData(9, 501, 502, "1 100 1 150", 100)]
+    [InlineData(10, 502, 503, "", 150)]
+    [InlineData(30, 503, 503, "", 200)]
+    public void AllStarsTogetherReachARank(int stars, int rank, int next, string improvement, int health)
     {
         Put(PilotGroupRankDictionary.Instance,
             """{"id":501,"Type":1,"Num":5,"Attribute":"11_20,1_100"}""", """{"id":502,"Type":1,"Num":10,"Attribute":"11_20,1_150"}""",
@@ -189,6 +189,10 @@ public sealed class PilotTests : IDisposable
         Assert.Equal(improvement, string.Join(' ', Pilots.GetUnityPowerStarImproveAttribute() ?? []));
         Assert.Equal((601, 0), (Pilots.GetCurrentUnityPowerLvRank()!.id, Pilots.GetUnityPowerLvAttribute().Length));
         Assert.Null(Pilots.GetUnityPowerLvImproveAttribute());
+
+        var sum = new PropertiesDic();
+        Pilots.AddTo(sum);
+        Assert.Equal(Pilots.GetPilotData(105, 1)[0] + health, sum.HP);
     }
 
     private static void Hold(string counts)

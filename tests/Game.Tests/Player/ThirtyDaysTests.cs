@@ -71,10 +71,10 @@ public sealed class ThirtyDaysTests : IDisposable
 
         After("Tuesday, 10 March", () => player.Return(Day), "A_DailyLoginGame=5 loginDay=5 feats=31 midnight=11.3.-00h morning=11.3.-04h");
         After("the seventh mission, which brings a pilot", static () => Claim(1007, stars: 3),
-            "P_M1Count=8 diamond=320 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13784 attack=1479 power=2962 A_PilotCount=1 A_PilotCount1=1");
+            "P_M1Count=8 diamond=320 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13984 attack=1499 power=3003 A_PilotCount=1 A_PilotCount1=1");
         After("the reward for the first pilot", static () => PilotControl.I.ClaimMission(101), "notes=2 diamond=330");
-        After("the pilot's lessons", static () => PilotControl.I.UpLevelPilotNew(Wick, 2), "notes=0 wick=1*4 health=13833 attack=1484 power=2972 A_Pilot_Level_Count=3");
-        After("three promotions", static () => Times(3, () => MilitaryControl.I.TryUpgrade()), "feats=30 rank=4 health=13911 attack=1492 power=2988 A_MilitaryRank=4");
+        After("the pilot's lessons", static () => PilotControl.I.UpLevelPilotNew(Wick, 2), "notes=0 wick=1*4 health=14033 attack=1504 power=3014 A_Pilot_Level_Count=3");
+        After("three promotions", static () => Times(3, () => MilitaryControl.I.TryUpgrade()), "feats=30 rank=4 health=14111 attack=1513 power=3031 A_MilitaryRank=4");
 
         After("the clock is two days slow, and the first pilot was a goal", () => player.Return(-2 * Day), "diamond=335");
         After("and right again", () => player.Return(2 * Day), "");
@@ -82,9 +82,9 @@ public sealed class ThirtyDaysTests : IDisposable
 
         After("every piece of two suits", static () => Times(8, part => Receive(61101 + part, 1)), "pieces=12");
         After("Tuesday, 31 March: the suits are in the collection, and 13 missions of the first week are paid with three boxes", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
-            "diamond=390 primedGuns=5 spareCharge=5 repairFoam=1 A_DailyLoginGame=7 loginDay=6 feats=756 midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=13961 attack=1497 power=2999");
+            "diamond=390 primedGuns=5 spareCharge=5 repairFoam=1 A_DailyLoginGame=7 loginDay=6 feats=756 midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=14161 attack=1518 power=3041");
         After("the rest of the chapter, which ends with another ship", static () => Times(3, mission => Claim(1008 + mission, stars: 3)),
-            "P_M1Count=11 diamond=480 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16111 attack=1653 power=3427");
+            "P_M1Count=11 diamond=480 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16386 attack=1673 power=3477");
         After("that ship again, which comes as plans", static () => Receive(60001, 1), "lamplighterPlans=20");
         After("another start, with the goals of the chapter's end", () => player.Return(), "diamond=485 bobbinPieces=11");
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));

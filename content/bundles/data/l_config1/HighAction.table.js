@@ -40,6 +40,8 @@ const reacting = (event, determine, ...actions) => ({
   buffDurationType: onEvents, Duration: 1, TriggerTime: event, Determine: determine, BaseActions: actions,
 });
 
+const ofShip = row => [row, { id: row.id + takenBack, BaseActions: [does("BA_RemoveBuff", row.id)] }];
+
 const repeating = (seconds, ...actions) => ({ buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: seconds, BaseActions: actions });
 
 const inOf = (part, whole) => ({ Key: chance, values: [`${part}`, `${whole}`] });
@@ -63,6 +65,10 @@ const skillEffects = {
   thornCoat: () => thorns,
   lastLight: id => reacting(healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", id)),
 };
+
+const skillsOf = skills => Object.entries(skills).map(([id, name]) => ({
+  id: Number(id), ...look(name), ...skillEffects[name]?.(id) ?? changing(untilTheEnd, ...gains[name]),
+}));
 
 // Skills of pilots and wingmen; the amount is that of low, middle or high stars.
 const always = kind => amount => changing(untilTheEnd, kind, amount);
@@ -126,7 +132,8 @@ export default [
   })),
   shown("fullPower", inTurn(8, does("BA_StartInfinitePower"), does("BA_FinishInfinitePower"))),
 
-  ...Object.entries(ownSkills).map(([id, name]) => ({ id: Number(id), ...look(name), ...skillEffects[name]?.(id) ?? changing(untilTheEnd, ...gains[name]) })),
+  ...skillsOf(shipSkills).flatMap(ofShip),
+  ...skillsOf(suitSkills),
   shown("slowBurn", changing(8, "CA_AtkAddPlus", 30)),
   shown("helpingHand", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 3600, AddActions: [does("CA_AtkAddPlus", 10), does("CA_DefensePer", 10)] }),
   ...gradesOf(pilotSkills, pilotSkill),

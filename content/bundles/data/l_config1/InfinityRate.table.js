@@ -6,9 +6,10 @@ const pool = (id, missions, more) => ({ id, rate: id, randomMission: missions.ma
 
 const missions = forMissions(mission => mission);
 
-const ofTides = track => tideStages(track).map(stage => pool(stage.id, [stage], stage.waves.length > 1 ? { randomWave: range(1, stage.waves.length - 1) } : {}));
+// The last wave of a stage is drawn as a boss alone.
+const ofInfinity = track => borrowedStages(track).map(stage => pool(stage.id, [stage], { randomWave: range(1, stage.waves.length - 1) }));
 
-export default tracks.flatMap(track => [...ofTides(track), ...chapters.flatMap(chapter => {
+export default tracks.flatMap(track => [...ofInfinity(track), ...chapters.flatMap(chapter => {
   const own = missions.filter(mission => mission.track === track && mission.chapter === chapter);
   const ends = own.filter(hasBoss);
   return [pool(track.id + chapter.id, own.slice(0, -1), { randomWave: range(2, 5) }), pool(track.id + 10 + chapter.id, ends)];

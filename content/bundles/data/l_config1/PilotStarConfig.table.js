@@ -15,7 +15,7 @@ const tempers = {
   bo: ["defence", 5, 1],
   oda: ["wingmen", 30, 10],
   tamsin: ["critical", 8, 1],
-  fennel: ["repair", 100, 50],
+  fennel: ["defence", 5, 1],
   isolde: ["criticalDamage", 40, 10],
   moth: ["dodge", 5, 1],
   sol: ["wingmen", 40, 15],

@@ -37,8 +37,8 @@ const craft = (who, more, ...levelEffects) => ({
 export default [
   craft("bobbin", {}, gives("attack", 20), gives("wingmen", 30), gives("attack", 30), gives("damage", 5),
     gives("attack", 20), gives("gold", 20), gives("attack", 40), gives("damage", 5)),
-  craft("glim", {}, gives("health", 200), gives("repair", 50), gives("health", 300), gives("defence", 5),
-    gives("health", 200), gives("repair", 100), gives("health", 400), gives("defence", 3)),
+  craft("glim", {}, gives("health", 200), gives("health", 250), gives("health", 300), gives("defence", 5),
+    gives("health", 200), gives("health", 300), gives("health", 400), gives("defence", 3)),
   // For as many diamonds as twenty missions bring
   craft("sprat", { buyType: 1, purchaseInfo: [item.diamond, 600] }, gives("attack", 20), gives("gold", 30), gives("dodge", 3), gives("gold", 50),
     gives("attack", 20), gives("gold", 50), gives("attack", 40), gives("dodge", 3)),

@@ -11,7 +11,7 @@ export const names = {
 // What a star adds, in tenths of a percent
 const tempers = {
   bobbin: { AtkPer: 3, WingmanAttackPlus: 10 },
-  glim: { HPPer: 4, CurePer: 40 },
+  glim: { HPPer: 5 },
   sprat: { CritPlus: 8, GoldAddPlus: 10 },
   oldBell: { HPPer: 3, DefensePer: 2 },
 };

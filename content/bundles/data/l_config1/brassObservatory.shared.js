@@ -34,8 +34,8 @@ chapter({
   name: "brassObservatory",
   maxLevel: 48,
 
-  // They come ahead of the waves that tides borrow here.
-  escorts: ["carillon guard", "astrolabe guard", "comet flank"],
+  // With the waves that the infinity mode borrows here
+  escorts: { large: ["carillon guard", "astrolabe guard"], small: "comet flank" },
   beat,
 
   // Small, medium and large ones, then bosses

@@ -19,8 +19,8 @@ chapter({
   name: "drownedOrchard",
   maxLevel: 36,
 
-  // They come ahead of the waves that tides borrow here.
-  escorts: ["planter guard", "trellis guard", "grafter flank"],
+  // With the waves that the infinity mode borrows here
+  escorts: { large: ["planter guard", "trellis guard"], small: "grafter flank" },
 
   // Small, medium and large ones, then bosses
   enemies: {

@@ -8,8 +8,8 @@ chapter({
   name: "emberHarbour",
   maxLevel: 24,
 
-  // They come ahead of the waves that tides borrow here.
-  escorts: ["winch guard", "barge guard", "lampeater flank"],
+  // With the waves that the infinity mode borrows here
+  escorts: { large: ["winch guard", "barge guard"], small: "lampeater flank" },
 
   // Small, medium and large ones, then bosses
   enemies: {

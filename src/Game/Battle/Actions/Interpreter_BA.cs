@@ -28,6 +28,7 @@ public static class Interpreter_BA
             case ActionKey.BA_UpGrade: StageDataManager.AddOneLevel(action.values.Length == 0 ? 1 : action.GetInt(0)); break;
             case ActionKey.BA_TryShip: StageDataManager.Instance.StartTrialShip(action.GetInt(0)); break;
             case ActionKey.BA_TryShipAsync: TryShip(action.GetInt(0), action.GetFloat(1)); break;
+            case ActionKey.BA_RecoverShip: RecoverShip(ship?.GetShipView()); break;
             case ActionKey.BA_SwitchShip: StageDataManager.Instance.Player_SwitchShip(action.GetInt(0)); break;
             case ActionKey.BA_StartInfinitePower: Player.SwitchInfinitePower(true); break;
             case ActionKey.BA_FinishInfinitePower: Player.SwitchInfinitePower(false); break;
@@ -63,7 +64,6 @@ public static class Interpreter_BA
             case ActionKey.BA_SetPlayerCollider: (view as ShipView_Player)?.ChangeColliderRadius(action.GetFloat(1), action.GetFloat(2)); break;
             case ActionKey.BA_SwitchShipControl: (view as ShipView_Player)?.SwitchShipControl(action.GetInt(0) == 1); break;
             case ActionKey.BA_CreateEffect: view?.AddEffect(StrConst.EffectPath + action.values[1], new Vector3(action.GetInt(2), action.GetInt(3), action.GetInt(4)), Vector3.One); break;
-            case ActionKey.BA_RecoverShip: RecoverShip(view); break;
         }
     }
 

@@ -101,11 +101,7 @@ public partial class RunTimeShipData
     }
 
     /// <param name="isDebuff">Whether the bad ones go or the good ones.</param>
-    public void ClearDeBuff(bool isDebuff)
-    {
-        ClearDeBuff(FixTimeBuffDic, isDebuff);
-        ClearDeBuff(TriggerBuffDic, isDebuff);
-    }
+    public void ClearDeBuff(bool isDebuff) => ClearBuffs(buff => buff.IsDebuff == isDebuff);
 
     /// <summary>Runs the actions on the target if the buff's condition holds there.</summary>
     public void RunBuffActions(IRunTimeShip? target, HighAction buff, BaseAction[] actions)
@@ -144,6 +140,12 @@ public partial class RunTimeShipData
     }
 
     internal void EndNested() => isNestedTooDeep &= --nested > 0;
+
+    protected void ClearBuffs(Predicate<HighAction> isOver)
+    {
+        ClearBuffs(FixTimeBuffDic, isOver);
+        ClearBuffs(TriggerBuffDic, isOver);
+    }
 
     private static BuffList CopyBuffs(Dictionary<int, HighAction> buffs)
     {
@@ -196,13 +198,13 @@ public partial class RunTimeShipData
             buffs.Remove(buff.id);
     }
 
-    private void ClearDeBuff(Dictionary<int, HighAction> buffs, bool isDebuff)
+    private void ClearBuffs(Dictionary<int, HighAction> buffs, Predicate<HighAction> isOver)
     {
         if (buffs.Count == 0)
             return;
         var copy = CopyBuffs(buffs);
         foreach (var buff in copy.GetList())
-            if (buff.IsDebuff == isDebuff && buffs.GetValueOrDefault(buff.id) == buff)
+            if (isOver(buff) && buffs.GetValueOrDefault(buff.id) == buff)
             {
                 buffs.Remove(buff.id);
                 BattleActionInterpreter.InterpreterBaseActions(this, buff.RemoveActions);

@@ -67,6 +67,7 @@ public partial class RunTimeShipData : IRunTimeShip
 
     public CharacterAttributeBase GoldAddPlus => field ??= new(0);
 
+    /// <summary>How many times more an enemy suffers that it rams.</summary>
     public CharacterAttributeBase ImpactPlus => field ??= new(0);
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -189,19 +190,19 @@ public partial class RunTimeShipData : IRunTimeShip
             case EquipmentEnum.AtkPer: ATK.AddPercentUp(percent); break;
             case EquipmentEnum.Cure: Cure.AddBaseUp(value); break;
             case EquipmentEnum.CurePer: Cure.AddPercentUp(percent); break;
-            case EquipmentEnum.WingmanAttackPlus: WingmanAttackPlus.AddBaseUp(percent); break;
+            case EquipmentEnum.WingmanAttackPlus: WingmanAttackPlus.AddTenths(value); break;
             case EquipmentEnum.AtkAdd: FixATK.AddBaseUp(value); break;
             case EquipmentEnum.Defense: FixDef.AddBaseUp(value); break;
-            case EquipmentEnum.AtkAddPlus: AtkAddPlus.AddBaseUp(percent); break;
-            case EquipmentEnum.DefensePer: DefensePer.AddBaseUp(percent); break;
+            case EquipmentEnum.AtkAddPlus: AtkAddPlus.AddTenths(value); break;
+            case EquipmentEnum.DefensePer: DefensePer.AddTenths(value); break;
             case EquipmentEnum.DodgePer: DodgePer.AddBaseUp(value); break;
             case EquipmentEnum.CritPer: CritPer.AddBaseUp(value); break;
-            case EquipmentEnum.CritPlus: CritPlus.AddBaseUp(percent); break;
-            case EquipmentEnum.EnemyEnerjyPlus: EnemyEnerjyPlus.AddBaseUp(percent); break;
-            case EquipmentEnum.BossEnerjyPlus: BossEnerjyPlus.AddBaseUp(percent); break;
+            case EquipmentEnum.CritPlus: CritPlus.AddTenths(value); break;
+            case EquipmentEnum.EnemyEnerjyPlus: EnemyEnerjyPlus.AddTenths(value); break;
+            case EquipmentEnum.BossEnerjyPlus: BossEnerjyPlus.AddTenths(value); break;
             case EquipmentEnum.GoldAddPlus: GoldAddPlus.AddBaseUp(value); break;
             case EquipmentEnum.ImpactPlus: ImpactPlus.AddBaseUp(value); break;
-            case EquipmentEnum.ATKSpeedPlus: (ATKSpeedPlus ??= new CharacterPercentageAttribute(100, Percent)).AddBaseUp(percent); break;
+            case EquipmentEnum.ATKSpeedPlus: (ATKSpeedPlus ??= new CharacterPercentageAttribute(100, Percent)).AddTenths(value); break;
         }
     }
 

@@ -38,16 +38,14 @@ public sealed partial class StageDataManager
 
     public static ShipShowData? GetShipShowData() => ShipShowDataDictionary.GetParam(SourceShipID);
 
+    /// <summary>The player changes to that ship; this ends a trial.</summary>
     public void Player_SwitchShip(int playerShipId)
     {
         if (RuntimePlayer is not { } player)
             return;
-        player.TriggerListener(EventEnum.SwitchShip, player);
-        var old = PlayerShipID;
-        SetShipData(playerShipId);
-        if (!player.IsDie())
-            player.SwitchShip(old, playerShipId);
         isTrialShip = false;
+        player.RemoveBuff(TrialEnd);
+        Fly(player, playerShipId);
     }
 
     /// <summary>The player flies that ship for so many seconds.</summary>
@@ -65,29 +63,42 @@ public sealed partial class StageDataManager
             StartTrial(row, null);
     }
 
+    /// <summary>Back to the player's own ship, if another is on trial.</summary>
     public void FinishTrialShip()
     {
-        if (LastShipID != 0)
+        if (isTrialShip)
             Player_SwitchShip(LastShipID);
     }
 
     private static PlayerShip? FindShip(int id) => PlayerShipDictionary.Contain(id) ? PlayerShipDictionary.GetParam(id) : null;
 
-    private void StartTrial(PlayerShip row, float? duration)
+    private static void Fly(RunTimeShip_P player, int playerShipId)
     {
+        player.TriggerListener(EventEnum.SwitchShip, player);
+        var old = PlayerShipID;
+        SetShipData(playerShipId);
+        if (!player.IsDie())
+            player.SwitchShip(old, playerShipId);
+    }
+
+    private static void StartTrial(PlayerShip row, float? duration)
+    {
+        // Its forms may have been loaded for longer than the battle lasted.
+        if (RuntimePlayer is not { } player)
+            return;
         if (!isTrialShip)
             LastShipID = PlayerShipID;
-        Player_SwitchShip(row.id);
+        Fly(player, row.id);
         ShipStar = row.Star;
         isTrialShip = true;
         if (HighActionDictionary.GetNewParam(TrialEnd) is { } end)
         {
             if (duration is { } seconds)
                 (end.Duration, end.TriggerDelay) = (seconds, seconds);
-            RuntimePlayer?.AddBuff(end);
+            player.AddBuff(end);
         }
 
         if (HighActionDictionary.GetNewParam(TrialGift) is { } gift)
-            RuntimePlayer?.AddBuff(gift);
+            player.AddBuff(gift);
     }
 }

@@ -188,8 +188,10 @@ public class ShipView_Enemy : ShipView
             return;
         if (impactAttackValue > 0 && StageDataManager.RuntimePlayer?.CheckCollideAttack() == true)
             other.GetComponent<BulletTriggerAgency>()?.TriggerDamage(impactAttackValue);
-        if (ship.CheckCollideAttack())
-            ship.BeAttack(new BulletAttackInfo(ship, (int)(row.ImpactSelfInjury * 0.01f * ship.HP.GetValueMax())));
+        if (!ship.CheckCollideAttack())
+            return;
+        var ramming = 1 + (StageDataManager.RuntimePlayer?.ImpactPlus.GetValueMax() ?? 0);
+        ship.BeAttack(new BulletAttackInfo(ship, (int)(ramming * row.ImpactSelfInjury * 0.01f * ship.HP.GetValueMax())));
     }
 
     private protected void BecomeShip(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)

@@ -8,13 +8,13 @@ public sealed partial class RunTimeShip_P
         var mission = GetMission();
         properties = AddWingman(properties);
         ColliderInter = (float)constants.PlayerColliderInterval;
-        DefensePer = NewPercentage(properties.DefensePer / 10);
-        ATKSpeedPlus = NewPercentage(properties.ATKSpeedPlus / 10 + 100);
-        CritPlus = NewPercentage(constants.BaseCirtDamage + properties.CritPlus / 10);
-        AtkAddPlus = NewPercentage(properties.AtkAddPlus / 10 + 100);
-        EnemyEnerjyPlus = NewPercentage(properties.EnemyEnerjyPlus / 10);
-        BossEnerjyPlus = NewPercentage(properties.BossEnerjyPlus / 10);
-        WingmanAttackPlus = NewPercentage(properties.WingmanAttackPlus / 10 + 100);
+        DefensePer = NewPercentage(0, properties.DefensePer);
+        ATKSpeedPlus = NewPercentage(100, properties.ATKSpeedPlus);
+        CritPlus = NewPercentage(constants.BaseCirtDamage, properties.CritPlus);
+        AtkAddPlus = NewPercentage(100, properties.AtkAddPlus);
+        EnemyEnerjyPlus = NewPercentage(0, properties.EnemyEnerjyPlus);
+        BossEnerjyPlus = NewPercentage(0, properties.BossEnerjyPlus);
+        WingmanAttackPlus = NewPercentage(100, properties.WingmanAttackPlus);
 
         var health = Math.Max(1, StageConstData.Rules.SharedHealth is { } shared ? (long)(properties.TotalHPPer * shared(constants)) : Limit(properties.HP, mission));
         HP = new CharacterConsumAttribute(health, health);
@@ -27,7 +27,12 @@ public sealed partial class RunTimeShip_P
         CritPer = new CharacterAttributeBase(Reduce(properties.CritPer, mission?.PlayerCritReduce));
     }
 
-    private static CharacterPercentageAttribute NewPercentage(int value) => new(value, Percent);
+    private static CharacterPercentageAttribute NewPercentage(int percent, int gainedTenths)
+    {
+        var made = new CharacterPercentageAttribute(percent, Percent);
+        made.AddTenths(gainedTenths);
+        return made;
+    }
 
     // The sum belongs to all of the game, so what counts in this battle alone goes to a copy.
     private static PropertiesDic AddWingman(PropertiesDic properties)

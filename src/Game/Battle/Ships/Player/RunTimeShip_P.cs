@@ -159,6 +159,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         ClearDeBuff(true);
         RemoveEnterEffect(ShipID);
         svp.SwitchViewActive(false);
+        ClearBuffs(EndsWithShip);
         shipAlive = ShipAliveEnum.Dead;
     }
 
@@ -170,6 +171,10 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         UpdateManager.RemoveHandle(UpdateShipTime);
         DropShields();
     }
+
+    // What they have begun is gone with the ship. As long as they were held, the same could not begin again.
+    private static bool EndsWithShip(HighAction buff) => Array.Exists(
+        buff.AddActions, static action => action.name is ActionKey.BA_StartInfinitePower or ActionKey.BA_StartDivineShield or ActionKey.SA_MirrorShip);
 
     private void TakeDamage(BulletAttackInfo hit)
     {

@@ -12,6 +12,9 @@ public sealed class BattleWingman : Component
     private Vector3 followOffset = new(-15, -15, 0);
     private Vector3 position;
     private float attackFactor = 0.5f;
+
+    /// <summary>What the player's ship adds to its weapons as they are; 0 until it has any.</summary>
+    private float bonus;
     private string modelName = "";
     private SceneObject? model;
     private Action<SceneObject>? onModelReady;
@@ -46,8 +49,11 @@ public sealed class BattleWingman : Component
 
     public void InitAllWeapon()
     {
-        if (starRow is not null)
-            weaponLoader.Init(attackFactor, starRow.WeaponInfos, Transform, StageDataManager.RuntimePlayer ?? new RunTimeShipData(), false, null);
+        if (starRow is null)
+            return;
+        var owner = StageDataManager.RuntimePlayer ?? new RunTimeShipData();
+        bonus = owner.WingmanAttackPlus.GetValueMax();
+        weaponLoader.Init(attackFactor * bonus, starRow.WeaponInfos, Transform, owner, false, null);
     }
 
     /// <summary>Its bullets fly on.</summary>
@@ -72,6 +78,8 @@ public sealed class BattleWingman : Component
     {
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             return;
+        if (bonus > 0 && StageDataManager.RuntimePlayer is { } ship && ship.WingmanAttackPlus.GetValueMax() != bonus)
+            InitAllWeapon();
         var player = StageDataManager.GetPlayerPos();
         if (Vector3.Distance(position, player) < Near)
             return;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>What pilots add to the player's attributes: all of them, whoever flies.</content>
+/// <content>What pilots add to the player's attributes: all of them, whoever flies, and what they have reached together.</content>
 public sealed partial class PilotControl
 {
     private static readonly EquipmentEnum[] AttributeKinds =
@@ -50,6 +50,8 @@ public sealed partial class PilotControl
     {
         foreach (var pilot in GetAllPilot().Values)
             AddTo(properties, pilot);
+        foreach (var rank in (PilotGroupRank?[])[GetCurentUnityPowerStarRank(), GetCurrentUnityPowerLvRank()])
+            properties.Add(EquipmentProperties.ReadList(rank?.Attribute ?? ""));
     }
 
     private void AddTo(PropertiesDic properties, UserPilotData pilot) => properties.Add(AttributeKinds, GetPilotData(pilot.GetPilotStarID(), pilot.Level));

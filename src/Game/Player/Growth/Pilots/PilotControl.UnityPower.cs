@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The ranks that all pilots reach together, one for their stars and one for their levels. What they would give is only shown.</content>
+/// <content>The ranks that all pilots reach together, one for their stars and one for their levels.</content>
 public sealed partial class PilotControl
 {
     private const int StarTrack = 1;

@@ -13,6 +13,9 @@ public sealed class FollowMoveAction : MoveActionBase
 
     public override void Move(float elapsed)
     {
+        // The speed grows with each frame, and a pause has frames, too.
+        if (elapsed <= 0)
+            return;
         var (acceleration, minSpeed, maxSpeed) = (Values[1], Values[2], Values[3]);
         speed += acceleration;
         speed = speed < minSpeed ? minSpeed : Math.Min(speed, maxSpeed);

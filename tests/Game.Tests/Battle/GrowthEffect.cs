@@ -1,0 +1,113 @@
+using System.Reflection;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>One thing that a row of stars, ranks, suits or levels gives to whoever has it.</summary>
+/// <param name="Name">Alike for all rows of the table.</param>
+/// <param name="Own">Lets the player have that row.</param>
+/// <param name="Switch">Takes the effect out of the row, or puts it back.</param>
+internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Own, Action<bool> Switch)
+{
+    private const int TopLevel = 100;
+
+    // What rows say beside their effects
+    private static readonly string[] NoEffects = ["id", "Star", "LevelMax", "starLimit", "starNum", "Exp", "ShipID", "WingmanID", "skillId", "LevelSkillID", "Buff2ID"];
+
+    /// <summary>Of each kind in each table the smallest one.</summary>
+    public static List<GrowthEffect> All =>
+    [
+        .. new[]
+        {
+            PlayerShipDictionary.GetParamList().SelectMany(static row => Numbers(row, fight => OwnShip(fight, row.ShipID, row.Star))),
+            WingmanStarProDictionary.GetParamList().SelectMany(static row => Numbers(row, fight => OwnWingman(fight, row.WingmanID, row.Star))),
+            militaryDictionary.GetParamList().SelectMany(static row => Numbers(row, _ => OwnRank(row))),
+            PilotStarConfigDictionary.GetParamList().SelectMany(static row => Entries(row, nameof(row.Attribute), _ => OwnPilot(row.PilotId, row.Star, 1))),
+            PilotGroupRankDictionary.GetParamList().SelectMany(static row => Entries(row, nameof(row.Attribute), _ => OwnCrew(row.Num))),
+            PlayerRankUpDictionary.GetParamList().SelectMany(static row => Ranked(row, fight => OwnShip(fight, row.ShipID, star: 1), STRItemType.PlayerShip, row.ShipID)),
+            WingmanRankUpDictionary.GetParamList().SelectMany(static row => Ranked(row, fight => OwnWingman(fight, row.WMID, star: 1), STRItemType.WingMan, row.WMID)),
+            SuitPropDictionary.GetParamList().SelectMany(static row => new[] { nameof(row.propEffect2), nameof(row.propEffect4) }.SelectMany(column => Property(row, column, _ => Wear(row.id)))),
+            EquipSuitDictionary.GetParamList().SelectMany(static row => Property(row, nameof(row.suitProp), _ => SetDataManager.Instance.SetData(StrConst.HasGetSuitPrefix + row.id, 1))),
+            ShipShowDataDictionary.GetParamList().SelectMany(static row => OfLevels(row, row.LevelEffects, fight => OwnShip(fight, row.id, star: 1))),
+            WingmanDictionary.GetParamList().SelectMany(static row => OfLevels(row, row.LevelEffects, fight => OwnWingman(fight, row.id, star: 10))),
+        }.SelectMany(static effects => effects).GroupBy(static effect => effect.Name).Select(static same => same.MinBy(static effect => Math.Abs(effect.Amount))!),
+    ];
+
+    public override string ToString() => $"{Name} {Amount}";
+
+    private static IEnumerable<GrowthEffect> Numbers(ConfigRow row, Action<Skirmish> own)
+        => from column in row.GetType().GetFields()
+           where column.FieldType == typeof(int) && !NoEffects.Contains(column.Name)
+           let amount = (int)column.GetValue(row)!
+           where amount != 0
+           select new GrowthEffect($"{row.GetType().Name}.{column.Name}", amount, own, isOn => column.SetValue(row, isOn ? amount : 0));
+
+    private static IEnumerable<GrowthEffect> Entries(ConfigRow row, string name, Action<Skirmish> own)
+    {
+        var column = row.GetType().GetField(name)!;
+        var text = (string)column.GetValue(row)!;
+        return from entry in text.Split(',', StringSplitOptions.RemoveEmptyEntries)
+               let property = EquipmentProperties.ReadList(entry)[0]
+               where property.Value != 0
+               select new GrowthEffect($"{row.GetType().Name}.{name}: {property.Key}", property.Value, own,
+                   isOn => column.SetValue(row, isOn ? text : string.Join(',', text.Split(',').Where(other => other != entry))));
+    }
+
+    private static IEnumerable<GrowthEffect> Ranked(RankUp row, Action<Skirmish> own, STRItemType kind, int id)
+        => new[] { nameof(row.SlotProp), nameof(row.BreakProp) }.SelectMany(column => Entries(row, column, fight =>
+        {
+            own(fight);
+            ShipRankControl.I.SetShipRankLevel(kind, id, row.Rank);
+            ShipRankControl.I.SetShipSlotLevel(kind, id, ShipRankControl.I.GetShipSlotProps(kind, id).Length);
+        }));
+
+    private static IEnumerable<GrowthEffect> Property(ConfigRow row, string name, Action<Skirmish> own)
+    {
+        var column = row.GetType().GetField(name)!;
+        var property = (EquipmentProperties)column.GetValue(row)!;
+        return property.Value == 0 ? []
+            : [new($"{row.GetType().Name}.{name}: {property.Key}", property.Value, own, isOn => column.SetValue(row, isOn ? property : default))];
+    }
+
+    private static IEnumerable<GrowthEffect> OfLevels(ConfigRow row, EquipmentProperties[] effects, Action<Skirmish> own)
+        => effects.Select((effect, i) => new GrowthEffect($"{row.GetType().Name}.LevelEffects: {effect.Key}", effect.Value, own, isOn => effects[i] = isOn ? effect : default));
+
+    private static void OwnShip(Skirmish fight, int ship, int star)
+    {
+        PlayerShipControl.I.GetAllShip()[ship] = new UserShipData(ship, star, TopLevel);
+        fight.Ship = PlayerShipControl.I.GetShipData(ship)!.GetPlayShipID();
+    }
+
+    private static void OwnWingman(Skirmish fight, int wingman, int star)
+    {
+        WingmanControl.I.SetWingmanStar(wingman, star);
+        WingmanControl.I.SetWingmanLevel(wingman, WingmanControl.I.LevelMax(wingman));
+        fight.Wingman = WingmanControl.I.GetWingmanStarPro(wingman)!.id;
+    }
+
+    private static void OwnPilot(int pilot, int star, int level) => PilotControl.I.GetAllPilot()[pilot] = new UserPilotData(pilot, star, level);
+
+    /// <summary>So many stars and levels in all.</summary>
+    private static void OwnCrew(int count)
+    {
+        PilotControl.I.GetAllPilot().Clear();
+        foreach (var pilot in PilotShowConfigDictionary.GetParamList().TakeWhile(_ => PilotControl.I.GetTotalLv() < count))
+            OwnPilot(pilot.id, Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalStar()), Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalLv()));
+    }
+
+    private static void OwnRank(military row)
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.MilitaryRankUI))!);
+        PlayDataControl.I.SetData("MiLevel", row.id);
+    }
+
+    private static void Wear(int suit)
+    {
+        foreach (var row in EquipmentDictionary.GetParamList().FindAll(piece => piece.suitPropID == suit))
+        {
+            var piece = EquipmentRollManager.Generators(row);
+            EquipmentControl.I.AddEquipment(piece);
+            EquipmentControl.I.SwitchEquipids(piece);
+        }
+    }
+}

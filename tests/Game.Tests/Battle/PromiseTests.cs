@@ -1,0 +1,82 @@
+using CommonMobaBattleSystem;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Whatever players choose, buy or grow has to be felt in a fight.</summary>
+public sealed class PromiseTests : IDisposable
+{
+    // One is only seen, the other ends what its own row began.
+    private static readonly string[] Unmeasured = [ActionKey.BA_CreateEffect, ActionKey.BA_RemoveBuff];
+
+    // The ship may hold the row itself, and nothing is held twice.
+    private const int OwnRow = 999101;
+
+    private readonly Skirmish skirmish = new();
+
+    public void Dispose() => skirmish.Dispose();
+
+    [Fact]
+    public void EverySkillAndCardDoesSomething()
+    {
+        skirmish.WarmUp();
+        var plain = skirmish.Fight();
+        Assert.Equal(plain, skirmish.Fight());
+        var rows = EquipmentBuffDictionary.GetParamList().SelectMany(static skill => skill.buffEffects).Concat(BattleBuffDictionary.GetParamList().Select(static card => card.BuffID)).Distinct();
+        var dead = from row in rows
+                   from copy in Alone(row)
+                   where skirmish.Fight((ship, enemy) => Grant(copy, ship, enemy)) == plain
+                   select $"{row} {copy.AddActions.Concat(copy.BaseActions).First().name}";
+        Assert.Empty(dead.ToList());
+        Assert.Equal(plain, skirmish.Fight());
+        Assert.Empty(skirmish.Errors);
+    }
+
+    [Fact]
+    public void EveryStarRankAndSuitGivesWhatItNames()
+    {
+        var dead = new List<GrowthEffect>();
+        foreach (var effect in GrowthEffect.All)
+        {
+            effect.Own(skirmish);
+            skirmish.WarmUp();
+            var with = skirmish.Fight();
+            Assert.Equal(with, skirmish.Fight());
+            effect.Switch(false);
+            if (skirmish.Fight() == with)
+                dead.Add(effect);
+            effect.Switch(true);
+        }
+
+        Assert.Empty(dead);
+        Assert.Empty(skirmish.Errors);
+    }
+
+    /// <summary>The row with only one of its actions, for each of them.</summary>
+    private static IEnumerable<HighAction> Alone(int row)
+    {
+        foreach (var part in new[] { (Added: true, HighActionDictionary.GetParam(row)!.AddActions), (Added: false, HighActionDictionary.GetParam(row)!.BaseActions) })
+            foreach (var action in part.Item2.Where(static action => !Unmeasured.Contains(action.name)))
+            {
+                var copy = HighActionDictionary.GetNewParam(row)!;
+                (copy.id, copy.AddActions, copy.BaseActions, copy.Determine) = (OwnRow, part.Added ? [action] : [], part.Added ? [] : [action], null);
+                yield return copy;
+            }
+    }
+
+    /// <summary>Also lets happen what it waits for.</summary>
+    private static void Grant(HighAction row, RunTimeShip_P ship, RunTimeShipData enemy)
+    {
+        if (row.buffDurationType == BuffDurationType.NotBuff)
+        {
+            BattleActionInterpreter.InterpreterHighAction(ship, row);
+            return;
+        }
+
+        ship.AddBuff(row);
+        if (row.buffDurationType != BuffDurationType.FixTime)
+            ship.TriggerListener(row.TriggerTime, row.Target == 0 ? ship : enemy);
+        else if (row.BaseActions.Length > 0)
+            ship.UpdateFixTimeBuff(row.TriggerDelay + 0.1f);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Globalization;
+using System.Reflection;
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The player's ship and wingman against two enemies who endure everything, each time with the same luck. Whatever does something changes what comes out.</summary>
+internal sealed class Skirmish : IDisposable
+{
+    private const int Enemy = 999101, Boss = 999102;
+    private const int Gun = 999101;
+    private const int FramesOfFight = 240, FramesBetweenHits = 30;
+    private const int Exchanges = 2000;
+    private const int PlainHit = 3000;
+
+    private static readonly Vector3 Place = new(0, -40, 0);
+
+    private readonly PlayerRun player = new();
+
+    public Skirmish()
+    {
+        TestRows.Put(WeaponDictionary.Instance, $$"""
+            {"id":{{Gun}},"Prefab":"Aimed","bulletName":"EnemyOrb","param":[0.15,1,0],"bulletNum":"3","Speed":"60","Angel":180,"AttackRate":"1","DecayRate":"1","EffectID":"0",
+             "Frequency":"0.5","AutoShot":true,"Loop":true,"bulletTriggerTime":"1","releaseTime":4}
+            """);
+        foreach (var (id, isBoss) in new[] { (Enemy, 0), (Boss, 1) })
+            TestRows.Put(EnemyConfigDictionary.Instance,
+                $$"""{"id":{{id}},"Prefab":"Tug","Scale":1,"HP":1000000000,"Attack":100,"ImpactSelfInjury":10,"IsBoss":{{isBoss}},"Targetable":1,"WeaponInfos":[{"id":{{Gun}}}]}""");
+        // In this mode nobody comes unless somebody is chosen.
+        HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        var models = from ship in PlayerShipWeaponDictionary.GetParamList() select "Ship_Player/" + ship.Prefab;
+        foreach (var model in models.Append("Ship_Enemy/Tug").Distinct())
+            AssetLoader.Instance.AsyncAddPrefabToDic(model, null);
+        player.Game.Frame(60);
+    }
+
+    /// <summary>A row of <see cref="PlayerShip"/>.</summary>
+    public int Ship { get; set; } = StageDataManager.GetCurrentUseShip()[0];
+
+    /// <summary>A row of <see cref="WingmanStarPro"/>.</summary>
+    public int Wingman { get; set; } = 10001;
+
+    public List<string> Errors => player.Game.Errors;
+
+    private static Stage_WingmanControl Wingmen => StageSingleControl.Instance.Stage_WingmanControl;
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>For a ship and a wingman who are new here: what their first fight still has to load comes late.</summary>
+    public void WarmUp() => Fight();
+
+    /// <param name="begin">Happens to the ship before the first shot; the other one is the enemy.</param>
+    public string Fight(Action<RunTimeShip_P, RunTimeShipData>? begin = null)
+    {
+        Clear();
+        RepeatLuck();
+        PlayerPropertiesManager.Instance.GetAll(force: true);
+        StageDataManager.SetShipData(Ship);
+        Wingmen.InitCtr(Wingman);
+        var ship = StageHelper.InsPlayer(Ship, Place)!;
+        StageDataManager.SetRunTimeShip(ship);
+        ship.AddEnterEffect();
+        Wingmen.CheckAllAliveWingman();
+        var (enemy, boss) = (Bring(Enemy, new Vector3(0, -20, 0)), Bring(Boss, new Vector3(-15, 60, 0)));
+        player.Game.Frame(2);
+        var results = new List<long> { ship.HP.GetValueMax() };
+        ship.AddHP(-ship.GetHP() / 2);
+        begin?.Invoke(ship, enemy.runTimeShip!);
+
+        for (var frame = 0; frame < FramesOfFight; frame++)
+        {
+            if (frame % FramesBetweenHits == 0)
+                ship.BeAttack(new BulletAttackInfo(null, 100));
+            player.Game.Frame();
+        }
+
+        results.AddRange([ship.GetHP(), LostBy(enemy), LostBy(boss)]);
+        enemy.m_moveEnemy!.Transform.Position = ship.GetPos();
+        enemy.DestroyAllWeapon();
+        player.Game.Frame(2);
+        results.Add(LostBy(enemy));
+        results.AddRange([Strike(ship, enemy), Strike(ship, boss), Endure(ship)]);
+        results.AddRange(ItemDropManager.Instance.CalSettlementItem(100).Where(static item => item.ID == Currency.Gold).Select(static item => (long)item.Num));
+        return string.Join(' ', results.Select(static result => result.ToString(CultureInfo.InvariantCulture)));
+    }
+
+    private static long LostBy(ShipView_Enemy enemy) => enemy.runTimeShip!.HP.GetValueMax() - enemy.runTimeShip.GetHP();
+
+    private static ShipView_Enemy Bring(int row, Vector3 place) => Stage_EnemyControl.InsEnemyShip(row, place, null, null)!.View!;
+
+    private static long Strike(RunTimeShip_P ship, ShipView_Enemy enemy)
+    {
+        var before = enemy.runTimeShip!.GetHP();
+        for (var i = 0; i < Exchanges; i++)
+            enemy.runTimeShip.BeAttack(ship.GetBulletAttackInfo());
+        return before - enemy.runTimeShip.GetHP();
+    }
+
+    private static long Endure(RunTimeShip_P ship)
+    {
+        var lost = 0L;
+        for (var i = 0; i < Exchanges; i++)
+        {
+            ship.AddHP(ship.HP.GetValueMax());
+            var before = ship.GetHP();
+            ship.BeAttack(new BulletAttackInfo(null, PlainHit));
+            lost += before - ship.GetHP();
+        }
+
+        return lost;
+    }
+
+    private void Clear()
+    {
+        Stage_EnemyControl.ClearAllEnemy();
+        StageDataManager.Instance.ClearBeforeBattleFinish();
+        NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
+        (StageDataManager.isTrialShip, StageDataManager.LastShipID) = (false, 0);
+        if (StageDataManager.RuntimePlayer is { } old)
+        {
+            old.Clear();
+            old.GetShipView().SceneObject.Destroy();
+        }
+
+        player.Game.Frame(2);
+    }
+
+    // The game's chances have a generator of their own, which begins anew when it likes.
+    private static void RepeatLuck()
+    {
+        const BindingFlags Hidden = BindingFlags.Instance | BindingFlags.NonPublic;
+        Randomness.Shared = new RandomNumbers(1);
+        var kind = typeof(Utils_Random).GetNestedType("SharedGenerator", BindingFlags.NonPublic)!;
+        var generator = typeof(PerRun<>).MakeGenericType(kind).GetProperty("Instance")!.GetValue(null);
+        kind.GetField("usesLeft", Hidden)!.SetValue(generator, int.MaxValue);
+        ((RandomNumbers)kind.GetField("numbers", Hidden)!.GetValue(generator)!).Restart(1);
+    }
+}
