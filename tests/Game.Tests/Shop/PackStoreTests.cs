@@ -144,7 +144,7 @@ public sealed class PackStoreTests : IDisposable
         Assert.Contains("01:02:0", ReadTime<PieceStoreUI>());
         Assert.StartsWith("01:02:0", ReadTime<PilotStoreUI>());
         SetRefresh(90_005);
-        Assert.StartsWith("1:01:00:0", ReadTime<PilotStoreUI>());
+        Assert.Equal("1 d 1 h", ReadTime<PilotStoreUI>());
     }
 
     [Fact]

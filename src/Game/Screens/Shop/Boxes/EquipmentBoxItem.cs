@@ -42,14 +42,14 @@ public sealed class EquipmentBoxItem : BaseItem
     public void SetTimeCountCD(int seconds)
     {
         if (box.IsWaiting)
-            Get<Text>("Txt_TimeCount").Content = LangText.GetFormat("EquipmentBox_Next", DateTools.SecondToHours(seconds).Trim());
+            Get<Text>("Txt_TimeCount").Content = LangText.GetFormat("EquipmentBox_Next", DateTools.FormatToDay(seconds));
     }
 
     /// <summary>How long it takes until there are free ones again.</summary>
     public void SetFreeCountCD(int seconds)
     {
         if (box.FreeLeft == 0)
-            Get<Text>("Txt_Timer").Content = LangText.GetFormat("EquipmentBox_NewDay", DateTools.SecondToHours(seconds).Trim());
+            Get<Text>("Txt_Timer").Content = LangText.GetFormat("EquipmentBox_NewDay", DateTools.FormatToDay(seconds));
     }
 
     protected override void Awake()
