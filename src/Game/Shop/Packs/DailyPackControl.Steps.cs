@@ -30,7 +30,7 @@ public sealed partial class DailyPackControl
         if (step.switchtype != StepsOfVideos && LangModule.LangTypeStatic != ELangType.ZH_CN)
             return GetProgressInHundredths(step, out text, out remaining);
         var have = step.switchtype == StepsOfVideos ? Today.GetDailyQuestCount(step.key) : Progress.GetData(StrConst.PurchaseCount);
-        (text, remaining) = ($"{have}/{step.progress}", step.progress - have);
+        (text, remaining) = (GoalCount.Write(have, step.progress), step.progress - have);
         return (float)have / step.progress;
     }
 

@@ -35,7 +35,7 @@ public abstract class TaskItem : BaseItem
     protected void ShowProgress(int done, int target)
     {
         Get<KitBar>("Img_Jd").Show((float)done / Math.Max(1, target));
-        Get<Text>("Txt_Jd").Content = $"{Utils_String.GetNumber(Math.Min(done, target))}/{Utils_String.GetNumber(target)}";
+        Get<Text>("Txt_Jd").Content = GoalCount.Write(done, target);
     }
 
     private void GoThere()
