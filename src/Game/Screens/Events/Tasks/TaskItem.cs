@@ -29,7 +29,13 @@ public abstract class TaskItem : BaseItem
         Get<CanvasGroup>("Contents").Alpha = state == TaskState.Taken ? DoneAlpha : 1;
         Get("Btn_Available").SetActive(state == TaskState.Reached);
         Get("HasObtain").SetActive(state == TaskState.Taken);
-        Get("Btn_Go").SetActive(state == TaskState.Open && PlaceThere is { } place && HomeControl.CheckJumpUI(place, showMessage: false));
+        Get("Btn_Go").SetActive(state == TaskState.Open && PlaceThere is not null);
+        if (PlaceThere is not { } place)
+            return;
+        if (HomeControl.CheckJumpUI(place, showMessage: false))
+            Get<KitButton>("Btn_Go").Show(ButtonLook.Plain);
+        else
+            Get<KitButton>("Btn_Go").Lock(PlayDataManager.GetNumber(HomeControl.GetUIUnlock(place)));
     }
 
     protected void ShowProgress(int done, int target)
@@ -40,7 +46,7 @@ public abstract class TaskItem : BaseItem
 
     private void GoThere()
     {
-        if (PlaceThere is not { } place)
+        if (PlaceThere is not { } place || !HomeControl.CheckJumpUI(place, showMessage: true))
             return;
         EasyFunction.TryCloseView<TasksUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place);

@@ -33,7 +33,7 @@ public sealed class EquipmentBoxItem : BaseItem
         if (isUnlocked)
             RefreshEnable();
         else
-            Get<Text>("Txt_LockMsg").Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(box.Row.limitLevel));
+            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(box.Row.limitLevel)));
         RefreshNextPool();
         RefreshProgress();
     }
@@ -63,6 +63,7 @@ public sealed class EquipmentBoxItem : BaseItem
             if (!m_isDispose)
                 Refresh();
         });
+        Get<Button>("Node_Unable").AddClick(() => PlayDataManager.Instance.CheckPassWithUnlock(box.Row.limitLevel, showMessage: true));
         Get<Button>("Tips").AddClick(() => StoreControl.I.ShowBoxDetails(box.Kind));
         Get<Button>("Img_libaoDi").AddClick(static () => ConPackControl.I.AddLTCByID(ConfigMgr.Instance.constSettingConfig.GachaPackge));
         Get<Button>("Img_timesDi").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxProgressRewardUI>(box.Row));
