@@ -80,7 +80,8 @@ public sealed partial class DailyPackControl
             Progress.SetData(StrConst.PurchaseCountUSA, have = old * Hundred);
         if (have is > 0 and < Hundred)
             have = Hundred;
-        text = $"{(have > 0 ? $"{have / Hundred}.{have % Hundred:00}" : "0")}/{(float)step.progressUSA / Hundred}";
+        var counted = Math.Min(have, step.progressUSA);
+        text = $"{(counted > 0 ? $"{counted / Hundred}.{counted % Hundred:00}" : "0")}/{(float)step.progressUSA / Hundred}";
         remaining = (float)(step.progressUSA - have) / Hundred;
         return (float)have / step.progressUSA;
     }
