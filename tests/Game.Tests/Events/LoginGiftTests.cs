@@ -21,7 +21,7 @@ public sealed class LoginGiftTests : IDisposable
 
     private static LoginRewardControl Weeks => LoginRewardControl.I;
 
-    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.Login_Reward]) == RedDotSign.Call;
+    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.Login_Reward]).Calls;
 
     public void Dispose() => player.Dispose();
 
