@@ -65,6 +65,7 @@ public sealed partial class HomeControl
     {
         LoginGift.Open();
         Today.SetData(StrConst.TodayRewardsHasShow, 1);
+        RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
     }
 
     private void EnterHome()

@@ -78,7 +78,10 @@ public sealed class LoginGiftTests : IDisposable
 
         // The last rewards stay, and nothing of the week before counts.
         player.Return(TimeSpan.FromDays(19));
-        Assert.Equal((3, 0, true), (Weeks.GetRewardSeriesID(), Weeks.GetObtainedRewardCount(), Calls));
+        Assert.Equal((3, 0, false), (Weeks.GetRewardSeriesID(), Weeks.GetObtainedRewardCount(), Calls));
+        // It has come to meet him, and he has left it there.
+        DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
+        Assert.True(Calls);
         Assert.Empty(player.Game.Errors);
     }
 

@@ -105,6 +105,14 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
                 badges[i].OnNotified();
     }
 
+    /// <summary>Something of several kinds may have changed: each badge looks again once, however many of them it has.</summary>
+    public void NotifyAll(IEnumerable<RedDotType> types)
+    {
+        foreach (var badge in types.SelectMany(type => redDotItemDic.TryGetValue(type, out var badges) ? badges : []).Distinct().ToArray())
+            if (badge.IsAlive())
+                badge.OnNotified();
+    }
+
     /// <summary>All badges look again, a kind in each frame.</summary>
     public void NotifyAllType()
     {

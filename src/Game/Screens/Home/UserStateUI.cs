@@ -64,8 +64,7 @@ public sealed class UserStateUI : UIOrderBase
             return;
         }
 
-        foreach (var type in NotedAtHome)
-            RedDotCtr.I.NotifyAll(type);
+        RedDotCtr.I.NotifyAll(NotedAtHome);
         RefreshEntries();
     }
 

@@ -1,15 +1,18 @@
 namespace Proj_pavik;
 
 /// <summary>Something better than what is worn lies in the bag: for a slot, or for any.</summary>
-[RedDot(RedDotType.EP_Check)]
-public sealed class RedDotTrigger_EPSlot_Replace : RedDotNews
+[RedDot(RedDotType.EP_Check, IsGrowth = true)]
+public sealed class RedDotTrigger_EPSlot_Replace : RedDotTriggerBase
 {
-    protected override IEnumerable<int> FindIds()
-        => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.EquipmentUI, showMessage: false) ? Enumerable.Range(0, ShipSlotControl.SlotCount) : [];
-
-    protected override bool CheckOne(int slot) => EquipmentControl.I.IsCanReplacedEquip(slot);
-
-    // The newest piece of those that are better; the first one ever has the number 0.
-    protected override int GetVersion(int slot)
-        => 1 + EquipmentControl.I.GetSortedLstByPart(slot + 1).Where(EquipmentControl.I.IsCanReplaceEquip).Select(static piece => piece.EQID).DefaultIfEmpty().Max();
+    public override bool ShowRedDot(RedDotArgsBase? args)
+    {
+        if (args is RDT_Args_ID one)
+            return EquipmentControl.I.IsCanReplacedEquip(one.ID);
+        if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.EquipmentUI, showMessage: false))
+            return false;
+        for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
+            if (EquipmentControl.I.IsCanReplacedEquip(slot))
+                return true;
+        return false;
+    }
 }
