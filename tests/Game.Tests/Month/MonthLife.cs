@@ -67,7 +67,7 @@ internal sealed class MonthLife : IDisposable
         Today.Power = (Today.Power.Before, Power);
         var opened = OpenedScreens.Find().Except(known).ToList();
         Today.Opened.AddRange(opened);
-        Diary.Add($"Badges at home: {string.Join(", ", Today.Badges)}");
+        Diary.Add($"Most badges at home: {string.Join(", ", Today.Badges)}");
         Diary.Add($"Opened since: {(opened.Count == 0 ? "nothing" : string.Join(", ", opened))}");
         Today.Wants.AddRange(Offers.FindWants(flown));
         if (!sitting.IsFirst && sitting.Day % DaysBetweenChecks == 0)
