@@ -99,9 +99,14 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
         if (windows.GetUI<UniversalRewardUI>() is { } open)
         {
-            if (open.isInstance)
-                open.Refresh();
-            return open;
+            if (!open.IsSmall || IsStripEnough())
+            {
+                if (open.isInstance)
+                    open.Follow(way);
+                return open;
+            }
+
+            open.MakeRoom();
         }
 
         PopUpManager.Instance.RegistPopUpPages(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal, Show, onHide: null, first: true);
@@ -111,8 +116,11 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         void Show()
         {
             if (Pending.Count > 0)
-                windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips);
+                windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips, IsStripEnough());
         }
+
+        // Rest, thanks and seasons are worth a look, and so is whatever a video brings more of.
+        bool IsStripEnough() => !isHangup && tips.Length == 0 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo)) && Pending.TrueForAll(static reward => IsSmall(reward.mSTRItem));
     }
 
     /// <summary>Takes everything that waits, and saves.</summary>
@@ -156,6 +164,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         if (Pending.Count > 0)
             ObtainMyTempPackage(ItemWayInfo.Default);
     }
+
+    private static bool IsSmall(STRItem? item) => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
 
     private static void Grant(UserTempPackage package, ItemWayInfo way)
     {
