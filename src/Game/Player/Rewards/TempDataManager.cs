@@ -24,12 +24,13 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     /// <summary>Shows the rewards, and gives them once the player has seen them. What waited before is taken first.</summary>
     /// <param name="way">How the statistics know them.</param>
-    public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way)
+    /// <param name="video">Doubles them; 0 for none.</param>
+    public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way, int video = 0)
     {
         AddTempPackages(rewards, keepPending: false);
         // Of several rewards at once, each thing is shown with its sum.
         MergePackages();
-        ShowRewardsUI(way);
+        ShowRewardsUI(way, canDouble: video != 0, video);
     }
 
     /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo)"/>
@@ -75,12 +76,18 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         return Pending;
     }
 
-    /// <summary>Shows what waits; closing the window takes it.</summary>
+    /// <summary>Shows what waits; closing the window takes it. What a video would double is doubled at once for whoever sees none.</summary>
     /// <returns>The window, if it is open already.</returns>
     public UniversalRewardUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "")
     {
         if (Pending.Count == 0)
             return null;
+        if (canDouble && !isHangup && VideoGifts.TryTake(videoID))
+        {
+            (canDouble, way) = (false, way.Doubled);
+            MultiTempPackage(2);
+        }
+
         var windows = FerroxEntry.GetModule<UIModule>();
         if (Pending is [{ mSTRItem.Type: STRItemType.WingMan or STRItemType.PlayerShip } only])
         {

@@ -11,7 +11,6 @@ internal sealed class LargeRewards : IRewardForm
     private const float RevealStep = 0.15f;
     private const int LeastRest = 30;
     private const int FullRest = 480;
-    private const int MoreRest = 120;
 
     private readonly UniversalRewardUI window;
     private readonly List<UserTempPackage> waiting = TempDataManager.Instance.GetMyTempPackages();
@@ -80,9 +79,7 @@ internal sealed class LargeRewards : IRewardForm
 
     private void OnRested()
     {
-        TempDataManager.Instance.AddTempPackages(TempDataManager.MakeIdentify(HangupControl.I.GetHangupRwdLstByTime(MoreRest), []), keepPending: true);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
-        CloudSaveManager.Instance.SaveToCloud();
+        HangupControl.I.AddMoreRest();
         // These are for more than the player has rested.
         restMinutes = 0;
         Reveal(cells.Update());

@@ -93,8 +93,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 
     private void OnDoubled()
     {
-        // A new one: the old way may be the one of all other rewards, too.
-        itemWay = new ItemWayInfo(itemWay.ItemWay + 1, itemWay.msg);
+        itemWay = itemWay.Doubled;
         videoCallback?.Invoke();
     }
 }
