@@ -77,7 +77,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     /// <summary>What meets the player at home, without a press, says where it comes from.</summary>
     private static string Explain(ItemWayInfo way) => way.ItemWay switch
     {
-        ItemWay.产出_游戏历程 => LangText.GetText("UniversalReward_Story"),
+        ItemWay.产出_游戏历程 => LangText.GetFormat("UniversalReward_Story", GameHistoryControl.NameGoals(way.msg)),
         ItemWay.产出_模式3排名奖励 => LangText.GetText("UniversalReward_Lane"),
         _ => "",
     };
