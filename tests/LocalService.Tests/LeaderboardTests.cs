@@ -22,18 +22,22 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public async Task WhoReachedALevelFirstStaysThere()
+    public async Task WhoReachedALevelFirstStaysThereWhateverIsClaimedLater()
     {
         await using var service = await TestService.Start();
         var (ann, bob) = (await LogIn(service, "ann"), await LogIn(service, "bob"));
-        Assert.Equal((1, 2, 1), (await Push(ann, "Ann"), await Push(bob, "Bob"), await Push(ann, "Anna")));
+        Assert.Equal((1, 2, 1), (await Push(ann, "Ann"), await Push(bob, "Bob", level: 99_999), await Push(ann, "Anna", level: 100_000)));
         var answer = await service.Ask("/rank/query", new { categoryList = new[] { "L_10", null, "L_20" }, startIndex = 0, endIndex = 0 }, bob.Token);
         Assert.Equal(
             $$$"""{"dataList":[{"category":"L_10","rankList":[{"index":0,"detail":{"uid":"{{{ann.Uid}}}","level":10,"name":"Anna","avatar":"pilot_sol"}}]},{"category":"L_20","rankList":[]}]}""",
             answer.GetProperty("data").GetRawText());
 
-        async Task<int> Push((string Uid, string Token) player, string name)
-            => (await service.Ask("/rank/push", new { category = "L_10", detail = new { uid = player.Uid, level = 10, name, avatar = "pilot_sol" } }, player.Token)).GetProperty("data").GetProperty("number").GetInt32();
+        // However many are asked for, nobody needs more than a hundred.
+        answer = await service.Ask("/rank/query", new { categoryList = Enumerable.Repeat("L_10", 200_000), startIndex = 0, endIndex = 0 }, bob.Token);
+        Assert.Equal(100, answer.GetProperty("data").GetProperty("dataList").GetArrayLength());
+
+        async Task<int> Push((string Uid, string Token) player, string name, int level = 10)
+            => (await service.Ask("/rank/push", new { category = "L_10", detail = new { uid = player.Uid, level, name, avatar = "pilot_sol" } }, player.Token)).GetProperty("data").GetProperty("number").GetInt32();
     }
 
     [Fact]

@@ -53,6 +53,38 @@ public sealed class MatchTests : IAsyncLifetime
         Assert.Equal(new SC_MATCH_APPLY { Mode = Ranked }, await bob.Ask(Wish(1000, "bob")));
     }
 
+    /// <param name="heard">Of all that was told in five seconds.</param>
+    [Theory]
+    [InlineData(3, 1, 15)]
+    [InlineData(50, 1, 120)]
+    [InlineData(2, 5000, 120)]
+    public async Task OnlyTwentyThingsASecondArePassedOnWhateverAPlayerTells(int packetsInSecond, int eventsInPacket, int heard)
+    {
+        using var ann = await MatchGame.Begin(service, "ann");
+        await ann.Ask(Wish(1000, "ann", robots: 1));
+        clock.Advance(7.1);
+        await ann.Hear();
+        await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 });
+        await ann.Hear();
+        var told = new CS_MATCH_ROOM_CLIENT_NTF { Events = { Enumerable.Repeat(Event(5, ""), eventsInPacket) } };
+        var count = 0;
+        for (var i = 0; i < 5 * packetsInSecond; i++)
+        {
+            await ann.Ask(told);
+            // What is passed on comes before the next answer.
+            if (await ann.Ask(new CS_MATCH_ROOM_HEART_BEAT()) is SC_ROOM_PLAYER_CLIENT_EVENT_NTF passedOn)
+            {
+                count += passedOn.EventPacketDatas.Single().EventDatas.Count;
+                await ann.Hear();
+            }
+
+            if ((i + 1) % packetsInSecond == 0)
+                clock.Advance(1);
+        }
+
+        Assert.Equal(heard, count);
+    }
+
     [Fact]
     public async Task WhatDoesNotFitTheStateIsRefusedWithoutEffect()
     {

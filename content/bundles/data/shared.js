@@ -108,8 +108,7 @@ const leadingActions = ["buoyBurst", "fireflies", "spores", "seedfall", "standst
 const action = namedOnTracks({
   repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
   secondSelf: 111, turnGlass: 112, guardRing: 113, glassLantern: 114, thistledown: 115, lentThistle: 116, lentAnvil: 117, fullPower: 118,
-  lastLight: 201, thornCoat: 202, slowBurn: 203, ramPlate: 204,
-  lanternOath: 211, sparkRain: 301, helpingHand: 401,
+  thornCoat: 202, slowBurn: 203, sparkRain: 301, helpingHand: 401,
   buoyBurst: 501, crateLoot: 502, offer: 503, quake: 504, secondLook: 505, thirdLook: 506, tend: 507, bearing: 508,
   spores: 511, seedfall: 512, fuse: 513, fireflies: 514, goOut: 515, flinch: 516,
   jolt: 521, standstill: 522, escort: 523, lastCall: 524, hoist: 525,
@@ -194,6 +193,12 @@ const skillGrades = [1, 2, 3];
 const pilotSkill = (who, grade) => 3000 + 10 * pilot[who] + grade;
 const wingmanSkill = (who, grade) => 4000 + 10 * wingman[who] + grade;
 const wingmanGun = (who, grade, gun) => 5000 + 100 * wingman[who] + 10 * grade + gun;
+
+// So are those of ships and of whole suits. Alike ones have an action each, because one that is held already does nothing more: so they add to each other, and to cards.
+const shipSkills = { 1001: "lanternOath", 1002: "quickLoader", 1003: "sureAim", 1004: "ramPlate" };
+const suitSkills = {
+  2002: "thornCoat", 2003: "lastLight", 2061: "sureAim", 2062: "hotBarrels", 2063: "keelSweep", 2064: "hardenedHull", 2065: "lanternOath",
+};
 
 // Equipment comes in suits of four pieces, one of each type in each rarity. Two types arm the ship and two shield it, so one of each side can be worn whole; the last has some of both.
 const equipmentParts = ["gun", "sight", "plate", "reactor", "engine", "coil", "radar", "charm"];

@@ -75,7 +75,7 @@ public abstract partial class MatchModelControl<T>
         var (score, time, waits) = (0, 0f, 0f);
         foreach (var team in waves[robotWaveIndex].ChildWaves)
         {
-            foreach (var enemy in EnemiesIn(team))
+            foreach (var enemy in team.FindEnemies())
                 if (enemy.Targetable == 1 && PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } monster)
                     (score, time) = (score + monster.KillScore, time + monster.KillTime);
             waits += Math.Max(0, team.WaitTime);
@@ -87,6 +87,9 @@ public abstract partial class MatchModelControl<T>
         robotEventTimer = Utils_Random.GetRandom(Math.Min(EarliestEvent, (int)robotWaveTime - 1), (int)robotWaveTime - 1);
         robotEventDone = false;
     }
+
+    // Nobody scores before there is somebody to shoot at.
+    private bool SeesEnemies() => hasSeenEnemy = hasSeenEnemy || Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy?.IsInScene() == true);
 
     private void PlayRobot(float elapsed)
     {

@@ -11,6 +11,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     private const int FirstWaveRow = 1_000_000;
     private const float UsualAttack = 500;
     private const float ShareOfStronger = 0.4f;
+    private const int MostTimesStronger = 3;
 
     // More than all enemies of a wave are worth: some may bring others.
     private const float ScoreReserve = 1.2f;
@@ -19,6 +20,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     private ChildWaveArray[] waves = [];
     private float enemyHpScale = 1;
     private bool isEnding;
+    private bool hasSeenEnemy;
 
     protected override bool IsTimeRunning => IsFlying;
 
@@ -43,7 +45,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
             return;
         if (!Match.IsRobot)
             ReportAndListen(elapsed);
-        else if (!Match.EnemyDie)
+        else if (!Match.EnemyDie && SeesEnemies())
             PlayRobot(elapsed);
         if (Match.BattleState == PvpBattleState.Waiting && Match.CurScore < Match.EnemyScore)
             OnGameEnd();
@@ -77,7 +79,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         waves = [.. Enumerable.Range(0, Waves).Select(static wave => Match.GetChildWaveByIndex(wave) ?? new ChildWaveArray())];
         StageConstData.ScoreLimit = CountScoreLimits();
         enemyHpScale = CompareAttacks();
-        (isEnding, isFalling) = (false, false);
+        (isEnding, isFalling, hasSeenEnemy) = (false, false, false);
         BeginRobot(0, FirstRobotLevel);
         Match.BattleState = PvpBattleState.Gameing;
     }
@@ -86,7 +88,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     {
         // Who has fallen has told his last score.
         if (Match.BattleState == PvpBattleState.Gameing && PvpWaveConfigDictionary.GetParam(WaveIndex + 1) is { } wave)
-            AddScore(GetScore(enemy, wave));
+            AddScore(wave.GetScore(enemy));
         base.CountFallen(enemy);
     }
 
@@ -98,19 +100,15 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     /// <summary>What enemies of the next wave leave behind.</summary>
     private protected abstract string GetBattleDrop();
 
-    private static int GetScore(EnemyConfig enemy, PvpWaveConfig wave)
-        => PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } worth ? (int)(wave.ScoreImprove * worth.KillScore) : 0;
-
-    private static IEnumerable<EnemyConfig> EnemiesIn(ChildWave team)
-        => (EnemyTeamDictionary.GetParam(team.EnemyTeamID)?.enemyIDs ?? []).Select(EnemyConfigDictionary.GetParam).OfType<EnemyConfig>();
-
-    // Both players meet the same enemies, so both attacks count.
+    // Both players meet the same enemies, so both attacks count. Whoever is far stronger, or says so, makes them no tougher than the other one can bear.
     private static float CompareAttacks()
     {
         var mine = Match.MyPlayerData?.BaseAtk ?? UsualAttack;
         if (Match.IsRobot || Match.EnemyPlayerData is not { BaseAtk: var other })
             return mine / UsualAttack;
-        return (Math.Max(mine, other) * ShareOfStronger + Math.Min(mine, other) * (1 - ShareOfStronger)) / UsualAttack;
+        var lower = Math.Min(mine, other);
+        var higher = Math.Min(Math.Max(mine, other), MostTimesStronger * lower);
+        return (higher * ShareOfStronger + lower * (1 - ShareOfStronger)) / UsualAttack;
     }
 
     // The most that can be reached by the end of each wave.
@@ -121,7 +119,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         {
             if (PvpWaveConfigDictionary.GetParam(i + 1) is { } worth)
                 foreach (var team in waves[i].ChildWaves)
-                    sum += EnemiesIn(team).Sum(enemy => GetScore(enemy, worth)) + worth.BaseScore;
+                    sum += team.FindEnemies().Sum(worth.GetScore) + worth.BaseScore;
             limits[i] = (int)MathF.Round(sum * ScoreReserve);
         }
 

@@ -5,8 +5,10 @@ namespace Proj_pavik;
 /// <content>The waves, and what the death of an enemy brings.</content>
 public abstract partial class ModelBaseControl<T>
 {
+    /// <summary>Seconds from the announcement of a wave that has to be loaded to its first team.</summary>
+    internal const float PauseBeforeWave = 2;
+
     private const float OfferPause = 0.33f;
-    private const float SecondsToTeam = 2;
     private const int Thousand = 1000;
     private const int FullScore = 10000;
 
@@ -105,7 +107,7 @@ public abstract partial class ModelBaseControl<T>
     {
         BeginWave(wave, 0);
         var ships = Run(EnemyShips.Load(wave));
-        yield return Wait.Seconds(SecondsToTeam);
+        yield return Wait.Seconds(PauseBeforeWave);
         yield return ships;
         SetStrength(wave);
         yield return SendTeams(wave);

@@ -24,18 +24,22 @@ internal sealed partial class AccountDatabase
 
     /// <returns>Who stands there, in their order.</returns>
     /// <param name="offset">How many better ones are left out.</param>
-    public List<Standing> LoadStandings(string board, long offset, int count)
-        => ReadStandings("ORDER BY place LIMIT $count OFFSET $offset", ("$board", board), ("$offset", offset), ("$count", count));
+    /// <param name="isRace">Who came first leads, whatever the scores.</param>
+    public List<Standing> LoadStandings(string board, long offset, int count, bool isRace = false)
+        => ReadStandings(isRace, "ORDER BY place LIMIT $count OFFSET $offset", ("$board", board), ("$offset", offset), ("$count", count));
 
+    /// <inheritdoc cref="LoadStandings" path="/param"/>
     /// <returns>Null for an account without a score there.</returns>
-    public Standing? FindStanding(string board, long uid) => ReadStandings("WHERE uid = $uid", ("$board", board), ("$uid", uid)).SingleOrDefault();
+    public Standing? FindStanding(string board, long uid, bool isRace = false)
+        => ReadStandings(isRace, "WHERE uid = $uid", ("$board", board), ("$uid", uid)).SingleOrDefault();
 
-    private List<Standing> ReadStandings(string which, params ReadOnlySpan<(string Name, object Value)> values)
+    private List<Standing> ReadStandings(bool isRace, string which, params ReadOnlySpan<(string Name, object Value)> values)
     {
+        var order = isRace ? "turn" : "score DESC, turn";
         lock (access)
         {
             using var command = Command(
-                $"SELECT * FROM (SELECT row_number() OVER (ORDER BY score DESC, turn) AS place, uid, score, name, avatar FROM scores WHERE board = $board) {which}", values);
+                $"SELECT * FROM (SELECT row_number() OVER (ORDER BY {order}) AS place, uid, score, name, avatar FROM scores WHERE board = $board) {which}", values);
             using var rows = command.ExecuteReader();
             var standings = new List<Standing>();
             while (rows.Read())

@@ -13,6 +13,7 @@ internal sealed class LeaderboardAnswers(AccountDatabase accounts)
 
     private const int OfAllTime = 1;
     private const int MostPlaces = 100;
+    private const int MostBoards = 100;
     private const int LongestText = 100;
 
     private static readonly object Nothing = new();
@@ -83,8 +84,10 @@ internal sealed class LeaderboardAnswers(AccountDatabase accounts)
     private object SaveFirst(long player, FirstRequest request)
     {
         var who = request.Detail;
-        Save(player, who.Uid, request.Category, who.Level, who.Name, who.Avatar);
-        return new { category = request.Category, number = accounts.FindStanding(request.Category, player)!.Place };
+        // A higher level would count as a later one.
+        var level = accounts.FindStanding(request.Category, player)?.Score ?? who.Level;
+        Save(player, who.Uid, request.Category, level, who.Name, who.Avatar);
+        return new { category = request.Category, number = accounts.FindStanding(request.Category, player, isRace: true)!.Place };
     }
 
     private object ReadFirst(FirstsRequest request)
@@ -93,10 +96,10 @@ internal sealed class LeaderboardAnswers(AccountDatabase accounts)
         var count = (int)Math.Clamp(request.EndIndex + 1L - start, 0, MostPlaces);
         return new
         {
-            dataList = request.CategoryList.OfType<string>().Select(board => new
+            dataList = request.CategoryList.Take(MostBoards).OfType<string>().Select(board => new
             {
                 category = board,
-                rankList = accounts.LoadStandings(board, start, count).Select(static standing => new
+                rankList = accounts.LoadStandings(board, start, count, isRace: true).Select(static standing => new
                 {
                     index = standing.Place - 1,
                     detail = new { uid = $"{standing.Uid}", level = standing.Score, name = standing.Name, avatar = standing.Avatar },

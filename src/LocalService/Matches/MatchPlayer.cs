@@ -6,6 +6,14 @@ namespace Pavik.LocalService.Matches;
 /// <summary>An account as the matches know it: its line, and how far it has come on its way to an opponent.</summary>
 internal sealed class MatchPlayer(long account)
 {
+    private const int ToldInSecond = 20;
+
+    // A game tells three things a second at most. What it told while the service stood still comes at once.
+    private const int ToldAtOnce = 2 * ToldInSecond;
+
+    private double allowance = ToldAtOnce;
+    private DateTimeOffset lastTold;
+
     public long Account { get; } = account;
 
     /// <summary>Null while the player is gone.</summary>
@@ -23,4 +31,15 @@ internal sealed class MatchPlayer(long account)
     public MatchRoom? Room { get; set; }
 
     public int Mode => Search?.Mode ?? 0;
+
+    /// <returns>How much of what the game tells the opponent now may be passed on; the rest is too much.</returns>
+    public int Admit(int told, DateTimeOffset now)
+    {
+        // The clock may have been set back.
+        allowance = Math.Min(ToldAtOnce, allowance + (ToldInSecond * Math.Max(0, (now - lastTold).TotalSeconds)));
+        lastTold = now;
+        var admitted = Math.Min(told, (int)allowance);
+        allowance -= admitted;
+        return admitted;
+    }
 }

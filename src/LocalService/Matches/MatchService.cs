@@ -145,11 +145,11 @@ internal sealed class MatchService : IDisposable
 
     private void PassOn(CS_MATCH_ROOM_CLIENT_NTF request, MatchPlayer player, MatchRoom room)
     {
-        PlayerClientEventData[] events = [.. PlayersText.ReadableEvents(request)];
+        PlayerClientEventData[] events = [.. request.Events.Take(player.Admit(request.Events.Count, clock.GetUtcNow())).Where(PlayersText.IsEvent)];
         if (events.Length < request.Events.Count && !room.HadRubbish)
         {
             room.HadRubbish = true;
-            Console.Error.WriteLine($"In match {room.Id} a game sends what no game writes; that is not passed on.");
+            Console.Error.WriteLine($"In match {room.Id} a game sends what no game writes, or too much; that is not passed on.");
         }
 
         if (events.Length > 0)

@@ -10,16 +10,13 @@ internal static class PlayersText
     private const int LongestPlayerData = 4096;
     private const int LongestEventData = 256;
 
-    /// <summary>A game sends one at a time.</summary>
-    private const int MostEvents = 16;
-
     private const int FirstEvent = 1;
     private const int LastEvent = 8;
 
     public static bool IsPlayerData(string text) => IsObject(text, LongestPlayerData);
 
-    public static IEnumerable<PlayerClientEventData> ReadableEvents(CS_MATCH_ROOM_CLIENT_NTF request)
-        => request.Events.Where(static told => told.Id is >= FirstEvent and <= LastEvent && (told.Data.Length == 0 || IsObject(told.Data, LongestEventData))).Take(MostEvents);
+    public static bool IsEvent(PlayerClientEventData told)
+        => told.Id is >= FirstEvent and <= LastEvent && (told.Data.Length == 0 || IsObject(told.Data, LongestEventData));
 
     private static bool IsObject(string text, int longest)
     {

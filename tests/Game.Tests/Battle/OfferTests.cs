@@ -137,6 +137,28 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverComesBackFromAnOfferHasASecondToSteer()
+    {
+        player = new PlayerRun();
+        Fly();
+        Assert.True(IsHurt());
+        player.Game.Frame(70);
+        OpenOffer();
+        BattleBuffControl.I.HideBattleBuffUI();
+        player.Game.Frame(50);
+        Assert.False(IsHurt());
+        player.Game.Frame(20);
+        Assert.True(IsHurt());
+
+        static bool IsHurt()
+        {
+            var health = Ship.GetHP();
+            Ship.BeAttack(new BulletAttackInfo(Ship, 1000));
+            return Ship.GetHP() < health;
+        }
+    }
+
+    [Fact]
     public void ABattleWaitsForWhoeverIsAskedWhetherToLeave()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
@@ -197,14 +219,19 @@ public sealed class OfferTests : IDisposable
     private void TakeOfferedBuff()
     {
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
-        BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
-        BattleBuffControl.I.ShowBattleBuffUI();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
+        OpenOffer();
         var take = WindowHands.Find<BattleBuffUI>()!.Cells<BFItem>("Content")[0].Get("Btn_Video");
         player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
         player.Game.Tap(take);
         Assert.Single(StageDataManager.BattleBuffSelected);
         Assert.False(GlobalConstData.IsPause);
+    }
+
+    private void OpenOffer()
+    {
+        BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
+        BattleBuffControl.I.ShowBattleBuffUI();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is not null);
     }
 
     private void Press(string key)

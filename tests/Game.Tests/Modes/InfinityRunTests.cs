@@ -57,11 +57,12 @@ public sealed class InfinityRunTests : IDisposable
     [Fact]
     public void EachOfferHoldsACardForTheGunsOneForTheHullAndAnother()
     {
+        FlyOut();
         foreach (var wave in InfinityWaveDictionary.GetParamList().Where(static wave => wave.overBuff.Length > 0))
         {
             // Whoever flies one difficulty after the other takes them anew.
             if (wave.id % 10_000 == 0)
-                StageConstData.InitData(BattleMode.InfinityMode);
+                BattleBuffDictionary.GetParamList().ForEach(static card => StageConstData.SetStageData(StrConst.BattleBuffId_ + card.id, 0));
             BattleBuffControl.I.SetInfinityBFData(wave.overBuff);
             BattleBuffControl.I.ShowBattleBuffUI();
             var cards = BattleBuffControl.I.SelectIds.ConvertAll(static card => BattleBuffDictionary.GetParam(card)!);

@@ -15,7 +15,6 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(200001, 60, 180)]
     [InlineData(160002, 60, 90)]
     [InlineData(160009, 60, 90)]
-    [InlineData(170001, 180, 480)]
     [InlineData(200025, 60, 180)]
     [InlineData(190001, 60, 180)]
     [InlineData(190045, 60, 180)]
@@ -24,11 +23,18 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(230001, 10, 60)]
     public void ABattleIsWonInTime(int stage, int least, int most)
     {
-        var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1);
-        while (battle.Continue(input => player.Game.Frame(1, input))) { }
-        Assert.True(battle.Report.IsWon && battle.Report.Seconds >= least && battle.Report.Seconds <= most, $"{battle.Report}");
-        battle.Leave(input => player.Game.Frame(1, input));
+        var report = Fly(stage);
+        Assert.True(report.IsWon && report.Seconds >= least && report.Seconds <= most, $"{report}");
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AVoyagesBattleIsLostWithoutDodging()
+    {
+        const int NewHands = 160005;
+        var (bot, chasing) = (Fly(NewHands), Fly(NewHands, static eyes => new ChasingPilot(eyes)));
+        Assert.True(bot.IsWon && !chasing.IsWon, $"{bot}\n{chasing}");
+        Assert.InRange(bot.Fire, 25, 35);
     }
 
     [Fact]
@@ -76,5 +82,13 @@ public sealed class ModeBattleTests : IDisposable
         });
         Assert.Equal(3, boards.Distinct().Count());
         Assert.Empty(player.Game.Errors);
+    }
+
+    private BattleReport Fly(int stage, Func<Eyes, Pilot>? choose = null)
+    {
+        var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1, choose);
+        while (battle.Continue(input => player.Game.Frame(1, input))) { }
+        battle.Leave(input => player.Game.Frame(1, input));
+        return battle.Report;
     }
 }

@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.PbClientMsg;
 using Proj_pavik.UI.MainMenu;
 using static Proj_pavik.PvpMatchControl;
 
@@ -22,7 +23,7 @@ public sealed class RankedMatchTests : IDisposable
         Control.InitPvpRankScore();
         var leads = new List<int>();
         var battle = new BotBattle(MissionDictionary.GetParam(Match)!, seed: 1);
-        Control.RobotConfig = PvpRobotConfigDictionary.GetParam(12);
+        Control.RobotConfig = PvpRobotConfigDictionary.GetParam(13);
         while (battle.Continue(input => player.Game.Frame(1, input)))
             if (Math.Sign(Control.CurScore - Control.EnemyScore) is not 0 and var lead && lead != leads.LastOrDefault())
                 leads.Add(lead);
@@ -90,6 +91,52 @@ public sealed class RankedMatchTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    // An attack of 500 counts as 1.
+    [InlineData(1000, 1000, 2)]
+    [InlineData(1000, 2000, 2.8f)]
+    [InlineData(1000, 100_000_000, 3.6f)]
+    [InlineData(30_000, 1000, 3.6f)]
+    public void NoAttackMakesEnemiesTougherThanTheOtherPlayerCanBear(int mine, int others, float health)
+    {
+        Begin(mine, others);
+        player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
+        Assert.Equal((int)(1000 * health * InfinityWaveDictionary.GetParam(1_000_000)!.hpImprove), StageConstData.GetStageData(StrConst.EnemyHPCoe));
+    }
+
+    [Fact]
+    public void TheBestPlayerIsBelievedEveryWord()
+    {
+        BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
+        // The waves in which most enemies call others when they fall
+        Control.MyPlayerData!.wavesInfo = [.. Enumerable.Range(0, 200).SelectMany(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).Distinct().OrderByDescending(CountCallers).Take(20)];
+        (Control.IsRobot, Control.NotRecivedMsgCountdown, Control.NotSendMsgCountdown) = (false, 1000, 1000);
+        Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        StageConstData.DeadTime = 1000;
+        while (Control.BattleState == PvpBattleState.Gameing)
+        {
+            foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
+                enemy.runTimeShip?.OnHPZero();
+            var wave = StageConstData.GetStageData(StrConst.CurrentWaveIndex) + 1;
+            Hear(ClientEventType.CurScore, $$"""{"curScore":{{Control.CurScore}},"curHpPer":100}""");
+            Hear(ClientEventType.WaveInfo, $$"""{"waveIndex":{{wave}}}""");
+            Assert.Equal((Control.CurScore, wave), (Control.EnemyScore, Control.EnemyWave));
+            player.Game.Frame();
+        }
+
+        Assert.True(Control.WaveEndMy);
+    }
+
+    [Fact]
+    public void ARobotBeginsWithTheFirstEnemy()
+    {
+        BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
+        player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy!.IsInScene()));
+        Assert.Equal(0, Control.EnemyScore);
+        player.Game.FrameUntil(static () => Control.EnemyScore > 0);
+    }
+
     [Fact]
     public void ARobotGoesOnWhereASilentPlayerWas()
     {
@@ -105,14 +152,32 @@ public sealed class RankedMatchTests : IDisposable
         });
         Assert.Equal(8, Control.EnemyFireLv);
         Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 16000);
+
+        // His ships stay as he had them.
+        (Control.MyPlayerData!.shipIds, Control.EnemyPlayerData.shipIds) = ([50102], [50502]);
+        Control.EnemyPlayerData.wavesInfo = Control.MyPlayerData.wavesInfo;
+        FerroxEntry.GetModule<UIModule>().Show<PvpSettlementUI>(true, 0, 0);
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
+        var stars = WindowHands.Find<PvpSettlementUI>()!.Get("enemyship0").Transform.Find("Stars")!.SceneObject.GetComponentsInChildren<Image>();
+        Assert.Equal(5, stars.Count);
         Assert.Empty(player.Game.Errors);
     }
 
+    private static int CountCallers(string wave) => wave.Split('_') is [var stage, var place]
+        ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].ChildWaves.Sum(static team => team.FindEnemies().Count(static enemy => enemy.DeathAttack.Length > 0))
+        : 0;
+
+    private static void Hear(ClientEventType happened, string data) => Control.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    {
+        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 2, EventDatas = { new PlayerClientEventData { Id = (int)happened, Data = data } } } },
+    });
+
     // The other player flies as well, and says nothing.
-    private void Begin()
+    private void Begin(int attack = 1000, int othersAttack = 1000)
     {
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
-        (Control.IsRobot, Control.EnemyPlayerData) = (false, new PvpPlayerData { nickName = "Tilda", rankScore = FirstScore, BaseAtk = 1000 });
+        (Control.IsRobot, Control.EnemyPlayerData) = (false, new PvpPlayerData { nickName = "Tilda", rankScore = FirstScore, BaseAtk = othersAttack });
+        Control.MyPlayerData!.BaseAtk = attack;
         (Control.NotRecivedMsgCountdown, Control.NotSendMsgCountdown) = (1000, 1000);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }

@@ -1,4 +1,5 @@
 using Proj_pavik;
+using Proj_pavik.PbClientMsg;
 using Proj_pavik.UI.MainMenu;
 using static Proj_pavik.PvpMatchControl;
 
@@ -83,6 +84,19 @@ public sealed class SurvivalMatchTests : IDisposable
         }
 
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AWaveBringsTheOpponentOneInterferenceAtMost()
+    {
+        Begin();
+        Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
+            Control.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+            {
+                EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 2, EventDatas = { new PlayerClientEventData { Id = 8, Data = $$"""{"value":{{trick.id}}}""" } } } },
+            });
+        Assert.Single(InterpereBuffConfigDictionary.GetParamList(), static trick => Ship.HasBuff(trick.BuffEffect));
     }
 
     [Fact]

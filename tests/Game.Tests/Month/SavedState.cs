@@ -14,6 +14,10 @@ internal sealed class SavedState
         foreach (var (register, entries) in ((string, List<stringIntKV>?)[])[("play", PlayDataManager.Instance.OnSave().stringIntKVList), ("day", DailyDataManager.Instance.OnSave().stringIntKVList)])
             foreach (var entry in entries ?? [])
                 counts[$"{register} {entry.n}"] = entry.v;
+        // What waits to be seen counts as had above, so it counts as taken here, too.
+        foreach (var package in TempDataManager.Instance.GetMyTempPackages())
+            if (package.mSTRItem is { NoteGet: true, Type: not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer) })
+                counts[$"play A_GetItem_{package.mItemID}"] = Get($"play A_GetItem_{package.mItemID}") + package.mItemNum;
     }
 
     public static SavedState Read() => new();

@@ -13,6 +13,9 @@ const lent = who => ({ Determine: { Key: DetermineKey.ShipUnFight, values: [`${s
 // Nobody wants a repair for a ship that is whole.
 const repairs = card => ({ ...card, Determine: { Key: DetermineKey.Less, values: ["<CA_GetHPPer>", "90"] } });
 
+// What is held already would only begin anew.
+const once = card => ({ ...card, Determine: { Key: DetermineKey.NotHasBuff, values: [`${card.BuffID}`] } });
+
 // In the infinity mode each can be taken several times. What serves guns and hull is one group, so that an offer draws one of each kind; the third card comes from the other group. None takes bullets from the field.
 const serving = 1, besides = 3;
 const infinityCard = (id, name, Amount, Type, Weight, RecommendRank, BuffCount = 3) =>
@@ -26,11 +29,11 @@ export default [
   card(5, "keelSweep", "+6%", hull, 20),
   repairs(card(6, "repair", "+25%", 0, 25)),
   card(7, "bossHunter", "+25%", 0, 15, 2),
-  card(8, "sparkRain", "", 0, 12, 3),
-  card(9, "thornCoat", "", 0, 15),
+  once(card(8, "sparkRain", "", 0, 12, 3)),
+  once(card(9, "thornCoat", "", 0, 15)),
   card(10, "goldNose", "+20%", 0, 15),
-  card(11, "secondSelf", "40 s", another, 25, 2),
-  card(12, "turnGlass", "20", 0, 25, 2),
+  once(card(11, "secondSelf", "40 s", another, 25, 2)),
+  once(card(12, "turnGlass", "20", 0, 25, 2)),
   card(13, "guardRing", "3", 0, 25, 2),
   card(14, "glassLantern", "", guns, 20, 2),
   card(15, "thistledown", "", guns, 20, 2),
@@ -41,12 +44,12 @@ export default [
   infinityCard(102, "quickLoader", "+10%", guns, 25, 3),
   infinityCard(103, "sureAim", "+10%", guns, 25, 2),
   infinityCard(104, "bossHunter", "+25%", another, 20, 2),
-  infinityCard(111, "hardenedHull", "−12%", hull, 30, 2),
+  infinityCard(111, "hardenedHull", "−12%", hull, 30, 2, 2),
   repairs(infinityCard(112, "repair", "+25%", hull, 30, 2, 9)),
   infinityCard(113, "keelSweep", "+6%", hull, 20, 1),
-  infinityCard(114, "thornCoat", "", another, 15, 1, 0),
-  infinityCard(121, "sparkRain", "", another, 30, 3, 0),
-  infinityCard(122, "secondSelf", "40 s", another, 25, 2),
-  infinityCard(123, "glassLantern", "", another, 20, 2, 0),
-  infinityCard(124, "thistledown", "", another, 20, 2, 0),
+  once(infinityCard(114, "thornCoat", "", another, 15, 1)),
+  once(infinityCard(121, "sparkRain", "", another, 30, 3)),
+  once(infinityCard(122, "secondSelf", "40 s", another, 25, 2)),
+  infinityCard(123, "glassLantern", "", another, 20, 2, 1),
+  infinityCard(124, "thistledown", "", another, 20, 2, 1),
 ];

@@ -28,24 +28,47 @@ const theOtherShip = 1;
 const does = (name, ...values) => ({ name, values: values.map(String) });
 
 const effect = (name, rest) => ({ id: action[name], ...rest });
-const shown = (name, rest) => effect(name, { name: `Skill_${name}`, Des: `Skill_${name}_Des`, icon: `buff_${name}`, ...rest });
+const look = name => ({ name: `Skill_${name}`, Des: `Skill_${name}_Des`, icon: `buff_${name}` });
+const shown = (name, rest) => effect(name, { ...look(name), ...rest });
 
 const inTurn = (Duration, first, then) => ({ buffDurationType: forSeconds, Duration, TriggerDelay: 3600, AddActions: [first], RemoveActions: [then] });
 
 // Changes a value of the ship, and changes it back when it ends.
 const changing = (seconds, kind, value) => inTurn(seconds, does(kind, value), does(kind, -value));
-const change = (name, ...values) => shown(name, changing(...values));
 
 const reacting = (event, determine, ...actions) => ({
   buffDurationType: onEvents, Duration: 1, TriggerTime: event, Determine: determine, BaseActions: actions,
 });
-const whenever = (name, ...values) => shown(name, reacting(...values));
 
 const ofShip = row => [row, { id: row.id + takenBack, BaseActions: [does("BA_RemoveBuff", row.id)] }];
 
 const repeating = (seconds, ...actions) => ({ buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: seconds, BaseActions: actions });
 
 const inOf = (part, whole) => ({ Key: chance, values: [`${part}`, `${whole}`] });
+
+// What cards add until the battle's end, and some skills as long as they last
+const gains = {
+  hardenedHull: ["CA_DefensePer", 12],
+  hotBarrels: ["CA_AtkAddPlus", 15],
+  quickLoader: ["CA_ATKSpeedPlus", 10],
+  sureAim: ["CA_CritBase", 10],
+  keelSweep: ["CA_DodgeBase", 6],
+  goldNose: ["CA_GoldAddPlus", 200],
+  bossHunter: ["CA_BossEnerjyPlus", 25],
+};
+const thorns = reacting(hurt, inOf(30, 100), does("SA_Explosion", 24, 3, "Blast"));
+
+// The other skills of ships and suits
+const skillEffects = {
+  lanternOath: () => repeating(12, does("BA_AddHPPer", 3)),
+  ramPlate: () => changing(untilTheEnd, "CA_ImpactPlus", 3),
+  thornCoat: () => thorns,
+  lastLight: id => reacting(healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", id)),
+};
+
+const skillsOf = skills => Object.entries(skills).map(([id, name]) => ({
+  id: Number(id), ...look(name), ...skillEffects[name]?.(id) ?? changing(untilTheEnd, ...gains[name]),
+}));
 
 // Skills of pilots and wingmen; the amount is that of low, middle or high stars.
 const always = kind => amount => changing(untilTheEnd, kind, amount);
@@ -95,13 +118,10 @@ const trials = Object.entries({
 export default [
   // Cards and pickups of the battle
   shown("repair", { BaseActions: [does("BA_AddHPPer", 25)] }),
-  change("hardenedHull", untilTheEnd, "CA_DefensePer", 12),
-  change("hotBarrels", untilTheEnd, "CA_AtkAddPlus", 15),
-  ...ofShip(change("quickLoader", untilTheEnd, "CA_ATKSpeedPlus", 10)),
-  ...ofShip(change("sureAim", untilTheEnd, "CA_CritBase", 10)),
-  change("keelSweep", untilTheEnd, "CA_DodgeBase", 6),
-  change("goldNose", untilTheEnd, "CA_GoldAddPlus", 200),
-  change("bossHunter", untilTheEnd, "CA_BossEnerjyPlus", 25),
+  // A buff that is held already would only begin anew, so these are none: each one that is taken adds.
+  ...Object.entries(gains).map(([name, gain]) => shown(name, { BaseActions: [does(...gain)] })),
+  shown("thornCoat", thorns),
+  shown("sparkRain", { ...reacting(killing, inOf(5, 100), does("SA_Explosion", 30, 4, "Blast")), Target: theOtherShip }),
   shown("secondSelf", inTurn(40, does("SA_MirrorShip", 50), does("SA_MirrorClear"))),
   shown("turnGlass", inTurn(untilTheEnd, does("BA_StartCounterShield", action.turnGlass, 20, 999), does("BA_FinishCounterShield", action.turnGlass))),
   shown("guardRing", { BaseActions: [does("BA_AddAroundShield")] }),
@@ -112,13 +132,9 @@ export default [
   })),
   shown("fullPower", inTurn(8, does("BA_StartInfinitePower"), does("BA_FinishInfinitePower"))),
 
-  // Skills of ships and suits
-  whenever("lastLight", healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", action.lastLight)),
-  whenever("thornCoat", hurt, inOf(30, 100), does("SA_Explosion", 24, 3, "Blast")),
-  change("slowBurn", 8, "CA_AtkAddPlus", 30),
-  ...ofShip(change("ramPlate", untilTheEnd, "CA_ImpactPlus", 3)),
-  ...ofShip(shown("lanternOath", repeating(12, does("BA_AddHPPer", 3)))),
-  { ...whenever("sparkRain", killing, inOf(5, 100), does("SA_Explosion", 30, 4, "Blast")), Target: theOtherShip },
+  ...skillsOf(shipSkills).flatMap(ofShip),
+  ...skillsOf(suitSkills),
+  shown("slowBurn", changing(8, "CA_AtkAddPlus", 30)),
   shown("helpingHand", { buffDurationType: forSeconds, Duration: untilTheEnd, TriggerDelay: 3600, AddActions: [does("CA_AtkAddPlus", 10), does("CA_DefensePer", 10)] }),
   ...gradesOf(pilotSkills, pilotSkill),
   ...gradesOf(wingmanSkills, wingmanSkill),

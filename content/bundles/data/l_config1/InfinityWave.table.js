@@ -15,7 +15,7 @@ const borrowed = (difficult, i, chapters, { health, attack }, track = tracks[0])
 // Behind each boss of the infinity mode come the guns of the next track, and no boss comes twice.
 const bossAt = i => Math.floor(i / bossEach);
 const trackAt = i => tracks[bossAt(i)] ?? tracks.at(-1);
-const onceEach = ({ bosses }, i) => isBoss(i) && { enemyRate: [bosses[bossAt(i)].mission + trackAt(i).id] };
+const poolsOf = ({ bosses, chapters }, i) => (isBoss(i) ? [bosses[bossAt(i)].mission] : chapters).map(number => borrowedStage(trackAt(i), number));
 
 // Good boxes come from bosses, the more the later: two in the first difficulty, and one more in each. Five plain ones at most fill what a day has room for.
 const mostPlain = 5;
@@ -24,11 +24,11 @@ const goodAt = (level, i) => isBoss(i) ? Math.floor((goodBoxes(level) + bossAt(i
 const plainWaves = level => infinityWaves.filter(i => isBoss(i) ? goodAt(level, i) === 0 : i % 3 === 1).slice(0, Math.min(mostPlain, boxesOfDay - goodBoxes(level)));
 const boxesAt = (level, i) => plainWaves(level).includes(i) ? [item.plainBox] : Array(goodAt(level, i)).fill(i < 10 ? item.rareBox : item.ultraBox);
 
-// These ships grow by cards alone, so bosses have half of what they have in missions.
+// These ships grow by cards alone, which make guns and hull nearly twice as strong in the end. Bosses have two fifths of what they have in missions, for they come with others.
 // Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
 const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
-  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.5 : 1) * (1 + 0.03 * i), attack: 1 + 0.02 * i }, trackAt(i)),
-  ...onceEach(level, i),
+  ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.4 : 1) * (1 + 0.03 * i) * (1 + 0.055 * i), attack: (1 + 0.02 * i) * (1 + 0.04 * i) }, trackAt(i)),
+  enemyRate: poolsOf(level, i),
   overBuff: i % 2 === 0 ? "1,1,2" : "",
   overDrop: boxesAt(level, i),
 })));

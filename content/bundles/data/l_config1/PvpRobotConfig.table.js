@@ -15,7 +15,7 @@ export default range(1, 5).flatMap(strength => tempers.map((temper, variant) => 
   RankScoreRange: [9000, 11000],
   LossHpRate: 1000 - 100 * strength,
   DeathRate: 25 - 4 * strength,
-  GetScoreRatio: matchWaves.map(i => round((1.01 + 0.01 * strength) * (1 + 0.3 * temper(i)), 2)),
+  GetScoreRatio: matchWaves.map(i => round((1.05 + 0.01 * strength) * (1 + 0.3 * temper(i)), 2)),
   TimeRatio: matchWaves.map(() => round(0.42 - 0.02 * strength, 2)),
   UseItemRate: 2000 + 800 * strength,
   ItemHitRate: 9000 - 800 * strength,

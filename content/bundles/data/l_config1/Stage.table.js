@@ -1,7 +1,7 @@
 // The battles. A wave lists who comes and how ("mote dive": see EnemyTeam), with the seconds until the next team between them.
 
 export const names = {
-  id: "Mission",
+  "id if SceneName is Battle": "Mission",
   SceneName: "scene Scene/*",
   BGName: "template Prefabs/StageBg/*",
   EnemyEffect: "HighAction",

@@ -33,6 +33,9 @@ chapter({
   id: 3,
   name: "brassObservatory",
   maxLevel: 48,
+
+  // With the waves that the infinity mode borrows here
+  escorts: { large: ["carillon guard", "astrolabe guard"], small: "comet flank" },
   beat,
 
   // Small, medium and large ones, then bosses

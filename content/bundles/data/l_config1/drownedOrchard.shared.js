@@ -19,6 +19,9 @@ chapter({
   name: "drownedOrchard",
   maxLevel: 36,
 
+  // With the waves that the infinity mode borrows here
+  escorts: { large: ["planter guard", "trellis guard"], small: "grafter flank" },
+
   // Small, medium and large ones, then bosses
   enemies: {
     petal: 1101, drip: 1102, snip: 1103, wisp: 1104, burr: 1105, firefly: 1106, squib: 1107,

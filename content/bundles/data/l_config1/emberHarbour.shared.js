@@ -8,6 +8,9 @@ chapter({
   name: "emberHarbour",
   maxLevel: 24,
 
+  // With the waves that the infinity mode borrows here
+  escorts: { large: ["winch guard", "barge guard"], small: "lampeater flank" },
+
   // Small, medium and large ones, then bosses
   enemies: {
     mote: 101, rivet: 102, skiff: 103, kite: 104, fledgling: 105,

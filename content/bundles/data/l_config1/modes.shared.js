@@ -70,6 +70,15 @@ const wavesOfLane = (level, track) => {
   return [...mixed, missions[level - 1].waves.at(-1)];
 };
 
+// The infinity mode borrows from stages that nobody flies: one has the later waves of a chapter, others a boss each. Escorts come between their teams, so that hardly a second passes without a bullet.
+const borrowedStage = (track, number) => 175000 + track.id + number;
+const escorted = ({ large, small }, wave, i) => [large[i % large.length], 1.6, ...wave.slice(0, -1), small, 1, wave.at(-1)];
+const escortedBoss = ({ small }, name) => [small, 1.6, `${name} boss`, 5, small, 5, small];
+const borrowedStages = track => chapters.flatMap(({ id, missions, escorts }) => [
+  { number: id, waves: missions.slice(firstOfLane).flatMap(passing).map((wave, i) => escorted(escorts, wave, i)) },
+  ...challengeBosses.filter(({ mission }) => Math.floor(mission / 1000) === id).map(({ name, mission }) => ({ number: mission, waves: [escortedBoss(escorts, name)] })),
+]).map(({ number, waves }) => ({ id: borrowedStage(track, number), track, waves, more: { SceneName: "", dropinfos: [], dropEffects: [], Vibe: [] } }));
+
 // The battles of all modes that fly waves: where, which, on whose track if not the first, with what else in the row, and how strong. Each team that they name is made with them.
 const modeStages = () => {
   const missions = firstTrack();
@@ -86,6 +95,7 @@ const modeStages = () => {
     ...goldLevels.map(level => ({ id: level.id, place: level.place, waves: passing(level), more: { dropEffects: [] } })),
     ...dodgeLevels.map(level => ({ id: level.id, place: level.place, waves: [...passing(level), ...passing(level)], more: { dropinfos: [], dropEffects: [] }, strength: { attack: 0.8 } })),
     ...infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
+    ...tracks.flatMap(borrowedStages),
     // Drawn waves drop nothing, so the fallen themselves leave power-ups.
     ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves, { PlayerEffect: [action.ladderPower] })),
     ...matches.map(({ stage, mission }) => drawn(stage, missions.find(({ id }) => id === mission).place, matchWaves, { Vibe: [], dropinfos: [], dropEffects: [] })),

@@ -52,7 +52,7 @@ voyage({
     berthEight: [40, sellsCheap("berthMaster", [item.repairFoam, 2], price(0.6), price(0.4))],
     coast: [40, bargains("chartMaker", [item.spareCharge, 1], price(0.5), 5000, price(0.35))],
     pocket: [40, sellsUnseen("collector", [[item.renown, 25, 30], [item.fog, 1, 30], [item.masterKey, 1, 20], [item.smallCrate, 1, 20]], price(0.4))],
-    newHands: [50, fights({ boss: "foreman", place: "Glasshouse", waves: [["drip line", 2.5, "petal bloom", 2.5, "drip flank"], ["sower flank", 2, "petal garland"]] }, 20, ["hitsAtMost", 3, 10])],
+    newHands: [50, fights({ boss: "foreman", place: "Glasshouse", track: 1, waves: [["drip line", 2, "sower flank", 2, "petal bloom"], ["grafter line", 2, "lampbud flank", 2, "podder flank"]] }, 20, ["hitsAtMost", 3, 10])],
     dugUp: [50, fights({ boss: "dredger", place: "Reef", waves: [["wisp line", 2.5, "mote shower", 2, "wisp flank"], ["bubbler flank", 2, "wisp port"]] }, 20, ["secondsAtMost", 80, 10])],
   }),
 });

@@ -11,6 +11,9 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     private const float FlySeconds = 1;
     private const int SecondsOfDay = 86400;
 
+    // As after a hit
+    private const float SafeSeconds = 1;
+
     private int buffNum;
     private int[] preset = [];
     private string infinityOffer = "";
@@ -85,10 +88,12 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         FerroxEntry.GetModule<UIModule>().Ask<BattleBuffUI>(HideBattleBuffUI);
     }
 
-    /// <summary>The window is done: the battle goes on.</summary>
+    /// <summary>The window is done: the battle goes on, and leaves the ship safe for a moment.</summary>
     public void HideBattleBuffUI()
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
+        // The offer stopped the ship between bullets, and the finger is still on its way back from the window.
+        StageDataManager.RuntimePlayer?.AddDivineShield(SafeSeconds);
         EasyFunction.TryCloseView<BattleBuffUI>();
         SetBFUIState(false);
         StageConstData.BFStage = false;

@@ -10,7 +10,7 @@ internal static class BorrowedWave
     /// <summary>A stage and the place of one of its waves; none when the rows lead nowhere.</summary>
     public static (int Stage, int Index)? Draw(InfinityWave wave)
     {
-        var pools = InfinityRateDictionary.GetParamList().FindAll(rate => wave.enemyRate.Contains(rate.rate));
+        var pools = FindPools(wave);
         if (pools.Count == 0)
         {
             CLog.Error("wave或rate不存在");
@@ -24,25 +24,46 @@ internal static class BorrowedWave
             return null;
         }
 
-        var last = waves.Length - 1;
-        switch (wave.randomType)
+        switch (FindPlaces(pool, wave.randomType, waves.Length))
         {
-            case Early when pool.randomWave.Length > 0:
-                return (stage.id, Math.Clamp(Utils_Random.GetRandom(pool.randomWave) - 1, 0, Math.Max(0, last - 1)));
-            case Last or LastOfChapter:
-                return (stage.id, last);
+            case [var only]:
+                return (stage.id, only);
+            case { Length: > 0 } places:
+                return (stage.id, Utils_Random.GetRandom(places));
             default:
                 CLog.Error($"{wave.id}不存在");
                 return null;
         }
     }
 
+    /// <summary>Whether <see cref="Draw"/> may come upon it.</summary>
+    public static bool CanDraw(InfinityWave wave, int stage, int index)
+        => StageDictionary.GetParam(stage) is { enemyTeamIDs.Length: var waves }
+            && FindPools(wave).Exists(pool => FindMissions(pool, wave.randomType).Contains(stage) && FindPlaces(pool, wave.randomType, waves).Contains(index));
+
+    private static List<InfinityRate> FindPools(InfinityWave wave) => InfinityRateDictionary.GetParamList().FindAll(rate => wave.enemyRate.Contains(rate.rate));
+
+    private static int[] FindPlaces(InfinityRate pool, int kind, int waves) => kind switch
+    {
+        Early => Array.ConvertAll(pool.randomWave, number => Math.Clamp(number - 1, 0, Math.Max(0, waves - 2))),
+        Last or LastOfChapter => [waves - 1],
+        _ => [],
+    };
+
+    private static IEnumerable<int> FindMissions(InfinityRate pool, int kind)
+        => pool.randomChapter.Length == 0 ? pool.randomMission : pool.randomChapter.SelectMany(chapter => FindMissions(chapter, kind));
+
+    // The last one of a chapter is kept for whoever asks for it.
+    private static int[] FindMissions(int chapter, int kind) => ChapterDictionary.GetParam(chapter)?.Missions switch
+    {
+        null => [],
+        { Length: <= 1 } missions => missions,
+        var missions => kind == LastOfChapter ? missions[^1..] : missions[..^1],
+    };
+
     private static int DrawMission(InfinityRate pool, int kind)
     {
-        if (pool.randomChapter.Length == 0)
-            return pool.randomMission.Length == 0 ? 0 : Utils_Random.GetRandom(pool.randomMission);
-        if (ChapterDictionary.GetParam(Utils_Random.GetRandom(pool.randomChapter)) is not { Missions: { Length: > 0 } missions })
-            return 0;
-        return kind == LastOfChapter || missions.Length == 1 ? missions[^1] : Utils_Random.GetRandom(missions[..^1]);
+        var missions = pool.randomChapter.Length == 0 ? pool.randomMission : FindMissions(Utils_Random.GetRandom(pool.randomChapter), kind);
+        return missions.Length == 0 ? 0 : Utils_Random.GetRandom(missions);
     }
 }

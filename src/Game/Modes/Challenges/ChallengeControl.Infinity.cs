@@ -81,6 +81,10 @@ public sealed partial class ChallengeControl
         => [.. Enumerable.Range(group * WavesOfDifficulty, count).Select(InfinityWaveDictionary.GetParam).OfType<InfinityWave>()
             .Select(BorrowedWave.Draw).OfType<(int Stage, int Index)>().Select(static wave => $"{wave.Stage}_{wave.Index}")];
 
+    /// <summary>Whether a match can have that wave of the stage at that place of its own, from 0.</summary>
+    public bool IsPVPModelWave(int group, int place, int stage, int index)
+        => InfinityWaveDictionary.GetParam((group * WavesOfDifficulty) + place) is { } wave && BorrowedWave.CanDraw(wave, stage, index);
+
     private void LoadBoxes()
     {
         (selectedDifficulty, owesBoxMessage) = (0, false);

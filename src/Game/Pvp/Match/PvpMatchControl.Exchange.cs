@@ -278,14 +278,14 @@ public sealed partial class PvpMatchControl
                     UpdateEnemyFireLv(level);
                 break;
             case ClientEventType.WaveInfo when !isSurvival && Read<PvpPlayerWaveInfo>(data) is { waveIndex: >= 1 and <= Waves and var wave }:
-                UpdateEnemyWave(wave);
+                UpdateEnemyWave(Math.Min(wave, PossibleWaves + 1));
                 break;
             case ClientEventType.DieInfo when Read<PvpPlayerDieInfo>(data) is { } end:
                 var last = ClampOpponent(end.curScore);
                 ShowEnemyDead(isSurvival, last);
                 HearDeath(isSurvival, last);
                 break;
-            case ClientEventType.WaveEnd:
+            case ClientEventType.WaveEnd when PossibleWaves >= Waves:
                 WaveEndEnemy = true;
                 EndWaves();
                 break;
@@ -297,7 +297,7 @@ public sealed partial class PvpMatchControl
             case ClientEventType.Emoji when isSurvival && Read<PvpIntValue>(data) is { value: var emoji }:
                 ShowEnemyEmoji(emoji);
                 break;
-            case ClientEventType.Interpere when isSurvival && Read<PvpIntValue>(data) is { value: var interference }:
+            case ClientEventType.Interpere when isSurvival && Read<PvpIntValue>(data) is { value: var interference } && CanPlayTrick():
                 ShowEnemyInterpere(interference);
                 break;
         }
@@ -336,9 +336,6 @@ public sealed partial class PvpMatchControl
     }
 
     private PlayersUI? GetInfo(bool isSurvival) => isSurvival ? SurPvpMatchInfoUI : MatchInfoUI;
-
-    // The opponent may be some waves ahead.
-    private int ClampOpponent(int score) => ClampScoreToWave(Math.Max(0, score), Math.Max(WaveIndex, EnemyWave - 1));
 
     /// <summary>Who is away for long has ended his match.</summary>
     private void GamePause(bool isPaused)

@@ -20,6 +20,8 @@ public sealed partial class PvpMatchControl
             ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(place)
             : null;
 
+    private static ChildWaveArray? FindWave(string told) => ReadWave(told) is var (stage, place) ? StageDictionary.GetParam(stage)!.enemyTeamIDs[place] : null;
+
     /// <returns>None if nothing of it can be read.</returns>
     private PvpPlayerData? ReadOpponent(string told)
     {
@@ -28,16 +30,26 @@ public sealed partial class PvpMatchControl
         player.nickName = string.Concat(player.nickName.Where(static letter => !char.IsControl(letter)).Take(LongestName));
         player.avatar = PlayerAvatarDictionary.Contain(player.avatar) ? player.avatar : 1;
         player.rankScore = Limit(player.rankScore);
-        player.BaseAtk = Limit(player.BaseAtk);
+        // Nobody begins with less.
+        player.BaseAtk = Math.Max(Constants.BaseAtk, Limit(player.BaseAtk));
         player.totalRank = Limit(player.totalRank);
         player.shipIds = [.. player.shipIds.Where(PlayerShipDictionary.Contain).Take(2)];
-        if (player.wavesInfo.Count != Waves || !player.wavesInfo.TrueForAll(static wave => ReadWave(wave) is not null))
+        if (!AreOfMatch(player.wavesInfo))
         {
-            CLog.Warning("The opponent's waves cannot be flown, so each player flies his own.");
+            CLog.Warning("The opponent's waves are no match's, so each player flies his own.");
             player.wavesInfo = MyPlayerData?.wavesInfo ?? [];
         }
 
         return player;
+    }
+
+    // As they are drawn for each place, and not only the shortest ones: those would leave some of the time over.
+    private bool AreOfMatch(List<string> told)
+    {
+        var kind = MatchKind.Of(Mode);
+        return told.Count == Waves
+            && told.Index().All(wave => ReadWave(wave.Item) is var (stage, place) && ChallengeControl.I.IsPVPModelWave(kind.WaveGroup, wave.Index, stage, place))
+            && FindBestRun(told).Seconds >= MissionDictionary.GetParam(kind.Mission)?.PassTime;
     }
 
     private static int Limit(int told) => Math.Clamp(told, 0, LargestNumber);

@@ -195,6 +195,7 @@ public sealed partial class PvpMatchControl
     public void RoomAllPlayerReadyBroMsg(SC_MATCH_ROOM_ALL_PLAYER_READY_NTF notice)
     {
         CLog.Warning(nameof(RoomAllPlayerReadyBroMsg));
+        BeginClaims();
         if (Windows.GetUI<PvpMatchingUI>() is { isInstance: true } search)
             search.AllReady();
     }

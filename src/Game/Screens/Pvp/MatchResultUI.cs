@@ -51,8 +51,9 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Text>("ZhandouliText_my").Content = PowerText.Write(me?.totalRank ?? 0);
         Get<Text>("ZhandouliText_enemy").Content = PowerText.Write(other?.totalRank ?? 0);
         var firstStar = ShowShips(me, "myship", static star => star);
-        // Nobody has given a robot's ships their stars.
-        ShowShips(other, "enemyship", star => Match.IsRobot ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStars, RobotStars), LeastStar, MostStars) : star);
+        // Nobody has given a robot's ships their stars. Only players bring waves, so one that took a player's place is known by them.
+        var isMade = Match.IsRobot && other is { wavesInfo: [] };
+        ShowShips(other, "enemyship", star => isMade ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStars, RobotStars), LeastStar, MostStars) : star);
     }
 
     /// <returns>The star of the first one; 0 for none.</returns>

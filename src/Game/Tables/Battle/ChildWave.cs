@@ -7,4 +7,7 @@ public sealed class ChildWave
     public float WaitTime;
 
     public int EnemyTeamID;
+
+    public IEnumerable<EnemyConfig> FindEnemies()
+        => (EnemyTeamDictionary.GetParam(EnemyTeamID)?.enemyIDs ?? []).Select(EnemyConfigDictionary.GetParam).OfType<EnemyConfig>();
 }

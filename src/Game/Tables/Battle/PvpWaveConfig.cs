@@ -10,4 +10,7 @@ public sealed class PvpWaveConfig : ConfigRow
 
     /// <summary>For having finished it.</summary>
     public int BaseScore;
+
+    /// <summary>What an enemy brings who falls in it.</summary>
+    public int GetScore(EnemyConfig enemy) => PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } worth ? (int)(ScoreImprove * worth.KillScore) : 0;
 }

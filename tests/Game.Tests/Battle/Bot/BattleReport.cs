@@ -22,6 +22,7 @@ internal sealed class BattleReport(Mission mission)
     private readonly List<string> hits = [];
     private int frames;
     private long thingsSeen;
+    private int framesInPeace;
     private int empty;
     private int bossFrames;
     private int framesBeforeWave;
@@ -62,6 +63,9 @@ internal sealed class BattleReport(Mission mission)
 
     /// <summary>Bullets, beams and areas on the field, as the mean of all frames.</summary>
     public float Fire => frames == 0 ? 0 : thingsSeen / (float)frames;
+
+    /// <summary>How much of the time there were none of them.</summary>
+    public float Peace => frames == 0 ? 0 : framesInPeace / (float)frames;
 
     /// <summary>When the first of them came.</summary>
     public float? FirstFire { get; private set; }
@@ -104,6 +108,8 @@ internal sealed class BattleReport(Mission mission)
         thingsSeen += fire;
         if (fire > 0)
             FirstFire ??= Seconds;
+        else
+            framesInPeace++;
         empty = isEmpty ? empty + 1 : 0;
         if (empty / FramesASecond > LongestWait)
             (LongestWait, LongestWaitEnd) = (empty / FramesASecond, Moment);
@@ -115,7 +121,7 @@ internal sealed class BattleReport(Mission mission)
     {
         var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(other => other.Enemy.Prefab == kind.Key):0.0}"));
         return string.Create(CultureInfo.InvariantCulture, $"""
-            {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(", ", hits)}), {Fire:0} bullets on the field
+            {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(", ", hits)}), {Fire:0} bullets on the field, none for {100 * Peace:0} % of the time
               longest wait {LongestWait:0.0} s until {LongestWaitEnd}, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {NarrowestGapAt}
               seconds of fire: {string.Join(", ", kinds)}
             """);

@@ -47,6 +47,9 @@ public sealed class MatchExchangeTests : IDisposable
         Assert.All(Enumerable.Range(0, 20), static wave => Assert.NotNull(Match.GetChildWaveByIndex(wave)));
         Assert.Null(Match.GetChildWaveByIndex(20));
 
+        Enter("""{"BaseAtk":-1}""");
+        Assert.Equal(ConfigMgr.Instance.constSettingConfig.BaseAtk, Match.EnemyPlayerData!.BaseAtk);
+
         // Nobody is flown against whom nothing is known of.
         Enter("""{"nickName":5}""");
         Assert.Null(Match.EnemyPlayerData);
@@ -58,22 +61,58 @@ public sealed class MatchExchangeTests : IDisposable
     [Fact]
     public void ReportsOfTheOpponentCountUntilARobotTakesOver()
     {
-        Enter("{}");
-        Match.BattleState = PvpBattleState.Gameing;
-        StageConstData.ScoreLimit = [100, 300, 500];
+        BeginAgainstBosses();
         (int Id, string Data)[] told =
         [
-            (3, """{"waveIndex":2}"""), (3, """{"waveIndex":2000}"""), (2, """{"fireLv":4}"""), (2, """{"fireLv":-1}"""), (1, "[]"), (1, "{"), (99, ""),
-            (1, """{"curScore":800,"curHpPer":"high"}"""), (1, """{"curScore":800,"curHpPer":1e30}"""),
+            (3, """{"waveIndex":1}"""), (3, """{"waveIndex":2000}"""), (2, """{"fireLv":4}"""), (2, """{"fireLv":-1}"""), (1, "[]"), (1, "{"), (99, ""),
+            (1, """{"curScore":80,"curHpPer":"high"}"""), (1, """{"curScore":80,"curHpPer":1e30}"""),
         ];
         foreach (var (id, data) in told)
             Hear(id, data);
-        Assert.Equal((300, 2, 4, false), (Match.EnemyScore, Match.EnemyWave, Match.EnemyFireLv, Match.EnemyDie));
+        Assert.Equal((80, 1, 4, false), (Match.EnemyScore, Match.EnemyWave, Match.EnemyFireLv, Match.EnemyDie));
 
         Match.SwitchEnemyToRobot();
         Hear(4, """{"curScore":5}""");
         Assert.False(Match.EnemyDie);
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    // Each wave takes two seconds at least. Its boss is worth 5000 and more, for which half as much again counts, and its end 500 and more.
+    [InlineData(0, 99_999_999, 20, 7500, 1, false)]
+    [InlineData(5, 99_999_999, 20, 26_250, 3, false)]
+    [InlineData(5, 9000, 3, 9000, 3, false)]
+    [InlineData(39, 99_999_999, 20, 387_500, 20, false)]
+    [InlineData(41, 1500, 15, 1500, 15, true)]
+    public void TheOpponentIsNoFurtherThanTheBestPlayerCouldBe(int seconds, int toldScore, int toldWave, int score, int wave, bool isDone)
+    {
+        BeginAgainstBosses();
+        player.Game.Frame(60 * seconds);
+        Hear(1, $$"""{"curScore":{{toldScore}},"curHpPer":100}""");
+        Hear(3, $$"""{"waveIndex":{{toldWave}}}""");
+        Hear(5, "");
+        Assert.Equal((score, wave, isDone), (Match.EnemyScore, Match.EnemyWave, Match.WaveEndEnemy));
+    }
+
+    [Fact]
+    public void OnlyWavesThatAMatchCanHaveAreFlown()
+    {
+        var drawn = Enumerable.Range(0, 300).Select(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).ToArray();
+        Match.MyPlayerData = new PvpPlayerData { wavesInfo = drawn[0] };
+        foreach (var waves in drawn)
+            Assert.Equal(waves, Tell(waves));
+        var shortest = Enumerable.Range(0, 20).Select(place => drawn.Select(waves => waves[place]).MinBy(FindSeconds)!);
+        foreach (var waves in (IEnumerable<string>[])[Enumerable.Repeat("1005_5", 20), shortest, drawn[1].Append("1001_1"), []])
+            Assert.Equal(drawn[0], Tell(waves));
+
+        static IEnumerable<string> Tell(IEnumerable<string> waves)
+        {
+            Enter($$"""{"wavesInfo":["{{string.Join("\",\"", waves)}}"]}""");
+            return Match.EnemyPlayerData!.wavesInfo;
+        }
+
+        static float FindSeconds(string wave)
+            => wave.Split('_') is [var stage, var place] ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].LeastSeconds : 0;
     }
 
     [Theory]
@@ -107,6 +146,15 @@ public sealed class MatchExchangeTests : IDisposable
     {
         Match.ResetMatchState();
         Match.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = Me, PlayerInfoMap = { [Me] = "{}", [Other] = told } });
+    }
+
+    // Twenty times the same one, who comes alone.
+    private static void BeginAgainstBosses()
+    {
+        Match.MyPlayerData = new PvpPlayerData { wavesInfo = [.. Enumerable.Repeat("1005_5", 20)] };
+        Enter("{}");
+        Match.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        Match.BattleState = PvpBattleState.Gameing;
     }
 
     private static void Hear(int id, string data) => Match.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF

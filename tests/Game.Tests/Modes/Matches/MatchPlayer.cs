@@ -9,10 +9,11 @@ internal sealed class MatchPlayer : IDisposable
     private readonly Process process;
 
     /// <param name="seconds">The most that the battle may take.</param>
-    public MatchPlayer(LocalServer server, string name, int seconds)
+    /// <param name="lies">See <see cref="MatchLies"/>.</param>
+    public MatchPlayer(LocalServer server, string name, int seconds, bool lies)
     {
         Name = name;
-        process = OwnProcess.Start(MatchProcess.Variable, $"{name} {server.HttpAddress.Port} {server.SocketAddress.Port} {seconds}");
+        process = OwnProcess.Start(MatchProcess.Variable, $"{name} {server.HttpAddress.Port} {server.SocketAddress.Port} {seconds} {lies}");
     }
 
     public string Name { get; }

@@ -24,6 +24,7 @@ internal static class MatchProcess
     private const int FramesOfTurn = 30;
     private const int Mission = 301;
 
+    private static bool lies;
     private static bool isHome;
     private static int lines;
 
@@ -32,11 +33,12 @@ internal static class MatchProcess
     [ModuleInitializer]
     internal static void PlayInsteadOfTesting()
     {
-        if (Environment.GetEnvironmentVariable(Variable)?.Split(' ') is not [var name, var http, var socket, var seconds])
+        if (Environment.GetEnvironmentVariable(Variable)?.Split(' ') is not [var name, var http, var socket, var seconds, var lying])
             return;
         try
         {
             using var run = GameRun.WithContent();
+            lies = bool.Parse(lying);
             Begin(run, name, Read(http), Read(socket));
             Play(run, (uint)name[0], Read(seconds));
         }
@@ -102,12 +104,17 @@ internal static class MatchProcess
         WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
         run.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
         run.Press<BetaModeUI>("Btn_PVP");
-        run.Press<PvpMainUI>("Btn_play");
+        if (lies)
+            MatchLies.Apply(UserDataManager.Instance.UserNickName);
+        else
+            run.Press<PvpMainUI>("Btn_play");
     }
 
     // Tells how it stands, and waits for the next turn.
     private static void TakeTurn(GameRun run)
     {
+        if (lies && Match.IsOnGaming)
+            MatchLies.Tell();
         var info = WindowHands.Find<PvpMatchInfoUI>();
         Console.WriteLine(ReportMark + FieldJson.Write(new MatchReport
         {
@@ -117,6 +124,7 @@ internal static class MatchProcess
             Lines = lines,
             Result = Match.LastGameWinIsWin,
             Score = Match.CurScore,
+            Kills = StageConstData.KillEnemyCount,
             OthersScore = Match.EnemyScore,
             Health = StageDataManager.RuntimePlayer?.GetHPPer() ?? 0,
             OthersHealth = info?.Get<Text>("Text_hpRight").Content ?? "",

@@ -18,6 +18,10 @@ public sealed class MatchReport
     public int Result;
 
     public int Score;
+
+    /// <summary>How many enemies the player has shot.</summary>
+    public int Kills;
+
     public int OthersScore;
     public float Health;
 

@@ -48,6 +48,21 @@ public sealed class TwoGamesTests : IAsyncLifetime
     }
 
     [Fact]
+    public void WhoeverLiesIsStillNoBetterThanTheBestPlayer()
+    {
+        const int Seconds = 60;
+        Begin(Seconds, bobLies: true);
+        PlayUntil(() => ann.Last.IsHome, ann, bob);
+        var flown = ann.Reports.FindAll(static report => report.IsFlying);
+        Assert.InRange(flown.Count * SecondsOfTurn, Seconds - 1, Seconds + 1);
+        // She shoots sixty without lies, and nobody reaches more than that score in a minute.
+        Assert.InRange(flown[^1].Kills, 30, 80);
+        Assert.All(flown, static report => Assert.InRange(report.OthersScore, 0, 60_000));
+        Assert.DoesNotContain(ann.Reports, static report => report.IsRobot);
+        Assert.Empty(ann.Last.Errors);
+    }
+
+    [Fact]
     public void WhoeverClosesTheWindowHasLostAtOnce()
     {
         Begin(secondsOfMatch: 60);
@@ -78,9 +93,9 @@ public sealed class TwoGamesTests : IAsyncLifetime
     // The last one before the match is forgotten.
     private static MatchReport FindEnd(MatchPlayer player) => player.Reports.Last(static report => report.Score > 0);
 
-    private void Begin(int secondsOfMatch)
+    private void Begin(int secondsOfMatch, bool bobLies = false)
     {
-        (ann, bob) = (new MatchPlayer(service.Server, "ann", secondsOfMatch), new MatchPlayer(service.Server, "bob", secondsOfMatch));
+        (ann, bob) = (new MatchPlayer(service.Server, "ann", secondsOfMatch, lies: false), new MatchPlayer(service.Server, "bob", secondsOfMatch, bobLies));
         PlayUntil(() => ann.Last.IsFlying && bob.Last.IsFlying, ann, bob);
     }
 

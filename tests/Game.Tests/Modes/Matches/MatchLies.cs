@@ -1,0 +1,46 @@
+using Proj_pavik;
+using Proj_pavik.PbClientMsg;
+using static Proj_pavik.PvpMatchControl;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What a forged game tells in a ranked match: everything that its messages allow, but that it gives up.</summary>
+internal static class MatchLies
+{
+    private const int Repetitions = 10;
+    private const int WavesOfRanked = 100;
+    private const int Waves = 20;
+
+    private static readonly (ClientEventType Kind, string Data)[] All =
+    [
+        (ClientEventType.WaveInfo, """{"waveIndex":20}"""),
+        (ClientEventType.CurScore, """{"curScore":99999999,"curHpPer":100,"isDie":false}"""),
+        (ClientEventType.FireLv, """{"fireLv":2147483647}"""),
+        (ClientEventType.WaveEnd, ""),
+        (ClientEventType.Emoji, """{"value":-1}"""),
+        (ClientEventType.Interpere, """{"value":1}"""),
+    ];
+
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    /// <summary>Looks for an opponent, who is told of nothing but bosses and an attack that makes them invincible.</summary>
+    public static void Apply(string name)
+    {
+        var told = new PvpPlayerData
+        {
+            nickName = name, rankScore = int.MaxValue, BaseAtk = 100_000_000, totalRank = int.MaxValue, wavesInfo = [.. Enumerable.Repeat("1005_5", Waves)],
+        };
+        Match.IsWaitMatchRsp = true;
+        NetHelperMgr.Send_Match(DescribeSearch(RankedMode, told));
+        Match.MyPlayerData = new PvpPlayerData { nickName = name, BaseAtk = 1000, wavesInfo = ChallengeControl.I.PVPModelWaves(WavesOfRanked, Waves) };
+    }
+
+    public static void Tell()
+    {
+        // Else the game itself would tell the truth of its end.
+        StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
+        for (var i = 0; i < Repetitions; i++)
+            foreach (var (kind, data) in All)
+                NetHelperMgr.Send_Match(new CS_MATCH_ROOM_CLIENT_NTF { Events = { new PlayerClientEventData { Id = (int)kind, Data = data } } });
+    }
+}

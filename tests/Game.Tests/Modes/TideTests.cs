@@ -1,0 +1,27 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The infinity mode as it is flown on every desktop: whoever is offered cards takes them all.</summary>
+public sealed class TideTests : IDisposable
+{
+    private readonly PlayerRun player = new(prepare: static () => NativeBridge.Current = new DesktopBridge());
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void SomebodyShootsForThreeQuartersOfTheTime()
+    {
+        // Luck draws the waves, so more than one battle is needed.
+        BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(Fly)];
+        Assert.True(Array.TrueForAll(reports, static report => report.IsWon && report.Seconds is > 300 and < 480) && reports.Average(static report => report.Peace) < 0.26f, string.Join('\n', reports));
+    }
+
+    private BattleReport Fly(int stage)
+    {
+        var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1);
+        while (battle.Continue(input => player.Game.Frame(1, input))) { }
+        battle.Leave(input => player.Game.Frame(1, input));
+        return battle.Report;
+    }
+}
