@@ -13,7 +13,8 @@ internal sealed class SmallRewards : IRewardForm
     private const float Height = 265;
     private const float HeightAtHome = 440;
 
-    private const float MostHeight = 560;
+    // A button up to there would be covered, and the strip stands so far above the tap.
+    private const float HeightOfCovered = 560;
     private const float HalfButton = 80;
 
     private readonly UniversalRewardUI window;
@@ -60,7 +61,7 @@ internal sealed class SmallRewards : IRewardForm
         if (UIOrderManager.Instance.isTop(GuideControl.Missions))
             return HeightAtHome;
         var tapped = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
-        return tapped is > Height and < MostHeight ? tapped + HalfButton : Height;
+        return tapped is > Height and < HeightOfCovered ? tapped + HalfButton : Height;
     }
 
     private void Follow()
