@@ -134,8 +134,9 @@ public sealed partial class HomeControl
     private void OnHomeShown()
     {
         PassCheckControl.I.CheckMissionObtain();
-        PassCheckControl.I.EndTimeReward();
         GameHistoryControl.I.OneClickCollections();
+        // These wait to be seen; whatever else is given takes what waits.
+        PassCheckControl.I.EndTimeReward();
         SevenDailySignControl.I.EndTimeReward();
         HangupControl.I.ChyeckHangupNeedShow();
         if (Today.GetData(StrConst.DailyEnter) == 0)
@@ -145,7 +146,7 @@ public sealed partial class HomeControl
         }
 
         if (LoginGift.IsToMeet)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false, isOffer: true);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, static () => RedDotCtr.I.NotifyAll(RedDotType.Login_Reward), first: false, isOffer: true);
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);
 

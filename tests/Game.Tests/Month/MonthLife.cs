@@ -1,5 +1,6 @@
 using Pavik.LocalService.Tests;
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -58,6 +59,7 @@ internal sealed class MonthLife : IDisposable
 
         Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
         hand.Rest(FramesOfArrival);
+        CountBadges();
         var known = OpenedScreens.Find().ToHashSet();
         flown = 0;
         (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
@@ -66,6 +68,8 @@ internal sealed class MonthLife : IDisposable
         Today.Power = (Today.Power.Before, Power);
         var opened = OpenedScreens.Find().Except(known).ToList();
         Today.Opened.AddRange(opened);
+        Diary.Add($"Rewards to press away today: {Today.LargeRewards}");
+        Diary.Add($"Most badges at home: {string.Join(", ", Today.Badges)}");
         Diary.Add($"Opened since: {(opened.Count == 0 ? "nothing" : string.Join(", ", opened))}");
         Today.Wants.AddRange(Offers.FindWants(flown));
         if (!sitting.IsFirst && sitting.Day % DaysBetweenChecks == 0)
@@ -82,6 +86,7 @@ internal sealed class MonthLife : IDisposable
         Runtime.Current.Device.Reachability = now!.IsOnline ? Reachability.LocalNetwork : Reachability.None;
         clock.Now = Time.UtcNow;
         found = null;
+        MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args => Today.LargeRewards += args is [UniversalRewardUI { IsSmall: false }, ..] ? 1 : 0);
         MsgDispatcher.AddEventListener("InitAfterLogin", _ => found ??= SavedState.Read());
     }
 
@@ -116,6 +121,12 @@ internal sealed class MonthLife : IDisposable
         clock.Now = Time.UtcNow;
     }
 
+    private void CountBadges()
+    {
+        if (HomeBadges.Find() is var badges && badges.Count > Today.Badges.Count)
+            Today.Badges = badges;
+    }
+
     private bool Fight()
     {
         flown++;
@@ -127,6 +138,7 @@ internal sealed class MonthLife : IDisposable
     {
         if (call.Kind == CallKind.Take)
             Today.Taken++;
+        CountBadges();
         if (!ends.ComeAfterTap(hand))
             return;
         Diary.Add($"The program ends in {WayOut.FrontName}.");

@@ -12,7 +12,10 @@ public sealed partial class TasksControl
     public static TaskState GetAchievementState(Achievement level)
         => TakenLevel(level) >= level.level ? TaskState.Taken : Progress.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
 
-    public bool CheckAchievementRedDot() => NextLevels().Any(static level => GetAchievementState(level) == TaskState.Reached);
+    public bool CheckAchievementRedDot() => CountReachedAchievements() > 0;
+
+    /// <summary>Of each line its next level at most.</summary>
+    public int CountReachedAchievements() => NextLevels().Count(static level => GetAchievementState(level) == TaskState.Reached);
 
     /// <summary>Takes one level, which a video doubles.</summary>
     public void ObtainAchievement(Achievement level)
@@ -20,12 +23,11 @@ public sealed partial class TasksControl
         if (GetAchievementState(level) != TaskState.Reached)
             return;
         MarkTaken(level);
-        TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(level.reward), keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_成就奖励, canDouble: true, VideoOfAchievement);
+        TempDataManager.Instance.Give(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, VideoOfAchievement);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 
-    /// <summary>Takes every level that is reached, also several of a line.</summary>
+    /// <summary>Takes every level that is reached, also several of a line, as each is taken by itself.</summary>
     public void ObtainAllAchievements()
     {
         var taken = new List<UserItemData>();
@@ -36,7 +38,7 @@ public sealed partial class TasksControl
                 taken.AddRange(TempDataManager.SplitRewards(level.reward));
             }
 
-        GiveAll(taken, ItemWay.产出_成就奖励);
+        GiveAll(taken, ItemWay.产出_成就奖励, VideoOfAchievement);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 

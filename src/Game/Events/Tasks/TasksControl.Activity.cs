@@ -23,7 +23,8 @@ public sealed partial class TasksControl
     public static TaskState GetBoxState(ActivityLevel box)
         => ActivityPoints < box.activity ? TaskState.Open : Today.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Taken : TaskState.Reached;
 
-    public bool CheckActivityLevelRedDot() => GetActivityLevelDetail().Exists(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
+    /// <summary>The boxes that can be taken, and the wheel while it can be turned.</summary>
+    public int CountOpenBoxes() => GetActivityLevelDetail().Count(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
 
     /// <summary>Those that can be taken. That of the wheel holds its turns, and closes with the last of them.</summary>
     public List<ActivityLevel> GetReachedBoxes()
@@ -43,8 +44,7 @@ public sealed partial class TasksControl
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
         }
 
-        TempDataManager.Instance.AddTempPackages([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_活跃度奖励, canDouble: true, VideoOfBox);
+        TempDataManager.Instance.Give([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], ItemWay.产出_活跃度奖励, VideoOfBox);
         RefreshTasksUI();
     }
 

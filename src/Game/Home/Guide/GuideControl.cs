@@ -12,7 +12,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     // Belongs to the way from one mission to the next, however many guides there were.
     private const int Preparation = 4;
     private const int RaisedShip = 16;
-    private const string Missions = "3DSceneUICamera (SelectMissionView)";
+    internal const string Missions = "3DSceneUICamera (SelectMissionView)";
 
     private const float BattleScale = 0.02f;
     private const float SecondsToSlow = 0.3f;
@@ -100,7 +100,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     private static void SetState(int group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
 
     private static bool IsLit(GuideGroup guide)
-        => guide.RedDot == RedDotType.None || RedDotCtr.I.GetSign([guide.RedDot], guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null) != RedDotSign.None;
+        => guide.RedDot == RedDotType.None || RedDotCtr.I.Check(guide.RedDot, guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null);
 
     private bool IsDue(GuideGroup guide)
         => RiRodiDoruRadudu.Instance.OpenGuide
