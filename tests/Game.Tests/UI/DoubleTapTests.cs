@@ -40,6 +40,8 @@ public sealed class DoubleTapTests : IDisposable
     /// <returns>What the taps have cost.</returns>
     private string Pay(WindowExample example, string button, int place, int taps)
     {
+        // When boxes close, there may be a reward for having opened so many.
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
         example.Prepare();
         // Enough for a second time.
         CallOfShipActControl.ShopTokenId.Hold(100);
