@@ -5,8 +5,8 @@ internal sealed class SuddenEnds(Random dice)
 {
     public const int All = 50;
 
-    // So that they are spread over the month's ten thousand taps
-    private const int MostTapsBetween = 340;
+    // So that they are spread over the month's seven thousand taps
+    private const int MostTapsBetween = 240;
     private const int MostFramesAfterTap = 8;
 
     // These go on with the time, are worked out anew, or may be seen twice.
