@@ -42,7 +42,8 @@ public abstract class TaskItem : BaseItem
     {
         if (PlaceThere is not { } place)
             return;
-        EasyFunction.TryCloseView<TasksUI>();
+        if (HomeScreens.IsElsewhere(place))
+            EasyFunction.TryCloseView<TasksUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place);
     }
 }
