@@ -1,3 +1,4 @@
+using Pavik.Desktop;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 
@@ -28,6 +29,8 @@ internal static class ExploredMemory
     /// <summary>Writes the line and returns 1 if it is too high.</summary>
     public static int Write()
     {
+        // As the game's own session does.
+        DriverMemory.GiveBackFreed();
         using var game = new FlownGame();
         ExploreSystemControl.DataFacade.AddFule(Flights);
         var voyages = ExChapterDictionary.GetParamList();
@@ -66,6 +69,7 @@ internal static class ExploredMemory
         game.Rest();
         // Memory that is free again goes back to the machine, and does not count.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
         return Environment.WorkingSet / 1e6;
     }
 }

@@ -44,7 +44,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
         reached++;
         ComeHome(studio);
         var (power, opened, taken, news, hasFlown) = (Power, OpenedScreens.Find().ToList(), 0, 0, false);
-        show(new Picture($"Day {reached}", $"power {power}", studio.TakePicture()));
+        show(new Picture($"Day {reached}", $"power {power}", studio.TakePicture()) { Faults = HomeBadges.Find() is { Count: > HomeBadges.Most } badges ? badges : [] });
         var wanderer = new Wanderer(new Hand(Run), Fight, static _ => { }) { Missions = 3, Battles = 1, Way = BattleWays.Of(reached), Curiosity = 4, Tapped = Look };
         wanderer.Follow(CallKind.Curiosity);
         studio.Run(FramesUntilShown);

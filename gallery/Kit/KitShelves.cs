@@ -87,8 +87,8 @@ internal static class KitShelves
     private static KitShelf Cells => new("Cells: colour and lamps tell the rarity",
     [
         Cell("wpk_1", "grey", 1, "item_gold", "240"),
-        Cell("wpk_2", "green", 2, "equip_catfoot_engine", "Lv 8"),
-        Cell("wpk_3", "blue", 3, "equip_lighthouse_gun", "Lv 4"),
+        Cell("wpk_2", "green", 2, "equip_engine", "Lv 8"),
+        Cell("wpk_3", "blue", 3, "equip_gun", "Lv 4"),
         Cell("wpk_4", "violet", 4, "item_renown", "30"),
         Cell("wpk_5", "bright violet", 5, "item_ticket", "2"),
         Cell("wpk_6", "orange gold", 6, "item_core", "Lv 1"),
@@ -97,9 +97,9 @@ internal static class KitShelves
     ],
     [
         Cell("Empty", "a place to fill", 0, "", ""),
-        Cell("Chosen", "a ring over the cell", 2, "equip_icebreaker_plate", "", static cell => cell.IsChosen = true),
+        Cell("Chosen", "a ring over the cell", 2, "equip_plate", "", static cell => cell.IsChosen = true),
         Cell("Taken", "along, or home", 2, "item_repairFoam", "3", static cell => cell.IsTaken = true),
-        Cell("New", "a badge", 1, "equip_errand_radar", "", static cell => cell.Badge = "!"),
+        Cell("New", "a badge", 1, "equip_radar", "", static cell => cell.Badge = "!"),
         Cell("Shadow", "what fits here", 1, "equip_gun", "", static cell => cell.IsShadow = true),
         Cell("Locked", "icon at 30%", 0, "equip_sight", "", static cell => cell.IsLocked = true),
         Cell("Small", "128", 1, "item_gold", "240", size: 128),

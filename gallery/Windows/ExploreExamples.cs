@@ -9,6 +9,7 @@ internal sealed class ExploreExamples : WindowExamples
 {
     private const int Collect = 14;
     private const int HonourShop = 31;
+    private const int FirstVoyage = 1;
 
     protected override IEnumerable<WindowExample> All => ExEventDictionary.GetParamList().SelectMany(static row => row.uiType switch
     {
@@ -23,5 +24,10 @@ internal sealed class ExploreExamples : WindowExamples
         ExploreSystemControl.Instance.SetExploreShopState(1, 1);
     }
 
-    private static WindowExample Meet(ExEvent row, Action? given = null, KnownPlayer? player = null) => For<ExploreEventUI>(player ?? Midway, [row], given, frames: 60);
+    // Where several voyages admit it, on the first.
+    private static WindowExample Meet(ExEvent row, Action? given = null, KnownPlayer? player = null) => For<ExploreEventUI>(player ?? Midway, [row], () =>
+    {
+        ExploreSystemControl.DataFacade.ChangeChapter(row.Limit_Chapters.FirstOrDefault(FirstVoyage));
+        given?.Invoke();
+    }, frames: 60);
 }

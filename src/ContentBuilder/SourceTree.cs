@@ -49,6 +49,13 @@ internal sealed class SourceTree
         return new SourceAsset(WithoutFeature(path), importer, file, shared.FindAll(importer.IsShared));
     }
 
+    // Battles know it as an atlas by the last part of its folder and its name, "Bosses/Foreman".
+    private static SourceBundle FighterOf(SourceAsset drawing)
+    {
+        var fighter = drawing with { Path = AssetKinds.Atlas.Folder + string.Join('/', drawing.Path.Split('/')[^2..]), Importer = Importers.Fighter };
+        return new SourceBundle(fighter.BundleName, [fighter]);
+    }
+
     // Windows are found by the folder of their namespace; folders inside it only keep their templates in order.
     private static string WithoutFeature(string path) => path.Split('/') is [WindowFolder, var place, .., var name] parts && parts.Length > 3 ? $"{WindowFolder}/{place}/{name}" : path;
 
@@ -90,6 +97,8 @@ internal sealed class SourceTree
         {
             var asset = AssetOf(file, shared);
             Bundles.Add(new SourceBundle(asset.BundleName, [asset]));
+            if (VectorDrawing.Fights(file))
+                Bundles.Add(FighterOf(asset));
         }
 
         foreach (var inner in FoldersIn(folder, path))

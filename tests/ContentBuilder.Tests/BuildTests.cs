@@ -101,18 +101,25 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void EveryGroupOfADrawingThatMovesIsALayer()
+    public void EveryGroupOfADrawingThatMovesIsALayerAndFightsMuchSmaller()
     {
-        content.Add("bundles/Textures/Drawings/Oda.layers.svg", """
-            <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100' data-moves='true'>
+        content.Add("bundles/Textures/Drawings/People/Oda.layers.svg", """
+            <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100' data-moves='true' data-fights='0.5'>
               <g id='body'><rect y='60' width='100' height='40' fill='blue'/></g>
               <g id='face'><rect x='30' y='10' width='40' height='40' fill='white'/></g>
             </svg>
-            """);
+            """).Add("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/face'/></Object>");
         Assert.True(content.Build(), string.Join('\n', content.Lines));
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
-        Assert.Equal(["body", "face"], Bundle.Open("Textures/Drawings/Oda.spriteatlas.strova3d")!.Load<SpriteAtlas>("Oda")!.Sprites.Select(static layer => layer.Name));
+        Assert.Equal([("body", new Vector2(100, 40)), ("face", new Vector2(40, 40))], LayersIn("Textures/Drawings/People"));
+        Assert.Equal([("body", new Vector2(50, 20)), ("face", new Vector2(20, 20))], LayersIn("UIAtlas/People"));
+
+        content.Add("bundles/Item/Fighter.prefab.xml", "<Object><BuildPart Icon='People/Oda/hat'/></Object>");
+        Assert.False(content.Build());
+
+        static IEnumerable<(string, Vector2)> LayersIn(string folder)
+            => Bundle.Open($"{folder}/Oda.spriteatlas.strova3d")!.Load<SpriteAtlas>("Oda")!.Sprites.Select(static layer => (layer.Name, layer.Size / layer.PixelsPerUnit * 100));
     }
 
     [Theory]

@@ -63,6 +63,29 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
+    public void ABlowFindsThePartThatIsSeenThere()
+    {
+        var texture = new Texture("parts", 400, 400);
+        var parts = new SceneObject("parts").AddComponent<Skeleton>();
+        parts.Data = new SkeletonData
+        {
+            Bones = [new SkeletonBone { Name = "hull" }, new SkeletonBone { Name = "arm", Parent = "hull", Position = new Vector2(3, 0) }],
+            Slots =
+            [
+                new SkeletonSlot { Name = "hull", Bone = "hull", Sprites = [new Sprite("hull", texture, new Rect(0, 0, 400, 400))] },
+                new SkeletonSlot { Name = "arm", Bone = "arm", Sprites = [new Sprite("arm", texture, new Rect(0, 0, 300, 100))] },
+            ],
+            Clips = [new SkeletonClip { Name = "lift", Bones = [new BoneTrack { Name = "arm", Rotation = Curve.Line(0, 90, 1, 90) }] }],
+        };
+        parts.Transform.LocalPosition = new Vector3(10, 0, 0);
+        Assert.Equal([1, 2, 2, 1], Find(0, 1.8f, 5, -1));
+        parts.Play("lift", mixing: 0);
+        Assert.Equal([1, 1, 2, 1], Find(0, 1.8f, 5, -1));
+
+        int[] Find(params float[] places) => [.. places.Select(place => parts.FindBoneAt(new Vector2(10 + place, 0)))];
+    }
+
+    [Fact]
     public void AnimationsMixOnOneTrackAndAddUpOnSeveral()
     {
         skeleton.Play("lifted");

@@ -220,7 +220,7 @@ const equipmentSuits = equipmentRarities.flatMap(rare => suitNames[rare].map((na
   const number = 100 * (oldNumbers[name] ?? id);
   const pieces = suitTypes[i].map(part => {
     const place = equipmentParts.indexOf(part) + 1;
-    return { id: 10000 + number + place, item: 61000 + number + place, place, part, name: `Equip_${name}_${part}`, icon: `equip_${name}_${part}` };
+    return { id: 10000 + number + place, item: 61000 + number + place, place, part, name: `Equip_${name}_${part}`, icon: `${rare < 6 ? "equip" : "equipGold"}_${part}` };
   });
   return { id, name, rare, type: i + 1, pieces };
 }));

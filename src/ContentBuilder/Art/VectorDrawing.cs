@@ -5,7 +5,7 @@ using Svg.Skia;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats, data-shrinks, data-each.</summary>
+/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats, data-shrinks, data-each, data-fights.</summary>
 internal sealed partial class VectorDrawing
 {
     /// <summary>Files of this name hold gradients and filters for all drawings beside and below them.</summary>
@@ -29,6 +29,7 @@ internal sealed partial class VectorDrawing
             _ => default,
         };
         Scale = ReadNumbers("scale", 1) is [var scale] ? scale : 1;
+        ScaleInFights = ReadNumbers("fights", 1) is [var small] ? small : 0;
     }
 
     /// <summary>As a share of the size, from the lower left.</summary>
@@ -39,6 +40,9 @@ internal sealed partial class VectorDrawing
 
     /// <summary>Pixels for each unit of the drawing; more than 1 for art that is shown enlarged.</summary>
     public float Scale { get; }
+
+    /// <summary>How large a large drawing is in battles; 0 where it never fights.</summary>
+    public float ScaleInFights { get; }
 
     public bool Repeats => root.Attribute("data-repeats")?.Value == "true";
 
@@ -52,6 +56,9 @@ internal sealed partial class VectorDrawing
         => Each().Match(file.ReadText()) is { Success: true } each
             ? each.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => file with { Word = word })
             : [file];
+
+    /// <summary>Whether it is a large drawing that battles show as well, much smaller.</summary>
+    public static bool Fights(SourceFile file) => file.Name.EndsWith(LayeredDrawingImporter.Ending, StringComparison.OrdinalIgnoreCase) && InFights().IsMatch(file.ReadText());
 
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
@@ -103,6 +110,9 @@ internal sealed partial class VectorDrawing
             return numbers;
         throw new ContentException(file, FieldReader.LineOf(attribute), $"{attribute.Name}: '{attribute.Value}' should be {count} numbers with commas between them");
     }
+
+    [GeneratedRegex("""<svg\s[^>]*\bdata-fights\s*=""")]
+    private static partial Regex InFights();
 
     [GeneratedRegex("""<svg\s[^>]*\bdata-each\s*=\s*["']([^"']*)["']""")]
     private static partial Regex Each();

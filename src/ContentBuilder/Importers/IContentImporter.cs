@@ -9,6 +9,9 @@ internal interface IContentImporter
     /// <summary>Whether that file serves all sources of the sort that lie beside and below it.</summary>
     bool IsShared(SourceFile file) => false;
 
+    /// <summary>The names of all sprites in an atlas.</summary>
+    IEnumerable<string> SpritesOf(SourceAsset asset) => asset.Parts.Select(AtlasImporter.SpriteName);
+
     /// <summary>What the bytes depend on beside the source's files and the importer itself.</summary>
     string FactsFor(SourceAsset asset) => "";
 

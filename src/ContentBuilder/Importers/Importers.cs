@@ -5,6 +5,8 @@ internal static class Importers
 {
     public static readonly IContentImporter Atlas = new AtlasImporter();
 
+    public static readonly IContentImporter Fighter = new LayeredDrawingImporter(fights: true);
+
     // References write most assets without an ending, and texts with the one that the game asks for.
     private static readonly (string Ending, string WrittenEnding, IContentImporter Importer)[] ByEnding =
     [
@@ -12,7 +14,7 @@ internal static class Importers
         (".scene.xml", "", new PlainImporter(AssetKinds.Scene)),
         (".mat.xml", "", new PlainImporter(AssetKinds.Material)),
         (".asset.xml", "", new PlainImporter(AssetKinds.Data)),
-        (".layers.svg", "", new LayeredDrawingImporter()),
+        (LayeredDrawingImporter.Ending, "", new LayeredDrawingImporter()),
         (".svg", "", new TextureImporter()),
         (".sound.xml", "", new SoundImporter()),
         (".music.xml", "", new MusicImporter()),

@@ -1,14 +1,19 @@
 namespace Pavik.ContentBuilder;
 
 /// <summary>Draws the layers of a large SVG as sprites of one texture, so that its light can move by itself.</summary>
-internal sealed class LayeredDrawingImporter : IContentImporter
+/// <param name="fights">As small as it is in battles, where each layer hangs on a bone.</param>
+internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImporter
 {
+    public const string Ending = ".layers.svg";
+
     // Light has no sharp edges, and would take most of the room.
     private const float ScaleOfLight = 0.5f;
 
     public AssetKind Kind => AssetKinds.Atlas;
 
     public bool IsShared(SourceFile file) => VectorDrawing.IsShared(file);
+
+    public IEnumerable<string> SpritesOf(SourceAsset asset) => DrawingLayers.Split(asset.File.ReadXml()).Select(static layer => layer.Name);
 
     public byte[] Import(SourceAsset asset)
     {
@@ -21,11 +26,11 @@ internal sealed class LayeredDrawingImporter : IContentImporter
             places[i].Page,
             new Rect(places[i].X, places[i].Y, layer.Drawn.Picture.Width, layer.Drawn.Picture.Height),
             layer.Drawn.Pivot,
-            layer.Drawn.Scale * 100,
+            (fights ? 1 : layer.Drawn.Scale) * 100,
             default)).ToList();
         return Pictures.WriteAtlas(pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, drawing.Shrinks, repeats: false, page.Pixels)), sprites);
     }
 
-    private static DrawnLayer Draw(string name, VectorDrawing layer)
-        => DrawnLayer.Draw(layer, DrawingLayers.IsLight(name) ? layer.Scale * ScaleOfLight : layer.Scale);
+    private DrawnLayer Draw(string name, VectorDrawing layer)
+        => DrawnLayer.Draw(layer, fights ? layer.ScaleInFights : DrawingLayers.IsLight(name) ? layer.Scale * ScaleOfLight : layer.Scale);
 }

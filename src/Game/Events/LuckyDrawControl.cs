@@ -48,8 +48,11 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
     /// <summary>Whether a milestone is reached and not taken.</summary>
     public bool CanGetAccumulateReward(FortuneWheelTop cycle, int step) => CurRollCount >= cycle.NeedCount[step] && !IsAccumulateRewardObtained(cycle.id, step);
 
-    public bool HasAccumulateRewardCanGet()
-        => GetCurFortuneWheelTop() is { } cycle && Enumerable.Range(0, cycle.NeedCount.Length).Any(step => CanGetAccumulateReward(cycle, step));
+    /// <summary>How many milestones are reached and not taken.</summary>
+    public int CountAccumulateRewards()
+        => GetCurFortuneWheelTop() is { } cycle ? Enumerable.Range(0, cycle.NeedCount.Length).Count(step => CanGetAccumulateReward(cycle, step)) : 0;
+
+    public bool HasAccumulateRewardCanGet() => CountAccumulateRewards() > 0;
 
     /// <summary>Gives what a milestone brings. Whoever offers it has seen to it that it is reached.</summary>
     public void ReceiveAccumulateReward(int cycleId, int step)

@@ -90,8 +90,10 @@ public sealed class ExploreOnGoingEventControl
     public bool CDBoxIsFull() => !Slots.Any(IsFree);
 
     /// <summary>Whether the time of a timed box is over.</summary>
-    public bool HasReadyBox()
-        => Slots.Any(slot => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot)));
+    public bool HasReadyBox() => CountReadyBoxes() > 0;
+
+    public int CountReadyBoxes()
+        => Slots.Count(slot => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot)));
 
     /// <summary>How many events of the group go on.</summary>
     public int GetOnGoingEvent(ExEventGroup group) => Slots.Where(IsOfEvent).Count(slot => ExEventDictionary.GetParam(GetOwner(slot))?.groupID == group);

@@ -145,7 +145,7 @@ public sealed partial class HomeControl
         }
 
         if (LoginGift.IsToMeet)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, null, first: false, isOffer: true);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, static () => RedDotCtr.I.NotifyAll(RedDotType.Login_Reward), first: false, isOffer: true);
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);
 

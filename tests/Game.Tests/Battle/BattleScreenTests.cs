@@ -201,6 +201,20 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheBarLiesAboveTheShadeThoughThatLoadsLast()
+    {
+        player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
+        var windows = FerroxEntry.GetModule<UIModule>();
+        windows.Close<BattlePlayerStateUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is null);
+        windows.Show<BattlePlayerStateUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is not null);
+        Assert.True(OrderOf<BossHPUI>() > OrderOf<BattlePlayerStateUI>());
+
+        static int OrderOf<T>() where T : BaseUI => WindowHands.Find<T>()!.gameObject.GetComponent<Canvas>()!.SortingOrder;
+    }
+
+    [Fact]
     public void EveryBossHasAPictureBesideItsName()
         => Assert.All(EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0), static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
 

@@ -211,7 +211,7 @@ public sealed class ActivityTests : IDisposable
         Assert.False(PieceActControl.I.CheckRewardsCanGet(activity));
         PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 30;
         WindowHands.Find<PieceActiveUI>()!.OnWakeup();
-        Assert.True(activity.ShowRedDot());
+        Assert.True(activity.CountRedDot() > 0);
         var plans = UserItemControl.I.GetItemNum(KestrelPlans);
         var goal = ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!;
         Assert.Equal((true, false), (PieceActControl.I.TryClaimMissionRewards(activity, goal), PieceActControl.I.TryClaimMissionRewards(activity, goal)));

@@ -21,7 +21,7 @@ public sealed class LoginGiftTests : IDisposable
 
     private static LoginRewardControl Weeks => LoginRewardControl.I;
 
-    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.Login_Reward]) == RedDotSign.Call;
+    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.Login_Reward]).Calls;
 
     public void Dispose() => player.Dispose();
 
@@ -78,7 +78,10 @@ public sealed class LoginGiftTests : IDisposable
 
         // The last rewards stay, and nothing of the week before counts.
         player.Return(TimeSpan.FromDays(19));
-        Assert.Equal((3, 0, true), (Weeks.GetRewardSeriesID(), Weeks.GetObtainedRewardCount(), Calls));
+        Assert.Equal((3, 0, false), (Weeks.GetRewardSeriesID(), Weeks.GetObtainedRewardCount(), Calls));
+        // It has come to meet him, and he has left it there.
+        DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
+        Assert.True(Calls);
         Assert.Empty(player.Game.Errors);
     }
 

@@ -156,7 +156,7 @@ public sealed class PassCheckTests : IDisposable
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 
-    internal static bool IsLit(RedDotType kind) => RedDotCtr.I.GetSign([kind]) == RedDotSign.Call;
+    internal static bool IsLit(RedDotType kind) => RedDotCtr.I.GetSign([kind]).Calls;
 
     private static int Held(int[] reward) => UserItemControl.I.GetItemNum(reward[0]);
 

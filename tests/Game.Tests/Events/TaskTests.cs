@@ -185,7 +185,7 @@ public sealed class TaskTests : IDisposable
 
     private static SceneObject BoxAt(int place) => WindowHands.Find<TasksUI>()!.Cells<ActivityLevelItem>("Boxes")[place].Get("Box");
 
-    private static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]) == RedDotSign.Call;
+    private static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]).Calls;
 
     private static void Win(int mission) => PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.Pass);
 

@@ -197,7 +197,7 @@ public sealed class EventPanelTests : IDisposable
     [Fact]
     public void TheHonourShopSellsEachThingOnceAtTheVoyagesPrice()
     {
-        TestRows.Put(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"discount":8,"Times":100}""");
+        TestRows.Put(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"bgid":1,"discount":8,"Times":100}""");
         TestRows.Put(ExploreShopDictionary.Instance, $$"""{"id":990001,"sTRItemID":{{pool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
         var panel = Meet<ExploreShopEvent>(31, [], 0);
         var first = panel.SceneObject.GetComponentsInChildren<HonorShopItem>()[0];

@@ -175,7 +175,7 @@ public sealed class ExploringTests : IDisposable
         player.Game.Frame(61 * 60);
         Assert.Equal([false, true], [Calls(RedDotType.ExploreCompleteness), Calls(RedDotType.ExploreCDReward)]);
 
-        static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]) == RedDotSign.Call;
+        static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]).Calls;
     }
 
     [Fact]

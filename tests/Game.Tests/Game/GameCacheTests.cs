@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;
@@ -36,6 +37,24 @@ public sealed class GameCacheTests : IDisposable
         Assert.False(TextureLoader.Instance.Contain(Shine));
         Assert.Null(TextureLoader.Instance.LoadTexture(Shine));
         Assert.DoesNotContain(run.Logged, line => line.Contains("卸载资源失败"));
+    }
+
+    [Fact]
+    public void AKeptAssetDoesNotKeepWhoeverAskedForIt()
+    {
+        var (kept, asker) = Ask();
+        run.FrameUntil(() => kept.IsDone);
+        run.Frame();
+        GC.Collect();
+        Assert.NotNull(kept.AssetObject);
+        Assert.False(asker.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static (AssetHandle Kept, WeakReference Asker) Ask()
+        {
+            var window = new object();
+            return (GameContent.LoadTexture(Shine, _ => GC.KeepAlive(window)), new WeakReference(window));
+        }
     }
 
     [Theory]

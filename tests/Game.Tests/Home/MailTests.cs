@@ -96,7 +96,7 @@ public sealed class MailTests : IDisposable
 
     private static void Write(int[] rewards, int days) => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
 
-    private static bool IsBadgeLit() => RedDotCtr.I.GetSign([RedDotType.Mail]) == RedDotSign.Call;
+    private static bool IsBadgeLit() => RedDotCtr.I.GetSign([RedDotType.Mail]).Calls;
 
     private static int Held(int item) => UserItemControl.I.GetItemNum(item);
 }

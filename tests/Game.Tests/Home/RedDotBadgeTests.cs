@@ -28,13 +28,10 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.False(dot.ActiveSelf);
         Dots.NotifyAll(RedDotType.Mail);
         Assert.True(dot.ActiveSelf);
-
-        // What is said of one place counts for the whole.
-        Dots.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(4));
-        Assert.False(dot.ActiveSelf);
+        due.Clear();
         Dots.NotifyAllType();
         run.Frame(3);
-        Assert.True(dot.ActiveSelf);
+        Assert.False(dot.ActiveSelf);
     }
 
     [Fact]
@@ -50,7 +47,7 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.True(dot.ActiveSelf);
         asked.Clear();
         due.Remove(7);
-        Dots.NotifyAll(RedDotType.EP_Check, new RDT_Args_ID(3));
+        Dots.NotifyAll(RedDotType.EP_Check);
         Assert.Equal([7], asked);
         Assert.False(dot.ActiveSelf);
 
@@ -74,6 +71,50 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.Equal([12], asked);
     }
 
+    // Things to take of two kinds, whether something is new, and whether something could grow
+    [Theory]
+    [InlineData(0, 0, false, false, "")]
+    [InlineData(0, 0, false, true, "arrow")]
+    [InlineData(0, 0, true, true, "!")]
+    [InlineData(0, 1, false, false, "1")]
+    [InlineData(2, 3, true, true, "5")]
+    [InlineData(60, 60, false, false, "99")]
+    public void ABadgeCountsWhatCanBeTakenAndElseTellsOfNews(int tasks, int mails, bool isNew, bool canGrow, string told)
+    {
+        Dots.AddTrigger(RedDotType.Quest_Finish, new WhatCanBeTaken(tasks));
+        Dots.AddTrigger(RedDotType.PassFund, new WhatCanBeTaken(mails));
+        Dots.AddTrigger(RedDotType.EP_EquipUpLevel, new WhatCanGrow(canGrow ? [1] : []));
+        if (isNew)
+            due.Add(1);
+        KitBadge face = null!;
+        var dot = Add<RedDotItem_HideItem>((badge, dot) =>
+            (face, badge.redDotTypes, badge.redDotObj) = (AddFace(dot), [RedDotType.EP_EquipUpLevel, RedDotType.EP_Check, RedDotType.Quest_Finish, RedDotType.PassFund], dot));
+        Assert.Equal(told, !dot.ActiveSelf ? "" : face.IsArrow ? "arrow" : face.Content);
+    }
+
+    [Fact]
+    public void WhatIsNewCallsUntilThePlayerHasLookedAtIt()
+    {
+        var news = new Dictionary<int, int> { [4] = 1 };
+        Dots.AddTrigger(RedDotType.Ship_Unlock, new WhatIsNew(news));
+        var all = Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Ship_Unlock], dot));
+        Assert.True(all.ActiveSelf);
+        var window = Add<RedDotItem_Seen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
+        // What marks that one, and whoever waits for it, still find it.
+        Assert.Equal((false, true, true), (all.ActiveSelf, Dots.Check(RedDotType.Ship_Unlock), Dots.GetSign([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).Calls));
+
+        // It comes before the eyes of the player, and then behind his back.
+        news[5] = 1;
+        Dots.NotifyAll(RedDotType.Ship_Unlock);
+        Assert.False(all.ActiveSelf);
+        window.SetActive(false);
+        news[5] = 2;
+        Dots.NotifyAll(RedDotType.Ship_Unlock);
+        Assert.True(all.ActiveSelf);
+        window.SetActive(true);
+        Assert.False(all.ActiveSelf);
+    }
+
     [Fact]
     public void WhatCouldOnlyGrowIsAnArrowUntilSomethingElseCalls()
     {
@@ -82,8 +123,7 @@ public sealed class RedDotBadgeTests : IDisposable
         KitBadge face = null!;
         var dot = Add<RedDotItem_HideItem>((badge, dot) =>
         {
-            face = dot.AddComponent<KitBadge>();
-            (face.Words, face.Plate, face.Arrow) = (new SceneObject("words", dot.Transform).AddComponent<Text>(), new SceneObject("plate", dot.Transform), new SceneObject("arrow", dot.Transform));
+            face = AddFace(dot);
             (badge.redDotTypes, badge.redDotObj) = ([RedDotType.EP_EquipUpLevel, RedDotType.EP_Check], dot);
         });
         Assert.Equal((true, true), (dot.ActiveSelf, face.IsArrow));
@@ -110,6 +150,13 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.StartsWith("'badge': no trigger decides Guaji_Reward", Assert.Single(run.Errors));
     }
 
+    private static KitBadge AddFace(SceneObject dot)
+    {
+        var face = dot.AddComponent<KitBadge>();
+        (face.Words, face.Plate, face.Arrow) = (new SceneObject("words", dot.Transform, hasRect: true).AddComponent<Text>(), new SceneObject("plate", dot.Transform), new SceneObject("arrow", dot.Transform));
+        return face;
+    }
+
     private SceneObject Add<T>(Action<T, SceneObject> prepare) where T : Component, new()
     {
         // Filled before it begins, as a template is.
@@ -120,6 +167,21 @@ public sealed class RedDotBadgeTests : IDisposable
         place.SetActive(true);
         run.Frame();
         return dot;
+    }
+
+    private sealed class WhatCanBeTaken(int count) : RedDotCounter
+    {
+        public override int CountRedDot(RedDotArgsBase? args) => count;
+    }
+
+    [RedDot(RedDotType.Ship_Unlock)]
+    private sealed class WhatIsNew(Dictionary<int, int> news) : RedDotNews
+    {
+        protected override IEnumerable<int> FindIds() => news.Keys;
+
+        protected override bool CheckOne(int id) => news.ContainsKey(id);
+
+        protected override int GetVersion(int id) => news[id];
     }
 
     [RedDot(RedDotType.EP_EquipUpLevel, IsGrowth = true)]

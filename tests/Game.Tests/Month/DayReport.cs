@@ -13,6 +13,9 @@ internal sealed class DayReport(int day)
     /// <summary>In the morning and, later, in the evening.</summary>
     public (int Before, int After) Power { get; set; }
 
+    /// <summary>The badges of home when there were most of them.</summary>
+    public List<string> Badges { get; set; } = [];
+
     /// <summary>Windows that were not there the day before.</summary>
     public List<string> Opened { get; } = [];
 

@@ -58,6 +58,7 @@ internal sealed class MonthLife : IDisposable
 
         Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
         hand.Rest(FramesOfArrival);
+        CountBadges();
         var known = OpenedScreens.Find().ToHashSet();
         flown = 0;
         (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
@@ -66,6 +67,7 @@ internal sealed class MonthLife : IDisposable
         Today.Power = (Today.Power.Before, Power);
         var opened = OpenedScreens.Find().Except(known).ToList();
         Today.Opened.AddRange(opened);
+        Diary.Add($"Most badges at home: {string.Join(", ", Today.Badges)}");
         Diary.Add($"Opened since: {(opened.Count == 0 ? "nothing" : string.Join(", ", opened))}");
         Today.Wants.AddRange(Offers.FindWants(flown));
         if (!sitting.IsFirst && sitting.Day % DaysBetweenChecks == 0)
@@ -116,6 +118,12 @@ internal sealed class MonthLife : IDisposable
         clock.Now = Time.UtcNow;
     }
 
+    private void CountBadges()
+    {
+        if (HomeBadges.Find() is var badges && badges.Count > Today.Badges.Count)
+            Today.Badges = badges;
+    }
+
     private bool Fight()
     {
         flown++;
@@ -127,6 +135,7 @@ internal sealed class MonthLife : IDisposable
     {
         if (call.Kind == CallKind.Take)
             Today.Taken++;
+        CountBadges();
         if (!ends.ComeAfterTap(hand))
             return;
         Diary.Add($"The program ends in {WayOut.FrontName}.");

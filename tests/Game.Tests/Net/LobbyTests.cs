@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using CommonGameModule;
 using CommonGameModule.PbClientMsg;
@@ -11,7 +12,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class LobbyTests
 {
-    private readonly List<string> requests = [];
+    // The service hears of them while the test reads.
+    private readonly ConcurrentQueue<string> requests = [];
     private bool isLineCut;
     private int port;
 
@@ -58,8 +60,7 @@ public sealed class LobbyTests
             return new Answer(Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(answer.Pieces[0]).Replace("\"uid\"", $"\"lobbyHost\":\"ws://127.0.0.1:{port}\",\"uid\"")));
         if (request.StartsWith('/'))
             return answer;
-        lock (requests)
-            requests.Add(request);
+        requests.Enqueue(request);
         return request switch
         {
             "1000" => Packet(1001, new SC_LOBBY_LOGIN { Token = "known", ServerTime = 1 }),

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using CommonGameModule;
 using CommonGameModule.PbClientMsg;
 using CommonGameModule.PbMsgCode;
@@ -15,7 +16,8 @@ namespace Pavik.Game.Tests;
 public sealed class SessionTests
 {
     private readonly List<string> told = [];
-    private readonly List<string> requests = [];
+    // The service hears of them while the tests read.
+    private readonly ConcurrentQueue<string> requests = [];
     private bool isLineCut;
 
     [Fact]
@@ -113,8 +115,7 @@ public sealed class SessionTests
         SocketPort = port,
         ChangeAnswer = (request, answer) =>
         {
-            lock (requests)
-                requests.Add(request);
+            requests.Enqueue(request);
             return ValueTask.FromResult<Answer?>(answer with { BreaksOff = isLineCut && request == "100" });
         },
     });

@@ -84,22 +84,20 @@ public sealed class PackStoreTests : IDisposable
     [Fact]
     public void TheBadgeCallsWhileSomethingWaitsInAStoreThatIsOpen()
     {
-        Assert.False(Pilots.CheckRedDot());
+        Assert.Equal(0, Pilots.CountRedDot());
         Open(UIEnum.PilotMainUI);
-        Assert.Equal((true, false), (Pilots.CheckRedDot(), new RedDotTrigger_PilotStore().ShowRedDot(null)));
+        Assert.Equal((1, 0), (Pilots.CountRedDot(), new RedDotTrigger_PilotStore().CountRedDot(null)));
         Open(UIEnum.PilotShopUI);
-        Assert.True(new RedDotTrigger_PilotStore().ShowRedDot(null));
+        Assert.Equal(1, new RedDotTrigger_PilotStore().CountRedDot(null));
         Pilots.ObtainFreeReward();
-        Assert.True(Pilots.CheckRedDot());
-        Pilots.ClearRedDot();
-        Assert.False(Pilots.CheckRedDot());
+        Assert.Equal(0, Pilots.CountRedDot());
         Pilots.BeginWeekCard();
-        Assert.True(Pilots.CheckRedDot());
+        Assert.Equal(Pilots.PackConfigs.Count, Pilots.CountRedDot());
 
         // Nothing is left of the card but hours.
         PlayDataControl.I.SetData(StrConst.PilotPackDay, DaysOfCard);
         Pilots.ObtainPilotPack(1);
-        Assert.Equal((true, true), (Pilots.CheckPilotPackState(1), Pilots.CheckRedDot()));
+        Assert.Equal((true, 0), (Pilots.CheckPilotPackState(1), Pilots.CountRedDot()));
     }
 
     [Fact]
@@ -118,11 +116,10 @@ public sealed class PackStoreTests : IDisposable
     {
         Pieces.BeginWeekCard();
         Pieces.ObtainFreeReward();
-        Pieces.ClearRedDot();
         var packs = Pieces.PackConfigs;
         CloudSaveManager.Instance.LoadSaveDataStr("");
         PavikMainControl.ChangePlayer();
-        Assert.Equal((false, true, true), (Pieces.CheckPieceWeekCardEnable(), Pieces.CheckFreeRewardState(), Pieces.ShowRedDot));
+        Assert.Equal((false, true), (Pieces.CheckPieceWeekCardEnable(), Pieces.CheckFreeRewardState()));
         Assert.Same(packs, Pieces.PackConfigs);
     }
 

@@ -1,3 +1,5 @@
+using Proj_pavik;
+
 namespace Pavik.Game.Tests;
 
 public sealed class PictureTests : IDisposable
@@ -40,6 +42,18 @@ public sealed class PictureTests : IDisposable
         image.SetTexturesSprite("Kit/Rays");
         Drive();
         Assert.Equal("Rays", image.Sprite?.Name);
+    }
+
+    [Fact]
+    public void ALateTextureIsTheLastThatWasNamed()
+    {
+        var sky = new SceneObject("sky", hasRect: true);
+        var shown = sky.AddComponent<RawImage>();
+        var late = sky.AddComponent<LateTexture>();
+        late.Show("Kit/Rays.png", Color.Black);
+        late.Show("Kit/Beam.png", Color.White);
+        Drive();
+        Assert.Equal(("Beam", Color.White), (shown.Texture?.Name, shown.Color));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ const lines = [
   ["B_KillEnemyCount", [1000, 5000, 15000, 40000, 100000], "buff_sureAim", UIEnum.SelectMissionUI],
   ["A_DailyLoginGame", [3, 7, 14, 30, 60], "item_energy", UIEnum.SelectMissionUI],
   ["A_DailyTaskObtain", [10, 50, 120, 250, 500], "item_activity", UIEnum.DailyQuestUI],
-  ["A_OpenSupply_Count", [5, 30, 100, 250, 500], "item_crate", UIEnum.SupplyBoxUI],
+  ["A_OpenSupply_Count", [5, 30, 100, 250, 500], "item_parcel", UIEnum.SupplyBoxUI],
   ["A_GetIdleReward", [5, 20, 50, 100, 200], "item_log", UIEnum.HangupUI],
   ["P_Mission_Play_Count", [10, 50, 150, 400, 1000], "ship_kestrel", UIEnum.SelectMissionUI],
   ["P_InfinityMission_Pass_Count", [3, 10, 25, 50, 100], "home_missions1", UIEnum.EndlessMainUI],

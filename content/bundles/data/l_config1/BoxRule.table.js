@@ -1,12 +1,12 @@
 // What a box shows about its chances.
 
-export const names = { TitleKey: "text", BoxImg: "sprite", NormalReward: "STRItem", RareReward: "STRItem", UltraReward: "STRItem" };
+export const names = { TitleKey: "text", BoxImg: "sprite", BoxDrawing: "atlas Textures/Drawings/*", NormalReward: "STRItem", RareReward: "STRItem", UltraReward: "STRItem" };
 
 const rewards = (text = "") => !/^(\d+(-\d+){1,2}(;|$))*$/.test(text) && "should be 'item-least-most' or 'item-count', joined by ';'";
 export const demands = { NormalReward: rewards, RareReward: rewards, UltraReward: rewards };
 
 const possible = (...entries) => entries.map(([id, least, most]) => `${id}-${least}-${most}`).join(";");
-const crate = { BoxImg: "item_crate", ImgScale: { x: 2.4, y: 2.4 } };
+const icon = sprite => ({ BoxImg: sprite, ImgScale: { x: 2.4, y: 2.4 } });
 const countOf = who => who === "anvil" || who === "oldBell" ? 1 : 2;
 const grown = possible(
   ...["kestrel", "lamplighter", "thistle", "anvil"].map(who => [item[`${who}Plans`], countOf(who), countOf(who)]),
@@ -21,26 +21,26 @@ const called = crew => possible(...crew.map(who => [item[`${who}Badges`], badges
 // A suit stands for all of its rarity.
 const suitOf = (...rarities) => possible(...rarities.flatMap(rare => equipmentSuits.find(suit => suit.rare === rare).pieces.map(piece => [piece.item, 1, 1])));
 const percent = weight => `${weight / 10}%`;
-const ofEquipment = ([box, { stages: [{ finds }] }], title) => ({
-  id: Number(box), TitleKey: title, ...crate,
+const ofEquipment = ([box, { stages: [{ finds }] }], title, drawing) => ({
+  id: Number(box), TitleKey: title, BoxDrawing: drawing,
   NormalReward: suitOf(...[1, 2].filter(rare => finds[rare])), NRPer: percent((finds[1] ?? 0) + finds[2]),
   RareReward: suitOf(3), RRPer: percent(finds[3]), UltraReward: suitOf(6), URPer: percent(finds[6]),
 });
 
 export default [
   // Supply boxes; every tenth large one has ten of a kind
-  { id: 1, TitleKey: "Supply_battle", ...crate, NormalReward: each(["primedGuns", "repairFoam"], 1), NRPer: "90%", RareReward: each(["spareCharge"], 1), RRPer: "10%" },
-  { id: 2, TitleKey: "Supply_wingmen", ...crate, BoxImg: "item_bundle", NormalReward: each(pieces, 1), NRPer: "×4", UltraReward: each(pieces, 10), URPer: "1/10" },
-  { id: 3, TitleKey: "Supply_ships", ...crate, BoxImg: "item_parcel", NormalReward: each(plans, 1), NRPer: "×4", UltraReward: each(plans, 10), URPer: "1/10" },
-  ...Object.entries(equipmentBoxes).map((box, i) => ofEquipment(box, ["EquipmentBoxTitleSmallEnable", "EquipmentBoxTitleMiddleEnable"][i])),
-  { id: item.plainBox, TitleKey: "Item_plainBox", ...crate, NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
-  { id: item.rareBox, TitleKey: "Item_rareBox", ...crate, NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
-  { id: item.ultraBox, TitleKey: "Item_ultraBox", ...crate, NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },
+  { id: 1, TitleKey: "Supply_battle", BoxDrawing: "Boxes/SmallParcel", NormalReward: each(["primedGuns", "repairFoam"], 1), NRPer: "90%", RareReward: each(["spareCharge"], 1), RRPer: "10%" },
+  { id: 2, TitleKey: "Supply_wingmen", BoxDrawing: "Boxes/Parcel", NormalReward: each(pieces, 1), NRPer: "×4", UltraReward: each(pieces, 10), URPer: "1/10" },
+  { id: 3, TitleKey: "Supply_ships", BoxDrawing: "Boxes/LargeParcel", NormalReward: each(plans, 1), NRPer: "×4", UltraReward: each(plans, 10), URPer: "1/10" },
+  ...Object.entries(equipmentBoxes).map((box, i) => ofEquipment(box, ["EquipmentBoxTitleSmallEnable", "EquipmentBoxTitleMiddleEnable"][i], ["Boxes/ToolCase", "Boxes/TreasureCase"][i])),
+  { id: item.plainBox, TitleKey: "Item_plainBox", ...icon("item_plainBox"), NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
+  { id: item.rareBox, TitleKey: "Item_rareBox", ...icon("item_rareBox"), NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
+  { id: item.ultraBox, TitleKey: "Item_ultraBox", ...icon("item_ultraBox"), NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },
   ...[...winBoxes.map(box => ({ ...box, helps })), { id: item.lightBox, name: "lightBox", gold: lightGold, helps: lightHelps }].map(({ id, name, gold, helps }) => ({
-    id, TitleKey: `Item_${name}`, ...crate, NormalReward: possible([item.gold, gold, gold], ...helps.map(help => [help, 0, 1]), [item.notes, 0, notesOfFind]), RareReward: possible(...findsOfPieces.map(piece => [piece, 1, 1])), RRPer: "1/3",
+    id, TitleKey: `Item_${name}`, ...icon(`item_${name}`), NormalReward: possible([item.gold, gold, gold], ...helps.map(help => [help, 0, 1]), [item.notes, 0, notesOfFind]), RareReward: possible(...findsOfPieces.map(piece => [piece, 1, 1])), RRPer: "1/3",
   })),
   {
-    id: item.letter, TitleKey: "Item_letter", BoxImg: "item_letter", ImgScale: crate.ImgScale,
+    id: item.letter, TitleKey: "Item_letter", ...icon("item_letter"),
     NormalReward: called(pilots.filter(who => !rarePilots.includes(who))), NRPer: "80%", RareReward: called(rarePilots), RRPer: "20%",
     UltraReward: possible(...rarePilots.map(who => [item[who], 1, 1])), URPer: "1/60",
   },

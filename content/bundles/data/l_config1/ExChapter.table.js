@@ -10,11 +10,12 @@ export const names = {
   unLockMilitaryLv: "military",
   RewardPreview: "STRItem",
   eventList: "ExEvent",
+  bgid: "texture Textures/UI_BG/planet*",
 };
 
-export const demands = { id: must.count, Times: must.given, coordinate: must.numbers(2), bgColor: must.numbers(3) };
+export const demands = { id: must.count, Times: must.given, coordinate: must.numbers(2) };
 
-export default voyages.map(({ id, name, rank, flights, discount, light, progress, eventList }, i) => ({
+export default voyages.map(({ id, name, rank, flights, discount, progress, eventList }, i) => ({
   id,
   name: `Voyage_${name}`,
   ...Object.fromEntries(progress.map((things, quarter) => [`progress${25 * (quarter + 1)}`, things])),
@@ -22,8 +23,7 @@ export default voyages.map(({ id, name, rank, flights, discount, light, progress
   Times: flights,
   unLockMilitaryLv: rank,
   coordinate: [0, 460 - 460 * i],
-  bgid: 1,
-  bgColor: light,
+  bgid: id,
   RewardPreview: progress.map(([thing]) => thing),
   eventList,
 }));

@@ -33,7 +33,7 @@ const buttons = {
   [UIEnum.ShopUI]: ["Jump_shop", "item_gold"],
   [UIEnum.DiamondShopUI]: ["Jump_diamonds", "item_diamond"],
   [UIEnum.BossMainUI]: ["Jump_bosses", "mission_boss"],
-  [UIEnum.SupplyBoxUI]: ["Jump_supplies", "item_crate"],
+  [UIEnum.SupplyBoxUI]: ["Jump_supplies", "item_parcel"],
   [UIEnum.EquipmentBoxUI]: ["Jump_cases", "item_caseKey"],
   [UIEnum.EnergyObtainUI]: ["Jump_energy", "item_energy"],
   [UIEnum.HangupUI]: ["Jump_rest", "item_log"],

@@ -99,7 +99,7 @@ const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Spri
 const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
   Des: "Item_lessons_Des", Sprite: "item_lessons", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [missions],
 });
-const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des", Sprite: "item_crate" });
+const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des" });
 
 export default [
   entry("energy", plain, 3, { GetWays: [refuelling] }),
@@ -154,8 +154,8 @@ export default [
   }),
 
   // Boxes of the infinity mode, and toolboxes with a piece of equipment
-  ...["plainBox", "rareBox", "ultraBox"].map((name, i) => entry(name, sameFromPool, 2 + 2 * i, { Des: "Item_box_Des", Sprite: "item_crate", ItemEffectArray: [effect(fromPool, 41 + i)] })),
-  ...range(1, 3).map(rare => entry(`toolbox${rare}`, sameFromPool, 2 * rare, { Name: "Item_toolbox", Des: "Item_toolbox_Des", Sprite: "item_crate", ItemEffectArray: [effect(fromPool, 20 + rare)] })),
+  ...["plainBox", "rareBox", "ultraBox"].map((name, i) => entry(name, sameFromPool, 2 + 2 * i, { Des: "Item_box_Des", ItemEffectArray: [effect(fromPool, 41 + i)] })),
+  ...range(1, 3).map(rare => entry(`toolbox${rare}`, sameFromPool, 2 * rare, { Name: "Item_toolbox", Des: "Item_toolbox_Des", Sprite: "item_toolbox", ItemEffectArray: [effect(fromPool, 20 + rare)] })),
 
   // Things with a surprise inside: a draw by weights, one of a lottery for all of them, and one for each
   entry("parcel", oneOfSome, 3, {
@@ -166,10 +166,10 @@ export default [
 
   // Boxes of matches that were won, and what chance adds to them
   ...winBoxes.map(({ name, gold }, i) => entry(name, pack, 2 + 2 * i, {
-    Des: "Item_winBox_Des", Sprite: ["item_parcel", "item_bundle", "item_crate"][i], ItemEffectArray: [[item.gold, gold], [item.winHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)),
+    Des: "Item_winBox_Des", ItemEffectArray: [[item.gold, gold], [item.winHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)),
   })),
   entry("lightBox", pack, 4, { Des: "Item_winBox_Des", ItemEffectArray: [[item.gold, lightGold], [item.lightHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)) }),
-  ...[["winHelp", helpPool], ["winFind", findPool], ["lightHelp", lightHelpPool]].map(([name, pool]) => entry(name, sameFromPool, 3, { Name: "Item_winBox1", Des: "Item_winBox_Des", Sprite: "item_parcel", ItemEffectArray: [effect(fromPool, pool)] })),
+  ...[["winHelp", helpPool], ["winFind", findPool], ["lightHelp", lightHelpPool]].map(([name, pool]) => entry(name, sameFromPool, 3, { Name: "Item_winBox1", Des: "Item_winBox_Des", Sprite: "item_winBox1", ItemEffectArray: [effect(fromPool, pool)] })),
 
   ...equipmentSuits.flatMap(suit => suit.pieces.map(piece => ({
     id: piece.item,
@@ -183,6 +183,6 @@ export default [
   }))),
 
   ...products.map(({ id, price, effects }) => ({
-    id: 90000 + id, Type: plain, Name: "Item_product", Des: "Item_product_Des", Sprite: "item_crate", Rate: 4, AutoConsume: true, NeedDiamond: price, ItemEffectArray: effects.map(one => effect(...one)),
+    id: 90000 + id, Type: plain, Name: "Item_product", Des: "Item_product_Des", Sprite: "item_parcel", Rate: 4, AutoConsume: true, NeedDiamond: price, ItemEffectArray: effects.map(one => effect(...one)),
   })),
 ];

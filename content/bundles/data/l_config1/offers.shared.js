@@ -37,5 +37,5 @@ offer([item.bobbinPieces, 10], {
 
 // Only the page of equipment boxes offers it: see GachaPackge.
 offer([item.toolbox3, 3], {
-  mark: "equipment_boxes", name: "Item_toolbox", topic: "Offer_toolboxes", desc: "Offer_toolboxes_Text", Sprite: "item_crate", groupID: offerGroup.others, ConUIID: offerLook.goods,
+  mark: "equipment_boxes", name: "Item_toolbox", topic: "Offer_toolboxes", desc: "Offer_toolboxes_Text", Sprite: "item_toolbox", groupID: offerGroup.others, ConUIID: offerLook.goods,
 });

@@ -7,7 +7,6 @@ voyage({
   flights: 400,
   step: 23,
   discount: 8,
-  light: [255, 214, 158],
   progress: [[item.anvilPlans, 1], [item.oldBellPieces, 1], [item.solBadges, 1], [item.anvilPlans, 3]],
 
   story: price => ({

@@ -7,7 +7,6 @@ voyage({
   flights: 100,
   step: 10,
   discount: 10,
-  light: [168, 255, 214],
   progress: [[item.kestrelPlans, 1], [item.bobbinPieces, 1], [item.wickBadges, 1], [item.lamplighterPlans, 2]],
 
   story: price => ({

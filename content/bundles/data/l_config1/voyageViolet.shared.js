@@ -7,7 +7,6 @@ voyage({
   flights: 250,
   step: 15,
   discount: 9,
-  light: [206, 180, 255],
   progress: [[item.thistlePlans, 1], [item.glimPieces, 1], [item.odaBadges, 1], [item.thistlePlans, 2]],
 
   story: price => ({

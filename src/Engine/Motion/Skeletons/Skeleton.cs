@@ -135,6 +135,33 @@ public sealed class Skeleton : Component, IMoving
         }
     }
 
+    /// <summary>Covers only what hangs on the bone of that number.</summary>
+    public void SetHitColor(Color color, int bone)
+    {
+        var slotBones = Pose.Layout.SlotBones;
+        for (var i = 0; i < slotBones.Length; i++)
+            if (slotBones[i][0] == bone)
+                Pose.HitColors[i] = color;
+    }
+
+    /// <summary>The number of the bone whose picture is seen at a place in the world, or lies nearest to it.</summary>
+    public int FindBoneAt(Vector2 place)
+    {
+        var pose = Pose;
+        var point = Transform.ToLocalPoint(new Vector3(place, 0)).AsVector2();
+        var (bone, nearest) = (0, float.PositiveInfinity);
+        for (var slot = pose.Slots.Length - 1; slot >= 0; slot--)
+        {
+            if (pose.SpriteOf(slot) is not { } sprite || pose.Slots[slot].Color.A <= 0)
+                continue;
+            var distance = SlotQuad.FindDistance(pose, slot, sprite, point);
+            if (distance < nearest)
+                (bone, nearest) = (pose.Layout.SlotBones[slot][0], distance);
+        }
+
+        return bone;
+    }
+
     internal static Skeleton? FindAbove(Component user)
     {
         var found = user.GetComponentInParent<Skeleton>(includeInactive: true);

@@ -5,12 +5,20 @@ internal readonly record struct SlotQuad(Vector2 LowerLeft, Vector2 UpperLeft, V
 {
     public static int Count(SkeletonPose pose, int slot) => Math.Max(1, pose.Layout.SlotBones[slot].Length - 1);
 
+    /// <summary>How far a point of the skeleton lies outside a slot's picture, which is taken as unbent; 0 inside.</summary>
+    public static float FindDistance(SkeletonPose pose, int slot, Sprite sprite, Vector2 point)
+    {
+        if (!Matrix3x2.Invert(pose.Layout.SlotPlaces[slot] * pose.Bones[pose.Layout.SlotBones[slot][0]].OnSkeleton, out var toPicture))
+            return float.PositiveInfinity;
+        var (min, max) = FindCorners(sprite);
+        var inPicture = Vector2.Transform(point, toPicture);
+        return Vector2.Distance(inPicture, Vector2.Clamp(inPicture, min, max));
+    }
+
     public static SlotQuad Make(SkeletonPose pose, int slot, Sprite sprite, int index)
     {
         var bones = pose.Layout.SlotBones[slot];
-        var size = sprite.Size / sprite.PixelsPerUnit;
-        var min = -size * sprite.Pivot;
-        var max = min + size;
+        var (min, max) = FindCorners(sprite);
         var place = pose.Layout.SlotPlaces[slot];
         var lower = place * pose.Bones[bones[index]].OnSkeleton;
         if (bones.Length == 1)
@@ -46,6 +54,13 @@ internal readonly record struct SlotQuad(Vector2 LowerLeft, Vector2 UpperLeft, V
             var (position, uv) = Corner(i);
             corners[i] = new UiVertex { Position = new Vector3(position, 0), Uv = uv, Color = color };
         }
+    }
+
+    private static (Vector2 Min, Vector2 Max) FindCorners(Sprite sprite)
+    {
+        var size = sprite.Size / sprite.PixelsPerUnit;
+        var min = -size * sprite.Pivot;
+        return (min, min + size);
     }
 
     private (Vector2 Position, Vector2 Uv) Corner(int index) => index switch

@@ -22,6 +22,8 @@ internal sealed class BundleFamily : LoaderFamily
             bundle = info;
             handle.Finish(info?.mainObject);
             loaded?.Invoke(handle);
+            // Whoever keeps the handle must not keep the window that asked, and all that it showed.
+            loaded = null;
         }
     }
 

@@ -29,6 +29,7 @@ public static class StrConst
     public const string RedDot_FreePack_ = "RedDot_FreePack_";
     public const string RedDot_ADPack = "RedDot_ADPack";
     public const string RedDot_VIPPack = "RedDot_DailyPack";
+    public const string RedDot_Seen = "RedDot_Seen_";
     public const string RedDot_Reset = "RedDot_Reset";
     public const string DailySweepCount = "DailySweepCount_";
     public const string MissionRewardADnum = "MissionRewardADnum_";

@@ -21,6 +21,9 @@ public sealed class BulletInfo
             Utils_Log.LogError("somebody Atk==0");
     }
 
+    /// <summary>Where in the world it strikes, if that is known.</summary>
+    public Vector2? Place { get; set; }
+
     public IRunTimeShip? GetRunTimeShip() => m_runTimeShip;
 
     public float GetDecayRate() => m_decayRate;

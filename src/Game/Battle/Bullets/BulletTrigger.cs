@@ -13,21 +13,15 @@ public class BulletTrigger : Component
     public virtual void OnTriggerBullet(BulletInfo bullet, int count)
     {
         for (var i = 0; i < count; i++)
-            OnTriggerBullet(bullet.GetDamage());
+            Strike(bullet.GetDamage(), bullet.Place);
     }
 
-    public virtual void OnTriggerBullet(BulletAttackInfo hit)
-    {
-        if (hit.IsTouch)
-            return;
-        TriggerInfo?.Invoke(hit);
-        flash?.SetBeAttack();
-    }
+    public virtual void OnTriggerBullet(BulletAttackInfo hit) => Strike(hit, place: null);
 
     /// <summary>A hit that only carries a high action.</summary>
     public virtual void TriggerEffect(int effectId) => OnTriggerBullet(new BulletAttackInfo { EffectID = effectId });
 
-    public virtual void OnTriggerBullet(BulletInfo bullet) => OnTriggerBullet(bullet.GetDamage());
+    public virtual void OnTriggerBullet(BulletInfo bullet) => Strike(bullet.GetDamage(), bullet.Place);
 
     /// <summary>A collision.</summary>
     public virtual void TriggerDamage(int damage) => OnTriggerBullet(new BulletAttackInfo(null, damage));
@@ -35,4 +29,12 @@ public class BulletTrigger : Component
     public virtual void OnTriggerBullet(BulletCallBack bullet) => OnTriggerBullet(bullet.bulletInfo);
 
     protected override void OnCreated() => flash = GetComponent<ChangeColorBase>();
+
+    private void Strike(BulletAttackInfo hit, Vector2? place)
+    {
+        if (hit.IsTouch)
+            return;
+        TriggerInfo?.Invoke(hit);
+        flash?.SetBeAttack(place);
+    }
 }

@@ -161,6 +161,7 @@ public class VlyBullet : PoolObjectBase
             ShowHit(isEnemy ? GlobalConst.EnemyLayerLayerMask : GlobalConst.PlayerLayerMask);
         if (collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
             return true;
+        bulletInfo.Place = Transform.Position.AsVector2();
         if (whiteList is not null)
             receiver.OnTriggerBullet(whiteList);
         else

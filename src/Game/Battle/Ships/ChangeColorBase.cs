@@ -19,13 +19,18 @@ public class ChangeColorBase : Component
     public virtual void SetColor() => SetColor(HittedColor);
 
     /// <summary>Begins a flash, unless one is on.</summary>
-    public virtual void SetBeAttack()
+    /// <param name="place">Where in the world the blow struck, if anywhere.</param>
+    public void SetBeAttack(Vector2? place)
     {
         if (inHittedChangeColor)
             return;
+        Aim(place);
         inHittedChangeColor = true;
         hittedColorTimer = 0;
     }
+
+    /// <summary>Called before a flash.</summary>
+    protected virtual void Aim(Vector2? place) { }
 
     protected override void OnFrame()
     {

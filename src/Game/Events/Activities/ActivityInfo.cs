@@ -50,7 +50,8 @@ public abstract class ActivityInfo
     /// <summary>Its progress begins anew.</summary>
     public abstract void ResetActive();
 
-    public abstract bool ShowRedDot();
+    /// <summary>How much waits to be taken.</summary>
+    public abstract int CountRedDot();
 
     /// <summary>Counts from today on when the event ends and closes.</summary>
     public virtual void ParseActTime(Determine? time)

@@ -54,7 +54,8 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
 
     public override void ResetActive() => Calls.ResetAllAct();
 
-    public override bool ShowRedDot() => Calls.CheckDailyMissionFinish() || Calls.CheckFreePack() || Calls.CheckShipUpstarMissionFinish(UpstarIds);
+    public override int CountRedDot()
+        => (Calls.CheckDailyMissionFinish() ? Calls.CountDailyMissions() : 0) + Calls.CountFreePacks() + (Calls.CheckShipUpstarMissionFinish(UpstarIds) ? Calls.CountShipGoals(UpstarIds) : 0);
 
     public void SortMissionIds()
     {

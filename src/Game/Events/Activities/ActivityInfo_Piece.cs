@@ -43,7 +43,7 @@ public sealed class ActivityInfo_Piece : ActivityInfo
         Progress.ResetPayMissionRewards(this);
     }
 
-    public override bool ShowRedDot() => Progress.CheckRewardsCanGet(this);
+    public override int CountRedDot() => Progress.CountRewards(this);
 
     public void SortMissionIds()
     {

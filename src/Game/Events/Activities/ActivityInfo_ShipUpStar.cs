@@ -32,5 +32,5 @@ public sealed class ActivityInfo_ShipUpStar : ActivityInfo
 
     public override void ResetActive() { }
 
-    public override bool ShowRedDot() => CallOfShipActControl.I.CheckShipUpstarMissionFinish(ids);
+    public override int CountRedDot() => CallOfShipActControl.I.CheckShipUpstarMissionFinish(ids) ? CallOfShipActControl.I.CountShipGoals(ids) : 0;
 }

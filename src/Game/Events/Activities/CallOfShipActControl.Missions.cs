@@ -36,8 +36,11 @@ public sealed partial class CallOfShipActControl
     }
 
     /// <summary>As <see cref="CheckDailyMissionFinish"/>, by what is known.</summary>
-    public bool CheckDailyMission()
-        => ActivityInfo_Call is { } activity && CheckDailMissionMission() && activity.DailyIds.Exists(id => GetDailyMissinState(id) == ShipGoals.Reached);
+    public bool CheckDailyMission() => CountDailyMissions() > 0;
+
+    /// <summary>How many missions of the day are known to be done, and were not claimed.</summary>
+    public int CountDailyMissions()
+        => ActivityInfo_Call is { } activity && CheckDailMissionMission() ? activity.DailyIds.Count(id => GetDailyMissinState(id) == ShipGoals.Reached) : 0;
 
     /// <summary>Leads to what a mission asks for, or gives what it pays.</summary>
     public void ClaimDailyMissionRewardsById(int missionId)
@@ -87,8 +90,10 @@ public sealed partial class CallOfShipActControl
     }
 
     /// <summary>As <see cref="CheckShipUpstarMissionFinish"/>, by what is known.</summary>
-    public bool CheckShipUpstarRedDot(List<int> ids)
-        => ids.Exists(id => Array.Exists(ShipUpstarActDictionary.GetParam(id)?.MissionIds ?? [], mission => GetMissionState(mission) == ShipGoals.Reached));
+    public bool CheckShipUpstarRedDot(List<int> ids) => CountShipGoals(ids) > 0;
+
+    public int CountShipGoals(List<int> ids)
+        => ids.Sum(id => (ShipUpstarActDictionary.GetParam(id)?.MissionIds ?? []).Count(mission => GetMissionState(mission) == ShipGoals.Reached));
 
     /// <inheritdoc cref="ShipGoals.Sort"/>
     public List<int> SortShipUpstarMissionList(IEnumerable<int> missionIds) => ShipGoals.Sort([.. missionIds], GetMissionState);

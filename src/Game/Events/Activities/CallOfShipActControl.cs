@@ -72,8 +72,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public bool CheckPackEnable(int packId) => GetActPackInfoById(packId) is { } pack && GetPackCount(packId) < pack.DailyCount;
 
     /// <summary>Whether a pack waits that costs nothing.</summary>
-    public bool CheckFreePack()
-        => ActivityInfo_Call is { } activity && activity.PackIds.Exists(id => GetActPackInfoById(id) is { Type: [Free, ..] } && GetPackCount(id) == 0);
+    public bool CheckFreePack() => CountFreePacks() > 0;
+
+    public int CountFreePacks() => ActivityInfo_Call?.PackIds.Count(id => GetActPackInfoById(id) is { Type: [Free, ..] } && GetPackCount(id) == 0) ?? 0;
 
     /// <summary>Takes the pack, or lets the player pay for it.</summary>
     public void TryBuyPack(int packId)

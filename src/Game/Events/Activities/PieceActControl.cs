@@ -32,7 +32,9 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     }
 
     /// <summary>Whether a goal can be claimed, also one that the ship has just reached.</summary>
-    public bool CheckRewardsCanGet(ActivityInfo_Piece activity) => activity.MissionIds.Exists(id =>
+    public bool CheckRewardsCanGet(ActivityInfo_Piece activity) => CountRewards(activity) > 0;
+
+    public int CountRewards(ActivityInfo_Piece activity) => activity.MissionIds.Count(id =>
         ActPieceMissionDictionary.GetParam(id) is { } mission && CheckMissionFinish(activity, mission) && GetMissionState(activity.Id, id) == ShipGoals.Reached);
 
     /// <summary>Gives what the goal pays, if it is reached and was not claimed.</summary>

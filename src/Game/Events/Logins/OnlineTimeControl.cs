@@ -100,11 +100,14 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     {
         if (!HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false))
             return false;
-        return hasRewardsLeft = HasAny(static state => state != RewardState.Taken);
+        return hasRewardsLeft = Count(RewardState.Taken) < Rewards.Count;
     }
 
     /// <summary>Whether one can be taken now.</summary>
-    public bool CheckBtnState() => HasAny(static state => state == RewardState.Waiting);
+    public bool CheckBtnState() => CountWaiting() > 0;
+
+    /// <summary>How many can be taken now.</summary>
+    public int CountWaiting() => Count(RewardState.Waiting);
 
     private static void SetState(int slot, RewardState state) => Today.SetData(StrConst.OnlineTimeState + slot, (int)state);
 
@@ -126,12 +129,12 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
             TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
     }
 
-    private bool HasAny(Predicate<RewardState> isMeant)
+    private int Count(RewardState state)
     {
+        var count = 0;
         for (var slot = 0; slot < Rewards.Count; slot++)
-            if (isMeant(GetState(slot)))
-                return true;
-        return false;
+            count += GetState(slot) == state ? 1 : 0;
+        return count;
     }
 
     private IEnumerator WatchTime()

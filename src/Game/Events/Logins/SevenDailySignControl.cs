@@ -75,9 +75,11 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     /// <summary>Whether home leads there.</summary>
     public bool CheckSevenDaySignEnter() => IsTheirs && CheckSign() && HomeControl.CheckJumpUI(UIEnum.SevenDayChallengeUI, showMessage: false);
 
-    /// <summary>Whether a mission or a box can be taken.</summary>
-    public bool CheckSDRedDot()
-        => CheckSevenDaySignEnter() && (Enumerable.Range(1, DaysOfMissions).Any(CheckRewards) || Boxes.Exists(row => CheckExtraReward(row.id)));
+    /// <summary>The missions and boxes that can be taken.</summary>
+    public int CountRewards()
+        => CheckSevenDaySignEnter()
+            ? Enumerable.Range(1, nowDay).SelectMany(GetMissions).Count(id => GetMissionState(id) == SignMissionState.Finished) + Boxes.Count(row => CheckExtraReward(row.id))
+            : 0;
 
     /// <summary>Gives what was left when the time was over.</summary>
     public void EndTimeReward()

@@ -47,7 +47,10 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     }
 
     /// <summary>Whether anything waits to be taken.</summary>
-    public static bool CheckRewardCanGet() => Rewards.Any(static reward => GetItemState(reward.Row, reward.Track) == Waiting);
+    public static bool CheckRewardCanGet() => CountRewards() > 0;
+
+    /// <summary>How many rewards wait to be taken.</summary>
+    public static int CountRewards() => Rewards.Count(static reward => GetItemState(reward.Row, reward.Track) == Waiting);
 
     /// <returns>False when there is nothing to take.</returns>
     public static bool TryGetReward(int row, int track) => Take([(row, track)]);

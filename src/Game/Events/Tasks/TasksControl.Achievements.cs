@@ -12,7 +12,10 @@ public sealed partial class TasksControl
     public static TaskState GetAchievementState(Achievement level)
         => TakenLevel(level) >= level.level ? TaskState.Taken : Progress.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
 
-    public bool CheckAchievementRedDot() => NextLevels().Any(static level => GetAchievementState(level) == TaskState.Reached);
+    public bool CheckAchievementRedDot() => CountReachedAchievements() > 0;
+
+    /// <summary>Of each line its next level at most.</summary>
+    public int CountReachedAchievements() => NextLevels().Count(static level => GetAchievementState(level) == TaskState.Reached);
 
     /// <summary>Takes one level, which a video doubles.</summary>
     public void ObtainAchievement(Achievement level)

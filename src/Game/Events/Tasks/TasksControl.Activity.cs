@@ -23,7 +23,8 @@ public sealed partial class TasksControl
     public static TaskState GetBoxState(ActivityLevel box)
         => ActivityPoints < box.activity ? TaskState.Open : Today.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Taken : TaskState.Reached;
 
-    public bool CheckActivityLevelRedDot() => GetActivityLevelDetail().Exists(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
+    /// <summary>The boxes that can be taken, and the wheel while it can be turned.</summary>
+    public int CountOpenBoxes() => GetActivityLevelDetail().Count(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
 
     /// <summary>Those that can be taken. That of the wheel holds its turns, and closes with the last of them.</summary>
     public List<ActivityLevel> GetReachedBoxes()

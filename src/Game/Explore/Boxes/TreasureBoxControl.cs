@@ -62,7 +62,9 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         => GetBoxState(trench) >= TreasureBoxState.Opening && Progress.GetData(StrConst.ExploreBoxid + trench) is var box && ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
 
     /// <summary>Whether any box can be emptied.</summary>
-    public bool CheckBoxClaim() => FindTrench(TreasureBoxState.Ready) != NoTrench;
+    public bool CheckBoxClaim() => CountBoxes(TreasureBoxState.Ready) > 0;
+
+    public int CountBoxes(TreasureBoxState state) => Enumerable.Range(0, TrenchCount).Count(trench => GetBoxState(trench) == state);
 
     /// <summary>Whether the player has a box, and a place for it.</summary>
     public bool CanAddBox() => FindTrench(TreasureBoxState.Empty) != NoTrench && Enumerable.Range(1, LastGrade).Any(static grade => UserItemControl.I.GetItemNum(ItemOf(grade)) > 0);

@@ -104,7 +104,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         => GetState(group) == Seen || GuideGroupDictionary.GetParam(group) is { } guide && Array.Exists(guide.Done, static counter => PlayDataControl.I.GetData(counter) > 0);
 
     private static bool IsLit(GuideGroup guide)
-        => guide.RedDot == RedDotType.None || RedDotCtr.I.GetSign([guide.RedDot], guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null) != RedDotSign.None;
+        => guide.RedDot == RedDotType.None || RedDotCtr.I.Check(guide.RedDot, guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null);
 
     private bool IsDue(GuideGroup guide)
         => RiRodiDoruRadudu.Instance.OpenGuide

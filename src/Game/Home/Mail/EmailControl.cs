@@ -46,7 +46,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
 
     public static bool IsShown(MailData mail) => mail.deleted != 1 && CheckMailExpire(mail.timeExpired);
 
-    public bool CheckUnReadedMail() => Mails.Values.Any(static mail => mail.state != 1);
+    public int CountUnReadedMail() => Mails.Values.Count(static mail => mail.state != 1 && IsShown(mail));
 
     public int GetReadableMailCount() => Mails.Values.Count(IsShown);
 

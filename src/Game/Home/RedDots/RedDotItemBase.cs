@@ -5,26 +5,29 @@ public abstract class RedDotItemBase : Component
 {
     public RedDotType[]? redDotTypes;
 
-    /// <summary>What is shown; a <see cref="KitBadge"/> turns into an arrow where something could only grow.</summary>
+    /// <summary>What is shown; a <see cref="KitBadge"/> also tells how many things wait.</summary>
     public SceneObject? redDotObj;
 
     private RedDotSign shown;
 
     /// <summary>Looks whether it has to show, and shows it even if nothing has changed.</summary>
-    public virtual void CheckRedDot() => SetData(RedDotCtr.I.GetSign(redDotTypes), force: true);
+    public void CheckRedDot() => SetData(GetSign(), force: true);
 
     /// <summary>Something of its kinds may have changed.</summary>
-    /// <param name="args">Which one of them; any without it.</param>
-    public virtual void OnNotified(RedDotArgsBase? args) => SetData(RedDotCtr.I.GetSign(redDotTypes, args), force: false);
+    public virtual void OnNotified() => SetData(GetSign(), force: false);
 
     public void SetData(RedDotSign sign, bool force)
     {
         if (!force && sign == shown)
             return;
         shown = sign;
-        redDotObj?.GetComponent<KitBadge>()?.IsArrow = sign == RedDotSign.Growth;
-        redDotObj?.SetActive(sign != RedDotSign.None);
+        if (redDotObj?.GetComponent<KitBadge>() is { } badge)
+            badge.Show(sign);
+        else
+            redDotObj?.SetActive(sign != RedDotSign.None);
     }
+
+    protected virtual RedDotSign GetSign() => RedDotCtr.I.GetSign(redDotTypes);
 
     protected override void OnCreated() => RedDotCtr.I.RegisterRedDot(redDotTypes, this);
 

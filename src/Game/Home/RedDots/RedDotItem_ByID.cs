@@ -23,10 +23,7 @@ public sealed class RedDotItem_ByID : RedDotItemBase
         CheckRedDot();
     }
 
-    public override void CheckRedDot() => SetData(args is null ? RedDotSign.None : RedDotCtr.I.GetSign(redDotTypes, args), force: true);
-
-    /// <summary>Whoever tells of a change may have meant another one, so it looks for itself.</summary>
-    public override void OnNotified(RedDotArgsBase? args) => CheckRedDot();
+    protected override RedDotSign GetSign() => args is null ? RedDotSign.None : RedDotCtr.I.GetSign(redDotTypes, args);
 
     protected override void OnCreated()
     {

@@ -5,16 +5,13 @@ public sealed class RedDotItem_MultyID : RedDotItemBase
 {
     public MultyRedDot[] multyRedDots = [];
 
-    public override void CheckRedDot()
+    protected override RedDotSign GetSign()
     {
         var sign = RedDotSign.None;
         foreach (var one in multyRedDots)
             sign = RedDotCtr.I.GetSign(one.redDotType, one.GetArgs(), sign);
-        SetData(sign, force: true);
+        return sign;
     }
-
-    /// <inheritdoc cref="RedDotItem_ByID.OnNotified"/>
-    public override void OnNotified(RedDotArgsBase? args) => CheckRedDot();
 
     protected override void OnCreated()
     {

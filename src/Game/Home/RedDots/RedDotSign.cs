@@ -1,13 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>What a badge says. The higher one goes first.</summary>
-public enum RedDotSign
+/// <summary>What a badge says: how many things there are to take or to read; without any, that something is new; or else only that something could grow, which nobody has to be called for.</summary>
+public readonly record struct RedDotSign(int Count, bool IsNew = false, bool IsGrowth = false)
 {
-    None,
+    public static readonly RedDotSign None = default;
 
-    /// <summary>Something could grow, which nobody has to be called for: a small arrow.</summary>
-    Growth,
-
-    /// <summary>Something is worth a tap.</summary>
-    Call,
+    /// <summary>It is worth a tap.</summary>
+    public bool Calls => Count > 0 || IsNew;
 }

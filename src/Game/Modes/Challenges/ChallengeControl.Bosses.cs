@@ -107,7 +107,9 @@ public sealed partial class ChallengeControl
     public bool IsBossCanGetRwd(BossReward reward)
         => (reward.bossID == AllBosses ? PlayDataManager.Instance.GetAllBeatCount() : PlayDataManager.Instance.GetSingleBeatCount(reward.bossID)) >= reward.count;
 
-    public bool IsBossHasRwdCanGet() => GetBossRwdIDLst().Exists(id => IsBossCanGetRwd(BossRewardDictionary.GetParam(id)!));
+    public bool IsBossHasRwdCanGet() => CountBossRwd() > 0;
+
+    public int CountBossRwd() => GetBossRwdIDLst().Count(id => IsBossCanGetRwd(BossRewardDictionary.GetParam(id)!));
 
     /// <summary>The reward was taken: the one after it is next.</summary>
     public void UpdateBossRwdStep(int rewardId)

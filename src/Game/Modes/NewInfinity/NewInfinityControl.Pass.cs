@@ -35,7 +35,10 @@ public sealed partial class NewInfinityControl
     public NIPassBonus? GetCurNIPassBonus() => NIPassBonusDictionary.GetParamList().FindLast(IsOpen);
 
     /// <summary>Whether something of a tier waits.</summary>
-    public bool CheckPassRewardState(int tier) => Steps.Exists(step => step.sortType == tier && GetWaiting(step).Any());
+    public bool CheckPassRewardState(int tier) => CountPassRewards(tier) > 0;
+
+    /// <summary>How many rewards of the tier can be taken.</summary>
+    public int CountPassRewards(int tier) => Steps.Where(step => step.sortType == tier).Sum(step => GetWaiting(step).Count());
 
     public void ObtainPassReward(int stepId, bool isFree, bool show)
     {

@@ -132,7 +132,9 @@ public sealed partial class NewInfinityControl
 
     public void SetImpactRankRewardState(int rewardId, int state) => Progress.SetData(StrConst.IRReward_ + rewardId, state);
 
-    public bool CheckImpactRankReward() => FirstRewards.Exists(reward => GetImpactRankRewardState(reward.id) == Claimable);
+    public bool CheckImpactRankReward() => CountImpactRankRewards() > 0;
+
+    public int CountImpactRankRewards() => FirstRewards.Count(reward => GetImpactRankRewardState(reward.id) == Claimable);
 
     public NIRankReward? GetRankReward(int level) => FirstRewards.FindLast(reward => reward.targetLv == level);
 

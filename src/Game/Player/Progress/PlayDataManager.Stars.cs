@@ -44,6 +44,12 @@ public sealed partial class PlayDataManager
         => Enum.IsDefined(mode) && ChapterDictionary.Contain(chapterId)
             && ChapterDictionary.GetParam(chapterId)!.Missions.Any(mission => HasCanGetRwd(GetMissionIdByMode(mission, mode)));
 
+    /// <summary>How many missions of the chapter, on all tracks, have stars that were not paid.</summary>
+    public int CountRwdByChapter(int chapterId)
+        => ChapterDictionary.GetParam(chapterId) is { } chapter
+            ? chapter.Missions.Sum(mission => Enum.GetValues<MissionMode>().Count(mode => HasCanGetRwd(GetMissionIdByMode(mission, mode))))
+            : 0;
+
     /// <summary>The place of the first chapter that still has a reward for the player, or 1.</summary>
     public int HasCanGetRwd() => Math.Max(1, ChapterDictionary.GetParamList().FindIndex(chapter => HasCanGetRwdByChapter(chapter.id)) + 1);
 

@@ -93,10 +93,13 @@ public sealed partial class PvpMatchControl
     public void SetRewardState(int row, int state) => Today.SetData(StrConst.SurPvpRewardState + row, state);
 
     /// <summary>Whether wins have brought a reward that waits.</summary>
-    public bool CheckHasRewardObtain() => CheckHasReward(ForWins);
+    public bool CheckHasRewardObtain() => CountRewards() > 0;
+
+    /// <summary>How much wins have brought to claim.</summary>
+    public int CountRewards() => CountClaimable(ForWins);
 
     /// <summary>The same for what was shared.</summary>
-    public bool CheckHasShareObtain() => CheckHasReward(ForShares);
+    public int CountShareRewards() => CountClaimable(ForShares);
 
     /// <summary>Claims all that wins have brought.</summary>
     /// <returns>False if there is nothing.</returns>
@@ -131,7 +134,7 @@ public sealed partial class PvpMatchControl
     private bool CanClaim(SurPvpRewardConfig row)
         => GetRewardState(row.id) != Claimed && row.NeedTimes <= (row.type == ForWins ? GetSurPvpWinTime() : GetSurPvpShareTime());
 
-    private bool CheckHasReward(int type) => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) && surRewardsByType[type].Any(CanClaim);
+    private int CountClaimable(int type) => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) ? surRewardsByType[type].Count(CanClaim) : 0;
 
     private bool ObtainAll(int type, RedDotType badge)
     {

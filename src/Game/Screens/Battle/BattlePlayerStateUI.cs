@@ -6,6 +6,9 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private const int FirstEndlessCount = 10001;
     private const int ShieldBuff = 900008;
 
+    // The first other window stands at 10.
+    private const int BelowOtherWindows = 9;
+
     private readonly List<Image> lives = [];
     private FollowPlayerSkill bigSkill = null!;
     private FollowPlayerSkill shieldSkill = null!;
@@ -81,6 +84,9 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         if (isInstance)
             infinity.ShowBoxEffect();
     }
+
+    // A boss's name and health stand on its shade, whichever of the two windows loads first.
+    protected override int FindSortingOrder() => BelowOtherWindows;
 
     protected override void InitializeComponent()
     {

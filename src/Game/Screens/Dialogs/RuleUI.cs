@@ -25,10 +25,9 @@ public sealed class RuleUI : BaseUI
     private void Show(BoxRule rule)
     {
         Get<KeyedText>("Img_Title").Key = rule.TitleKey;
-        var picture = Get<Image>("Img_Reward");
-        picture.SetSpriteAuto(rule.BoxImg, setNativeSize: true);
-        picture.Transform.LocalScale = new Vector3(rule.ImgScale, 0);
-        picture.RectTransform.AnchoredPosition = rule.ImgOffset;
+        Get<LargeDrawing>("Drawing").Show(rule.BoxDrawing);
+        if (rule.BoxImg.Length > 0)
+            ShowPicture(rule);
 
         var normal = ShowBlock("Normal", rule.NormalReward, rule.NRPer, NormalHeight, " ~ ");
         ShowBlock("Rare", rule.RareReward, rule.RRPer, ShortHeight, "~");
@@ -40,6 +39,14 @@ public sealed class RuleUI : BaseUI
         Get("Content_Reward").RectTransform.Height -= NormalHeight - ShortHeight;
         if (normal > 0)
             Shrink(NormalHeight - ShortHeight, gap: 0);
+    }
+
+    private void ShowPicture(BoxRule rule)
+    {
+        var picture = Get<Image>("Img_Reward");
+        picture.SetSpriteAuto(rule.BoxImg, setNativeSize: true);
+        picture.Transform.LocalScale = new Vector3(rule.ImgScale, 0);
+        picture.RectTransform.AnchoredPosition = rule.ImgOffset;
     }
 
     /// <returns>How many rewards it shows.</returns>

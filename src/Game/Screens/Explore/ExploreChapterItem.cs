@@ -22,6 +22,7 @@ public sealed class ExploreChapterItem : BaseItem
         if (voyage.coordinate is [var x, var y, ..])
             rectTransform.AnchoredPosition = new Vector2(x, y);
         Get<Text>("Text_name").Content = LangText.GetText(voyage.name);
+        Get<Image>("BG_info").SetSpriteAuto($"VoyageSea{voyage.bgid}");
         if (voyage.bgColor is [var red, var green, var blue])
             Get<Image>("BG_info").Color = Color.FromBytes((byte)red, (byte)green, (byte)blue);
         foreach (var part in new[] { "Text_tip", "Text_ex", "Text_Progress", "Panel_item" })

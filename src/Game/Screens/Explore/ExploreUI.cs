@@ -136,17 +136,9 @@ public sealed class ExploreUI : UIOrderBase
 
     private void LoadMap(ExChapter voyage)
     {
+        var light = voyage.bgColor is [var red, var green, var blue] ? Color.FromBytes((byte)red, (byte)green, (byte)blue) : Color.White;
         foreach (var (place, name) in Maps.Index())
-        {
-            var part = Get<RawImage>(name);
-            TextureLoader.Instance.AsyncLoadTexture($"UI_BG/map{voyage.bgid}_{place + 1}.png", loaded =>
-            {
-                if (!part.IsAlive() || loaded.AssetObject is not Texture picture)
-                    return;
-                part.Texture = picture;
-                part.Color = voyage.bgColor is [var red, var green, var blue] ? Color.FromBytes((byte)red, (byte)green, (byte)blue) : Color.White;
-            });
-        }
+            Get<LateTexture>(name).Show($"UI_BG/map{voyage.bgid}_{place + 1}.png", light);
     }
 
     private void RefreshTime()

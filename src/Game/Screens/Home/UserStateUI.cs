@@ -8,9 +8,9 @@ public sealed class UserStateUI : UIOrderBase
     private static readonly RedDotType[] NotedAtHome =
     [
         RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission, RedDotType.Shop_Special,
-        RedDotType.Model1_PassReward, RedDotType.ExploreTreaureBox_canput, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
-        RedDotType.Login_Reward, RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.PilotReward, RedDotType.PilotDraw, RedDotType.InfinityBox, RedDotType.Pvp_Play,
-        RedDotType.SurPvpPlay, RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore, RedDotType.SevenDaySign, RedDotType.OnlineReward, RedDotType.Event,
+        RedDotType.Model1_PassReward, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
+        RedDotType.Login_Reward, RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.PilotReward,
+        RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore, RedDotType.SevenDaySign, RedDotType.OnlineReward, RedDotType.Event,
     ];
 
     private KitCounter energy = null!;
@@ -64,8 +64,7 @@ public sealed class UserStateUI : UIOrderBase
             return;
         }
 
-        foreach (var type in NotedAtHome)
-            RedDotCtr.I.NotifyAll(type);
+        RedDotCtr.I.NotifyAll(NotedAtHome);
         RefreshEntries();
     }
 

@@ -25,7 +25,6 @@ public sealed class InfinityModelUI : UIOrderBase
 
     public override void OnWakeup()
     {
-        ShowRedDot();
         ShowButton();
         MyRefresh();
     }
@@ -61,7 +60,6 @@ public sealed class InfinityModelUI : UIOrderBase
         if (Challenge.InfintyCurSelected == shownDif)
             return;
         ShowDifficulty();
-        ShowRedDot();
     }
 
     private void ShowDifficulty()
@@ -72,8 +70,6 @@ public sealed class InfinityModelUI : UIOrderBase
         ShowButton();
         FillBoxCells();
     }
-
-    private void ShowRedDot() => Get("img_reddot").SetActive(IsWorthIt);
 
     private void ShowButton() => Get<KitButton>("Btn_Challenge").Show(IsWorthIt ? ButtonLook.Go : ButtonLook.Plain);
 

@@ -18,9 +18,6 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>What a week card brings at once.</summary>
     public List<UserItemData> WeekCardRewards { get; private set; } = [];
 
-    /// <summary>Whether the player has yet to look into the store since he came.</summary>
-    public bool ShowRedDot { get; private set; } = true;
-
     /// <summary>The product that begins a week card.</summary>
     public abstract int WeekCardId { get; }
 
@@ -52,7 +49,6 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     public override void InitAfterLogin()
     {
-        ShowRedDot = true;
         if (CustomInit)
             return;
         CustomInit = true;
@@ -147,15 +143,12 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>Delivers by mail what the week card owes for the days until now.</summary>
     public void CheckLastDayNotObtain() => EmailControl.I.TryAddMail(Settle());
 
-    /// <summary>Whether something waits in the store.</summary>
-    public bool CheckRedDot()
-        => HomeControl.CheckJumpUI(keys.Screen, showMessage: false) && (ShowRedDot || CheckFreeRewardState() || (CheckWeekCardEnable() && HasPackLeft()));
-
-    /// <summary>The player looks into the store.</summary>
-    public void ClearRedDot()
+    /// <summary>How much can be taken in the store: today's gift, and the packs of the week card.</summary>
+    public int CountRedDot()
     {
-        ShowRedDot = false;
-        RedDotCtr.I.NotifyAll(keys.RedDot);
+        if (!HomeControl.CheckJumpUI(keys.Screen, showMessage: false))
+            return 0;
+        return (CheckFreeRewardState() ? 1 : 0) + (CanTakePacks ? PackConfigs.Count(pack => CheckPackState(pack.id)) : 0);
     }
 
     protected abstract IReadOnlyList<StorePack> ReadPacks();

@@ -31,7 +31,9 @@ public sealed partial class DailyPackControl
     /// <summary>0 not earned, 1 to be taken, 2 taken.</summary>
     public int GetRechargeRewardState(int rowId) => Progress.GetData(StrConst.RechargeState + rowId);
 
-    public bool CheckPaidRedDot() => rechargeConfigs.Exists(row => GetRechargeRewardState(row.id) == Claimable);
+    public bool CheckPaidRedDot() => CountRechargeRewards() > 0;
+
+    public int CountRechargeRewards() => rechargeConfigs.Count(row => GetRechargeRewardState(row.id) == Claimable);
 
     public void ObtainRechargeRewards(int rowId)
     {

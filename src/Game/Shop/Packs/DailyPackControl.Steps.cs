@@ -59,8 +59,11 @@ public sealed partial class DailyPackControl
     }
 
     /// <summary>Whether a step of exactly this track waits to be taken.</summary>
-    public bool CheckHasAbleObtain(int track)
-        => PackStepRwdDictionary.GetParamList().Exists(step => step.switchtype == track && !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1);
+    public bool CheckHasAbleObtain(int track) => CountSteps(track) > 0;
+
+    /// <summary>How many steps of exactly this track wait to be taken.</summary>
+    public int CountSteps(int track)
+        => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1);
 
     /// <summary>The step that the track leads to.</summary>
     public int GetBigRewardId(int track) => StepsOf(track).FirstOrDefault()?.FinalRewardID ?? 0;

@@ -143,6 +143,9 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         return first is not null && IsUnlocked(first);
     }
 
+    /// <summary>The packs of the day that can be had without a video. The first pack that is locked hides those behind it.</summary>
+    public int CountFreePacks() => GetShown(PacksOfDay).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
+
     public int GetDailyFreePackCount(int packType) => Today.GetData(StrConst.RedDot_FreePack_ + packType);
 
     /// <summary>At four in the morning.</summary>

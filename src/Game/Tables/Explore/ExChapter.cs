@@ -28,7 +28,7 @@ public sealed class ExChapter : ConfigRow
     /// <summary>Where it stands among the voyages to choose from, by x and y.</summary>
     public int[] coordinate = [];
 
-    /// <summary>The number in the names of its map's pictures.</summary>
+    /// <summary>The number in the names of its pictures: the map, its planet, and the sea through the glass where voyages are chosen.</summary>
     public int bgid;
 
     /// <summary>The light over its map: red, green and blue up to 255; empty leaves the map as it is.</summary>

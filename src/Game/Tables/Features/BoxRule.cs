@@ -8,6 +8,10 @@ public sealed class BoxRule : ConfigRow
     public string TitleKey = "";
 
     public string BoxImg = "";
+
+    /// <summary>A large drawing in the place of the picture, such as "Boxes/ToolCase".</summary>
+    public string BoxDrawing = "";
+
     public Vector2 ImgOffset;
     public Vector2 ImgScale;
     public string NormalReward = "";

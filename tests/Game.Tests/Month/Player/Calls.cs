@@ -60,6 +60,9 @@ internal static class Calls
         foreach (var badge in scenes.FindComponents<KitBadge>())
             if (badge.IsRunning && EventKinds.Click.FindHandler(badge.SceneObject) is { } marked)
                 yield return new Call(badge.IsArrow ? CallKind.Growth : CallKind.Badge, marked);
+        foreach (var tab in scenes.FindComponents<HomeMenuItem>())
+            if (tab.IsRunning)
+                yield return new Call(CallKind.Curiosity, tab.SceneObject);
         foreach (var control in scenes.FindComponents<Selectable>())
             if (control is Button or Toggle && control.IsUsable)
                 yield return new Call(CallKind.Curiosity, control.SceneObject);

@@ -120,6 +120,8 @@ public sealed class BattleWingman : Component
     {
         model = template.Clone(Transform);
         model.Transform.LocalScale = new Vector3(wingmanRow!.Scale);
+        if (starRow is not null)
+            model.GetComponentInChildren<Skeleton>()?.Play($"{StarForm.Of(starRow.Star)}", mixing: 0);
         onModelReady?.Invoke(model);
     }
 }

@@ -68,8 +68,10 @@ public abstract class BeamLaser : LaserShot
     /// <summary>Harms whom the beam has struck.</summary>
     protected void Strike(in ContactHit hit, int count = 1)
     {
-        if (m_BulletInfo is not null)
-            hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(m_BulletInfo, count);
+        if (m_BulletInfo is null)
+            return;
+        m_BulletInfo.Place = hit.Point;
+        hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(m_BulletInfo, count);
     }
 
     protected override void Announce(bool isOn)

@@ -39,7 +39,9 @@ public abstract class LineLaser : LaserShot
     {
         if (hitEffect.Length > 0)
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffect, new Vector3(hit.Point + hit.Normal * HitOffset, 0), -Vector3.One, null);
-        if (m_BulletInfo is not null)
-            hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(m_BulletInfo);
+        if (m_BulletInfo is null)
+            return;
+        m_BulletInfo.Place = hit.Point;
+        hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(m_BulletInfo);
     }
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A pack of the day can still be had.</summary>
+/// <summary>Packs of the day that take no film.</summary>
 [RedDot(RedDotType.ADPack)]
-public sealed class RedDotTrigger_ADPack : RedDotTriggerBase
+public sealed class RedDotTrigger_ADPack : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) && DailyPackControl.I.CheckPackEnable(DailyPackControl.PacksOfDay);
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountFreePacks() : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>An achievement waits to be taken.</summary>
+/// <summary>Achievements that wait to be taken.</summary>
 [RedDot(RedDotType.Achievement_Finish)]
-public sealed class RedDotTrigger_Achievement_Finish : RedDotTriggerBase
+public sealed class RedDotTrigger_Achievement_Finish : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) && TasksControl.I.CheckAchievementRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.CountReachedAchievements() : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>The day's tasks have opened a box, or the wheel.</summary>
+/// <summary>What the day's tasks have opened: boxes, and the wheel.</summary>
 [RedDot(RedDotType.ActivityLevel)]
-public sealed class RedDotTrigger_ActivityLevel : RedDotTriggerBase
+public sealed class RedDotTrigger_ActivityLevel : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) && TasksControl.I.CheckActivityLevelRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.CountOpenBoxes() : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>The wheel of the day's tasks can be turned.</summary>
+/// <summary>Turns of the wheel that the day's tasks have brought.</summary>
 [RedDot(RedDotType.ActivityWheel)]
-public sealed class RedDotTrigger_ActivityWheel : RedDotTriggerBase
+public sealed class RedDotTrigger_ActivityWheel : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => TasksControl.CanSpin;
+    public override int CountRedDot(RedDotArgsBase? args) => TasksControl.CanSpin ? TasksControl.SpinsLeft : 0;
 }

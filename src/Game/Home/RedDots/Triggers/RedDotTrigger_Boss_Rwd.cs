@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Beaten bosses have earned something.</summary>
+/// <summary>What beaten bosses have earned.</summary>
 [RedDot(RedDotType.Boss_Rwd)]
-public sealed class RedDotTrigger_Boss_Rwd : RedDotTriggerBase
+public sealed class RedDotTrigger_Boss_Rwd : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.BossMainUI, showMessage: false) && ChallengeControl.I.IsBossHasRwdCanGet();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.BossMainUI, showMessage: false) ? ChallengeControl.I.CountBossRwd() : 0;
 }

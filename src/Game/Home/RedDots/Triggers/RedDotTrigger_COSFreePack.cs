@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>The event that calls for ships has a gift.</summary>
+/// <summary>Gifts of the event that calls for ships.</summary>
 [RedDot(RedDotType.CosFreePack)]
-public sealed class RedDotTrigger_COSFreePack : RedDotTriggerBase
+public sealed class RedDotTrigger_COSFreePack : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => args is null && CallOfShipActControl.I.CheckFreePack();
+    public override int CountRedDot(RedDotArgsBase? args) => args is null ? CallOfShipActControl.I.CountFreePacks() : 0;
 }

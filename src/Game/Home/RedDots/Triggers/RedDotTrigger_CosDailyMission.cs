@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A mission of the event that calls for ships waits to be claimed.</summary>
+/// <summary>Missions of the event that calls for ships that wait to be claimed.</summary>
 [RedDot(RedDotType.CosDailyMission)]
-public sealed class RedDotTrigger_CosDailyMission : RedDotTriggerBase
+public sealed class RedDotTrigger_CosDailyMission : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => args is null && CallOfShipActControl.I.CheckDailyMission();
+    public override int CountRedDot(RedDotArgsBase? args) => args is null ? CallOfShipActControl.I.CountDailyMissions() : 0;
 }

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Something better than what is worn lies in the bag: for a slot, or for any.</summary>
-[RedDot(RedDotType.EP_Check)]
+[RedDot(RedDotType.EP_Check, IsGrowth = true)]
 public sealed class RedDotTrigger_EPSlot_Replace : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A box on the endless lane was reached.</summary>
+/// <summary>Boxes on the endless lane that were reached.</summary>
 [RedDot(RedDotType.Endless_Rwd)]
-public sealed class RedDotTrigger_Endless_Rwd : RedDotTriggerBase
+public sealed class RedDotTrigger_Endless_Rwd : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && ChallengeControl.I.IsEndlessHasRwdCanGet();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) ? ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count : 0;
 }

@@ -1,10 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Something waits in an event.</summary>
+/// <summary>What waits in events: in one of them, or in all.</summary>
 [RedDot(RedDotType.Event)]
-public sealed class RedDotTrigger_Event : RedDotTriggerOfEach
+public sealed class RedDotTrigger_Event : RedDotCounter
 {
-    protected override bool CheckOne(int id) => ActivitySystem.I.GetTargetActivityInfo(id)?.ShowRedDot() ?? false;
-
-    protected override bool CheckAll() => ActivitySystem.I.GetEntries().Any(static activity => activity.ShowRedDot());
+    public override int CountRedDot(RedDotArgsBase? args)
+        => args is RDT_Args_ID one ? ActivitySystem.I.GetTargetActivityInfo(one.ID)?.CountRedDot() ?? 0 : ActivitySystem.I.GetEntries().Sum(static activity => activity.CountRedDot());
 }

@@ -1,9 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>What an event has promised for later is there.</summary>
+/// <summary>What events have promised for later, and is there.</summary>
 [RedDot(RedDotType.ExploreCDReward)]
-public sealed class RedDotTrigger_ExploreCDReward : RedDotTriggerBase
+public sealed class RedDotTrigger_ExploreCDReward : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) && ExploreSystemControl.EventOnGoingCtrl.HasReadyBox();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? ExploreSystemControl.EventOnGoingCtrl.CountReadyBoxes() : 0;
 }

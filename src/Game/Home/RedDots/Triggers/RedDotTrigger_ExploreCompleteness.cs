@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>A quarter of the present voyage is explored, and its reward waits.</summary>
+/// <summary>Quarters of the present voyage that are explored, and whose rewards wait.</summary>
 [RedDot(RedDotType.ExploreCompleteness)]
-public sealed class RedDotTrigger_ExploreCompleteness : RedDotTriggerBase
+public sealed class RedDotTrigger_ExploreCompleteness : RedDotCounter
 {
     private const int Steps = 4;
 
-    public override bool ShowRedDot(RedDotArgsBase? args)
+    public override int CountRedDot(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false))
-            return false;
+            return 0;
         var exploring = ExploreSystemControl.DataFacade;
         var voyage = exploring.ExChapterID;
         var reached = exploring.GetProgress(voyage) * Steps / 100;
-        return Enumerable.Range(1, reached).Any(step => !exploring.GetProgressReward(voyage, step));
+        return Enumerable.Range(1, reached).Count(step => !exploring.GetProgressReward(voyage, step));
     }
 }

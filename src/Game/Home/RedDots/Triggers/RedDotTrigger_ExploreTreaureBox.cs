@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A treasure box can be taken.</summary>
+/// <summary>Treasure boxes that can be taken.</summary>
 [RedDot(RedDotType.ExploreTreaureBox)]
-public sealed class RedDotTrigger_ExploreTreaureBox : RedDotTriggerBase
+public sealed class RedDotTrigger_ExploreTreaureBox : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) && TreasureBoxControl.I.CheckBoxClaim();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? TreasureBoxControl.I.CountBoxes(TreasureBoxState.Ready) : 0;
 }

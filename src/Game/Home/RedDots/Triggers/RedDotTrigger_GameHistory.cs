@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A goal was reached and waits to be taken.</summary>
+/// <summary>Goals that were reached and wait to be taken.</summary>
 [RedDot(RedDotType.GameHistory)]
-public sealed class RedDotTrigger_GameHistory : RedDotTriggerBase
+public sealed class RedDotTrigger_GameHistory : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => GameHistoryControl.I.GetAllEnableHistory().Count > 0;
+    public override int CountRedDot(RedDotArgsBase? args) => GameHistoryControl.I.GetAllEnableHistory().Count;
 }

@@ -1,12 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The lucky wheel can be turned, or one of its milestones waits to be taken.</summary>
+/// <summary>Milestones of the lucky wheel that wait to be taken, and its free turn.</summary>
 [RedDot(RedDotType.LuckyDrawFree)]
-public sealed class RedDotTrigger_LuckyDrawFree : RedDotTriggerBase
+public sealed class RedDotTrigger_LuckyDrawFree : RedDotCounter
 {
     private static LuckyDrawControl Wheel => LuckyDrawControl.I;
 
-    public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.LuckyDrawUI, showMessage: false)
-            && (Wheel.HasAccumulateRewardCanGet() || (Wheel.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1));
+    private static bool IsTurnFree => Wheel.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1;
+
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.LuckyDrawUI, showMessage: false) ? Wheel.CountAccumulateRewards() + (IsTurnFree ? 1 : 0) : 0;
 }

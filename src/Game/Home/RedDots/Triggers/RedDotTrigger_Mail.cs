@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>A mail waits to be read.</summary>
+/// <summary>Mails that wait to be read.</summary>
 [RedDot(RedDotType.Mail)]
-public sealed class RedDotTrigger_Mail : RedDotTriggerBase
+public sealed class RedDotTrigger_Mail : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
+    public override int CountRedDot(RedDotArgsBase? args)
     {
         if (args is not null)
-            return false;
+            return 0;
         EmailControl.I.GetMailData();
-        return EmailControl.I.CheckUnReadedMail();
+        return EmailControl.I.CountUnReadedMail();
     }
 }

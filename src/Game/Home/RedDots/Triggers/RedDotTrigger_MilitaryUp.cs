@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The next military rank can be had.</summary>
-[RedDot(RedDotType.MilitaryUp)]
+[RedDot(RedDotType.MilitaryUp, IsGrowth = true)]
 public sealed class RedDotTrigger_MilitaryUp : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)

@@ -1,17 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>Stars that have not paid yet: of a chapter, or of any.</summary>
+/// <summary>Missions whose stars have not paid yet: of a chapter, or of all.</summary>
 [RedDot(RedDotType.Model1_PassReward)]
-public sealed class RedDotTrigger_Model1_PassReward : RedDotTriggerBase
+public sealed class RedDotTrigger_Model1_PassReward : RedDotCounter
 {
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    public override bool ShowRedDot(RedDotArgsBase? args)
+    public override int CountRedDot(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.PassRewards, showMessage: false))
-            return false;
-        // The first chapter is the answer for none, too.
-        var chapter = args is RDT_Args_ID one ? one.ID : Progress.HasCanGetRwd();
-        return Progress.HasCanGetRwdByChapter(chapter);
+            return 0;
+        return args is RDT_Args_ID one ? Progress.CountRwdByChapter(one.ID) : ChapterDictionary.GetParamList().Sum(static chapter => Progress.CountRwdByChapter(chapter.id));
     }
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Somebody was first on a level, which pays everybody.</summary>
+/// <summary>Levels on which somebody was first, which pays everybody.</summary>
 [RedDot(RedDotType.NewInfinityImpactLv)]
-public sealed class RedDotTrigger_NewInfinity_ImpactLv : RedDotTriggerBase
+public sealed class RedDotTrigger_NewInfinity_ImpactLv : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) && NewInfinityControl.I.CheckImpactRankReward();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) ? NewInfinityControl.I.CountImpactRankRewards() : 0;
 }

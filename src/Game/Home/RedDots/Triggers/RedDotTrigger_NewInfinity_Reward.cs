@@ -1,18 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The ladder's pass can pay: on one of its tiers, or on any.</summary>
+/// <summary>What the ladder's pass can pay: on one of its tiers, or on all.</summary>
 [RedDot(RedDotType.NewInfinityReward)]
-public sealed class RedDotTrigger_NewInfinity_Reward : RedDotTriggerBase
+public sealed class RedDotTrigger_NewInfinity_Reward : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
+    public override int CountRedDot(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
-            return false;
-        if (args is RDT_Args_ID one)
-            return NewInfinityControl.I.CheckPassRewardState(one.ID);
-        foreach (var tier in NIPassBonusDictionary.GetParamList())
-            if (NewInfinityControl.I.CheckPassRewardState(tier.targetLv))
-                return true;
-        return false;
+            return 0;
+        return args is RDT_Args_ID one ? NewInfinityControl.I.CountPassRewards(one.ID) : NIPassBonusDictionary.GetParamList().Sum(static tier => NewInfinityControl.I.CountPassRewards(tier.targetLv));
     }
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A box for time played can be taken.</summary>
+/// <summary>Boxes for time played that can be taken.</summary>
 [RedDot(RedDotType.OnlineReward)]
-public sealed class RedDotTrigger_OnlineReward : RedDotTriggerBase
+public sealed class RedDotTrigger_OnlineReward : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false) && OnlineTimeControl.I.CheckBtnState();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false) ? OnlineTimeControl.I.CountWaiting() : 0;
 }

@@ -1,9 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A mission of the pass waits to pay.</summary>
+/// <summary>Missions of the pass that wait to pay.</summary>
 [RedDot(RedDotType.PassCheckMission)]
-public sealed class RedDotTrigger_PassCheckMission : RedDotTriggerBase
+public sealed class RedDotTrigger_PassCheckMission : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) && PassCheckControl.I.missionDic.Values.Any(PassCheckControl.I.CanTakeMission);
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) ? PassCheckControl.I.missionDic.Values.Count(PassCheckControl.I.CanTakeMission) : 0;
 }

@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>A level of the pass waits to pay.</summary>
+/// <summary>Levels of the pass that wait to pay.</summary>
 [RedDot(RedDotType.PassCheckRwd)]
-public sealed class RedDotTrigger_PassCheckRwd : RedDotTriggerBase
+public sealed class RedDotTrigger_PassCheckRwd : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false)
-            && PassCheckControl.I.rewardDic.Values.TakeWhile(static row => row.needLv <= PassCheckControl.I.CurLv).Any(static row => PassCheckControl.I.CanTake(row.needLv));
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false)
+        ? PassCheckControl.I.rewardDic.Values.TakeWhile(static row => row.needLv <= PassCheckControl.I.CurLv).Count(static row => PassCheckControl.I.CanTake(row.needLv))
+        : 0;
 }

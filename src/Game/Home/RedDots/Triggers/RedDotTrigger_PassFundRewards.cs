@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>The pass fund has something to pay.</summary>
+/// <summary>What the pass fund has to pay.</summary>
 [RedDot(RedDotType.PassFund)]
-public sealed class RedDotTrigger_PassFundRewards : RedDotTriggerBase
+public sealed class RedDotTrigger_PassFundRewards : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PassFundUI, showMessage: false) && PassFundControl.CheckRewardCanGet();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PassFundUI, showMessage: false) ? PassFundControl.CountRewards() : 0;
 }

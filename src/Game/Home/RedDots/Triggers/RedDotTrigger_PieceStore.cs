@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Something waits in the store for ship parts.</summary>
+/// <summary>What can be taken in the store for ship parts.</summary>
 [RedDot(RedDotType.PieceStore)]
-public sealed class RedDotTrigger_PieceStore : RedDotTriggerBase
+public sealed class RedDotTrigger_PieceStore : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => PieceStoreControl.I.CheckRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => PieceStoreControl.I.CountRedDot();
 }

@@ -2,8 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>The crew can be called for nothing.</summary>
 [RedDot(RedDotType.PilotDraw)]
-public sealed class RedDotTrigger_PilotDraw : RedDotTriggerBase
+public sealed class RedDotTrigger_PilotDraw : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
-        => args is null && HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.PilotDrawUI, showMessage: false) && PilotControl.I.HasPilotFree();
+    public override int CountRedDot(RedDotArgsBase? args) => args is null && HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.PilotDrawUI, showMessage: false) && PilotControl.I.HasPilotFree() ? 1 : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A goal of the crew waits to pay.</summary>
+/// <summary>Goals of the crew that wait to pay.</summary>
 [RedDot(RedDotType.PilotReward)]
-public sealed class RedDotTrigger_PilotReward : RedDotTriggerBase
+public sealed class RedDotTrigger_PilotReward : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotMainUI, showMessage: false) && PilotControl.I.CheckMissionRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotMainUI, showMessage: false) ? PilotControl.I.CountFinishedMissions() : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Something waits in the pilots' store.</summary>
+/// <summary>What can be taken in the pilots' store.</summary>
 [RedDot(RedDotType.PilotStore)]
-public sealed class RedDotTrigger_PilotStore : RedDotTriggerBase
+public sealed class RedDotTrigger_PilotStore : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false) && PilotStoreControl.I.CheckRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false) ? PilotStoreControl.I.CountRedDot() : 0;
 }

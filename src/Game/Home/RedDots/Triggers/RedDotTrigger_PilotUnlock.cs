@@ -2,7 +2,9 @@ namespace Proj_pavik;
 
 /// <summary>The bag pays for somebody new.</summary>
 [RedDot(RedDotType.PilotUnlock)]
-public sealed class RedDotTrigger_PilotUnlock : PilotRedDotTrigger
+public sealed class RedDotTrigger_PilotUnlock : RedDotNews
 {
-    protected override bool Check(PilotShowConfig pilot) => !Pilots.CheckOwnPilot(pilot.id) && UserItemControl.I.IsItemEnough(pilot.UnlockItems);
+    protected override IEnumerable<int> FindIds() => PilotShowConfigDictionary.GetParamList().Select(static row => row.id);
+
+    protected override bool CheckOne(int id) => !PilotControl.I.CheckOwnPilot(id) && CanPay(PilotShowConfigDictionary.GetParam(id)?.UnlockItems);
 }

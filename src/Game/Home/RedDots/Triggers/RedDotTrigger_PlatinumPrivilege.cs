@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>The privilege's reward of today waits.</summary>
 [RedDot(RedDotType.PlatinumPrivilege)]
-public sealed class RedDotTrigger_PlatinumPrivilege : RedDotTriggerBase
+public sealed class RedDotTrigger_PlatinumPrivilege : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => DailyPackControl.I.GetPlatinumPrivilegeState() == 1;
+    public override int CountRedDot(RedDotArgsBase? args) => DailyPackControl.I.GetPlatinumPrivilegeState() == 1 ? 1 : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A task of the day waits to be taken.</summary>
+/// <summary>Tasks of the day that wait to be taken.</summary>
 [RedDot(RedDotType.Quest_Finish)]
-public sealed class RedDotTrigger_Quest_Finish : RedDotTriggerBase
+public sealed class RedDotTrigger_Quest_Finish : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) && TasksControl.I.CheckDailyTasksRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.GetCompleteTasks().Count : 0;
 }

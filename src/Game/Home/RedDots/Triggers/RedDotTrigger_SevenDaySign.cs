@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A mission or a box of the first week can be taken.</summary>
+/// <summary>Missions and boxes of the first week that can be taken.</summary>
 [RedDot(RedDotType.SevenDaySign)]
-public sealed class RedDotTrigger_SevenDaySign : RedDotTriggerBase
+public sealed class RedDotTrigger_SevenDaySign : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => SevenDailySignControl.I.CheckSDRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => SevenDailySignControl.I.CountRewards();
 }

@@ -1,17 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>The bag has the keys for ten boxes at once.</summary>
+/// <summary>Kinds of boxes of which the bag has the keys for ten at once.</summary>
 [RedDot(RedDotType.BoxTenTime)]
-public sealed class RedDotTrigger_Shop_BoxTenTimes : RedDotTriggerBase
+public sealed class RedDotTrigger_Shop_BoxTenTimes : RedDotCounter
 {
     private const int Keys = 10;
 
-    public override bool ShowRedDot(RedDotArgsBase? args)
+    private static readonly (SupplyType Kind, UIEnum Page)[] Boxes =
+    [
+        (SupplyType.Advanced, UIEnum.SupplyBoxUI), (SupplyType.Ultimate, UIEnum.SupplyBoxUI), (SupplyType.EquipmentBoxMiddle, UIEnum.EquipmentBoxUI),
+    ];
+
+    public override int CountRedDot(RedDotArgsBase? args)
     {
         if (args is RDT_Args_ID one)
-            return HasKeys((SupplyType)one.ID);
-        return (HomeControl.CheckJumpUI(UIEnum.SupplyBoxUI, showMessage: false) && (HasKeys(SupplyType.Advanced) || HasKeys(SupplyType.Ultimate)))
-            || (HomeControl.CheckJumpUI(UIEnum.EquipmentBoxUI, showMessage: false) && HasKeys(SupplyType.EquipmentBoxMiddle));
+            return HasKeys((SupplyType)one.ID) ? 1 : 0;
+        return Boxes.Count(static box => HomeControl.CheckJumpUI(box.Page, showMessage: false) && HasKeys(box.Kind));
     }
 
     private static bool HasKeys(SupplyType box)

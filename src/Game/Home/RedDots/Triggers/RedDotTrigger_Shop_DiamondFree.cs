@@ -2,8 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>Diamonds can still be had for nothing today.</summary>
 [RedDot(RedDotType.Shop_DiamondFree)]
-public sealed class RedDotTrigger_Shop_DiamondFree : RedDotTriggerBase
+public sealed class RedDotTrigger_Shop_DiamondFree : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) && DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum) > 0;
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) ? Math.Min(1, DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum)) : 0;
 }

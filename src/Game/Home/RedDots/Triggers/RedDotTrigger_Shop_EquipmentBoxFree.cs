@@ -2,9 +2,11 @@ namespace Proj_pavik;
 
 /// <summary>A box for equipment is free: the one that is asked for, or else the small one, of which each day has some.</summary>
 [RedDot(RedDotType.Shop_EquipmentBoxFree)]
-public sealed class RedDotTrigger_Shop_EquipmentBoxFree : RedDotTriggerBase
+public sealed class RedDotTrigger_Shop_EquipmentBoxFree : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args)
+    public override int CountRedDot(RedDotArgsBase? args) => IsFree(args) ? 1 : 0;
+
+    private static bool IsFree(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false))
             return false;

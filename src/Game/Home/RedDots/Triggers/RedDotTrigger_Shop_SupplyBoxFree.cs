@@ -1,12 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>A supply box is free: the one that is asked for, or any.</summary>
+/// <summary>Supply boxes that are free: the one that is asked for, or all.</summary>
 [RedDot(RedDotType.Shop_SupplyBoxFree)]
-public sealed class RedDotTrigger_Shop_SupplyBoxFree : RedDotTriggerBase
+public sealed class RedDotTrigger_Shop_SupplyBoxFree : RedDotCounter
 {
     private static readonly SupplyType[] Boxes = [SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate];
 
-    public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.SupplyBoxUI, showMessage: false)
-            && (args is RDT_Args_ID one ? StoreControl.I.IsFree((SupplyType)one.ID) : Array.Exists(Boxes, StoreControl.I.IsFree));
+    public override int CountRedDot(RedDotArgsBase? args)
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.SupplyBoxUI, showMessage: false))
+            return 0;
+        return args is RDT_Args_ID one ? (StoreControl.I.IsFree((SupplyType)one.ID) ? 1 : 0) : Boxes.Count(StoreControl.I.IsFree);
+    }
 }

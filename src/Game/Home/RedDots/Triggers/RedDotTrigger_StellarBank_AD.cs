@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A step that the day's videos fill waits to be taken.</summary>
+/// <summary>Steps that the day's videos have filled.</summary>
 [RedDot(RedDotType.StellarBank_AD)]
-public sealed class RedDotTrigger_StellarBank_AD : RedDotTriggerBase
+public sealed class RedDotTrigger_StellarBank_AD : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false) && DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.StepsOfVideos);
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false) ? DailyPackControl.I.CountSteps(DailyPackControl.StepsOfVideos) : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A step that purchases fill waits to be taken.</summary>
+/// <summary>Steps that purchases have filled.</summary>
 [RedDot(RedDotType.StellarBank_Daily)]
-public sealed class RedDotTrigger_StellarBank_Daily : RedDotTriggerBase
+public sealed class RedDotTrigger_StellarBank_Daily : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false) && DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.StepsOfPurchases);
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false) ? DailyPackControl.I.CountSteps(DailyPackControl.StepsOfPurchases) : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A step of the third track waits to be taken, where the tables have one.</summary>
+/// <summary>Steps of the third track that are filled, where the tables have one.</summary>
 [RedDot(RedDotType.StellarBank_Week)]
-public sealed class RedDotTrigger_StellarBank_Week : RedDotTriggerBase
+public sealed class RedDotTrigger_StellarBank_Week : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false) && DailyPackControl.I.CheckHasAbleObtain(2);
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false) ? DailyPackControl.I.CountSteps(2) : 0;
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Telling others of survival has brought something to take.</summary>
+/// <summary>What telling others of survival has brought to take.</summary>
 [RedDot(RedDotType.SurPvpShare)]
-public sealed class RedDotTrigger_SurPvpShare : RedDotTriggerBase
+public sealed class RedDotTrigger_SurPvpShare : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => PvpMatchControl.I.CheckHasShareObtain();
+    public override int CountRedDot(RedDotArgsBase? args) => PvpMatchControl.I.CountShareRewards();
 }

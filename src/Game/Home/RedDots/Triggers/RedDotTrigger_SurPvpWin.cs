@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Wins in survival have brought something to take.</summary>
+/// <summary>What wins in survival have brought to take.</summary>
 [RedDot(RedDotType.SurPvpWin)]
-public sealed class RedDotTrigger_SurPvpWin : RedDotTriggerBase
+public sealed class RedDotTrigger_SurPvpWin : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => PvpMatchControl.I.CheckHasRewardObtain();
+    public override int CountRedDot(RedDotArgsBase? args) => PvpMatchControl.I.CountRewards();
 }

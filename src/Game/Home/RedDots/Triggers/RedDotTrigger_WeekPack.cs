@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A pack of the shop is free today.</summary>
+/// <summary>Packs of the shop that are free today.</summary>
 [RedDot(RedDotType.WeekPack)]
-public sealed class RedDotTrigger_WeekPack : RedDotTriggerBase
+public sealed class RedDotTrigger_WeekPack : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DP_PayPack, showMessage: false) && DailyPackControl.I.GetDailyFreePackCount(DailyPackControl.PacksForSale) > 0;
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DP_PayPack, showMessage: false) ? DailyPackControl.I.GetDailyFreePackCount(DailyPackControl.PacksForSale) : 0;
 }

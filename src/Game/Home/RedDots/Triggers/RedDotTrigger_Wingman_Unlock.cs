@@ -2,19 +2,10 @@ namespace Proj_pavik;
 
 /// <summary>There are pieces enough for a new wingman.</summary>
 [RedDot(RedDotType.Wingman_Unlock)]
-public sealed class RedDotTrigger_Wingman_Unlock : RedDotTriggerOfEach
+public sealed class RedDotTrigger_Wingman_Unlock : RedDotNews
 {
-    protected override bool CheckOne(int id) => WingmanDictionary.GetParam(id) is { } row && CanUnlock(row);
+    protected override IEnumerable<int> FindIds()
+        => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.WingmanCustomUI, showMessage: false) ? WingmanDictionary.GetParamList().Select(static row => row.id) : [];
 
-    protected override bool CheckAll()
-    {
-        if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.WingmanCustomUI, showMessage: false))
-            return false;
-        foreach (var row in WingmanDictionary.GetParamList())
-            if (CanUnlock(row))
-                return true;
-        return false;
-    }
-
-    private static bool CanUnlock(Wingman row) => !WingmanControl.I.CheckOwnWingman(row.id) && CanPay(row.unlockItem);
+    protected override bool CheckOne(int id) => !WingmanControl.I.CheckOwnWingman(id) && CanPay(WingmanDictionary.GetParam(id)?.unlockItem);
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A reward for a day of buying waits.</summary>
+/// <summary>Rewards for days of buying that wait.</summary>
 [RedDot(RedDotType.reChargeRewardPaid)]
-public sealed class RedDotTrigger_reChargeReward_Paid : RedDotTriggerBase
+public sealed class RedDotTrigger_reChargeReward_Paid : RedDotCounter
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) && DailyPackControl.I.CheckPaidRedDot();
+    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountRechargeRewards() : 0;
 }

@@ -41,7 +41,10 @@ public sealed partial class PilotControl
     }
 
     /// <summary>Whether a goal waits to pay.</summary>
-    public bool CheckMissionRedDot() => CollectRewards.Keys.Any(chain => GetMissionState(GetCurCollect(chain)!.id) == Reached);
+    public bool CheckMissionRedDot() => CountFinishedMissions() > 0;
+
+    /// <summary>How many goals wait to pay.</summary>
+    public int CountFinishedMissions() => CollectRewards.Keys.Count(chain => GetMissionState(GetCurCollect(chain)!.id) == Reached);
 
     private static int GetProgress(PilotCollectReward mission) => PlayDataControl.I.GetData(mission.Type);
 

@@ -21,7 +21,6 @@ public sealed class CallOfShipDailyItem : BaseItem
         Get<Text>("text_progress").Content = $"{progress}/{mission.DailyCount}";
         Get<KitBar>("img_progress").Show((float)progress / mission.DailyCount, isAnimated: false);
         Get("text_finish").SetActive(state == ShipGoals.Claimed);
-        Get("img_reddot").SetActive(state == ShipGoals.Reached);
         Get("btn_claim").SetActive(state != ShipGoals.Claimed);
         var button = Get<KitButton>("btn_claim");
         button.Show(state == ShipGoals.Reached ? ButtonLook.Take : ButtonLook.Plain);

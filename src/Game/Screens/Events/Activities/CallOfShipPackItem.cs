@@ -23,7 +23,6 @@ public sealed class CallOfShipPackItem : BaseItem
         Get<Text>("text_PackDes").Content = LangText.GetText(pack.PackDes);
         Get<Text>("text_limitNum").Content = WriteLimit(pack);
         Get("img_claimed").SetActive(isTaken);
-        Get("img_reddot").SetActive(!isTaken && pack.Type is [Free, ..]);
         ShowButton(pack, isTaken);
     }
 

@@ -44,6 +44,8 @@ public sealed class ExploreEventUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
+        if (ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID) is { } voyage)
+            Get<LateTexture>("Sky").Show($"UI_BG/planet{voyage.bgid}.png", Color.White);
         if ((currentEvent ?? GetArg<ExEvent>(0)) is { } first)
             ShowEvent(first);
     }

@@ -112,7 +112,6 @@ public sealed class EquipmentBoxItem : BaseItem
         var (isFree, button) = (left > 0 && !isWaiting, Get<BtnVideo>("Btn_Free"));
         button.SetShown(isFree || left == 0);
         button.SetBtnEnable(isFree);
-        Get("Img_RedTip").SetActive(isFree);
         Get("Node_CD").SetActive(left > 0 && isWaiting);
         Get("Node_Timer").SetActive(left == 0);
         ShowLeft("EquipmentBox_Left", left);

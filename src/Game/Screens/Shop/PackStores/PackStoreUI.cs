@@ -30,7 +30,6 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
             return;
         var isGiftLeft = Store.CheckFreeRewardState();
         Cells<BoxRewardItem>("Content_DailyReward", "BoxRewardItem").Show([.. Store.FreeRewards.Take(1)], !isGiftLeft);
-        Get("Img_RedDot").SetActive(isGiftLeft);
         Get("Btn_DailyReward").SetActive(isGiftLeft);
 
         var hasCard = Store.CheckWeekCardEnable();
@@ -58,7 +57,6 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Packs.Show(Store.PackConfigs, static (cell, pack) => cell.SetData(pack.id));
         RefreshUI();
         Run(CountDown());
-        Store.ClearRedDot();
     }
 
     private void ShowCard(bool isActive)

@@ -1,0 +1,23 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+public sealed class WingmanLookTests
+{
+    [Fact]
+    public void AWingmanFightsAsItsStarsHaveMadeIt()
+    {
+        using var player = new PlayerRun();
+        Assert.Equal(["hull1", "hull2 hull1", "hull3 hull2 hull1"], new[] { 2, 3, 8 }.Select(HullWith));
+
+        string HullWith(int stars)
+        {
+            var wingman = new SceneObject("wingman").AddComponent<BattleWingman>();
+            var row = WingmanStarProDictionary.GetParamList().First(row => row.Star == stars);
+            wingman.InitWingman(WingmanDictionary.GetParam(row.WingmanID)!, row, attackShare: 1);
+            player.Game.FrameUntil(() => wingman.GetComponentInChildren<Skeleton>() is not null);
+            var pose = wingman.GetComponentInChildren<Skeleton>()!.Pose;
+            return string.Join(' ', pose.Layout.Slots.Where((slot, number) => slot.Name.StartsWith("hull") && pose.SpriteOf(number) is not null).Select(static slot => slot.Name));
+        }
+    }
+}
