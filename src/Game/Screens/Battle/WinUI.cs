@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A battle was won. Opened with the rewards (List&lt;UserTempPackage&gt;), the stage (int) and whether it was won without a battle (bool).</summary>
 public sealed class WinUI : BaseUI, IWaitingRewards
 {
-    private const int MostInView = 5;
+    private const int MostInView = 6;
     private const float StarSeconds = 0.9f;
     private const float RevealStep = 0.15f;
     private const float StarsStay = 1.8f;
