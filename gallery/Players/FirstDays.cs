@@ -51,5 +51,5 @@ internal static class FirstDays
         HangupControl.I.SetGetHangupRwdTimer();
     }
 
-    private static SceneObject? Find<T>(string button) where T : BaseUI => FerroxEntry.GetModule<UIModule>().GetUI<T>() is { isInstance: true } window ? window.Get(button) : null;
+    private static SceneObject? Find<T>(string button) where T : BaseUI => FerroxEntry.GetModule<UIModule>().GetUI<T>() is { isInstance: true } window ? window.objectList.GetValueOrDefault(button) : null;
 }

@@ -7,6 +7,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     private const int MaxMinutes = 480;
     private const int FirstPopUpMinutes = 30;
     private const int LaterPopUpMinutes = 120;
+    private const int MoreMinutes = 120;
     private const int Video = 1019;
 
     private int popUpMinutes = FirstPopUpMinutes;
@@ -52,7 +53,11 @@ public sealed class HangupControl : RichControlBase<HangupControl>
             ["", "", $"{GetHangupTime_Min()}", $"{DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_GetIdleReward)) + 1}", ""]);
         SetGetHangupRwdTimer();
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: true, Video, isHangup: true, minutes);
+        var hasMore = rewards.Count > 0 && VideoGifts.TryTake(Video);
+        if (hasMore)
+            AddMoreRest();
+        TempDataManager.Instance.MergePackages();
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, hasMore ? LangText.GetText("UniversalReward_LongerRest") : "");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
     }
 
@@ -64,6 +69,14 @@ public sealed class HangupControl : RichControlBase<HangupControl>
             ShowGetHangupUI(minutes);
         else
             EasyFunction.ShowMessage(LangText.GetFormat("Jump_rest_next", popUpMinutes - minutes));
+    }
+
+    /// <summary>A video brings what two more hours would have.</summary>
+    public void AddMoreRest()
+    {
+        TempDataManager.Instance.AddTempPackages(TempDataManager.MakeIdentify(GetHangupRwdLstByTime(MoreMinutes), []), keepPending: true);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
+        CloudSaveManager.Instance.SaveToCloud();
     }
 
     /// <summary>Has the window come when enough was saved up; after the first look at home, less often.</summary>

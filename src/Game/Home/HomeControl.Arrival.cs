@@ -134,8 +134,9 @@ public sealed partial class HomeControl
     private void OnHomeShown()
     {
         PassCheckControl.I.CheckMissionObtain();
-        PassCheckControl.I.EndTimeReward();
         GameHistoryControl.I.OneClickCollections();
+        // These wait to be seen; whatever else is given takes what waits.
+        PassCheckControl.I.EndTimeReward();
         SevenDailySignControl.I.EndTimeReward();
         HangupControl.I.ChyeckHangupNeedShow();
         if (Today.GetData(StrConst.DailyEnter) == 0)

@@ -144,9 +144,7 @@ public sealed class BtnVideo : UIVideoBtn
     private void AddADWatchTime(bool isWatched)
     {
         isWatched = isWatched || TakeCourtesy();
-        var count = isWatched ? 1 : 0;
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
-        GameStatistics.ReportADEvent(videoID, usedTicket, reportParams.First, reportParams.Second);
+        VideoGifts.Count(videoID, isWatched, usedTicket, reportParams.First, reportParams.Second);
         adRewardCallBack?.Invoke(isWatched);
     }
 

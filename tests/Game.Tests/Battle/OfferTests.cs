@@ -42,9 +42,9 @@ public sealed class OfferTests : IDisposable
         player.Game.Press<DeadUI>("btnRevive");
         player.Game.FrameUntil(static () => !Ship.IsDie());
         Ship.OnKillSelf();
-        player.Game.FrameUntil(static () => WindowHands.Find<DefeatUI>() is not null);
+        player.Game.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<DefeatUI>() is not null);
         (gold, loot) = (Count(Gold), Loot);
-        player.Game.Press<DefeatUI>("btnDouble");
+        // Nobody has to choose the double.
         Claim<DefeatUI>();
         Assert.Equal(loot * 2, Count(Gold) - gold);
         Assert.Equal(diamonds, Count(Diamond));

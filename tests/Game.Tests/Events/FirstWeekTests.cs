@@ -34,7 +34,7 @@ public sealed class FirstWeekTests : IDisposable
         player.Game.Frame(40);
         var first = WindowHands.Find<SevenDaySignUI>()!.Cells<SevenDaySignItem>("Scroll View")[0];
         player.Game.Tap(first.Get("btn_getReward"));
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.TakeRewards();
         Assert.Equal((10, 1), (Signs.GetScore(), Signs.GetMissions(1).Count(id => Signs.GetMissionState(id) == SignMissionState.Claimed)));
         Assert.Empty(player.Game.Errors);
     }

@@ -28,7 +28,7 @@ public sealed class OnlineTimeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void BoxesOpenWithTheTimeOfTheDayAndAVideoDoublesThem()
+    public void BoxesOpenWithTheTimeOfTheDayAndComeTwiceWhereNoVideoIsPlayed()
     {
         CountdownManager.Instance.OnlineTime = 5 * Minute - 1;
         Assert.False(Boxes.CheckBtnState());
@@ -39,10 +39,11 @@ public sealed class OnlineTimeTests : IDisposable
         player.Game.TakeRewards();
 
         CountdownManager.Instance.OnlineTime = 20 * Minute;
+        player.Game.FrameUntil(Boxes.CheckBtnState);
         player.Game.PressInGroup("ActiveBaseItem", "btn_online");
-        player.Game.Press<OnlineRewardUI>("Btn_Double");
+        player.Game.Press<OnlineRewardUI>("Btn_Obtain");
         player.Game.TakeRewards();
-        Assert.Equal((1, 2), (UserItemControl.I.GetItemNum(PrimedGuns), UserItemControl.I.GetItemNum(RepairFoam)));
+        Assert.Equal((2, 2), (UserItemControl.I.GetItemNum(PrimedGuns), UserItemControl.I.GetItemNum(RepairFoam)));
 
         // What is taken stays so until four in the morning.
         player.Return(TimeSpan.FromHours(17));

@@ -171,8 +171,8 @@ public sealed class TaskTests : IDisposable
         Win(1003);
         player.Return();
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        // Nobody has pressed anything, so the window tells what it is for.
-        Assert.Equal(LangText.GetText("UniversalReward_Story"), WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
+        // Nobody has pressed anything, so it tells what it is for.
+        Assert.Equal("One more page of your story: Win 3 missions", WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
         Assert.Equal(first.reward, Assert.Single(TempDataManager.Instance.GetMyTempPackages()) is var package ? [package.mItemID, package.mItemNum] : []);
         player.Game.TakeRewards();
         Assert.Equal((TaskState.Taken, 2), (GameHistoryControl.GetState(first), GameHistoryControl.I.GetLatestHistory()));

@@ -82,7 +82,7 @@ public sealed class DayOfExploringTests : IDisposable
         Open<ExploreUI>();
         player.Game.Press<ExploreUI>("ChapterProgress");
         player.Game.Press<ExploreCompletenessUI>("btn_obtain");
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.TakeRewards();
         player.Game.Frame(60);
 
         player.Return(isKilled: true);

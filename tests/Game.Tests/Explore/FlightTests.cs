@@ -34,7 +34,7 @@ public sealed class FlightTests : IDisposable
         player.Game.Tap(Talk!.option2);
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is null);
         Assert.Equal(1, Data.GetProgress(Voyage));
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.TakeRewards();
         player.Game.Press<ExploreUI>("Btn_Back");
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is { gameObject.ActiveInHierarchy: true } && WindowHands.Find<ExploreUI>() is null);
         Assert.Empty(player.Game.Errors);

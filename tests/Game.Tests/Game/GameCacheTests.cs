@@ -43,8 +43,11 @@ public sealed class GameCacheTests : IDisposable
     public void AKeptAssetDoesNotKeepWhoeverAskedForIt()
     {
         var (kept, asker) = Ask();
-        run.FrameUntil(() => kept.IsDone);
-        run.Frame();
+        run.FrameUntil(() =>
+        {
+            FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
+            return kept.IsDone;
+        });
         GC.Collect();
         Assert.NotNull(kept.AssetObject);
         Assert.False(asker.IsAlive);

@@ -173,8 +173,11 @@ public sealed class NewPlayerTests
         game.PressInGroup("CommenEnterItem", "btn_Passreward");
         Touch(game, Find<PassRewardUI>(game).Cells<MissionFinishRewardItem>("RewardList").First(static row => row.CanTake).Node_Available.SceneObject);
         if (bringsShip)
+        {
             game.Press<GetShipUI>("btnBGClose");
-        game.Press<UniversalRewardUI>("Btn_Obtain");
+            game.TakeRewards();
+        }
+
         game.Press<PassRewardUI>("Btn_Back");
         game.Frame(Settled);
     }

@@ -68,7 +68,7 @@ public sealed class ServicePostTests : IAsyncLifetime
         FerroxEntry.GetModule<UIModule>().Show<CdkeyUI>();
         Redeem();
         Await(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.TakeRewards();
         Await(static () => WindowHands.Find<UniversalRewardUI>() is null);
         Assert.Equal(before + 20, UserItemControl.I.GetItemNum(Diamonds));
 

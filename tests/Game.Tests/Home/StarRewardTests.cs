@@ -24,8 +24,10 @@ public sealed class StarRewardTests : IDisposable
     public void WhatWasTakenWithoutAFilmCanStillBeDoubled()
     {
         Win(1202, stars: 2);
+        player.Game.Platform.Answers["getRemoveAdsState"] = 0;
         PlayDataManager.Instance.GetMissionFinishReward(1202);
         TempDataManager.Instance.ObtainSaveData();
+        player.Game.Platform.Answers["getRemoveAdsState"] = 1;
         var window = Open(chapter: 1);
         window.SetUIContent(1, MissionMode.Nightmare);
         Assert.Equal("Twice+Fly", Describe(RowsOf(window)[1]));

@@ -36,8 +36,8 @@ public sealed class ChallengeVisitTests : IDisposable
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
         Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetOpenDegree(ChallengeControl.I.GetCurBossID())));
-        // Of the first win over him
-        Assert.Equal(diamonds + 25, UserItemControl.I.GetItemNum(Diamonds));
+        // Of the first win over him, and twice where no video is played
+        Assert.Equal(diamonds + 50, UserItemControl.I.GetItemNum(Diamonds));
 
         Fly<BossMainUI>("btn_challenge");
         Lose();

@@ -51,7 +51,7 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.Frame(30);
         var take = WindowHands.Find<ChallengeRewardUI>()!.Cells<challengeGetRewardItem>("Content")[0].Get("btn_get");
         player.Game.Tap(take);
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.TakeRewards();
         Assert.True(ChallengeControl.I.IsGetedEndlessRwd(Box));
         player.Game.FrameUntil(static () => !Lane.Get("btn_challengeReward").ActiveSelf);
 

@@ -10,6 +10,9 @@ internal sealed class DayReport(int day)
     /// <summary>How often something was taken that was the player's already.</summary>
     public int Taken { get; set; }
 
+    /// <summary>Windows of rewards that had to be pressed away, beside the results of battles.</summary>
+    public int LargeRewards { get; set; }
+
     /// <summary>In the morning and, later, in the evening.</summary>
     public (int Before, int After) Power { get; set; }
 

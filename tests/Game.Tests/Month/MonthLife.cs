@@ -1,5 +1,6 @@
 using Pavik.LocalService.Tests;
 using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -67,6 +68,7 @@ internal sealed class MonthLife : IDisposable
         Today.Power = (Today.Power.Before, Power);
         var opened = OpenedScreens.Find().Except(known).ToList();
         Today.Opened.AddRange(opened);
+        Diary.Add($"Rewards to press away today: {Today.LargeRewards}");
         Diary.Add($"Most badges at home: {string.Join(", ", Today.Badges)}");
         Diary.Add($"Opened since: {(opened.Count == 0 ? "nothing" : string.Join(", ", opened))}");
         Today.Wants.AddRange(Offers.FindWants(flown));
@@ -84,6 +86,7 @@ internal sealed class MonthLife : IDisposable
         Runtime.Current.Device.Reachability = now!.IsOnline ? Reachability.LocalNetwork : Reachability.None;
         clock.Now = Time.UtcNow;
         found = null;
+        MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args => Today.LargeRewards += args is [UniversalRewardUI { IsSmall: false }, ..] ? 1 : 0);
         MsgDispatcher.AddEventListener("InitAfterLogin", _ => found ??= SavedState.Read());
     }
 

@@ -8,6 +8,7 @@ public sealed class MonthTests
 {
     private const int FirstCalmDay = 3;
     private const int MostScreensOfDay = 5;
+    private const int MostLargeRewards = 12;
     private const int DaysOfWeek = 7;
 
     // All but those that chance brings.
@@ -47,6 +48,8 @@ public sealed class MonthTests
             yield return $"Day {day.Day} has {day.Badges.Count} badges at home: {string.Join(", ", day.Badges)}.";
         if (day.Power.After <= day.Power.Before)
             yield return $"Day {day.Day} leaves the player as strong as he was, with a power of {day.Power.After}.";
+        if (day.Day == 1 && day.LargeRewards > MostLargeRewards)
+            yield return $"The first day has {day.LargeRewards} windows of rewards to press away.";
         if (day.Day >= FirstCalmDay && day.Opened.Count > MostScreensOfDay)
             yield return $"Day {day.Day} opens too much: {string.Join(", ", day.Opened)}.";
     }

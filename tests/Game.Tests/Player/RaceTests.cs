@@ -58,7 +58,8 @@ public sealed class RaceTests : IDisposable
         PlayDataControl.I.SetData(StrConst.SevenDaySignShow, 0);
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
-        Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+        // The season of the pass has ended meanwhile, and pays in other things.
+        Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Diamonds);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class ConditionPackTests : IDisposable
         var before = Bag.GetItemNum(Diamonds);
         player.Game.Tap(Content!.Buy.SceneObject);
         Assert.Equal((before - 320, 0, false), (Bag.GetItemNum(Diamonds), Packs.GetCount(1), CountdownControl.I.CheckCDExist("CD_LTConditionReward1")));
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.TakeRewards();
         player.Game.FrameUntil(static () => Bag.GetItemNum(AnvilPlans) == 12);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<ConPackUI>());
 
@@ -79,7 +79,7 @@ public sealed class ConditionPackTests : IDisposable
         player.Game.Frame(60);
         Assert.Null(WindowHands.Find<ConPackUI>());
         VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
-        player.Game.Press<UniversalRewardUI>("Btn_Obtain");
+        player.Game.TakeRewards();
         player.Game.FrameUntil(static () => Bag.GetItemNum(AnvilPlans) == 7);
     }
 

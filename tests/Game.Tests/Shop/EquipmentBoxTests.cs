@@ -60,7 +60,7 @@ public sealed class EquipmentBoxTests : IDisposable
         TakeAll();
         Assert.Equal((0, 9, 10), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(CaseKey), Pieces - pieces));
         // The tenth box brings one more piece, once the player is back in the shop.
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.TakeRewards();
         Assert.Equal(11, Pieces - pieces);
 
         CaseKey.Hold(1);
@@ -92,7 +92,7 @@ public sealed class EquipmentBoxTests : IDisposable
         box.Buy(10);
         Assert.Equal(11, box.Next?.Count);
         TakeAll();
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.TakeRewards();
         Assert.Equal(6, Bag.GetItemNum(CaseKey));
     }
 

@@ -41,7 +41,7 @@ public sealed class ShopTests : IDisposable
 
         Game.Tap(Find(GoodsAt(1), "Btn_Buy"));
         Find(GoodsAt(1), "Btn_Buy").GetComponent<Button>()!.OnSubmit();
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.TakeRewards();
         Assert.Equal((100_000 - bought.goodsPrice, 1), (Bag.GetItemNum(Gold), Bag.GetItemNum(bought.sTRItemID)));
         Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
         Assert.False(Find(GoodsAt(1), "Btn_Buy").ActiveSelf);

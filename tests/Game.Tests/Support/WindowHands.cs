@@ -16,10 +16,12 @@ internal static class WindowHands
         run.Tap(button()!);
     }
 
-    /// <summary>Takes what the window of rewards shows, and waits until it has gone.</summary>
+    /// <summary>Takes what the window of rewards shows, and waits until it has gone. A strip goes by itself.</summary>
     public static void TakeRewards(this GameRun run)
     {
-        run.Press<UniversalRewardUI>("Btn_Obtain");
+        run.FrameUntil(static () => Find<UniversalRewardUI>() is not null);
+        if (!Find<UniversalRewardUI>()!.IsSmall)
+            run.Press<UniversalRewardUI>("Btn_Obtain");
         run.FrameUntil(static () => Find<UniversalRewardUI>() is null);
     }
 

@@ -57,7 +57,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Frame(20);
         Game.Tap(WindowHands.Find<EquipDecomposeUI>()!.Get("TogGroup").Transform.FirstChild!.SceneObject);
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
-        Game.Press<UniversalRewardUI>("Btn_Obtain");
+        Game.TakeRewards();
         Assert.Equal((guns.Skip(2).Sum(static row => row.splitRwds[1]), 0), (Bag.GetItemNum(Gold), Equipment.GetSortedLstByPart(0).Count));
         Assert.Same(piece, Assert.Single(Equipment.GetAllEquipment().Values));
         Game.Press<EquipDecomposeUI>("CloseBtn");

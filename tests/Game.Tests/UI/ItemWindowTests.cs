@@ -61,6 +61,7 @@ public sealed class ItemWindowTests : IDisposable
     [InlineData("battle", false)]
     [InlineData("sweep", false)]
     [InlineData("gift", false)]
+    [InlineData("boxes", false)]
     public void APlaceIsOnlyNamedDuringABattleAndOverRewardsThatWait(string at, bool isOpen)
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ShopUI))!);
@@ -76,6 +77,10 @@ public sealed class ItemWindowTests : IDisposable
         else if (at == "gift")
         {
             Windows.Show<SevenDayLoginUI>();
+        }
+        else if (at == "boxes")
+        {
+            Windows.Show<InfinityRewardUI>();
         }
 
         player.Game.Frame(20);

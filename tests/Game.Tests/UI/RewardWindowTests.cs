@@ -104,6 +104,58 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
+    public void SmallRewardsComeOnAStripThatOthersJoinAndTheNextTapTakesAlong()
+    {
+        var held = Held;
+        var strip = Give(new UserItemData(Gold, 100));
+        Assert.Same(strip, Give(new UserItemData(Gold, 20), new UserItemData(Alloy, 3)));
+        Assert.Equal(["x120", "x3"], strip.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).Where(static words => words.StartsWith('x')));
+        player.Game.Frame(30);
+        player.Game.Press<UserStateUI>("btn_set");
+        Assert.Equal((held + 120, 3, null), (Held, UserItemControl.I.GetItemNum(Alloy), WindowHands.Find<UniversalRewardUI>()));
+        player.Game.Press<SetUI>("btn_close");
+
+        strip = Give(new UserItemData(Gold, 1));
+        var begin = Time.UnscaledNow;
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Assert.InRange(Time.UnscaledNow - begin, 1.4f, 1.6f);
+        Assert.Equal(held + 121, Held);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void APieceOfEquipmentTakesThePlaceOfTheStrip()
+    {
+        var (held, pieces) = (Held, EquipmentControl.I.GetAllEquipment().Count);
+        var strip = Give(new UserItemData(Gold, 100));
+        var window = Give(new UserItemData(Gold, 20), new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1));
+        Assert.Equal((true, false), (strip.m_isDispose || strip != window, window.IsSmall));
+        player.Game.TakeRewards();
+        Assert.Equal((held + 120, pieces + 1), (Held, EquipmentControl.I.GetAllEquipment().Count));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    [InlineData(80)]
+    [InlineData(100)]
+    public void WhenTheProgramEndsAroundAStripItsRewardsAreThereOnce(int frames)
+    {
+        var level = AchievementDictionary.GetParamList()[0];
+        PlayDataControl.I.SetData(level.key, level.progress);
+        CloudSaveManager.Instance.SaveToCloud();
+        var held = UserItemControl.I.GetItemNum(level.reward[0]);
+        TasksControl.I.ObtainAchievement(level);
+        player.Game.Frame(frames);
+        player.Return(isKilled: true);
+        // What no save has kept is not taken yet.
+        TasksControl.I.ObtainAllAchievements();
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal(held + (2 * level.reward[1]), UserItemControl.I.GetItemNum(level.reward[0]));
+    }
+
+    [Fact]
     public void SixRewardsOfABattleFitOnTheScreen()
     {
         List<UserTempPackage> six = [.. Enumerable.Range(1, 6).Select(static count => new UserTempPackage(Gold, count))];
@@ -133,6 +185,13 @@ public sealed class RewardWindowTests : IDisposable
         player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
         Assert.True(Waiting.Count > 1);
         Assert.Equal((false, false), (window.Get("Txt_hangup").ActiveSelf, window.Get("Btn_MoreTime").ActiveSelf));
+    }
+
+    private UniversalRewardUI Give(params UserItemData[] rewards)
+    {
+        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        return WindowHands.Find<UniversalRewardUI>()!;
     }
 
     private UniversalRewardUI Open(UserTempPackage[] rewards, params object?[] args)

@@ -5,6 +5,8 @@ namespace Proj_pavik;
 /// <summary>Boxes for the time played in a day, each after a while longer than the one before.</summary>
 public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
 {
+    private const int Video = 5204;
+
     private readonly List<OnlineReward> todayRewards = [];
     private Routine? watch;
     private bool hasRewardsLeft = true;
@@ -124,9 +126,11 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         }
 
         RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
+        if (rewards.Count == 0)
+            return;
         // What is in them comes twice, and nothing that has waited before.
-        if (rewards.Count > 0)
-            TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
+        isDoubled = isDoubled || VideoGifts.TryTake(Video);
+        TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
     }
 
     private int Count(RewardState state)

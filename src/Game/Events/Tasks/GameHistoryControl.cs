@@ -3,6 +3,8 @@ namespace Proj_pavik;
 /// <summary>The goals of a player's way through the game. Each is reached once and pays once; at home whatever was reached is taken without a tap.</summary>
 public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 {
+    private const char GoalSign = ',';
+
     private static PlayDataControl Progress => PlayDataControl.I;
 
     private static List<GameHistory> Goals => GameHistoryDictionary.GetParamList();
@@ -63,8 +65,12 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     public void Obtain(List<int> ids)
     {
         if (ids.Count > 0 && OneClickCollection(ids) is { Count: > 0 } rewards)
-            TempDataManager.Instance.Give(rewards, ItemWay.产出_游戏历程);
+            TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSign, ids)));
     }
+
+    /// <summary>What the player has done for rewards that are booked with this detail.</summary>
+    public static string NameGoals(string detail)
+        => string.Join(", ", Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}")).Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress)));
 
     private static void ResetGameHistory()
     {

@@ -23,12 +23,11 @@ public sealed partial class TasksControl
         if (GetAchievementState(level) != TaskState.Reached)
             return;
         MarkTaken(level);
-        TempDataManager.Instance.AddTempPackages(TempDataManager.SplitRewards(level.reward), keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_成就奖励, canDouble: true, VideoOfAchievement);
+        TempDataManager.Instance.Give(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, VideoOfAchievement);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 
-    /// <summary>Takes every level that is reached, also several of a line.</summary>
+    /// <summary>Takes every level that is reached, also several of a line, as each is taken by itself.</summary>
     public void ObtainAllAchievements()
     {
         var taken = new List<UserItemData>();
@@ -39,7 +38,7 @@ public sealed partial class TasksControl
                 taken.AddRange(TempDataManager.SplitRewards(level.reward));
             }
 
-        GiveAll(taken, ItemWay.产出_成就奖励);
+        GiveAll(taken, ItemWay.产出_成就奖励, VideoOfAchievement);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 

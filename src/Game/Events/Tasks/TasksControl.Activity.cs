@@ -44,8 +44,7 @@ public sealed partial class TasksControl
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
         }
 
-        TempDataManager.Instance.AddTempPackages([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], keepPending: false);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_活跃度奖励, canDouble: true, VideoOfBox);
+        TempDataManager.Instance.Give([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], ItemWay.产出_活跃度奖励, VideoOfBox);
         RefreshTasksUI();
     }
 

@@ -142,12 +142,12 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     }
 
     /// <summary>To be called once they are marked as taken.</summary>
-    private static void GiveAll(IEnumerable<UserItemData> rewards, ItemWay way)
+    private static void GiveAll(IEnumerable<UserItemData> rewards, ItemWay way, int video = 0)
     {
         List<UserItemData> all = [.. rewards];
         if (all.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("noReward"));
         else
-            TempDataManager.Instance.Give(all, way);
+            TempDataManager.Instance.Give(all, way, video);
     }
 }

@@ -12,7 +12,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     // Belongs to the way from one mission to the next, however many guides there were.
     private const int Preparation = 4;
     private const int RaisedShip = 16;
-    private const string Missions = "3DSceneUICamera (SelectMissionView)";
+    internal const string Missions = "3DSceneUICamera (SelectMissionView)";
 
     private const float BattleScale = 0.02f;
     private const float SecondsToSlow = 0.3f;

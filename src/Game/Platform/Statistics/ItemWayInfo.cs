@@ -15,6 +15,9 @@ public sealed class ItemWayInfo(ItemWay way, string msg)
 
     public ItemWayInfo(ItemWay way, int detail) : this(way, detail.ToString()) { }
 
+    /// <summary>How the same is booked once a video has doubled it.</summary>
+    public ItemWayInfo Doubled => new(ItemWay + 1, msg);
+
     /// <summary>A way that says all.</summary>
     public static implicit operator ItemWayInfo(ItemWay way) => new(way, "");
 }

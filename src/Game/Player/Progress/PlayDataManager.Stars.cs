@@ -66,7 +66,12 @@ public sealed partial class PlayDataManager
         if (open.Length == 0)
             return null;
         foreach (var star in open)
+        {
             SetData(GetRewardKey(missionId, star), 1);
+            if (VideoGifts.AreFree)
+                SetADCompleted(missionId, star);
+        }
+
         if (GetStarCount(missionId) == MostStars)
             SetMissionFinishState(missionId, MissionFinishState.GetReward);
         MsgDispatcher.SendMessage(MyGlobalEventType.Reward_MissionGeted, missionId);

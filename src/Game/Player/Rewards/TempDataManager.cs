@@ -24,12 +24,13 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     /// <summary>Shows the rewards, and gives them once the player has seen them. What waited before is taken first.</summary>
     /// <param name="way">How the statistics know them.</param>
-    public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way)
+    /// <param name="video">Doubles them; 0 for none.</param>
+    public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way, int video = 0)
     {
         AddTempPackages(rewards, keepPending: false);
         // Of several rewards at once, each thing is shown with its sum.
         MergePackages();
-        ShowRewardsUI(way);
+        ShowRewardsUI(way, canDouble: video != 0, video);
     }
 
     /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo)"/>
@@ -75,12 +76,18 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         return Pending;
     }
 
-    /// <summary>Shows what waits; closing the window takes it.</summary>
+    /// <summary>Shows what waits; closing the window takes it. What a video would double is doubled at once for whoever sees none.</summary>
     /// <returns>The window, if it is open already.</returns>
     public UniversalRewardUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "")
     {
         if (Pending.Count == 0)
             return null;
+        if (canDouble && !isHangup && VideoGifts.TryTake(videoID))
+        {
+            (canDouble, way) = (false, way.Doubled);
+            MultiTempPackage(2);
+        }
+
         var windows = FerroxEntry.GetModule<UIModule>();
         if (Pending is [{ mSTRItem.Type: STRItemType.WingMan or STRItemType.PlayerShip } only])
         {
@@ -99,9 +106,14 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
         if (windows.GetUI<UniversalRewardUI>() is { } open)
         {
-            if (open.isInstance)
-                open.Refresh();
-            return open;
+            if (!open.IsSmall || IsStripEnough())
+            {
+                if (open.isInstance)
+                    open.Follow(way);
+                return open;
+            }
+
+            open.MakeRoom();
         }
 
         PopUpManager.Instance.RegistPopUpPages(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal, Show, onHide: null, first: true);
@@ -111,8 +123,11 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         void Show()
         {
             if (Pending.Count > 0)
-                windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips);
+                windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips, IsStripEnough());
         }
+
+        // Rest, thanks and seasons are worth a look, and so is whatever a video brings more of.
+        bool IsStripEnough() => !isHangup && tips.Length == 0 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo)) && Pending.TrueForAll(static reward => IsSmall(reward.mSTRItem));
     }
 
     /// <summary>Takes everything that waits, and saves.</summary>
@@ -156,6 +171,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         if (Pending.Count > 0)
             ObtainMyTempPackage(ItemWayInfo.Default);
     }
+
+    private static bool IsSmall(STRItem? item) => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
 
     private static void Grant(UserTempPackage package, ItemWayInfo way)
     {

@@ -23,9 +23,9 @@ public sealed class DefeatUI : BaseUI
         Get("btnConfirm").SetActive(!hasRewards);
         Get("TipGo").SetActive(hasRewards);
         Get("Comfort").SetActive(!hasRewards);
-        twice.SetShown(hasRewards);
+        twice.SetShown(hasRewards && !VideoGifts.AreFree);
         TellFallen();
-        Reveal(cells.Update());
+        Reveal(hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryTake(StageConstData.ADID_Defeat) ? Double() : cells.Update());
     }
 
     protected override void InitializeComponent()
@@ -70,13 +70,18 @@ public sealed class DefeatUI : BaseUI
     {
         if (!isWatched || m_isDispose || settleSent)
             return;
-        StageConstData.RewardRate = 2;
-        Reveal(cells.Double());
+        Reveal(Double());
         twice.SetShown(false);
         claim.SetActive(false);
         await Wait.RealSeconds(RewardCells.CountSeconds);
         if (!m_isDispose)
             claim.SetActive(true);
+    }
+
+    private int Double()
+    {
+        StageConstData.RewardRate = 2;
+        return cells.Double();
     }
 
     private void LeaveFor(UIEnum screen)

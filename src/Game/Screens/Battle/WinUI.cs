@@ -53,7 +53,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         Get("RankingPart").SetActive(false);
         if (IsMission && StageDataManager.IsNotPass)
             Run(ShowRanking());
-        offersMore = rewards.Count > 0 && more.CheckCanShowVideo();
+        offersMore = rewards.Count > 0 && more.CheckCanShowVideo() && !TryDouble();
         more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
         wheel.SceneObject.SetActive(HasWheel && offersMore);
         wheel.RestUnder(more);
@@ -61,6 +61,16 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
         Get<LargeDrawing>("Ship").ShowOwnShip("Ships");
         SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
+    }
+
+    // A wheel has yet to be stopped.
+    private static bool TryDouble()
+    {
+        if (HasWheel || !VideoGifts.TryTake(StageConstData.ADID_Win))
+            return false;
+        StageConstData.RewardRate = 2;
+        TempDataManager.Instance.MultiTempPackage(2);
+        return true;
     }
 
     /// <summary>The first win of a mission counts on the leaderboard, which takes the place of the stars.</summary>
@@ -100,7 +110,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
     private void ShowButtons()
     {
         more.SetShown(offersMore);
-        claim.SceneObject.SetActive(true);
+        claim.SceneObject.SetActive(!offersMore || !more.IsFree);
         claim.GetComponent<KitButton>()!.Show(offersMore ? ButtonLook.Plain : ButtonLook.Take);
         Get<KeyedText>("ClaimWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";
     }

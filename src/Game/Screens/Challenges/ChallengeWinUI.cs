@@ -57,7 +57,7 @@ public sealed class ChallengeWinUI : BaseUI
         }
 
         more.SetShown(true);
-        Get("btnlingqu").SetActive(true);
+        Get("btnlingqu").SetActive(!more.SceneObject.ActiveSelf || !more.IsFree);
     }
 
     // Whoever still taps at enemies must not miss the wheel.

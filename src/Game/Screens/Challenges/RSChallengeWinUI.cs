@@ -56,7 +56,7 @@ public sealed class RSChallengeWinUI : BaseUI
         if (isExtra)
             yield return Wait.RealSeconds(RewardCells.CountSeconds);
         more.SetShown(!isExtra);
-        claim.SetActive(true);
+        claim.SetActive(!more.SceneObject.ActiveSelf || !more.IsFree);
         claim.GetComponent<KitButton>()!.Show(more.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
         Get<KeyedText>("ClaimWords").Key = more.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
     }

@@ -132,6 +132,7 @@ public sealed class UserStateUI : UIOrderBase
     private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
     {
         var counter = Get<KitCounter>(name);
+        counter.Item = item;
         counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", count);
         counter.ShowSource(source is not null);
         counter.Source.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));

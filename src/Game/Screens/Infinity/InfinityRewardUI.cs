@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The boxes of the last infinity run, and half as many beside them: first they are opened, then all is taken.</summary>
-public sealed class InfinityRewardUI : UIOrderBase
+public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
 {
     private const int Columns = 5;
     private const float RevealStep = 0.15f;

@@ -10,7 +10,7 @@ public sealed class LackingItemUI : UIOrderBase
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
 
     // The battle would go on behind the page, and rewards would be left behind.
-    private static bool CanLeave => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle) && !Module.UIList.Values.Any(static window => window is IWaitingRewards);
+    private static bool CanLeave => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle) && !Module.UIList.Values.Any(static window => window is IWaitingRewards { HoldsPlayer: true });
 
     protected override void Awake()
     {

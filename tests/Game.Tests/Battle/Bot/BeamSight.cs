@@ -78,13 +78,13 @@ internal sealed class BeamSight
 
     private void SeeBeam(Renderer renderer, int part, Vector2 from, Vector2 to, float width, List<Sight> sights)
     {
-        var sight = new Sight(SightKind.Beam, from, to - from, width / 2);
-        if (before.TryGetValue((renderer, part), out var last))
-            sight = sight.Since(last);
-        now[(renderer, part)] = sight;
+        var sight = Follow(renderer, part, new Sight(SightKind.Beam, from, to - from, width / 2));
         if (from != to)
             sights.Add(sight);
     }
+
+    private Sight Follow(Renderer renderer, int part, Sight sight)
+        => now[(renderer, part)] = before.TryGetValue((renderer, part), out var last) ? sight.Since(last) : sight;
 
     // Nobody guesses how a warning turns.
     private void SeeWarning(Renderer mark, int part, Sight sight)
@@ -102,9 +102,9 @@ internal sealed class BeamSight
             sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
         else if (bullet is VlyBullet_StayBox)
             sights.Add(Sight.OfBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
-        // It will strike soon.
+        // It will strike soon, and may fly until then.
         else if (bullet is { m_collider2ds: [{ Enabled: false } collider, ..] })
-            sights.Add(Sight.OfBox(SightKind.Bullet, place, collider.Bounds.Size / 2));
+            sights.Add(Follow(sprite, 0, Sight.OfBox(SightKind.Bullet, place, collider.Bounds.Size / 2)));
     }
 
     private readonly record struct Warning(Sight Sight, int First, int Last);

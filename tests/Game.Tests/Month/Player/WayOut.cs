@@ -22,7 +22,7 @@ internal static class WayOut
 
     /// <summary>Those over home, the last opened first.</summary>
     public static IEnumerable<BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
-        .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } && (!Lasting.Contains(window.GetType()) || TellsNews(window)));
+        .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } and not UniversalRewardUI { IsSmall: true } && (!Lasting.Contains(window.GetType()) || TellsNews(window)));
 
     /// <summary>What is open, and how far a battle is.</summary>
     public static string Scene => $"{GlobalConstData.BattleStatus}: {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}";

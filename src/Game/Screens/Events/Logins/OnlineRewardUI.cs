@@ -19,7 +19,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         foreach (var cell in Cells<OnlineRewardItem>("Rewards"))
             cell.Refresh();
         var isWaiting = Boxes.CheckBtnState();
-        Get<BtnVideo>("Btn_Double").SetShown(isWaiting);
+        Get<BtnVideo>("Btn_Double").SetShown(isWaiting && !VideoGifts.AreFree);
         var button = Get<KitButton>("Btn_Obtain");
         if (isWaiting)
             button.Show(ButtonLook.Take);

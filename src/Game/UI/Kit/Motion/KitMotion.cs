@@ -22,6 +22,9 @@ public sealed class KitMotion : Component, IClosingMotion
     /// <summary>Heard when the window comes. Toasts are quiet.</summary>
     public AudioDefine Sound = AudioDefine.ui_pop01_2026;
 
+    /// <summary>For what goes by itself.</summary>
+    public bool LeavesQuietly;
+
     /// <summary>For a tune as its sound: the music rests until the window goes.</summary>
     public bool RestsMusic;
 
@@ -45,7 +48,8 @@ public sealed class KitMotion : Component, IClosingMotion
     public IEnumerator Close()
     {
         Finish();
-        Say(AudioDefine.ui_pop02_2027);
+        if (!LeavesQuietly)
+            Say(AudioDefine.ui_pop02_2027);
         parts = [.. FindLeaving()];
         for (var time = parts.Max(static part => part.End); time > 0; time -= Time.UnscaledDelta)
         {

@@ -5,6 +5,7 @@ public sealed class KitCounter : Component
 {
     private const float CountSeconds = 0.4f;
     private const float Swollen = 1.15f;
+    private const float FlightSeconds = 0.5f;
     private const int MostWithLimit = 999;
     private const float RoomForSource = 50;
     private const float RoomAtEdge = 24;
@@ -18,9 +19,13 @@ public sealed class KitCounter : Component
     /// <summary>It counts power, which is written in its own way.</summary>
     public bool IsPower;
 
-    private Tween<int>? counting;
+    private Tween? counting;
     private Tween? swelling;
+    private float landing;
     private int shown = -1;
+
+    /// <summary>What is counted; 0 if nothing of it comes flying.</summary>
+    public int Item { get; set; }
 
     /// <summary>Stands behind the number, for what fills up by itself; 0 for none.</summary>
     public int Limit
@@ -59,9 +64,29 @@ public sealed class KitCounter : Component
             return;
         }
 
+        if (count > shown && landing > Time.UnscaledNow)
+        {
+            counting = Tween.After(landing - Time.UnscaledNow, () => CountTo(count)).EndWith(this).Unscaled();
+            return;
+        }
+
         if (count > shown)
             Swell();
         counting = Tween.Between(shown, count, CountSeconds, Write).EndWith(this).Unscaled();
+    }
+
+    /// <summary>That thing flies here, and is counted once it lands.</summary>
+    public void Receive(Image thing)
+    {
+        var layer = FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UITip));
+        var flying = new SceneObject(nameof(Receive), layer, hasRect: true);
+        var picture = flying.AddComponent<Image>();
+        (picture.Sprite, picture.PreservesAspect, picture.IsPointerTarget) = (thing.Sprite, true, false);
+        flying.RectTransform.SizeDelta = thing.RectTransform.Rect.Size;
+        flying.Transform.Position = thing.Transform.Position;
+        flying.Transform.TweenScale(Icon.RectTransform.Rect.Width / thing.RectTransform.Rect.Width, FlightSeconds).Unscaled();
+        flying.Transform.TweenPosition(Icon.Transform.Position, FlightSeconds).Ease(Easing.QuadIn).Unscaled().OnFinished(() => flying.Destroy());
+        landing = Time.UnscaledNow + FlightSeconds;
     }
 
     private void Write(int count)

@@ -1,0 +1,24 @@
+namespace Proj_pavik;
+
+/// <summary>What videos bring more of. Whoever sees none gets it at once, and it counts as a video that was watched.</summary>
+internal static class VideoGifts
+{
+    /// <summary>Videos would be offered, and the player sees none.</summary>
+    public static bool AreFree => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo) && UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+
+    /// <returns>Whether it is the player's without a video.</returns>
+    public static bool TryTake(int videoId)
+    {
+        if (!AreFree)
+            return false;
+        Count(videoId, isWatched: true, usedTicket: true);
+        return true;
+    }
+
+    public static void Count(int videoId, bool isWatched, bool usedTicket, string firstReport = "", string secondReport = "")
+    {
+        var count = isWatched ? 1 : 0;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
+        GameStatistics.ReportADEvent(videoId, usedTicket, firstReport, secondReport);
+    }
+}

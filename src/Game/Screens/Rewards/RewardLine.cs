@@ -1,0 +1,20 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A thing on the strip of small rewards, and its name.</summary>
+internal sealed class RewardLine : BaseItem
+{
+    private readonly BoxRewardItem cell = new();
+
+    public int Item { get; private set; }
+
+    public Image Icon => cell.Get<Image>("Img_Item");
+
+    public void Show(UserItemData reward)
+    {
+        Item = reward.ID;
+        cell.SetData(reward, showName: false);
+        Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(reward.ID)?.Name);
+    }
+
+    protected override void Awake() => cell.InstantiateNoNewItem(Get("Cell"));
+}
