@@ -17,6 +17,6 @@ internal sealed class DialogExamples : WindowExamples
         For<UniversalTipUI>(New, ["ExitTip", "QuitTips_Leave", static () => { }, "QuitTips_Stay", false, null]),
         For<UniversalTipUI>(New, ["ExitTip", "quxiao", null, "Confirm", true, null]),
         For<UniversalTipUI>(New, ["EquipTip2", "EquipDecompose_Confirm", static () => { }, "EquipGrowth_Keep", false, null]),
-        For<UniversalTipUI>(New, ["Race_Rules", "Confirm", null]),
+        For<UniversalTipUI>(New, ["ExitTip", "Confirm", null]),
     ];
 }

@@ -34,24 +34,17 @@ public sealed class DateToolsTests : IDisposable
     {
         var texts = FerroxEntry.GetModule<LangModule>();
         texts.Init([]);
-        texts.SetLangData(new() { ["FormatTime_Hour"] = new() { zh_cn = "{0}:{1}:{2}" }, ["FormatTime_Day"] = new() { zh_cn = "{0}d {1}:{2}" } });
-        (string Expected, string Actual)[] cases =
+        texts.SetLangData(new() { ["FormatTime_Day"] = new() { zh_cn = "{0} d {1} h" } });
+        (long Seconds, string Full, string Short, string WithoutSeconds)[] cases =
         [
-            ("1:02:05", DateTools.SetLeftTime(3725)),
-            ("25:01:01", DateTools.SetLeftTime(90_061)),
-            (" 01:02:05", DateTools.SecondToHours(3725)),
-            (" 01:02:05", DateTools.SecondToHours(3725L)),
-            (" 25:00:00", DateTools.SecondToHours(90_000)),
-            (" 01:00:00", DateTools.SecondToHours(90_000L)),
-            (" 00:00:-5", DateTools.SecondToHours(-5)),
-            ("0m", DateTools.SecondToHoursWithoutSecond(59)),
-            ("1h5m", DateTools.SecondToHoursWithoutSecond(3900)),
-            ("25h0m", DateTools.SecondToHoursWithoutSecond(90_000)),
-            ("01:02:05", DateTools.FormatToDay(3725)),
-            ("1d 00:00", DateTools.FormatToDay(86_400)),
-            ("1d 01:01", DateTools.FormatToDay(90_061)),
+            (0, "00:00:00", "0:00:00", "0m"),
+            (59, "00:00:59", "0:00:59", "0m"),
+            (3905, "01:05:05", "1:05:05", "1h5m"),
+            (86_399, "23:59:59", "23:59:59", "23h59m"),
+            (86_400, "1 d 0 h", "1 d 0 h", "1 d 0 h"),
+            (957_599, "11 d 1 h", "11 d 1 h", "11 d 1 h"),
         ];
-        foreach (var (expected, actual) in cases)
-            Assert.Equal(expected, actual);
+        foreach (var (seconds, full, brief, withoutSeconds) in cases)
+            Assert.Equal((full, brief, withoutSeconds), (DateTools.FormatToDay(seconds), DateTools.SetLeftTime(seconds), DateTools.SecondToHoursWithoutSecond(seconds)));
     }
 }

@@ -85,15 +85,6 @@ public sealed class MailTests : IDisposable
         Assert.Equal(text == expected ? 0 : 1, player.Game.Errors.Count);
     }
 
-    [Theory]
-    [InlineData(86_400, "1 day left")]
-    [InlineData(86_399, "23:59:59 left")]
-    public void TheLastDayIsCountedInSeconds(long seconds, string expected)
-    {
-        var isLastDay = seconds < 86_400;
-        Assert.Equal(expected, LangText.GetFormat("MailEndTime", EmailControl.GetLeftTime(seconds, !isLastDay, isLastDay, isLastDay, isLastDay)));
-    }
-
     private static void Write(int[] rewards, int days) => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
 
     private static bool IsBadgeLit() => RedDotCtr.I.GetSign([RedDotType.Mail]).Calls;

@@ -25,7 +25,7 @@ public sealed class EndlessLaneTests : IDisposable
         OpenLane();
         player.Game.FrameUntil(static () => Lamps.Count() == 18);
         Press(Box + 1);
-        Assert.Equal((false, "Level 6"), (Lane.Get("btn_challenge").ActiveSelf, Lane.Get<Text>("LevelName").Content));
+        Assert.Equal((ButtonLook.Locked, "Level 6"), (Lane.Get<KitButton>("btn_challenge").Look, Lane.Get<Text>("LevelName").Content));
         Press(Box);
         Assert.False(Lane.Get("btn_challengeReward").ActiveSelf);
         player.Game.Press<EndlessModeMainUI>("btn_challenge");

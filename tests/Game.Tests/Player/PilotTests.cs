@@ -142,8 +142,8 @@ public sealed class PilotTests : IDisposable
     {
         CountdownManager.Instance.OnInit(null, isNewSave: false);
         Assert.Equal((true, "00:00:00"), (Pilots.HasPilotFree(), Pilots.GetPilotFreeTime()));
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + 90061, MyGlobalEventType.CD_PilotFree, []);
-        Assert.Equal((false, "25:01:01"), (Pilots.HasPilotFree(), Pilots.GetPilotFreeTime()));
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + 82_861, MyGlobalEventType.CD_PilotFree, []);
+        Assert.Equal((false, "23:01:01"), (Pilots.HasPilotFree(), Pilots.GetPilotFreeTime()));
     }
 
     [Fact]

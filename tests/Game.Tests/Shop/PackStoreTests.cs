@@ -141,17 +141,14 @@ public sealed class PackStoreTests : IDisposable
         Assert.Contains("01:02:0", ReadTime<PieceStoreUI>());
         Assert.StartsWith("01:02:0", ReadTime<PilotStoreUI>());
         SetRefresh(90_005);
-        Assert.StartsWith("1:01:00:0", ReadTime<PilotStoreUI>());
+        Assert.Equal("1 d 1 h", ReadTime<PilotStoreUI>());
     }
 
     [Fact]
-    public void AllParagraphsOfRulesAreAsHighAsTheTallest()
+    public void RulesHaveRoomForLongParagraphs()
     {
-        Assert.Equal([88], ShowRules("Short."));
-        var heights = ShowRules("Short.", string.Join(' ', Enumerable.Repeat("long", 100)), "Short.");
-        Assert.Equal(3, heights.Length);
-        Assert.True(heights[0] > 100);
-        Assert.Single(heights.Distinct());
+        var brief = ShowRules("Short.");
+        Assert.True(ShowRules("Short.", string.Join(' ', Enumerable.Repeat("long", 100)), "Short.") > brief + 200);
     }
 
     private static int Held(int item) => UserItemControl.I.GetItemNum(item);
@@ -182,13 +179,14 @@ public sealed class PackStoreTests : IDisposable
         return time;
     }
 
-    private float[] ShowRules(params string[] paragraphs)
+    private float ShowRules(params string[] paragraphs)
     {
         Windows.Show<UniversalRuleUI>(paragraphs.ToList());
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRuleUI>() is not null);
-        var heights = WindowHands.Find<UniversalRuleUI>()!.Cells<UniversalRuleItem>("Content").Select(static cell => cell.rectTransform.Height).ToArray();
+        player.Game.Frame(2);
+        var height = WindowHands.Find<UniversalRuleUI>()!.Get("Content").RectTransform.Height;
         player.Game.Press<UniversalRuleUI>("closeBtn");
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRuleUI>() is null);
-        return heights;
+        return height;
     }
 }

@@ -51,33 +51,19 @@ public static class DateTools
     /// <summary>Whether so many seconds have gone by since the timestamp.</summary>
     public static bool CheckPassTime(long start, int duration) => start + duration < GetCurrentTotalSecond_Long();
 
-    /// <summary>" 01:02:05", without whole days.</summary>
-    public static string SecondToHours(long seconds) => ToClock(seconds / 3600 % 24, seconds);
+    /// <summary>"01:02:05", and from one day on "5 d 14 h" in the player's language, as all long times are written.</summary>
+    public static string FormatToDay(long seconds) => WriteDays(seconds) ?? $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
-    /// <summary>" 25:02:05": the hours go on beyond a day.</summary>
-    public static string SecondToHours(int seconds) => ToClock(seconds / 3600, seconds);
+    /// <summary>The same where there is little room: "1:02:05".</summary>
+    public static string SetLeftTime(long seconds) => WriteDays(seconds) ?? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
-    /// <summary>"25:02:05" or "1:02:05", for what ends soon.</summary>
-    public static string SetLeftTime(int seconds) => $"{seconds / 3600}:{Pad(seconds / 60 % 60)}:{Pad(seconds % 60)}";
-
-    /// <summary>"5m" or "25h5m".</summary>
+    /// <summary>The same without seconds: "5m" or "1h5m".</summary>
     public static string SecondToHoursWithoutSecond(long seconds)
-        => seconds / 3600 is not 0 and var hours ? $"{hours}h{seconds / 60 % 60}m" : $"{seconds / 60 % 60}m";
-
-    /// <summary>Hours, minutes and seconds in the player's language, and from one day on days, hours and minutes.</summary>
-    public static string FormatToDay(int seconds)
-    {
-        var (days, hours, minutes) = (seconds / SecondsPerDay, $"{seconds / 3600 % 24:00}", $"{seconds / 60 % 60:00}");
-        var texts = FerroxEntry.GetModule<LangModule>();
-        return seconds < SecondsPerDay
-            ? texts.GetFormat("FormatTime_Hour", hours, minutes, $"{seconds % 60:00}")
-            : texts.GetFormat("FormatTime_Day", days, hours, minutes);
-    }
+        => WriteDays(seconds) ?? (seconds / 3600 is not 0 and var hours ? $"{hours}h{seconds / 60 % 60}m" : $"{seconds / 60 % 60}m");
 
     // Dates are compared by what they show, whatever they are marked as.
     private static long SecondsTo(DateTime date) => (date - StartTime).Ticks / TimeSpan.TicksPerSecond;
 
-    private static string ToClock(long hours, long seconds) => $" {Pad(hours)}:{Pad(seconds / 60 % 60)}:{Pad(seconds % 60)}";
-
-    private static string Pad(long number) => number.ToString().PadLeft(2, '0');
+    private static string? WriteDays(long seconds)
+        => seconds < SecondsPerDay ? null : FerroxEntry.GetModule<LangModule>().GetFormat("FormatTime_Day", seconds / SecondsPerDay, seconds % SecondsPerDay / 3600);
 }

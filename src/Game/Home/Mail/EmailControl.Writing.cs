@@ -49,15 +49,6 @@ public sealed partial class EmailControl
         return true;
     }
 
-    /// <summary>How long it still is, in those units that are wanted.</summary>
-    public static string GetLeftTime(long seconds, bool showDays, bool showHours, bool showMinutes, bool showSeconds)
-    {
-        return Part(showDays, "Time_Day", seconds / SecondsOfDay) + Part(showHours, "Time_Hour", $"{seconds % SecondsOfDay / 3600:00}")
-            + Part(showMinutes, "Time_Minute", $"{seconds % 3600 / 60:00}") + Part(showSeconds, "Time_Second", $"{seconds % 60:00}");
-
-        static string Part(bool isWanted, string key, object number) => isWanted ? LangText.GetFormat(key, number) : "";
-    }
-
     private static void DebugAddTestMail()
     {
         var now = ServerControl.GetServerTime();

@@ -124,6 +124,7 @@ public sealed class BossMainUI : UIOrderBase
             return;
         Challenge.CurSelectDegree = degree;
         ShowDegree();
+        ShowTries();
     }
 
     private bool CanFight(int degree) => IsOpen && Challenge.GetOpenDegree(Boss.id) >= degree;
@@ -132,11 +133,6 @@ public sealed class BossMainUI : UIOrderBase
     {
         var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
         Cells<BoxRewardItem>("trans_rewards").Show(ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? ""));
-        var canFight = CanFight(degree);
-        Get("BattleEnable").SetActive(canFight);
-        Get("Txt_Unable").SetActive(!canFight);
-        Get<Text>("Txt_Unable").Content = IsOpen ? LangText.GetText(degree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription")
-            : LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Boss.missionID));
         Get<KeyedText>("Txt_RewardPart").Key = isFirst ? "FirstKillReward" : "challengeReward";
     }
 
@@ -152,16 +148,30 @@ public sealed class BossMainUI : UIOrderBase
         var count = Challenge.GetRemainChallengeCount(Tries);
         Get<Text>("txt_remainCount").Content = LangText.GetFormat("lastFreeCount", count);
         hasFreeChallenge = count > 0;
+        var canFight = CanFight(Challenge.CurSelectDegree);
         var video = Get<BtnVideo>("btn_adChallenge");
         // Nobody watches a video for a battle that he has no ship for.
-        video.SetShown(!hasFreeChallenge && Ship is not null && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
+        video.SetShown(canFight && !hasFreeChallenge && Ship is not null && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
-        button.Show(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
+        if (canFight)
+            button.Show(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
+        else
+            button.Lock(TellLock());
     }
+
+    private string TellLock()
+        => !IsOpen ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Boss.missionID))
+            : LangText.GetText(Challenge.CurSelectDegree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription");
 
     private void OnChallengeClick()
     {
+        if (!CanFight(Challenge.CurSelectDegree))
+        {
+            EasyFunction.ShowMessage(TellLock());
+            return;
+        }
+
         if (!PlayerShipControl.I.IsCanFight())
             return;
         if (hasFreeChallenge)

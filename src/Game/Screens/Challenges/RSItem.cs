@@ -11,11 +11,9 @@ public sealed class RSItem : Component
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
     public Button Btn_NextLevel = null!;
-    public SceneObject BattleEnable = null!;
     public Text txt_remainCount = null!;
     public KitButton btn_challenge = null!;
     public BtnVideo btn_adChallenge = null!;
-    public Text Txt_Unable = null!;
     public Text Txt_Factor = null!;
     public SceneObject Content = null!;
 
@@ -27,10 +25,12 @@ public sealed class RSItem : Component
 
     private static ResourceChallengeControl Challenges => ResourceChallengeControl.I;
 
+    private bool IsOpen => challengeRow is { } row && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false);
+
     private bool HasFreeTry => Challenges.GetLeftChallengeTimes(modelId) > 0;
 
     /// <summary>The level is open, and can be flown without a video.</summary>
-    public bool CanFly => BattleEnable.ActiveSelf && HasFreeTry;
+    public bool CanFly => IsOpen && HasFreeTry;
 
     /// <summary>Another level is shown.</summary>
     public Action? Turned { get; set; }
@@ -56,14 +56,14 @@ public sealed class RSItem : Component
             return;
         Txt_Level.Content = $"{LangText.GetText("dengji")} {level}";
         Txt_Factor.Content = LangText.GetFormat("jianglixishu", (row.Bonus / 1000f).ToString("N1", CultureInfo.InvariantCulture));
-        var isOpen = PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false);
-        BattleEnable.SetActive(isOpen);
-        Txt_Unable.SceneObject.SetActive(!isOpen);
-        Txt_Unable.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(row.LockID));
+        txt_remainCount.SceneObject.SetActive(IsOpen);
         txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
-        btn_adChallenge.SetShown(isOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
+        btn_adChallenge.SetShown(IsOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
-        btn_challenge.Show(ButtonLook.Plain);
+        if (IsOpen)
+            btn_challenge.Show(ButtonLook.Plain);
+        else
+            btn_challenge.Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(row.LockID)));
         rewards.Show(ItemDropHelper.ParseToUserItemData(row.Rewards));
     }
 
@@ -93,6 +93,8 @@ public sealed class RSItem : Component
 
     private void OnChallengeClick()
     {
+        if (!PlayDataManager.Instance.CheckPassWithUnlock(challengeRow!.LockID, showMessage: true))
+            return;
         if (HasFreeTry)
             StartChallenge();
         else

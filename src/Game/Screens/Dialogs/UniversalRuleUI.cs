@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells how something works. Opened with a list of paragraphs in the player's language.</summary>
+/// <summary>Tells how something works, above all other windows. Opened with a list of paragraphs in the player's language.</summary>
 public sealed class UniversalRuleUI : BaseUI
 {
     public UniversalRuleUI() => UINode = EUINode.UITip;
@@ -9,14 +9,7 @@ public sealed class UniversalRuleUI : BaseUI
     {
         base.Awake();
         Get<Button>("closeBtn").AddClick(CloseSelf);
-        var paragraphs = Cells<UniversalRuleItem>("Content", nameof(UniversalRuleItem));
-        paragraphs.Show(GetArg<List<string>>() ?? [], static (cell, text) => cell.SetData(text));
-        if (paragraphs.Count == 0)
-            return;
-        var height = paragraphs.Max(static cell => cell.BestHeight);
-        foreach (var cell in paragraphs)
-            cell.rectTransform.Height = height;
-        // Its template has no room for them.
-        Get("img_bg").RectTransform.Height += paragraphs.Count * (height + Get<VerticalLayoutGroup>("Content").Spacing);
+        Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        Get<RuleParagraphs>("Content").Show(GetArg<List<string>>() ?? []);
     }
 }

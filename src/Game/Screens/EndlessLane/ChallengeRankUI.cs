@@ -7,10 +7,7 @@ public sealed class ChallengeRankUI : UIOrderBase
     private const int MostRows = 8;
     private const int Passed = 2;
     private const int Unranked = -1;
-    private const float TipSeconds = 60;
-    private const int Day = 86_400;
-    private const int Hour = 3600;
-    private const int Minute = 60;
+    private const float TipSeconds = 1;
 
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
@@ -53,7 +50,7 @@ public sealed class ChallengeRankUI : UIOrderBase
             return;
         tipTimer = 0;
         var left = CountdownControl.I.GetNextRefreshIntegralDate(EndOfWeek) - DateTools.GetCurrentTotalSecond_Long();
-        Get<Text>("TimeTip").Content = LangText.GetFormat("NextRewardCalTip1", left / Day, left % Day / Hour, left % Hour / Minute);
+        Get<Text>("TimeTip").Content = LangText.GetFormat("NextRewardCalTip1", DateTools.FormatToDay(left));
     }
 
     private void OnRankReceived(object?[]? args)

@@ -11,7 +11,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
     private RewardStrip rewards = null!;
     private int currentLevel;
     private int viewedLevel = -1;
-    private bool canChallenge;
+    private string lockReason = "";
     private bool autoStart;
 
     public EndlessModeMainUI() => Weight = 1;
@@ -75,18 +75,15 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     private void RefreshChallenge(int level)
     {
-        Get<KeyedText>("Reason").Key = level < currentLevel ? "EndlessLane_Burns" : "EndlessLane_Dark";
-        if (EndlessLevelDictionary.Contain(currentLevel))
-        {
-            Get("btn_challenge").SetActive(level == currentLevel);
-            Get("Reason").SetActive(level != currentLevel);
-            canChallenge = true;
-            return;
-        }
-
-        Get("txt_remainCount").SetActive(false);
-        Get("Reason").SetActive(false);
-        Get<KitButton>("btn_challenge").Lock(LangText.GetText("EndlessLane_AllBurn"));
+        var hasNext = EndlessLevelDictionary.Contain(currentLevel);
+        Get("txt_remainCount").SetActive(hasNext);
+        lockReason = !hasNext ? LangText.GetText("EndlessLane_AllBurn")
+            : level < currentLevel ? LangText.GetText("EndlessLane_Burns")
+            : level > currentLevel ? LangText.GetFormat("EndlessLane_Dark", currentLevel % EndlessLevels) : "";
+        if (lockReason.Length == 0)
+            Get<KitButton>("btn_challenge").Show(ButtonLook.Go);
+        else
+            Get<KitButton>("btn_challenge").Lock(lockReason);
     }
 
     private void OnChangeLevel(object?[]? args)
@@ -116,10 +113,10 @@ public sealed class EndlessModeMainUI : UIOrderBase
     {
         if (!EndlessLevelDictionary.Contain(currentLevel))
             EasyFunction.ShowMessage(LangText.GetText("alreadyMaxLevel"));
-        else if (canChallenge || autoStart)
+        else if (lockReason.Length == 0)
             Module.Show<FightPrepareUI>(BattleMode.Interminable, currentLevel, autoStart);
         else
-            EasyFunction.ShowMessage(LangText.GetText("tiaozhancishuyongjin"));
+            EasyFunction.ShowMessage(lockReason);
     }
 
     private static void OnRankClick()

@@ -3,9 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A reward that waits, on the map to explore. A tap takes it once it is there, and tells about it before.</summary>
 public sealed class ExCountDownItem : BaseItem
 {
-    private const int Hour = 3600;
-    private const int Minute = 60;
-
     private string countdown = "";
     private long shownSeconds;
     private bool isFinished;
@@ -51,9 +48,7 @@ public sealed class ExCountDownItem : BaseItem
             return;
         shownSeconds = seconds;
         isFinished = seconds <= 0;
-        Get<Text>("Txt_Timer").Content = isFinished
-            ? LangText.GetText("DailyTask6")
-            : LangText.GetFormat("exploreTimeLeft", $"{seconds / Hour:00}:{seconds % Hour / Minute:00}:{seconds % Minute:00}");
+        Get<Text>("Txt_Timer").Content = isFinished ? LangText.GetText("DailyTask6") : DateTools.FormatToDay(seconds);
         ShowState(isFinished);
     }
 

@@ -20,14 +20,10 @@ public sealed class NIPassRewardUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("btn_GetAll").AddClick(() => Ladder.ObtainAllReward(currentTier));
-        Get<Button>("Btn_Tip").AddClick(() => Get("Content_Rule").SetActive(true));
-        Get<Button>("Img_Rule").AddClick(HideRules);
-        Get<Button>("closeBtn").AddClick(HideRules);
+        Get<Button>("Btn_Tip").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.Read("Rule_NIPassReward")));
         Get<DynamicList>("dynamicList").InitRendererList<NIRewardItem, NewInfinityPass>(steps);
         InitTiers();
     }
-
-    private void HideRules() => Get("Content_Rule").SetActive(false);
 
     private void InitTiers()
     {

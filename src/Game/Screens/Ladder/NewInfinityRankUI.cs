@@ -51,6 +51,6 @@ public sealed class NewInfinityRankUI : UIOrderBase
         if (seconds == shownSeconds)
             return;
         shownSeconds = seconds;
-        Get<Text>("text_timeRefresh").Content = LangText.GetFormat("NIRewardRefresh", DateTools.FormatToDay((int)seconds));
+        Get<Text>("text_timeRefresh").Content = LangText.GetFormat("NIRewardRefresh", DateTools.FormatToDay(seconds));
     }
 }

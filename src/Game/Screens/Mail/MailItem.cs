@@ -63,10 +63,7 @@ public sealed class MailItem : BaseItem
         shownSeconds = left;
         if (left < 1)
             gameObject.SetActive(false);
-        var isLastDay = left < SecondsOfDay;
-        Get<Text>("text_endTime").Content = left < DaysWithEnd * SecondsOfDay
-            ? LangText.GetFormat("MailEndTime", EmailControl.GetLeftTime(left, !isLastDay, isLastDay, isLastDay, isLastDay))
-            : "";
+        Get<Text>("text_endTime").Content = left < DaysWithEnd * SecondsOfDay ? LangText.GetFormat("MailEndTime", DateTools.FormatToDay(left)) : "";
     }
 
     private string DescribeDay()

@@ -5,7 +5,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Where ranked matches begin. It also pays the season that has ended.</summary>
 public sealed class PvpMainUI : MatchLobbyUI
 {
-    private const int Day = 86400;
 
     private Cells<PvpRankBoxItem> boxes = null!;
     private long seasonEnd;
@@ -76,12 +75,12 @@ public sealed class PvpMainUI : MatchLobbyUI
     {
         while (true)
         {
-            Get<Text>("Text_reset2").Content = DateTools.SecondToHours(CountdownControl.I.GetCountdownTime(MyGlobalEventType.PvpDailyUpdateTime));
+            Get<Text>("Text_reset2").Content = DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(MyGlobalEventType.PvpDailyUpdateTime));
             var left = seasonEnd - ServerControl.GetServerTime();
             if (left <= 0)
                 CheckSeason();
             else
-                Get<Text>("Text_seasonTime2").Content = left > 2 * Day ? $"{left / Day:00} {LangText.GetText("Season_Days")}" : DateTools.SecondToHours((int)left);
+                Get<Text>("Text_seasonTime2").Content = DateTools.FormatToDay(left);
             yield return Wait.RealSeconds(1);
         }
     }

@@ -25,6 +25,11 @@ public sealed class SurPvpRewardUI : UIOrderBase
     {
         foreach (var cell in rewardItems)
             cell.RefreshItem();
+        var (button, wins) = (Get<KitButton>("Btn_Obtain"), Match.GetSurPvpWinTime());
+        if (Match.CheckHasRewardObtain())
+            button.Show(ButtonLook.Take);
+        else
+            button.Lock(Rows.Find(row => row.NeedTimes > wins) is { } next ? LangText.GetFormat("SurReward_Missing", next.NeedTimes - wins) : LangText.GetText("Packs_NextWeek"));
     }
 
     protected override void InitializeComponent()
@@ -48,6 +53,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         content.Width = way.Width;
         Get("Img_ProgressBg").RectTransform.Width = way.Width;
         SetProgress(way);
+        RefreshUI();
         var scroll = Get<ScrollView>("SV_Reward");
         scroll.Changed.Add(_ => UpdateArrows(scroll));
         UpdateArrows(scroll);

@@ -47,7 +47,7 @@ public sealed class RaceShipUI : UIOrderBase
         base.Awake();
         Get<Button>("BtnBack").AddClick(CloseSelf);
         Get<Button>("BtnChallenge").AddClick(OnGoChallengeClick);
-        Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalTipUI>("Race_Rules", "Confirm", null));
+        Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.Read("Race_Rules")));
         if (NextMission is { } mission)
             Get<KitButton>("BtnChallenge").SetText(LangText.GetFormat("Race_Fly", PlayDataManager.GetNumber(mission.id)));
     }

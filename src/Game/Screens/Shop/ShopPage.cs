@@ -12,6 +12,6 @@ public abstract class ShopPage : BaseItem
     /// <summary>Shows how long things still take; called ten times a second while the page is in sight.</summary>
     public virtual void ShowTime() { }
 
-    /// <summary>How long the countdown still runs, in hours, minutes and seconds.</summary>
-    protected static string GetTime(string countdown) => DateTools.SecondToHours((int)CountdownControl.I.GetCountdownTime(countdown)).Trim();
+    /// <summary>How long the countdown still runs.</summary>
+    protected static string GetTime(string countdown) => DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(countdown));
 }

@@ -30,7 +30,7 @@ public sealed class StarCollectUI : UIOrderBase
             var from = isLast ? Stars.GetLastStarCollect()!.star : StarCollect.OfStars(total)?.star ?? 0;
             Get("Txt_Left").SetActive(!isLast);
             Get<Text>("Txt_Left").Content = LangText.GetFormat("StarPowerLeft", next.star - total);
-            Get<Text>("Txt_Jindu").Content = $"{total - from}/{next.star - from}";
+            Get<Text>("Txt_Jindu").Content = GoalCount.Write(total - from, next.star - from);
             Get<KitBar>("Img_Jindu").Show(isLast || next.star <= from ? 1 : (float)(total - from) / (next.star - from));
         }
 

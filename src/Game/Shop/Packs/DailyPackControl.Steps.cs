@@ -30,7 +30,7 @@ public sealed partial class DailyPackControl
         if (step.switchtype != StepsOfVideos && LangModule.LangTypeStatic != ELangType.ZH_CN)
             return GetProgressInHundredths(step, out text, out remaining);
         var have = step.switchtype == StepsOfVideos ? Today.GetDailyQuestCount(step.key) : Progress.GetData(StrConst.PurchaseCount);
-        (text, remaining) = ($"{have}/{step.progress}", step.progress - have);
+        (text, remaining) = (GoalCount.Write(have, step.progress), step.progress - have);
         return (float)have / step.progress;
     }
 
@@ -83,7 +83,8 @@ public sealed partial class DailyPackControl
             Progress.SetData(StrConst.PurchaseCountUSA, have = old * Hundred);
         if (have is > 0 and < Hundred)
             have = Hundred;
-        text = $"{(have > 0 ? $"{have / Hundred}.{have % Hundred:00}" : "0")}/{(float)step.progressUSA / Hundred}";
+        var counted = Math.Min(have, step.progressUSA);
+        text = $"{(counted > 0 ? $"{counted / Hundred}.{counted % Hundred:00}" : "0")}/{(float)step.progressUSA / Hundred}";
         remaining = (float)(step.progressUSA - have) / Hundred;
         return (float)have / step.progressUSA;
     }

@@ -95,12 +95,8 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     /// <summary>The shop draws a pilot for nothing.</summary>
     public bool HasPilotFree() => SecondsUntilFree() < 1;
 
-    /// <summary>"25:01:01", until the next free draw.</summary>
-    public string GetPilotFreeTime()
-    {
-        var seconds = SecondsUntilFree();
-        return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
-    }
+    /// <summary>How long it takes until the next free draw.</summary>
+    public string GetPilotFreeTime() => DateTools.FormatToDay(SecondsUntilFree());
 
     /// <summary>The free draw is taken; the next one comes a day later.</summary>
     public void UsePilotFree()

@@ -15,7 +15,7 @@ public sealed class SevenDaySignItem : BaseItem
         var (state, progress) = (Signs.GetMissionState(id), Signs.GetMissionProgress(id));
         Get<Text>("text_jifen").Content = $"+{row.Score}";
         Get<Text>("text_mission").Content = row.StageId > 0 ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetNumber(row.StageId)) : LangText.GetFormat(row.lang_ID, row.Count);
-        Get<Text>("text_progress").Content = $"{Utils_String.GetNumber(progress)}/{Utils_String.GetNumber(row.Count)}";
+        Get<Text>("text_progress").Content = GoalCount.Write(progress, row.Count);
         Get<KitBar>("img_progress").Show((float)progress / Math.Max(1, row.Count), isAnimated: false);
         Get<KitLight>("Ground").IsLit = state == SignMissionState.Finished;
         Get("btn_go").SetActive(state == SignMissionState.Open);

@@ -66,10 +66,5 @@ public sealed class SevenDaySignUI : UIOrderBase
         Get<KitBar>("img_progress").Show(Signs.GetScoreProgress());
     }
 
-    private void ShowLeftTime()
-    {
-        var seconds = Math.Max(0, Signs.GetLastTime());
-        var clock = LangText.GetFormat("FormatTime_Hour", $"{seconds / 3600:00}", $"{seconds / 60 % 60:00}", $"{seconds % 60:00}");
-        Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", clock);
-    }
+    private void ShowLeftTime() => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
 }

@@ -49,7 +49,7 @@ public sealed class BuyExpUI : UIOrderBase
     {
         var isMax = Pass.IsMaxLevel();
         var (exp, needed) = isMax ? (Pass.GetCurLvExp(), Pass.GetCurLvExp()) : (Pass.CurExp, Pass.GetNextLvNeedExp(Pass.CurLv));
-        Get<Text>("ExpTxt").Content = $"{exp}/{needed}";
+        Get<Text>("ExpTxt").Content = GoalCount.Write(exp, needed);
         Get<KitBar>("Slider").Show((float)exp / needed);
         Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", Pass.CurLv + 1);
         Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsForVideos ? "" : LangText.GetFormat("buyExpTip3", ExpOfVideo, Pass.CalExpCanUpLevel(setExp: false, ExpOfVideo));

@@ -8,8 +8,6 @@ public sealed class MedalExpUI : Component
     private const float SecondsOfBar = 0.8f;
     private const float SecondsOfNumber = 0.5f;
     private const float NumberRise = 30;
-    private const int SecondsOfHour = 3600;
-    private const int HoursOfDay = 24;
 
     public Text LevelTxt = null!;
     public Image Slider = null!;
@@ -39,7 +37,6 @@ public sealed class MedalExpUI : Component
         CacheParts();
         AdvanceEffect.SetActive(isQualify);
         UpdateExpAndLv(Pass.CurLv, Pass.CurExp);
-        RefreshLeftTime();
     }
 
     /// <summary>Fills the bar once for each level that was gained, and rolls the number up to it.</summary>
@@ -77,6 +74,8 @@ public sealed class MedalExpUI : Component
         BuyExpBtn.SceneObject.SetActive(!showsLevels && !Pass.IsMaxLevel());
     }
 
+    protected override void OnFrame() => TimeTip.Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Math.Max(0, Pass.EndTime - ServerControl.GetServerTimeLocal())));
+
     private void CacheParts()
     {
         if (number is not null)
@@ -87,11 +86,5 @@ public sealed class MedalExpUI : Component
         BuyExpBtn.AddClick(static () => Windows.Show<BuyExpUI>());
         UnLockBtn.AddClick(static () => Windows.Show<BuyMedalUI>());
         RuleBtn.AddClick(static () => Windows.Show<MedalRuleTipUI>());
-    }
-
-    private void RefreshLeftTime()
-    {
-        var hours = (int)((Pass.EndTime - ServerControl.GetServerTimeLocal()) / SecondsOfHour);
-        TimeTip.Content = LangText.GetFormat("LeftTimeDayHour", hours / HoursOfDay, hours % HoursOfDay);
     }
 }

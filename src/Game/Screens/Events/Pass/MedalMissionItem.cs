@@ -10,12 +10,12 @@ public sealed class MedalMissionItem : BaseItem
     public void Show(MedalMission row)
     {
         mission = row;
-        var progress = Math.Min(Pass.GetCurMissionProgress(row), row.progress);
+        var progress = Pass.GetCurMissionProgress(row);
         var isTaken = Pass.IsMissionGeted(row.id);
         var isWaiting = Pass.CanTakeMission(row);
         Get<Image>("Img_Type").SetSpriteAuto(row.icon);
         Get<Text>("Txt_Task").Content = LangText.GetFormat(row.missionDes, row.progress);
-        Get<Text>("Txt_Process").Content = $"{progress}/{row.progress}";
+        Get<Text>("Txt_Process").Content = GoalCount.Write(progress, row.progress);
         Get<KitBar>("Slider_Process").Show((float)progress / row.progress, isAnimated: false);
         Get<KitLight>("Img_Bg").IsLit = isWaiting;
         Cells<BoxRewardItem>("Rewards").Show(TempDataManager.SplitRewards(row.reward), isTaken);

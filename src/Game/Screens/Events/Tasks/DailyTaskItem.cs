@@ -50,7 +50,7 @@ public sealed class DailyTaskItem : TaskItem
     {
         var left = state == TaskState.Running ? TasksControl.GetSecondsLeft(quest) : 0;
         Get<KitBar>("Img_Jd").Show(1 - (float)left / Math.Max(1, quest.time), isAnimated: false);
-        Get<Text>("Txt_Jd").Content = state == TaskState.Running ? DateTools.SetLeftTime((int)left) : "";
+        Get<Text>("Txt_Jd").Content = state == TaskState.Running ? DateTools.SetLeftTime(left) : "";
         Get<Text>("Txt_time").Content = LangText.GetFormat("Tasks_Takes", quest.time / 60);
     }
 }

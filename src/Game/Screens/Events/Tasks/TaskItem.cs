@@ -29,18 +29,24 @@ public abstract class TaskItem : BaseItem
         Get<CanvasGroup>("Contents").Alpha = state == TaskState.Taken ? DoneAlpha : 1;
         Get("Btn_Available").SetActive(state == TaskState.Reached);
         Get("HasObtain").SetActive(state == TaskState.Taken);
-        Get("Btn_Go").SetActive(state == TaskState.Open && PlaceThere is { } place && HomeControl.CheckJumpUI(place, showMessage: false));
+        Get("Btn_Go").SetActive(state == TaskState.Open && PlaceThere is not null);
+        if (PlaceThere is not { } place)
+            return;
+        if (HomeControl.CheckJumpUI(place, showMessage: false))
+            Get<KitButton>("Btn_Go").Show(ButtonLook.Plain);
+        else
+            Get<KitButton>("Btn_Go").Lock(PlayDataManager.GetNumber(HomeControl.GetUIUnlock(place)));
     }
 
     protected void ShowProgress(int done, int target)
     {
         Get<KitBar>("Img_Jd").Show((float)done / Math.Max(1, target));
-        Get<Text>("Txt_Jd").Content = $"{Utils_String.GetNumber(Math.Min(done, target))}/{Utils_String.GetNumber(target)}";
+        Get<Text>("Txt_Jd").Content = GoalCount.Write(done, target);
     }
 
     private void GoThere()
     {
-        if (PlaceThere is not { } place)
+        if (PlaceThere is not { } place || !HomeControl.CheckJumpUI(place, showMessage: true))
             return;
         if (HomeScreens.IsElsewhere(place))
             EasyFunction.TryCloseView<TasksUI>();

@@ -33,7 +33,7 @@ public sealed class EquipmentBoxItem : BaseItem
         if (isUnlocked)
             RefreshEnable();
         else
-            Get<Text>("Txt_LockMsg").Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(box.Row.limitLevel));
+            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(box.Row.limitLevel)));
         RefreshNextPool();
         RefreshProgress();
     }
@@ -42,14 +42,14 @@ public sealed class EquipmentBoxItem : BaseItem
     public void SetTimeCountCD(int seconds)
     {
         if (box.IsWaiting)
-            Get<Text>("Txt_TimeCount").Content = LangText.GetFormat("EquipmentBox_Next", DateTools.SecondToHours(seconds).Trim());
+            Get<Text>("Txt_TimeCount").Content = LangText.GetFormat("EquipmentBox_Next", DateTools.FormatToDay(seconds));
     }
 
     /// <summary>How long it takes until there are free ones again.</summary>
     public void SetFreeCountCD(int seconds)
     {
         if (box.FreeLeft == 0)
-            Get<Text>("Txt_Timer").Content = LangText.GetFormat("EquipmentBox_NewDay", DateTools.SecondToHours(seconds).Trim());
+            Get<Text>("Txt_Timer").Content = LangText.GetFormat("EquipmentBox_NewDay", DateTools.FormatToDay(seconds));
     }
 
     protected override void Awake()
@@ -63,6 +63,7 @@ public sealed class EquipmentBoxItem : BaseItem
             if (!m_isDispose)
                 Refresh();
         });
+        Get<Button>("Node_Unable").AddClick(() => PlayDataManager.Instance.CheckPassWithUnlock(box.Row.limitLevel, showMessage: true));
         Get<Button>("Tips").AddClick(() => StoreControl.I.ShowBoxDetails(box.Kind));
         Get<Button>("Img_libaoDi").AddClick(static () => ConPackControl.I.AddLTCByID(ConfigMgr.Instance.constSettingConfig.GachaPackge));
         Get<Button>("Img_timesDi").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxProgressRewardUI>(box.Row));
@@ -122,7 +123,7 @@ public sealed class EquipmentBoxItem : BaseItem
         var next = StoreControl.I.GetNextEquipSupplyInfoEx(box.Kind);
         Get("Node_Tips").SetActive(next is not null);
         if (next is not null)
-            Get<Text>("Text_tips").Content = $"{LangText.GetText(next.SupplyDesc)}: <color=#FFD98A>{box.Opened}/{next.TimeLimit}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>";
+            Get<Text>("Text_tips").Content = $"{LangText.GetText(next.SupplyDesc)}: <color=#FFD98A>{GoalCount.Write(box.Opened, next.TimeLimit)}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>";
     }
 
     /// <summary>Once all has come its last state stays, until the shop opens anew.</summary>
@@ -130,7 +131,7 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         if (box.Next is not var (count, item))
             return;
-        Get<Text>("Text_Count").Content = $"{box.Opened}/{count}";
+        Get<Text>("Text_Count").Content = GoalCount.Write(box.Opened, count);
         Get<KitBar>("Img_jindu").Show((float)box.Opened / count, isAnimated: false);
         reward.SetData(item, showName: false);
     }

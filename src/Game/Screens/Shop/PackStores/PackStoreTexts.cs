@@ -2,5 +2,4 @@ namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Keys of what one of the stores with packs says.</summary>
 /// <param name="Rules">With 1 to 3 behind it, the paragraphs about how the store works.</param>
-/// <param name="DaysLeft">Takes the days that the card still lasts.</param>
-public sealed record PackStoreTexts(string Rules, string CardTitle, string DaysLeft);
+public sealed record PackStoreTexts(string Rules, string CardTitle);

@@ -72,12 +72,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Get<KitButton>("Btn_WeekCard").SetPrice(price);
     }
 
-    // Whole days, and below them the rest.
-    private void ShowCardTime()
-    {
-        Get<Text>("Txt_LeftDay").Content = LangText.GetFormat(texts.DaysLeft, Store.DaysLeft);
-        Get<Text>("Txt_CardTime").Content = DateTools.SecondToHours(Store.SecondsLeft).TrimStart();
-    }
+    private void ShowCardTime() => Get<Text>("Txt_LeftDay").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Store.SecondsLeft));
 
     private IEnumerator CountDown()
     {

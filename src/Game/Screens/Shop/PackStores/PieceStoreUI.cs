@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Sells parts of ships.</summary>
 public sealed class PieceStoreUI : PackStoreUI<PieceStoreControl, PiecePackItem>
 {
-    public PieceStoreUI() : base(new PackStoreTexts("PartShopRule", "PiecePackCardTitle", "PiecePackLeft"))
+    public PieceStoreUI() : base(new PackStoreTexts("PartShopRule", "PiecePackCardTitle"))
         => InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
 
-    protected override string FormatTime(long seconds) => LangText.GetFormat("NextFreshTime", DateTools.SecondToHours(seconds).TrimStart());
+    protected override string FormatTime(long seconds) => LangText.GetFormat("NextFreshTime", DateTools.FormatToDay(seconds));
 }

@@ -5,14 +5,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Sells what pilots need.</summary>
 public sealed class PilotStoreUI : PackStoreUI<PilotStoreControl, PilotPackItem>
 {
-    private const int SecondsOfDay = 86_400;
     private const float SecondsUntilScroll = 0.1f;
 
-    public PilotStoreUI() : base(new PackStoreTexts("PilotShopRule", "PilotPackCardTitle", "PilotPackLeft"))
+    public PilotStoreUI() : base(new PackStoreTexts("PilotShopRule", "PilotPackCardTitle"))
         => InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
 
-    protected override string FormatTime(long seconds)
-        => (seconds >= SecondsOfDay ? $"{seconds / SecondsOfDay}:" : "") + DateTools.SecondToHours(seconds).TrimStart();
+    protected override string FormatTime(long seconds) => DateTools.FormatToDay(seconds);
 
     protected override void Awake()
     {

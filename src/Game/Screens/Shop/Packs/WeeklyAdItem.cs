@@ -13,7 +13,7 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
         Cells<BoxRewardItem>("Img_Item").Show(rewards, isOver);
         Get<Text>("Txt_Item").Content = LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name);
         Get<KitBar>("Img_Pro").Show((float)watched / Pack.price);
-        Get<Text>("Txt_Pro").Content = $"{watched}/{Pack.price}";
+        Get<Text>("Txt_Pro").Content = GoalCount.Write(watched, Pack.price);
         Get<Text>("Txt_DailyLeft").Content = isOver ? LangText.GetText("Packs_NextWeek") : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
         Get<BtnVideo>("Unlock").SetShown(!isOver && leftToday > 0);
         Get("Btn_Unable").SetActive(!isOver && leftToday < 1);

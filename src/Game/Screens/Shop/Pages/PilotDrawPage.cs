@@ -124,8 +124,8 @@ public sealed class PilotDrawPage : ShopPage
     private void RefreshPilotPanel()
     {
         var calls = Draws.GetDrawCount(Pool) % (2 * Milestone);
-        Get<Text>("Txt_Progress1").Content = $"{Math.Min(calls, Milestone)}/{Milestone}";
-        Get<Text>("Txt_Progress2").Content = $"{calls}/{2 * Milestone}";
+        Get<Text>("Txt_Progress1").Content = GoalCount.Write(calls, Milestone);
+        Get<Text>("Txt_Progress2").Content = GoalCount.Write(calls, 2 * Milestone);
         Get<KitBar>("Img_Bar1").Show((float)calls / Milestone, isAnimated: false);
         Get<KitBar>("Img_Bar2").Show((float)(calls - Milestone) / Milestone, isAnimated: false);
         Get<KitCell>("Btn_Reward1").IsTaken = calls >= Milestone;

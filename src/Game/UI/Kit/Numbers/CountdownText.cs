@@ -6,7 +6,7 @@ public sealed class CountdownText : Component
     /// <summary>The name of the countdown; once that has gone, its last time stays.</summary>
     public string CountdownKey = "";
 
-    /// <summary>Where there is little room: "1:02:05" in place of " 01:02:05".</summary>
+    /// <summary>Where there is little room: "1:02:05" in place of "01:02:05".</summary>
     public bool IsShort;
 
     public Image? timeIcon;
@@ -23,6 +23,6 @@ public sealed class CountdownText : Component
         untilNext = 1;
         if (CountdownControl.I.CheckCDExist(CountdownKey))
             seconds = CountdownControl.I.GetCountdownTime(CountdownKey);
-        timeText.Content = IsShort ? DateTools.SetLeftTime((int)seconds) : DateTools.SecondToHours((int)seconds);
+        timeText.Content = IsShort ? DateTools.SetLeftTime(seconds) : DateTools.FormatToDay(seconds);
     }
 }
