@@ -29,11 +29,21 @@ internal static class TemplateCheck
         ];
 
     /// <summary>What is wrong with its texts in the language that is shown.</summary>
-    public static IEnumerable<string> FaultsToRead(BaseUI window) => [.. CutTexts(window.gameObject), .. IsSmallPrint(window) ? [] : SmallTexts(window.gameObject)];
+    public static IEnumerable<string> FaultsToRead(BaseUI window) =>
+        [
+            .. CutTexts(window.gameObject), .. BrokenWords(window.gameObject), .. BuriedTexts(window.gameObject),
+            .. IsSmallPrint(window) ? [] : SmallTexts(window.gameObject),
+        ];
 
     /// <summary>Texts that run over their boxes.</summary>
     public static IEnumerable<string> CutTexts(SceneObject shown)
         => shown.GetComponentsInChildren<Text>().Where(RunsOver).Select(static text => $"no room for '{text.Content}' in '{text.Name}'");
+
+    private static IEnumerable<string> BrokenWords(SceneObject shown)
+        => shown.GetComponentsInChildren<Text>().Where(static text => text.Layout.CutsWord).Select(static text => $"a word is broken in two in '{text.Content}' in '{text.Name}'");
+
+    private static IEnumerable<string> BuriedTexts(SceneObject shown)
+        => TextOverlaps.Find(shown).Select(static pair => $"'{pair.Upper.Content}' in '{pair.Upper.Name}' lies over '{pair.Lower.Content}' in '{pair.Lower.Name}'");
 
     // Texts that many players could not read, whoever has shrunk them.
     private static IEnumerable<string> SmallTexts(SceneObject shown)

@@ -84,7 +84,7 @@ internal sealed class BattleExamples : WindowExamples
 
     // What a mission brings: growth, and pieces of equipment.
     private static List<UserTempPackage> Loot()
-        => [.. Rewards(3), .. STRItemDictionary.GetParamList().Where(static item => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate").Select(static item => new UserTempPackage(item.id, 1))];
+        => [.. Rewards(2), .. STRItemDictionary.GetParamList().Where(static item => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate" or "Item_lamplighterPlans").Select(static item => new UserTempPackage(item.id, 1))];
 
     private static async void StopWheel(WinUI window)
     {

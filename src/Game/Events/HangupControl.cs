@@ -61,6 +61,16 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
     }
 
+    /// <summary>For whoever asks for them: gives what is due, or tells when the next ones come.</summary>
+    public void ShowOrTellNext()
+    {
+        var minutes = GetHangupTime_Min();
+        if (minutes >= popUpMinutes)
+            ShowGetHangupUI(minutes);
+        else
+            EasyFunction.ShowMessage(LangText.GetFormat("Jump_rest_next", popUpMinutes - minutes));
+    }
+
     /// <summary>A video brings what two more hours would have.</summary>
     public void AddMoreRest()
     {

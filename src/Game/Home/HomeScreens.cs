@@ -24,7 +24,7 @@ public static class HomeScreens
             HomeControl.I.ShowMissions();
             PopUpManager.Instance.CheckPageShow();
         },
-        [UIEnum.HangupUI] = static _ => HomeControl.I.ShowMissions(),
+        [UIEnum.HangupUI] = static _ => HangupControl.I.ShowOrTellNext(),
         [UIEnum.MisiionPrepareUI] = OpenPreparation,
         [UIEnum.PassRewards] = static _ => Show<PassRewardUI>(PlayDataManager.Instance.HasCanGetRwd()),
         [UIEnum.EnergyObtainUI] = static args => Show<EnergyObtainUI>(args.Length > 1 ? args[1] : 0),
@@ -120,6 +120,9 @@ public static class HomeScreens
     /// <summary>Nothing opens for a number that is no window of its own.</summary>
     /// <param name="args">The <see cref="UIEnum"/> first, then what that screen wants to know.</param>
     public static void Open(object?[] args) => Screens.GetValueOrDefault((UIEnum)args[0]!)?.Invoke(args);
+
+    /// <summary>Whether the player leaves for it. Rest supplies come to him.</summary>
+    public static bool IsElsewhere(UIEnum screen) => screen != UIEnum.HangupUI;
 
     /// <summary>The mission that opens the screen, for a player who cannot go there yet.</summary>
     public static string GetReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));

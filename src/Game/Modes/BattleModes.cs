@@ -35,7 +35,7 @@ public static class BattleModes
         new(BattleMode.TrialMode, static () => ModelTrialControl.I, PlayEvent.P_Trial_Play_, UIEnum.ShipCustomUI)
         {
             ReportedAs = ReportGameMode.LevelMode, TimedAs = MineGameModel.LevelModel,
-            UseDynamicProperties = true, HasDieItem = true, ShipSwitch = false, HasWheel = false,
+            UseDynamicProperties = true, HasDieItem = true, ShipSwitch = false, HasWheel = false, ExitTip = "TrialExitTip",
         },
         new(BattleMode.TestMode, static () => TestModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI) { HasDieItem = true },
         new(BattleMode.Horde, static () => RougeModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI)

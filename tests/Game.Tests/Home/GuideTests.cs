@@ -41,6 +41,26 @@ public sealed class GuideTests
     }
 
     [Fact]
+    public void WhatThePlayerHasFoundByHimselfIsNotExplained()
+    {
+        const int Hunt = 13, Tasks = 9;
+        using var run = new PlayerRun();
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id is >= 1001 and <= 1005))
+            FirstDays.Win(mission);
+        ComeHome(run.Game);
+        RiRodiDoruRadudu.Instance.OpenGuide = true;
+        Assert.Equal("True False", IsDue());
+        // The one that has waited for it comes all the same.
+        Count(PlayEvent.P_BossChallenge_Play_);
+        Assert.Equal("False True", IsDue());
+        Count(PlayEvent.A_DailyTaskObtain);
+        Assert.Equal("False False", IsDue());
+
+        static void Count(PlayEvent what) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, 1);
+        static string IsDue() => $"{GuideControl.I.TryOpen(Hunt)} {GuideControl.I.TryOpen(Tasks)}";
+    }
+
+    [Fact]
     public void AGuideThatNobodySawComesAnotherTime()
     {
         const int NextMission = 2;

@@ -23,4 +23,18 @@ public sealed class RestAtHomeTests : IDisposable
         player.Return();
         Assert.Equal((0, null), (HangupControl.I.GetHangupTime_Min(), WindowHands.Find<UniversalRewardUI>()));
     }
+    [Theory]
+    [InlineData(20, "The next rest supplies come in 100 min")]
+    [InlineData(130, "")]
+    public void WhoeverAsksForThemStaysWhereHeIsAndHearsWhenTheyCome(int minutes, string answer)
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.HangupUI))!);
+        FerroxEntry.GetModule<UIModule>().Show<TasksUI>(TaskType.DailyTask);
+        player.Game.FrameUntil(static () => WindowHands.Find<TasksUI>() is { isInstance: true });
+        Runtime.Current.Device.UtcNow += TimeSpan.FromMinutes(minutes);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.HangupUI);
+        player.Game.Frame(30);
+        Assert.Equal((answer.Length > 0, answer.Length == 0), (WindowHands.IsSaid(answer), WindowHands.Find<UniversalRewardUI>() is not null));
+        Assert.NotNull(WindowHands.Find<TasksUI>());
+    }
 }

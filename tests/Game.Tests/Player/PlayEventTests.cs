@@ -29,6 +29,7 @@ public sealed class PlayEventTests : IDisposable
         23 6: nothing
         11 9: A_AD_Watch 6
         12: A_AD_Insert 6
+        13: A_Equipment_Equip 2
         14: A_Equipment_Destroy 6
         15: A_Equipment_Mix 2
         17: A_BuyDailyGoods 2
@@ -61,7 +62,7 @@ public sealed class PlayEventTests : IDisposable
         364: P_PVP_Play_Pass_Count 2
         """;
 
-    private static readonly int[] Uncounted = [10, 13, 200, 209, 210, 211, 212, 215, 250, 305, 320, 330, 340, 362, 368, 999];
+    private static readonly int[] Uncounted = [10, 200, 209, 210, 211, 212, 215, 250, 305, 320, 330, 340, 362, 368, 999];
 
     private readonly GameRun run = new();
 

@@ -34,6 +34,27 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
+    public void APriceLeavesTheWordsTheirPlaceAlsoWhereItWasSetUnseen()
+    {
+        var button = Add<KitButton>("UI/Kit/VideoButton");
+        button.SceneObject.SetActive(false);
+        button.SetText("Open");
+        button.Show(ButtonLook.Go);
+        Gold.Hold(2000);
+        button.SetPrice(new UserItemData(Gold, 1800));
+        button.SceneObject.SetActive(true);
+        Game.Frame(2);
+        Assert.True(EndsOf(button.Mark!).Right < EndsOf(button.Price!).Left);
+
+        static (float Left, float Right) EndsOf(Component part)
+        {
+            var corners = new Vector3[4];
+            part.SceneObject.RectTransform.GetWorldCorners(corners);
+            return (corners.Min(static corner => corner.X), corners.Max(static corner => corner.X));
+        }
+    }
+
+    [Fact]
     public void WhatWasBoughtIsPaidOnce()
     {
         var answers = new List<bool>();

@@ -60,6 +60,23 @@ public sealed class LargeDrawingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheOwnShipIsAlwaysTheOneThatLeads()
+    {
+        GameStart.Begin();
+        run.ComeHome();
+        var shown = new SceneObject("own", hasRect: true).AddComponent<LargeDrawing>();
+        shown.SceneObject.AddComponent<OwnShip>();
+        run.Frame();
+        var before = shown.Drawing;
+        var other = ShipShowDataDictionary.GetParamList().First(static ship => !PlayerShipControl.I.CheckOwnShip(ship.id));
+        PlayerShipControl.I.UnlockShip(other.id, star: 1, level: 1);
+        PlayerShipControl.I.SetBattleShipId(GlobalConst.SetShip1, other.id);
+        run.Frame();
+        Assert.NotEqual(before, shown.Drawing);
+        Assert.Equal(other.icon.Replace("ship_", "Ships/"), shown.Drawing);
+    }
+
     private void Drive()
     {
         for (var i = 0; i < 10; i++)

@@ -24,6 +24,8 @@ public sealed class StarUpTests : IDisposable
 
     private static PlayerShip Row => PlayerShipDictionary.GetParam(KestrelRow)!;
 
+    private static int HealthInHangar => new HangarShip(Ship.GetShipShowData()!).GetAttributes()[0].Value;
+
     private static int Read(Text? number) => int.Parse(number!.Content, NumberStyles.Number, CultureInfo.InvariantCulture);
 
     [Fact]
@@ -31,15 +33,17 @@ public sealed class StarUpTests : IDisposable
     {
         Give(Row.UpStarConsume);
         Give(Row.UpStarConsume);
+        Ship.Level = 9;
         var window = Open(STRItemType.PlayerShip, Row);
         var (gains, health) = (window.Get<PropertiesShowItem>("PropertiesShowItem0"), PlayerPropertiesManager.Instance.GetAll(force: true).HP);
-        var gained = Read(gains.text2) - Read(gains.text3);
+        var (now, next) = (Read(gains.text3), Read(gains.text2));
+        Assert.Equal(HealthInHangar, now);
         // The second press comes while the window closes.
         window.Get<Button>("btnUpStar").OnSubmit();
         window.Get<Button>("btnUpStar").OnSubmit();
         Assert.Equal(2, Ship.Star);
         Assert.All(Row.UpStarConsume.Chunk(2), static pair => Assert.Equal(pair[1], Bag.GetItemNum(pair[0])));
-        Assert.Equal(health + gained, PlayerPropertiesManager.Instance.GetAll(force: true).HP);
+        Assert.Equal((next, health + next - now), (HealthInHangar, PlayerPropertiesManager.Instance.GetAll(force: true).HP));
 
         player.Game.Press<AdvancedSuccessUI>("btnBGClose");
         player.Game.FrameUntil(static () => WindowHands.Find<ShipUpStarUI>() is { m_isDispose: false });
@@ -65,7 +69,7 @@ public sealed class StarUpTests : IDisposable
             window.Get<Button>(turn == 'L' ? "Btn_Left" : "Btn_Right").OnSubmit();
         var button = window.Get<KitButton>("btnUpStar");
         Assert.Equal(parts, $"{window.Get("OptionPart").ActiveSelf} {button.SceneObject.ActiveSelf} {button.SceneObject.ActiveSelf && button.Look == ButtonLook.Locked}");
-        Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, PlayerShipDictionary.GetParam(Kestrel + 100 * (star + 1))!.HP, digits: 1), window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
+        Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, PlayerShipDictionary.GetParam(Kestrel + 100 * (star + 1))!.HP + Ship.GetUpLevelInfo()!.addHP, digits: 1), window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
         if (turns.Length == 0)
             return;
         window.Get<Button>("btnUpStar").OnSubmit();

@@ -47,7 +47,11 @@ public sealed class WindowTemplateTests : IDisposable
             static mute => Assert.Equal("a press makes no sound: 'Buried'", mute),
             static mute => Assert.EndsWith("'Small'", mute),
             static chinese => Assert.StartsWith("ZH_CN: no room for 'A title", chinese),
+            static chinese => Assert.EndsWith("a word is broken in two in 'Lamplighters' in 'Remark'", chinese),
+            static chinese => Assert.EndsWith("'Lamplighters' in 'Remark' lies over 'Tiny' in 'Note'", chinese),
             static chinese => Assert.EndsWith("in 'Note' is no larger than 29", chinese),
+            static english => Assert.StartsWith("EN", english),
+            static english => Assert.StartsWith("EN", english),
             static english => Assert.StartsWith("EN", english),
             static english => Assert.StartsWith("EN", english),
             static growth => Assert.Equal("Refresh adds 1 objects each time.", growth),
@@ -132,6 +136,8 @@ public sealed class WindowTemplateTests : IDisposable
             AddPart("Idle").AddComponent<KitButton>().SceneObject.AddComponent<ButtonSink>().Transform.LocalPosition = new Vector3(0, 400, 0);
             var note = new SceneObject("Note", transform, hasRect: true).AddComponent<Text>();
             (note.Content, note.FontSize, note.IsPointerTarget) = ("Tiny", 29, false);
+            var remark = new SceneObject("Remark", transform, hasRect: true).AddComponent<Text>();
+            (remark.Content, remark.FontSize, remark.IsPointerTarget) = ("Lamplighters", 30, false);
             new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);
         }
 

@@ -27,6 +27,9 @@ public sealed class TextLayout
     /// <summary>As set, or as fitted into the area.</summary>
     public int FontSize { get; private set; }
 
+    /// <summary>The area is too narrow for one of the words, which goes on in the next line.</summary>
+    public bool CutsWord { get; private set; }
+
     /// <summary>Those that are shown: one at least, also for an empty text.</summary>
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
 
@@ -165,11 +168,13 @@ public sealed class TextLayout
         if (characters.Length <= placedCharacters)
             characters = new TextCharacter[placedCharacters + 1];
         lines.Clear();
+        CutsWord = false;
         var shownHeight = 0f;
         var shownLines = 0;
         foreach (var line in new LineBreaker(letters.All, WrapWidth / FontSize))
         {
             var height = HeightOf(line, FontSize);
+            CutsWord |= line.CutsWord;
             // The first line is shown however low the area is.
             if (!format.Truncates || lines.Count == 0 || (shownLines == lines.Count && shownHeight + height <= area.Height + Tolerance))
             {

@@ -60,8 +60,9 @@ public sealed partial class SevenDailySignControl
     {
         if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
             return;
-        EasyFunction.TryCloseView<SevenDaySignUI>();
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)place.EnumCount);
+        if (HomeScreens.IsElsewhere(place.EnumCount))
+            EasyFunction.TryCloseView<SevenDaySignUI>();
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.EnumCount);
     }
 
     public int GetScore() => Progress.GetData(StrConst.SevenSignScore);

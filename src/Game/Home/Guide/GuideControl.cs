@@ -99,16 +99,20 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     private static void SetState(int group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
 
+    // What somebody has done without it, he need not be shown any more.
+    private static bool IsKnown(int group)
+        => GetState(group) == Seen || GuideGroupDictionary.GetParam(group) is { } guide && Array.Exists(guide.Done, static counter => PlayDataControl.I.GetData(counter) > 0);
+
     private static bool IsLit(GuideGroup guide)
         => guide.RedDot == RedDotType.None || RedDotCtr.I.Check(guide.RedDot, guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null);
 
     private bool IsDue(GuideGroup guide)
         => RiRodiDoruRadudu.Instance.OpenGuide
-            && GetState(guide.id) != Seen
+            && !IsKnown(guide.id)
             && (guide.id == Preparation || !isWelcomed)
             && (guide.MissionID <= 0 || (int)PlayDataManager.Instance.GetMissionFinishState(guide.MissionID) >= guide.MissionState)
             && (guide.CurMission <= 0 || HomeDataCenter.CurMission?.id == guide.CurMission)
-            && (guide.PreGroupID <= 0 || GetState(guide.PreGroupID) == Seen)
+            && (guide.PreGroupID <= 0 || IsKnown(guide.PreGroupID))
             && DetermineInterpreter.Interpreter(guide.determines, all: true, ship: null)
             && IsLit(guide);
 

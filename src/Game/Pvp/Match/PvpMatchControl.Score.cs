@@ -48,8 +48,8 @@ public sealed partial class PvpMatchControl
 
     private static DailyDataControl Today => DailyDataControl.I;
 
-    // Whoever has none is about to begin with the first one.
-    private static int SettledRankScore => Progress.GetData(RankScore) is > 0 and var score ? score : FirstScore;
+    /// <summary>Whoever has none is about to begin with the first one.</summary>
+    public static int SettledRankScore => Progress.GetData(RankScore) is > 0 and var score ? score : FirstScore;
 
     /// <returns>-1 for a player who has none, or has lost all of it.</returns>
     public int GetPvpRankScore()

@@ -58,7 +58,7 @@ public sealed class BetaModeUI : UIOrderBase
 
     private void RefreshPvpScore()
     {
-        var score = Math.Max(0, PvpMatchControl.I.GetPvpRankScore());
+        var score = PvpMatchControl.SettledRankScore;
         Get<Text>("Text_pvpScore").Content = LangText.GetFormat("Beta_Score", score);
         if (PvpRankConfig.OfScore(score) is { } rank)
             Get<Image>("Img_pvpRank").SetSpriteAuto(rank.Icon);

@@ -68,31 +68,33 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         Get<LargeDrawing>("ShipImage").Show(look, after.Star);
         if (EquipmentBuffDictionary.GetParam(after.skillId) is { } skill)
             extraHeight += Get<SkillItem>("Buff").SetSkillWithoutBestFit(skill) + 10;
-        ShowGains((after.Attack, before.Attack), (after.HP, before.HP));
+        ShowGains(StarStep.OfShip(before.ShipID, before.Star));
         Get("PropertiesShowItem4").SetActive(false);
         Show(look.name, look.Rare, after.Star, attributeHeight: 120, spaceBetween: 20);
     }
 
     private void ShowWingmanAdvance(Wingman row)
     {
-        if (WingmanControl.I.GetWingmanStarPro(row.id) is not { } now || WingmanControl.I.GetWingmanStarProLast(row.id) is not { } before)
+        if (WingmanControl.I.GetWingmanStarPro(row.id) is not { } now)
             return;
         wingman = row;
         Get<LargeDrawing>("ShipImage").Show(row, now.Star);
         extraHeight += Get<SkillItem>("buff1").SetSkillWithoutBestFit(null, null, LangText.GetFormat("liaojigongjili", $"<color=#ffa23e>{now.WingmanATK}</color>"));
         if (EquipmentBuffDictionary.GetParam(now.Buff2ID) is { } skill)
             extraHeight += Get<SkillItem>("buff2").SetSkillWithoutBestFit(skill);
-        ShowGains((now.AddATK, before.AddATK), (now.AddHP, before.AddHP));
+        ShowGains(StarStep.OfWingman(row.id, now.Star - 1));
         var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
         levels.Transform.Parent!.SceneObject.SetActive(true);
         levels.text.Content = $"{LangText.GetText("dengjishangxian")} {now.LevelMax}";
         Show(row.Name, row.Rare, now.Star, attributeHeight: 185, spaceBetween: 30);
     }
 
-    private void ShowGains((int Now, int Before) attack, (int Now, int Before) health)
+    private void ShowGains(StarStep? step)
     {
-        Get<PropertiesShowItem>("PropertiesShowItem0").SetAttribute(EquipmentEnum.Atk, attack.Now, attack.Now - attack.Before);
-        Get<PropertiesShowItem>("PropertiesShowItem1").SetAttribute(EquipmentEnum.HP, health.Now, health.Now - health.Before);
+        if (step is not { Gains: [var health, var attack, ..] })
+            return;
+        Get<PropertiesShowItem>("PropertiesShowItem0").SetAttribute(EquipmentEnum.Atk, attack.Next, attack.Next - attack.Now);
+        Get<PropertiesShowItem>("PropertiesShowItem1").SetAttribute(EquipmentEnum.HP, health.Next, health.Next - health.Now);
     }
 
     private void Show(string name, int rare, int star, float attributeHeight, float spaceBetween)

@@ -33,11 +33,16 @@ internal sealed record StarStep(StarStep.Gain[] Gains, StarStep.Gain? LevelCaps,
     /// <summary>None at the last star.</summary>
     public static StarStep? OfShip(int shipId, int star)
     {
-        var ship = new UserShipData(shipId, star, level: 1);
+        var ship = new UserShipData(shipId, star, PlayerShipControl.I.GetShipData(shipId)?.Level ?? 1);
         if (ship.GetPlayerShip() is not { } now || ship.GetNextPlayerShip() is not { } next)
             return null;
+        var level = ship.GetUpLevelInfo();
         return new(
-            [new(EquipmentEnum.HP, now.HP, next.HP), new(EquipmentEnum.Atk, now.Attack, next.Attack), .. Compare(ShipExtras, now, next)],
+            [
+                Compare(STRItemType.PlayerShip, shipId, EquipmentEnum.HP, (now.HP, next.HP), level?.addHP),
+                Compare(STRItemType.PlayerShip, shipId, EquipmentEnum.Atk, (now.Attack, next.Attack), level?.addAttack),
+                .. Compare(ShipExtras, now, next),
+            ],
             LevelCaps: null, now.UpStarConsume, next.EvolveDesc);
     }
 
@@ -46,9 +51,21 @@ internal sealed record StarStep(StarStep.Gain[] Gains, StarStep.Gain? LevelCaps,
     {
         if (WingmanControl.I.GetWingmanStarPro(wingmanId, star) is not { } now || WingmanControl.I.GetWingmanStarProNext(wingmanId, star) is not { } next || now == next)
             return null;
+        var level = WingmanControl.I.GetWingmanProperties(wingmanId);
         return new(
-            [new(EquipmentEnum.HP, now.AddHP, next.AddHP), new(EquipmentEnum.Atk, now.AddATK, next.AddATK), .. Compare(WingmanExtras, now, next)],
+            [
+                Compare(STRItemType.WingMan, wingmanId, EquipmentEnum.HP, (now.AddHP, next.AddHP), level?.HP),
+                Compare(STRItemType.WingMan, wingmanId, EquipmentEnum.Atk, (now.AddATK, next.AddATK), level?.ATK),
+                .. Compare(WingmanExtras, now, next),
+            ],
             new Gain(default, now.LevelMax, next.LevelMax), now.Consume, next.EvolveDesc);
+    }
+
+    // All that it shows in the hangar, where its level and its rank count as well.
+    private static Gain Compare(STRItemType kind, int id, EquipmentEnum attribute, (int Now, int Next) star, int? level)
+    {
+        var besides = (level ?? 0) + ShipRankControl.I.GetPropValue(kind, id, attribute);
+        return new(attribute, star.Now + besides, star.Next + besides);
     }
 
     private static IEnumerable<Gain> Compare<TRow>((EquipmentEnum Kind, Func<TRow, int> Read)[] columns, TRow now, TRow next)

@@ -18,6 +18,9 @@ public sealed class GuideGroup : ConfigRow
     /// <summary>The guide that must be over; 0 for none.</summary>
     public int PreGroupID;
 
+    /// <summary>Counters of <see cref="PlayDataControl"/> that tell whether the player has found his way by himself.</summary>
+    public string[] Done = [];
+
     /// <summary>What must be waiting for the player.</summary>
     public RedDotType RedDot;
 

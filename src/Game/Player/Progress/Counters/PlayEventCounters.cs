@@ -25,6 +25,7 @@ internal static class PlayEventCounters
 
         [PlayEvent.A_AD_Watch] = [Sum("A_AD_Watch")],
         [PlayEvent.A_AD_Insert] = [Sum("A_AD_Insert")],
+        [PlayEvent.A_Equipment_Equip] = [One("A_Equipment_Equip")],
         [PlayEvent.A_Equipment_Destroy] = [Sum("A_Equipment_Destroy")],
         [PlayEvent.A_Equipment_Mix] = [One("A_Equipment_Mix")],
         [PlayEvent.A_BuyDailyGoods] = [One("A_BuyDailyGoods")],

@@ -48,7 +48,8 @@ public abstract class TaskItem : BaseItem
     {
         if (PlaceThere is not { } place || !HomeControl.CheckJumpUI(place, showMessage: true))
             return;
-        EasyFunction.TryCloseView<TasksUI>();
+        if (HomeScreens.IsElsewhere(place))
+            EasyFunction.TryCloseView<TasksUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place);
     }
 }

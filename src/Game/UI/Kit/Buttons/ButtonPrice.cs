@@ -8,7 +8,10 @@ public sealed class ButtonPrice : Component
     /// <summary>How many items it shows.</summary>
     public int Count { get; private set; }
 
-    public float Width => GetComponent<HorizontalLayoutGroup>()?.PreferredWidth ?? 0;
+    public float Width => ((RectTransform)Transform).Rect.Width;
+
+    /// <summary>Called when it has become wider or narrower: a price on a page that is still hidden gets its width once that opens.</summary>
+    public Action? Resized { get; set; }
 
     /// <returns>Whether the bag has all of it.</returns>
     public bool Show(ReadOnlySpan<UserItemData> price)
@@ -33,4 +36,6 @@ public sealed class ButtonPrice : Component
         GetComponent<Image>()?.Enabled = isOn;
         GetComponent<LayoutElement>()?.IgnoresLayout = isOn;
     }
+
+    protected override void OnRectResized() => Resized?.Invoke();
 }

@@ -95,6 +95,7 @@ public sealed class KitButton : Component
     protected override void OnCreated()
     {
         GetComponent<Button>()?.ClickCheck = HearTap;
+        Price?.Resized = ShowLook;
         FitWords();
         ShowLook();
     }
@@ -160,7 +161,7 @@ public sealed class KitButton : Component
             return;
         Price.SceneObject.SetActive(Price.Count > 0 && !isLocked);
         Price.SetTray(face.HasTray);
-        row.PaddingRight = row.PaddingLeft + (face.HasTray && Price.Count > 0 && !isLocked ? Price.Width + TrayDistance : 0);
+        row.PaddingRight = row.PaddingLeft + (face.HasTray && Price.SceneObject.ActiveSelf ? Price.Width + TrayDistance : 0);
     }
 
     private void FitWords()

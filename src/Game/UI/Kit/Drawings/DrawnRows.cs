@@ -61,13 +61,19 @@ public static class DrawnRows
         drawing.ShowBoss(boss);
     }
 
-    /// <summary>The ship that fights, or else the first of the line-up, as its stars have made it.</summary>
+    /// <summary>The ship that fights, or else the first of the line-up, with its stars.</summary>
+    public static (ShipShowData? Ship, int Star) FindOwnShip()
+    {
+        var ship = StageDataManager.SourceShipID == 0 ? PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1) : StageDataManager.GetShipShowData();
+        return (ship, ship is null ? 0 : PlayerShipControl.I.GetShipStar(ship.id));
+    }
+
+    /// <summary>The same ship, as its stars have made it.</summary>
     /// <param name="folder">"Ships", or "Wrecks" for what is left of it.</param>
     public static void ShowOwnShip(this LargeDrawing drawing, string folder = Ships)
     {
-        var ship = StageDataManager.SourceShipID == 0 ? PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1) : StageDataManager.GetShipShowData();
-        if (ship is not null)
-            drawing.ShowShip(folder, ship, PlayerShipControl.I.GetShipStar(ship.id));
+        if (FindOwnShip() is ({ } ship, var star))
+            drawing.ShowShip(folder, ship, star);
     }
 
     private static void ShowShip(this LargeDrawing drawing, string folder, ShipShowData ship, int star)

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the drawing beside it show the player's ship, as soon as the game knows which one that is.</summary>
+/// <summary>Lets the drawing beside it show the player's ship: as soon as the game knows which one that is, and whenever another one takes the lead.</summary>
 public sealed class OwnShip : Component
 {
-    private bool isShown;
+    private (ShipShowData? Ship, int Star) shown;
 
     protected override void OnEnabled() => Show();
 
@@ -11,9 +11,9 @@ public sealed class OwnShip : Component
 
     private void Show()
     {
-        if (isShown || !PavikMainControl.PavikInit)
+        if (!PavikMainControl.PavikInit || DrawnRows.FindOwnShip() is not { Ship: not null } own || own == shown)
             return;
-        isShown = true;
+        shown = own;
         GetComponent<LargeDrawing>()?.ShowOwnShip();
     }
 }

@@ -35,8 +35,12 @@ public sealed class JumpItem : Component
 
     private static void Jump(UIEnum screen)
     {
-        UIOrderManager.Instance.ClearWayToPages();
-        EasyFunction.TryCloseView<RuleUI>();
+        if (HomeScreens.IsElsewhere(screen))
+        {
+            UIOrderManager.Instance.ClearWayToPages();
+            EasyFunction.TryCloseView<RuleUI>();
+        }
+
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
     }
 }
