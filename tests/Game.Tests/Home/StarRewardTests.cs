@@ -69,6 +69,14 @@ public sealed class StarRewardTests : IDisposable
         Assert.Equal((true, 10), (PilotControl.I.CheckOwnPilot(5), UserItemControl.I.GetItemNum(FennelBadges)));
     }
 
+    [Fact]
+    public void ATrackTellsHowManyOfItsMissionsPay()
+    {
+        Win(1001, stars: 1);
+        Win(1002, stars: 3);
+        Assert.Equal(("2", ""), (Open(chapter: 1).Get<KitBadge>("Img_redNormal").Content, Open(chapter: 1).Get<KitBadge>("Img_redHard").Content));
+    }
+
     private static void Win(int missionId, int stars)
     {
         var mission = MissionDictionary.GetParam(missionId)!;

@@ -40,14 +40,15 @@ public sealed partial class PlayDataManager
             || HasCanGetRwdByChapterWithMode(chapterId, MissionMode.Hard)
             || HasCanGetRwdByChapterWithMode(chapterId, MissionMode.Nightmare);
 
-    public bool HasCanGetRwdByChapterWithMode(int chapterId, MissionMode mode)
-        => Enum.IsDefined(mode) && ChapterDictionary.Contain(chapterId)
-            && ChapterDictionary.GetParam(chapterId)!.Missions.Any(mission => HasCanGetRwd(GetMissionIdByMode(mission, mode)));
+    public bool HasCanGetRwdByChapterWithMode(int chapterId, MissionMode mode) => CountRwdByChapterWithMode(chapterId, mode) > 0;
 
     /// <summary>How many missions of the chapter, on all tracks, have stars that were not paid.</summary>
-    public int CountRwdByChapter(int chapterId)
-        => ChapterDictionary.GetParam(chapterId) is { } chapter
-            ? chapter.Missions.Sum(mission => Enum.GetValues<MissionMode>().Count(mode => HasCanGetRwd(GetMissionIdByMode(mission, mode))))
+    public int CountRwdByChapter(int chapterId) => Enum.GetValues<MissionMode>().Sum(mode => CountRwdByChapterWithMode(chapterId, mode));
+
+    /// <summary>How many missions of the chapter have stars on that track that were not paid.</summary>
+    public int CountRwdByChapterWithMode(int chapterId, MissionMode mode)
+        => Enum.IsDefined(mode) && ChapterDictionary.Contain(chapterId)
+            ? ChapterDictionary.GetParam(chapterId)!.Missions.Count(mission => HasCanGetRwd(GetMissionIdByMode(mission, mode)))
             : 0;
 
     /// <summary>The place of the first chapter that still has a reward for the player, or 1.</summary>

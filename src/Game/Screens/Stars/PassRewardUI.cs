@@ -10,7 +10,7 @@ public sealed class PassRewardUI : UIOrderBase
     private static readonly MissionMode[] Tracks = Enum.GetValues<MissionMode>();
 
     private Toggle[] trackTabs = [];
-    private SceneObject[] trackDots = [];
+    private KitBadge[] trackBadges = [];
     private int chapter;
     private MissionMode mode;
 
@@ -40,12 +40,12 @@ public sealed class PassRewardUI : UIOrderBase
         Get<ScrollView>("RewardList").Content!.AnchoredPosition = new Vector2(0, first * RowStep);
     }
 
-    public override void OnWakeup() => RefreshTrackDots();
+    public override void OnWakeup() => RefreshTrackBadges();
 
     protected override void InitializeComponent()
     {
         trackTabs = [Get<Toggle>("Tog_normal"), Get<Toggle>("Tog_hard"), Get<Toggle>("Tog_em")];
-        trackDots = [Get("Img_redNormal"), Get("Img_redHard"), Get("Img_redEm")];
+        trackBadges = [Get<KitBadge>("Img_redNormal"), Get<KitBadge>("Img_redHard"), Get<KitBadge>("Img_redEm")];
     }
 
     protected override void Awake()
@@ -59,7 +59,7 @@ public sealed class PassRewardUI : UIOrderBase
         if (first > 1)
             Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
         SetUIContent(first, Array.Find(Tracks, track => Progress.HasCanGetRwdByChapterWithMode(first, track)));
-        RefreshTrackDots();
+        RefreshTrackBadges();
     }
 
     private void BuildChapterTabs()
@@ -71,7 +71,7 @@ public sealed class PassRewardUI : UIOrderBase
     private void ChooseChapter(int id)
     {
         SetUIContent(id, mode);
-        RefreshTrackDots();
+        RefreshTrackBadges();
     }
 
     private void ChooseTrack(MissionMode track)
@@ -87,9 +87,9 @@ public sealed class PassRewardUI : UIOrderBase
         EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetNumber(opens)));
     }
 
-    private void RefreshTrackDots()
+    private void RefreshTrackBadges()
     {
-        foreach (var (track, dot) in Tracks.Zip(trackDots))
-            dot.SetActive(Progress.HasCanGetRwdByChapterWithMode(chapter, track));
+        foreach (var (track, badge) in Tracks.Zip(trackBadges))
+            badge.Show(Progress.CountRwdByChapterWithMode(chapter, track));
     }
 }
