@@ -6,7 +6,7 @@ public sealed class ChapterPlanet : Component
     // Of the globe in its template.
     private const float Diameter = 1.578f;
 
-    /// <summary>Around the planet.</summary>
+    /// <summary>Around the planet, and unseen until that is there.</summary>
     public SpriteRenderer Air = null!;
 
     private CanvasGroup? page;
@@ -23,16 +23,19 @@ public sealed class ChapterPlanet : Component
         loaded = GameContent.LoadTemplate($"Prefabs/{SelectPlanetUI.PlanetFolder}{chapter.plant}", answer => Take(answer, chapter));
     }
 
-    // Renderers take no part in the fading of a page by themselves.
-    protected override void OnFrame()
-    {
-        page ??= SceneObject.GetComponentInParent<CanvasGroup>();
-        var visible = page?.Alpha ?? 1;
-        Air.Color = Color.White.WithAlpha(visible);
-        planet?.Visible = visible;
-    }
+    protected override void OnFrame() => Fade();
 
     protected override void OnDestroyed() => Clear();
+
+    // Renderers take no part in the fading of a page by themselves.
+    private void Fade()
+    {
+        if (planet is null)
+            return;
+        page ??= SceneObject.GetComponentInParent<CanvasGroup>();
+        planet.Visible = page?.Alpha ?? 1;
+        Air.Color = Color.White.WithAlpha(planet.Visible);
+    }
 
     private void Clear()
     {
@@ -49,5 +52,6 @@ public sealed class ChapterPlanet : Component
             return;
         planet = Planet.Make(template, chapter, Transform);
         planet.Transform.LocalScale = new Vector3(SceneObject.RectTransform.Rect.Width / Diameter);
+        Fade();
     }
 }
