@@ -12,7 +12,7 @@ internal sealed class StarExamples : WindowExamples
         For<PassRewardUI>(Midway, [PlayDataManager.Instance.HasCanGetRwd()]),
         For<PassRewardUI>(Midway, [2]),
         For<PassRewardUI>(Owner, [3]),
-        For<SweepRequestUI>(New, [1001]),
-        For<SweepRequestUI>(Midway, [1005]),
+        For<SweepRequestUI>(New, [1001]) with { Behind = typeof(PassRewardUI), ArgumentsBehind = [1] },
+        For<SweepRequestUI>(Midway, [1005]) with { Behind = typeof(PassRewardUI), ArgumentsBehind = [1] },
     ];
 }

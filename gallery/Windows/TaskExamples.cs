@@ -15,8 +15,8 @@ internal sealed class TaskExamples : WindowExamples
         For<TasksUI>(Owner, [TaskType.GameHistory]),
         For<TasksUI>(New, [TaskType.Achievement]),
         For<TasksUI>(Owner, [TaskType.Achievement], PlayHalfADay),
-        For<ActivityLvTipUI>(New, [1]),
-        For<ActivityLvTipUI>(Owner, [7]),
+        For<ActivityLvTipUI>(New, [1]) with { Behind = typeof(TasksUI), ArgumentsBehind = [TaskType.DailyTask] },
+        For<ActivityLvTipUI>(Owner, [7]) with { Behind = typeof(TasksUI), ArgumentsBehind = [TaskType.DailyTask] },
         For<ActivityWheelUI>(New),
         For<ActivityWheelUI>(Owner, given: FinishTheDay),
     ];

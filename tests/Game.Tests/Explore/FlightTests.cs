@@ -114,7 +114,7 @@ public sealed class FlightTests : IDisposable
         var cells = Open<ExploreUI>().Cells<ExCountDownItem>("Content", "ExCountDownItem");
         Assert.Equal([3, 2, 1], cells.Select(static cell => cell.ItemIndex));
         cells[0].SetTimer(90_061);
-        Assert.Equal("25:01:01", cells[0].Get<Text>("Txt_Timer").Content);
+        Assert.Equal("1 d 1 h", cells[0].Get<Text>("Txt_Timer").Content);
 
         CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.CountdownOf(3));
         player.Game.Frame(30);

@@ -41,7 +41,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
         After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h");
         After("the third mission, which finds a gun, and the film another one", static () => Claim(1003, stars: 3), "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
-        After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]), "worn=1 attack=1179 power=2349");
+        After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]), "worn=1 A_Equipment_Equip=1 attack=1179 power=2349");
         After("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=4");
         After("parts from a few battles", static () => Receive(2003, 20), "parts=20");
         After("two levels of the gun's slot", static () => RaiseSlot(0, 2), "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");

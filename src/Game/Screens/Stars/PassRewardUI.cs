@@ -29,6 +29,8 @@ public sealed class PassRewardUI : UIOrderBase
         if ((newChapter, newMode) == (chapter, mode) || ChapterDictionary.GetParam(newChapter) is not { } shown)
             return;
         (chapter, mode) = (newChapter, newMode);
+        Get<KeyedText>("Title").Key = shown.chapterName;
+        Get<ChapterPlanet>("Planet").Show(shown);
         var stars = StarCollectControl.I;
         Get<Text>("Txt_StarCount").Content = $"<color=#c9e6ff>{stars.GetCurChapterStarCount(chapter)}</color>/{stars.GetChapterStarCount(chapter)}";
         ChapterTabs[ChapterDictionary.GetParamList().IndexOf(shown)].toggle.IsOn = true;
