@@ -17,13 +17,14 @@ const openedBy = {
   2002: [UIEnum.InfinityMode, UIEnum.BetaModeUI, UIEnum.PassFundUI],
   2003: [UIEnum.LuckyDrawUI],
   2004: [UIEnum.PvpMainUI],
-  2005: [UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.StellarBank, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI],
+  2005: [UIEnum.DailyPackageUI, UIEnum.DP_WeeklyAD, UIEnum.DP_PayPack, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI],
   2006: [UIEnum.CallOfShipMainUI, UIEnum.CallOfShipPackUI, UIEnum.CallOfShipDailyUI, UIEnum.CallOfShipShopUI],
   2007: [UIEnum.PieceStoreUI],
+  2008: [UIEnum.StellarBank],
   2009: [UIEnum.SurPvp],
   2010: [UIEnum.EquipmentBoxUI],
-  3005: [UIEnum.DP_VIP],
-  3008: [UIEnum.PilotShopUI],
+  3001: [UIEnum.DP_VIP],
+  3005: [UIEnum.PilotShopUI],
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 
