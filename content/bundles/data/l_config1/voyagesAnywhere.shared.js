@@ -17,9 +17,9 @@ addChances(40100, {
   noLock: [25, finds("moth", [item.masterKey, 1])],
   stray: [40, finds("bo", [[item.smallCrate, 2, 60], [item.crate, 2, 30], [item.largeCrate, 2, 10]])],
 
-  towel: [25, trades("smuggler", "drifting", 4, -10, 15)],
+  towel: [25, trades("smuggler", "drifting", 10, -25, 40)],
   promise: [25, trades("smuggler", "fixed", 32, 64, 100)],
-  numberThree: [25, trades("smuggler", "lively", -18, 18)],
+  numberThree: [25, trades("smuggler", "lively", -30, 30)],
 
   berthNine: [25, collects("berthMaster", [item.pencil, 1], [item.renown, 30])],
   leftKnee: [25, collects("chartMaker", [item.sheet, 1], [item.renown, 30])],
@@ -55,4 +55,7 @@ addChances(40100, {
   braid: [25, promises("collector", [60, [item.renown, 30], [item.button, 1]], [120, [item.smallCrate, 1], [item.renown, 20]])],
   net: [25, choice("bo", [item.renown, 40], [item.fog, 1], [item.primedGuns, 4])],
   packed: [25, choice("teaDrinker", [item.renown, 40], [item.masterKey, 1], [item.spareCharge, 2])],
+
+  // Moves prices as "towel" does, the other way.
+  clothesline: [25, trades("collector", "drifting", -10, 25, -40)],
 });
