@@ -10,6 +10,7 @@ public sealed class GuideTests
     private const int FramesUntilNext = 600;
     private const int LastMission = 1010;
     private const int Settled = 60;
+    private const int FramesToSee = 20;
     private const int Kestrel = 50002;
 
     private static GuideUI? Window => WindowHands.Find<GuideUI>();
@@ -100,6 +101,8 @@ public sealed class GuideTests
         {
             var step = Window!.Shown!;
             steps.Add(step.id);
+            // Whoever taps before he can have seen it taps twice.
+            game.Frame(FramesToSee);
             if (player == "follows")
                 game.Tap(Window.Get("ClickButton"));
             else if (player == "skips")
