@@ -5,6 +5,8 @@ public sealed class SevenDaySignUI : UIOrderBase
 {
     private const int Days = 7;
 
+    private SteadyRows missions = new();
+    private int shownDay;
     private List<SevenSignExtraRewardItem> boxes = [];
 
     public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
@@ -56,7 +58,9 @@ public sealed class SevenDaySignUI : UIOrderBase
     private void ShowMissions()
     {
         Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, Days), static (tab, day) => tab.SetData(day));
-        Cells<SevenDaySignItem>("Scroll View").Show(Signs.GetMissions(Signs.selectDay), static (cell, mission) => cell.SetData(mission));
+        if (shownDay != Signs.selectDay)
+            (shownDay, missions) = (Signs.selectDay, new SteadyRows());
+        Cells<SevenDaySignItem>("Scroll View").Show(missions.Keep(Signs.GetMissions(shownDay)), static (cell, mission) => cell.SetData(mission));
     }
 
     private void ShowScore()
