@@ -70,5 +70,7 @@ public sealed class SevenDaySignUI : UIOrderBase
         Get<KitBar>("img_progress").Show(Signs.GetScoreProgress());
     }
 
-    private void ShowLeftTime() => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
+    // Nobody is to wonder about a week of nine days.
+    private void ShowLeftTime()
+        => Get<Text>("text_time").Content = LangText.GetFormat(Signs.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays", DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
 }
