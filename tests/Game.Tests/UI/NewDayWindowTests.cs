@@ -28,7 +28,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         Type[] windows =
         [
-            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(MilitaryRankUI),
+            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(EquipUpLevelUI), typeof(LuckyDrawUI), typeof(MilitaryRankUI),
             typeof(ResourceChallengeUI), typeof(SevenDayLoginUI), typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
         ];
         Assert.All(windows, window =>
@@ -78,7 +78,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         foreach (var row in TimerResetDictionary.GetParamList().Where(static row => row.isActive))
             DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum > 0 ? 0 : LastUsed);
-        foreach (var left in (string[])[StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState, MyGlobalEventType.CD_BattleBuffFreeTime])
+        foreach (var left in (string[])[StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState, StrConst.EquipLevelUpADCount, MyGlobalEventType.CD_BattleBuffFreeTime])
             DailyDataControl.I.SetData(left, 0);
         foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip])
             DailyDataControl.I.SetData(StrConst.DailyRSChallengeCount + (int)mode, LastUsed);
