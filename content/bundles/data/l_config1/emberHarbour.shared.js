@@ -58,7 +58,7 @@ chapter({
     {
       name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
       finds: [[equipmentFinds(1)[0].item, 1], [item.bo, 1], [item.thistlePlans, 10]],
-      ...joined({ 3: "beacon flank", 4: "barge guard", 5: "barge guard", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
+      ...joined({ 1: "beacon flank", 3: "beacon flank", 4: "barge guard", 5: "barge guard", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
       waves: [
         ["mote shower", 2.5, "kite left", 3, "mote dive", 2.5, "rivet line"],
         ["lampeater flank", 3, "skiff column", 2, "mote loop", 2.5, "mote dive", 2.5, "kite port"],
