@@ -11,8 +11,8 @@ internal sealed class BattleGuide(UIObject window)
 
     // Who only clicks reads them below what the dark says.
     private static readonly Vector3 WordsPlace = new(0, -24, 0);
-    // Below the ship, where nothing comes from.
-    private static readonly Vector3 BesidePlace = new(0, -86, 0);
+    // Below the ship, where nothing comes from, and beside the buffs.
+    private static readonly Vector3 BesidePlace = new(12, -86, 0);
     private static readonly Vector3 SwipePlace = new(0, -36, 0);
 
     private readonly SceneObject swipe = window.Get("Node_Guide");
