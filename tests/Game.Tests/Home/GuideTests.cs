@@ -15,7 +15,7 @@ public sealed class GuideTests
     private static GuideUI? Window => WindowHands.Find<GuideUI>();
 
     [Theory]
-    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 1404 601 602 603 1701 1702 1703 1704")]
+    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 1404 601 602 603 1701 1702 1703")]
     [InlineData("skips", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     [InlineData("finds nothing", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     public void TheFirstDaysLeadFromOneThingToTheNext(string player, string steps)

@@ -58,7 +58,7 @@ const guides = (() => {
     },
     {
       id: 17, after: 1010, Done: ["P_M_P_1101"],
-      steps: [atHome("back", "3DSceneUICamera/PlanetCamera/Planets/Back"), atHome("hard", `${missions}Tracks/Hard`), atHome("again", `${missions}Buttons/Confirm`), takeOff],
+      steps: [atHome("hard", `${missions}Tracks/Hard`), atHome("again", `${missions}Buttons/Confirm`), takeOff],
     },
     {
       id: 15, after: 2001, Done: ["A_ExploreUseFuel"], RedDot: RedDotType.ExploreFuelEnough,
