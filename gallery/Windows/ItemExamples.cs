@@ -31,6 +31,6 @@ internal sealed class ItemExamples : WindowExamples
     private static void WinStars()
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id is >= 1001 and <= 1005))
-            FirstDays.Win(mission);
+            Career.Win(mission, stars: 2);
     }
 }
