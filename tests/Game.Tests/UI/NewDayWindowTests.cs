@@ -28,7 +28,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         Type[] windows =
         [
-            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(MilitaryRankUI),
+            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(LuckyDrawUI), typeof(MilitaryRankUI),
             typeof(ResourceChallengeUI), typeof(SevenDayLoginUI), typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
         ];
         Assert.All(windows, window =>

@@ -31,7 +31,7 @@ export const limits = [{
 }, {
   what: "plans, pieces and badges",
   of: crewParts,
-  most: 30,
+  most: 31,
   sources: [
     { what: "missions, once with their stars", rows: { "Mission.missionReward": [] } },
     { what: "challenges", rows: { "BossFirstKill.rewardLst": [], "NewInfinityPass.FreeRewards": [], "DropPool.itemid": [3100, 3399] } },
@@ -41,7 +41,7 @@ export const limits = [{
     { what: "six goods of the day, for gold", aDay: 6, rows: { "DailyGoods.sTRItemID": [] } },
     { what: "a large supply box", aDay: 4.9, rows: { "DropPool.itemid": [5100, 5299], "SupplyInfo.BaseRewards.ItemKey": [] } },
     { what: "a call of the crew", aDay: 2.1, rows: { "DropPool.itemid": [8100, 8299], "ConstSettingConfig.PilotDrawReward": [] } },
-    { what: "three turns of the wheel, with its milestones", aDay: 4.5, rows: { "Fortunewheel.RId": [], "FortuneWheelTop.Rewards": [] } },
+    { what: "three turns of the wheel, one of them doubled, with its milestones", aDay: 5.1, rows: { "Fortunewheel.RId": [], "FortuneWheelTop.Rewards": [] } },
     { what: "packs of the week", aDay: 0.6, rows: { "DailyPack.rewards": [111, 199] } },
     { what: "two surprise gifts", aDay: 0.2, rows: { "LTRewardDetail.packDetail": [] } },
     { what: "the gifts of both stores", aDay: 2, rows: { "ConstSettingConfig.Piece_DailyFreeReward": [], "ConstSettingConfig.Pilot_DailyFreeReward": [] } },
@@ -53,7 +53,7 @@ export const limits = [{
     { what: "six goals in the first month", aDay: 0.2, rows: { "GameHistory.reward": [] } },
     { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
     { what: "eight win boxes of matches, and the end of a season", aDay: 3.1, rows: { "DropPool.itemid": [6200, 6299], "PvpRankConfig.Rewards": [] } },
-    { what: "two crates of exploring, the honour shop and the quarters of a voyage", aDay: 3, rows: { "ExploreShop.sTRItemID": [], "ExChapter.progress25": [], "ExChapter.progress50": [], "ExChapter.progress75": [], "ExChapter.progress100": [] } },
+    { what: "two crates of exploring, the honour shop and the quarters of a voyage", aDay: 3.2, rows: { "ExploreShop.sTRItemID": [], "ExChapter.progress25": [], "ExChapter.progress50": [], "ExChapter.progress75": [], "ExChapter.progress100": [] } },
     {
       what: "what is sold for diamonds, and thanks for buying",
       rows: Object.fromEntries([
