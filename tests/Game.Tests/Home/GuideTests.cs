@@ -83,6 +83,24 @@ public sealed class GuideTests
         Assert.Empty(run.Game.Errors);
     }
 
+    [Fact]
+    public void AGuideThatTheGameEndedWithComesAgainButNotForEver()
+    {
+        const int NextMission = 2;
+        using var run = new PlayerRun();
+        FirstDays.Win(MissionDictionary.GetParam(1001)!);
+        var met = new List<bool>();
+        for (var start = 0; start < 4; start++)
+        {
+            run.Return();
+            RiRodiDoruRadudu.Instance.OpenGuide = true;
+            met.Add(GuideControl.I.TryOpen(NextMission));
+            Assert.Equal(met[^1], IsNext(run.Game));
+        }
+
+        Assert.Equal([true, true, true, false], met);
+    }
+
     private static void ComeHome(GameRun game)
     {
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
