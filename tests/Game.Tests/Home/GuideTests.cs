@@ -10,6 +10,7 @@ public sealed class GuideTests
     private const int FramesUntilNext = 600;
     private const int LastMission = 1010;
     private const int Settled = 60;
+    private const int FramesToSee = 20;
     private const int Kestrel = 50002;
 
     private static GuideUI? Window => WindowHands.Find<GuideUI>();
@@ -82,6 +83,24 @@ public sealed class GuideTests
         Assert.Empty(run.Game.Errors);
     }
 
+    [Fact]
+    public void AGuideThatTheGameEndedWithComesAgainButNotForEver()
+    {
+        const int NextMission = 2;
+        using var run = new PlayerRun();
+        FirstDays.Win(MissionDictionary.GetParam(1001)!);
+        var met = new List<bool>();
+        for (var start = 0; start < 4; start++)
+        {
+            run.Return();
+            RiRodiDoruRadudu.Instance.OpenGuide = true;
+            met.Add(GuideControl.I.TryOpen(NextMission));
+            Assert.Equal(met[^1], IsNext(run.Game));
+        }
+
+        Assert.Equal([true, true, true, false], met);
+    }
+
     private static void ComeHome(GameRun game)
     {
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
@@ -100,6 +119,8 @@ public sealed class GuideTests
         {
             var step = Window!.Shown!;
             steps.Add(step.id);
+            // Whoever taps before he can have seen it taps twice.
+            game.Frame(FramesToSee);
             if (player == "follows")
                 game.Tap(Window.Get("ClickButton"));
             else if (player == "skips")
