@@ -12,7 +12,7 @@ internal sealed class LadderExamples : WindowExamples
     [
         For<NIMissionUI>(New),
         For<NIMissionUI>(Owner, given: static () => Win(10)),
-        For<NIMissionUI>(Owner, given: static () => Win(15)),
+        For<NIMissionUI>(Owner, given: static () => Win(13)),
         For<NIMissionUI>(Owner, given: static () => Win(60)),
         For<NIPassRewardUI>(New),
         For<NIPassRewardUI>(Owner, given: static () => Win(15)),
