@@ -11,6 +11,7 @@ export const demands = {
 // What is counted, where it can be done, and the text if it is not that of the pass
 const kinds = {
   stage: ["C_PassStage", UIEnum.SelectMissionUI, "SevenSign_stage"],
+  hardStage: ["C_PassStage", UIEnum.SelectMissionUI, "SevenSign_hardStage"],
   days: ["A_SevenDaySignLoginGame", UIEnum.SelectMissionUI, "SevenSign_days"],
   kills: ["B_KillEnemyCount", UIEnum.SelectMissionUI],
   rests: ["A_GetIdleReward", UIEnum.HangupUI],
@@ -24,22 +25,23 @@ const kinds = {
   runs: ["P_ResourceChallenge_Pass_Count", UIEnum.ResourceChallengeUI, "SevenSign_runs"],
 };
 
-// Who wins two or three new missions a day can do all of them in time; two days more are left for the last.
+// Who wins two or three new missions a day, in the order in which home leads to them, can do all of them in time; two days more are left for the last.
 const days = [
   { days: 1, stage: 1003, kills: 200, ships: 3, gifts: 2 },
   { days: 2, stage: 1005, rests: 2, slots: 3, supplies: 1 },
   { days: 3, stage: 1007, kills: 1200, bosses: 1, wingmen: 2 },
   { days: 4, stage: 1010, ships: 10, runs: 2, pilots: 2 },
-  { days: 5, stage: 2002, slots: 12, supplies: 6, bosses: 4 },
-  { days: 6, stage: 2005, kills: 4000, wingmen: 8, runs: 5 },
-  { days: 7, stage: 2008, ships: 20, pilots: 8, gifts: 20 },
+  { days: 5, hardStage: 1102, slots: 12, supplies: 6, bosses: 4 },
+  { days: 6, hardStage: 1105, kills: 4000, wingmen: 8, runs: 5 },
+  { days: 7, hardStage: 1108, ships: 20, pilots: 8, gifts: 20 },
 ];
 
 const rewards = [[item.diamond, 5], [item.spareCharge, 1], [item.primedGuns, 1], [item.repairFoam, 1], [item.primedGuns, 1]];
 
 export default days.flatMap((missions, day) => Object.entries(missions).map(([kind, goal], i) => {
   const [Type, screen, lang_ID = `MedalMission_${kind}`] = kinds[kind];
+  const isStage = Type === "C_PassStage";
   return {
-    id: 100 * (day + 1) + i + 1, Type, lang_ID, Count: kind === "stage" ? 1 : goal, StageId: kind === "stage" ? goal : 0, Score: 10, Day: day + 1, Reward: rewards[i], JumpId: wayTo(screen),
+    id: 100 * (day + 1) + i + 1, Type, lang_ID, Count: isStage ? 1 : goal, StageId: isStage ? goal : 0, Score: 10, Day: day + 1, Reward: rewards[i], JumpId: wayTo(screen),
   };
 }));
