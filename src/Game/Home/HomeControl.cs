@@ -13,9 +13,13 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Whether the player has won what opens the screen; if not, a message can say what is missing.</summary>
+    /// <summary>Whether the player has won one of the missions that open the screen; if not, a message can say what is missing.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
-        => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage));
+    {
+        return IsOpen(false) || (showMessage && IsOpen(true));
+
+        bool IsOpen(bool tellsLack) => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, tellsLack));
+    }
 
     /// <summary>The mission that opens the screen; 0 for none.</summary>
     public static int GetUIUnlock(UIEnum screen) => JumpUICheck.OfScreen(screen)?.LevelLimit ?? 0;

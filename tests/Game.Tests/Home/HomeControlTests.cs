@@ -27,6 +27,38 @@ public sealed class HomeControlTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Theory]
+    [InlineData(2003, true, "")]
+    [InlineData(1104, true, "")]
+    [InlineData(1001, false, "Win hard mission 1-4 first")]
+    public void AScreenWithTwoMissionsOpensWithEither(int won, bool isOpen, string told)
+    {
+        Win(won);
+        Assert.Equal(isOpen, TryGoTo(UIEnum.LuckyDrawUI));
+        run.Frame(5);
+        var lines = WindowHands.Find<MessageUI>()?.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content) ?? [];
+        Assert.Equal(told, string.Concat(lines.Where(static line => line.StartsWith("Win ", StringComparison.Ordinal))));
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData(3, 12)]
+    [InlineData(4, 10)]
+    [InlineData(5, 9)]
+    public void AlongTheWayThatHomeLeadsMostDaysOpenSomethingAndNoneTooMuch(int missionsOfDay, int leastDays)
+    {
+        var opened = new List<int>();
+        while (opened.Count < 14)
+        {
+            var known = OpenedScreens.Find().ToHashSet();
+            for (var i = 0; i < missionsOfDay; i++)
+                Win(PlayDataManager.Instance.GetNextMissionID());
+            opened.Add(OpenedScreens.Find().Except(known).Count());
+        }
+
+        Assert.True(opened.Count(static count => count > 0) >= leastDays && opened[2..].Max() <= 5, string.Join(" ", opened));
+    }
+
     [Fact]
     public void AfterABattleHomeGoesOnWhereThePlayerWas()
     {

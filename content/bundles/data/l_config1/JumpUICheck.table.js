@@ -28,6 +28,15 @@ const openedBy = {
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 
+// Home's button leads through harder tracks before it leads to the next planet. Whoever flies there finds these sooner.
+const openedSooner = {
+  1104: [UIEnum.LuckyDrawUI],
+  1107: [UIEnum.PieceStoreUI],
+  1110: [UIEnum.BetaModeUI, UIEnum.PvpMainUI],
+  1205: [UIEnum.DP_VIP],
+  2102: [UIEnum.PilotShopUI],
+};
+
 // Buttons that lead to a screen from elsewhere, above all from an item that is missing
 const buttons = {
   [UIEnum.SelectMissionUI]: ["Jump_missions", "mission_battle"],
@@ -43,7 +52,7 @@ const buttons = {
   [UIEnum.CallOfShipMainUI]: ["Event_call", "item_signal"],
 };
 
-export default Object.entries(UIEnum).map(([CName, screen]) => ({
+const screens = Object.entries(UIEnum).map(([CName, screen]) => ({
   id: wayTo(screen),
   CName,
   EnumCount: screen,
@@ -51,3 +60,8 @@ export default Object.entries(UIEnum).map(([CName, screen]) => ({
   Sprite: buttons[screen]?.[1],
   LevelLimit: Number(Object.keys(openedBy).find(mission => openedBy[mission].includes(screen)) ?? 0),
 }));
+
+// A screen with two rows opens with whichever mission is won first.
+const sooner = Object.entries(openedSooner).flatMap(([mission, opened]) => opened.map(screen => ({ id: 100 + wayTo(screen), EnumCount: screen, LevelLimit: Number(mission) })));
+
+export default [...screens, ...sooner];

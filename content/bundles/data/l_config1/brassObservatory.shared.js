@@ -88,7 +88,7 @@ chapter({
 
   missions: [
     {
-      name: "firstTick", place: "Dial", opens: "Opens_privilege",
+      name: "firstTick", place: "Dial",
       finds: [[item.kestrelPlans, 30], [item.fennelBadges, 20], [item.lamplighterPlans, 30]],
       waves: [
         ["pinion tock", 2.4, "pinion escapement", 2.4, "pinion loop", 2.4, "pinion dive", 2.4, "tick flank"],
@@ -146,7 +146,7 @@ chapter({
       ],
     },
     {
-      name: "fiveStrikes", place: "Belfry", opens: "Opens_pilotStore",
+      name: "fiveStrikes", place: "Belfry",
       finds: [[item.core, 10], [item.spratPieces, 20], [item.core, 14]],
       ...joined({ 4: "metronome flank", 5: "comet flank" }),
       waves: [

@@ -51,7 +51,7 @@ chapter({
       ],
     },
     {
-      name: "stillWater", place: "Pond", opens: "Opens_tides",
+      name: "stillWater", place: "Pond", opens: "Opens_tides", opensOn: { second: "Opens_pilotStore" },
       finds: [[item.glimPieces, 10], [item.fennelBadges, 10], [item.wickBadges, 10]],
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
@@ -65,7 +65,7 @@ chapter({
       ],
     },
     {
-      name: "gardeners", place: "Glasshouse", opens: "Opens_wheel",
+      name: "gardeners", place: "Glasshouse",
       finds: [[item.fennelBadges, 10], [item.lamplighterPlans, 10], [item.core, 4]],
       waves: [
         ["snip line", 4, "petal dive", 2, "petal loop", 2.5, "snip vee"],
@@ -79,7 +79,7 @@ chapter({
       ],
     },
     {
-      name: "rootwork", place: "Roots", opens: "Opens_duels",
+      name: "rootwork", place: "Roots",
       finds: [[item.kestrelPlans, 20], [item.bobbinPieces, 10], [item.core, 4]],
       ...joined({ 5: "planter guard", 7: "planter guard" }),
       waves: [
@@ -123,7 +123,7 @@ chapter({
       ],
     },
     {
-      name: "ripePods", place: "Roots", opens: "Opens_shipParts",
+      name: "ripePods", place: "Roots",
       finds: [[item.spratPieces, 10], [item.oldBellPieces, 10], [item.isoldeBadges, 10]],
       ...joined({ 5: "planter guard", 7: "bellflower flank", 8: "bellflower flank" }),
       waves: [

@@ -71,7 +71,7 @@ chapter({
       ],
     },
     {
-      name: "glassRain", place: "Reef", opens: "Opens_stars",
+      name: "glassRain", place: "Reef", opens: "Opens_stars", opensOn: { second: "Opens_wheel" },
       finds: [[item.kestrelPlans, 10], [item.glim, 1], [item.sprat, 1]],
       ...joined({ 5: "beacon flank" }),
       waves: [
@@ -86,7 +86,7 @@ chapter({
       ],
     },
     {
-      name: "foreman", place: "Reef", opens: "Opens_sweeps",
+      name: "foreman", place: "Reef", opens: "Opens_sweeps", opensOn: { third: "Opens_privilege" },
       finds: [[item.core, 2], [item.boBadges, 10], [item.core, 5]],
       ...joined({ 2: "beacon flank", 4: "beacon flank", 5: "beacon flank" }),
       waves: [
@@ -114,7 +114,7 @@ chapter({
       ],
     },
     {
-      name: "mirrorReef", place: "Reef", opens: "Opens_runs",
+      name: "mirrorReef", place: "Reef", opens: "Opens_runs", opensOn: { second: "Opens_shipParts" },
       finds: [[item.wick, 1], [item.kestrelPlans, 30], [item.spratPieces, 10]],
       waves: [
         ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard", 3.5, "needler flank", 2.5, "rivet line"],
@@ -156,7 +156,7 @@ chapter({
       ],
     },
     {
-      name: "motherCrane", place: "Deep", opens: "Opens_tracks",
+      name: "motherCrane", place: "Deep", opens: "Opens_tracks", opensOn: { second: "Opens_duels" },
       finds: [[item.lamplighter, 1], [item.thistle, 1], [item.anvil, 1]],
       waves: [
         ["skiff column", 1, "rivet port", 1.5, "skiff column", 1, "kite loop", 1, "kite pool", 4.5, "mote dive"],

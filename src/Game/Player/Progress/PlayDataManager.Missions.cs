@@ -53,13 +53,10 @@ public sealed partial class PlayDataManager
     {
         SetMissionFinishState(mission.id, MissionFinishState.Pass);
         var next = mission.NextMissionID;
-        if (MissionDictionary.Contain(next))
+        if (MissionDictionary.Contain(next) && (IsNormal(mission.id) || IsPassed(next - TrackStep)))
         {
-            if (IsNormal(mission.id) || IsPassed(next - TrackStep))
-            {
-                SetMissionFinishState(next, MissionFinishState.Unlock);
-                GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
-            }
+            SetMissionFinishState(next, MissionFinishState.Unlock);
+            GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
         }
 
         ChooseAfter(mission);
@@ -101,7 +98,7 @@ public sealed partial class PlayDataManager
         if (missionId == 0 || IsPassed(missionId))
             return true;
         if (showMessage)
-            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", GetNumber(missionId)));
+            EasyFunction.ShowMessage(LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId)));
         return false;
     }
 
