@@ -101,6 +101,26 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void WhoPressesBeforeHeIsTakenOnGoesThereAtOnce()
+    {
+        foreach (var id in Enumerable.Range(1001, 10))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        HomeControl.I.ClearHome();
+        LoadingControl.Instance.StartNormalLoading(1);
+        run.ComeHome();
+        run.Frame(Settled / 2);
+        Assert.Equal(1010, View.SelectMissionUI.CurrentMission!.id);
+        run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        Assert.Equal(1101, View.SelectMissionUI.CurrentMission!.id);
+        run.Frame(Settled);
+        Assert.Null(WindowHands.Find<FightPrepareUI>());
+        run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        run.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        Assert.Equal(1101, HomeDataCenter.CurMission!.id);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void WhoHasLookedAtAnotherMissionFindsItWhenHeComesBack()
     {
         foreach (var id in Enumerable.Range(1001, 10))

@@ -246,7 +246,8 @@ public sealed class SelectMissionUI : Component
 
     private void OnPlay()
     {
-        if (CurrentMission is not { } mission)
+        // Whoever is faster than the way to the next mission does not fly the last one again.
+        if (CurrentMission is not { } mission || SpecialUIManager.Instance.SelectMissionView?.MoveOn() == true)
             return;
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
             EasyFunction.ShowMessage(TellLock());

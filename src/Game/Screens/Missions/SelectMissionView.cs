@@ -100,24 +100,26 @@ public sealed class SelectMissionView : Component, IUIOrder
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
 
     /// <summary>Takes the player to the mission that his last win has led to, and tells him of a planet that is new to him.</summary>
-    public void MoveOn()
+    /// <returns>False if there is no such way, or if he looks at another mission.</returns>
+    public bool MoveOn()
     {
         var won = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
         // Whoever looks at another mission by now is not taken away from it.
         if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != won || HomeDataCenter.CurChapter is not { } from
             || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
-            return;
+            return false;
         // Whoever has turned to another page finds it when he comes back.
         (HomeDataCenter.CurChapter, HomeDataCenter.CurMission) = (to, next);
         if (to == from)
         {
             ShowMission(to, next.id);
-            return;
+            return true;
         }
 
         SelectPlanetUI.GlideTo(to.id);
         if (Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
             EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(from.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
+        return true;
     }
 
     protected override void OnCreated() => specialState = new SpecialUIState(this, [UIShowState.ShowAll, UIShowState.Show2]);
