@@ -26,6 +26,7 @@ internal sealed class DrawExamples : WindowExamples
         For<RuleUI>(Owner, [Letter]),
         For<LuckyDrawUI>(New),
         For<LuckyDrawUI>(Midway, given: static () => LuckyDrawControl.I.AddDailyCostCount(12)),
+        For<LuckyDrawUI>(Midway, given: static () => UseUpVideo(5201)),
         For<LuckyDrawUI>(Owner, then: static wheel => wheel.Get<Button>("Btn_Free").Clicked.Invoke(), frames: 80),
     ];
 }

@@ -9,11 +9,13 @@ internal sealed class ExploreExamples : WindowExamples
 {
     private const int Collect = 14;
     private const int HonourShop = 31;
+    private const int Choice = 62;
     private const int FirstVoyage = 1;
 
     protected override IEnumerable<WindowExample> All => ExEventDictionary.GetParamList().SelectMany(static row => row.uiType switch
     {
         Collect => [Meet(row), Meet(row, () => UserItemControl.I.OnlyAddItem(int.Parse(row.extrainfo[2]), int.Parse(row.extrainfo[3])))],
+        Choice => [Meet(row), Meet(row, static () => UseUpVideo(4006))],
         HonourShop => [Meet(row), Meet(row, SellOne, Owner)],
         _ => (WindowExample[])[Meet(row)],
     });

@@ -15,6 +15,11 @@ internal sealed class TreasureBoxExamples : WindowExamples
         For<TreasureBoxAddUI>(Owner, given: static () => UserItemControl.I.OnlyAddItem(TreasureBoxControl.ItemOf(1), 3)),
         For<TreasureBoxSpeedUpUI>(New, [0], static () => Put(1)),
         For<TreasureBoxSpeedUpUI>(Owner, [0], static () => Put(3)),
+        For<TreasureBoxSpeedUpUI>(Midway, [0], static () =>
+        {
+            Put(3);
+            UseUpVideo(5401);
+        }),
     ];
 
     // Every second one is open already.

@@ -1,3 +1,5 @@
+using Proj_pavik;
+
 namespace Pavik.Gallery;
 
 /// <summary>How the windows of a feature open, for the gallery and the test of all windows. Each feature has a class of its own, which is found by itself.</summary>
@@ -16,4 +18,7 @@ internal abstract class WindowExamples
 
     protected static WindowExample For<T>(KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
         => new(typeof(T), player, arguments ?? [], given, then is null ? null : window => then((T)window), frames);
+
+    /// <summary>What that video brings once a day was there today.</summary>
+    protected static void UseUpVideo(int video) => DailyDataControl.I.SetData(StrConst.VideoUses + video, 1);
 }

@@ -12,6 +12,9 @@ public sealed class EventSystem : Component
     [field: TemplateField]
     public float DragThreshold { get; set; } = 20;
 
+    /// <summary>The last one that a button has heard.</summary>
+    public ButtonPress? LastPress { get; internal set; }
+
     /// <summary>The object that gets the keys: the last one pressed that can be selected.</summary>
     public SceneObject? Selected
     {

@@ -24,6 +24,9 @@ public sealed class HangupControl : RichControlBase<HangupControl>
             SetGetHangupRwdTimer();
     }
 
+    /// <summary>Supplies wait for whoever asks for them.</summary>
+    public bool IsDue => GetHangupTime_Min() >= popUpMinutes;
+
     public long GetLastHangupRwdTimer() => Settings.GetData(StrConst.LastGetHangupRwdTime_);
 
     /// <summary>The rest begins anew.</summary>
@@ -65,7 +68,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     public void ShowOrTellNext()
     {
         var minutes = GetHangupTime_Min();
-        if (minutes >= popUpMinutes)
+        if (IsDue)
             ShowGetHangupUI(minutes);
         else
             EasyFunction.ShowMessage(LangText.GetFormat("Jump_rest_next", popUpMinutes - minutes));
@@ -82,7 +85,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     /// <summary>Has the window come when enough was saved up; after the first look at home, less often.</summary>
     public void ChyeckHangupNeedShow()
     {
-        if (GetHangupTime_Min() >= popUpMinutes)
+        if (IsDue)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.HangUp, () => ShowGetHangupUI(GetHangupTime_Min()), onHide: null, first: false);
         popUpMinutes = LaterPopUpMinutes;
     }

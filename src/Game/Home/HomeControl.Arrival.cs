@@ -11,8 +11,8 @@ public sealed partial class HomeControl
     private const string MissionViewName = "3DSceneUICamera";
     private const float SecondsForMissions = 5;
     private const float CalmSeconds = 0.5f;
-    private const float SecondsOnWonPlanet = 1;
-    private const float SecondsToNextPlanet = 2;
+    private const float SecondsOnWonMission = 1;
+    private const float SecondsToNextMission = 2;
 
     private Routine? arrival;
     private bool isHomeKnown;
@@ -112,11 +112,11 @@ public sealed partial class HomeControl
         Do("news of the record", RecordNews.TellAtHome);
         // Home is seen before anything comes to stand before it.
         yield return Wait.Seconds(CalmSeconds);
-        if (PlayDataManager.Instance.HasNextPlanet)
+        if (PlayDataManager.Instance.HasWayOn)
         {
-            yield return Wait.Seconds(SecondsOnWonPlanet);
-            Do("the next planet", static () => SpecialUIManager.Instance.SelectMissionView?.MoveOn());
-            yield return Wait.Seconds(SecondsToNextPlanet);
+            yield return Wait.Seconds(SecondsOnWonMission);
+            Do("the next mission", static () => SpecialUIManager.Instance.SelectMissionView?.MoveOn());
+            yield return Wait.Seconds(SecondsToNextMission);
         }
 
         PopUpManager.Instance.StartCheck();

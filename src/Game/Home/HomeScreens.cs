@@ -26,7 +26,7 @@ public static class HomeScreens
         },
         [UIEnum.HangupUI] = static _ => HangupControl.I.ShowOrTellNext(),
         [UIEnum.MisiionPrepareUI] = OpenPreparation,
-        [UIEnum.PassRewards] = static _ => Show<PassRewardUI>(PlayDataManager.Instance.HasCanGetRwd()),
+        [UIEnum.PassRewards] = OpenStarRewards,
         [UIEnum.EnergyObtainUI] = static args => Show<EnergyObtainUI>(args.Length > 1 ? args[1] : 0),
         [UIEnum.MilitaryRankUI] = Window<MilitaryRankUI>(),
 
@@ -124,6 +124,14 @@ public static class HomeScreens
     /// <summary>Whether the player leaves for it. Rest supplies come to him.</summary>
     public static bool IsElsewhere(UIEnum screen) => screen != UIEnum.HangupUI;
 
+    /// <summary>Whether the item waits there for the player, who only has to take it.</summary>
+    public static bool Holds(UIEnum screen, int item) => screen switch
+    {
+        UIEnum.PassRewards => PlayDataManager.Instance.FindMissionThatPays(item) is not null,
+        UIEnum.HangupUI => HangupControl.I.IsDue,
+        _ => false,
+    };
+
     /// <summary>The mission that opens the screen, for a player who cannot go there yet.</summary>
     public static string GetReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
 
@@ -155,6 +163,15 @@ public static class HomeScreens
             Show<DailyPackUI>(page);
         else if (window.isInstance)
             window.Show(page);
+    }
+
+    // With an item: where that one waits.
+    private static void OpenStarRewards(object?[] args)
+    {
+        if (args is [_, int item, ..] && PlayDataManager.Instance.FindMissionThatPays(item) is { } mission)
+            Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMode(mission.id));
+        else
+            Show<PassRewardUI>(PlayDataManager.Instance.HasCanGetRwd());
     }
 
     private static void OpenPreparation(object?[] args)

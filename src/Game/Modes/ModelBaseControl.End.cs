@@ -122,8 +122,13 @@ public abstract partial class ModelBaseControl<T>
     // Only what is new since the last time.
     private void Pay(bool keepPending)
     {
+        // Plain loops: a win comes in the middle of the fight, and queries would first have to be compiled there.
+        var counts = new Dictionary<int, int>();
+        foreach (var reward in CountRewards())
+            counts[reward.ID] = counts.GetValueOrDefault(reward.ID) + reward.Num;
+
         var news = new List<UserItemData>();
-        foreach (var (item, count) in CountRewards().GroupBy(static reward => reward.ID, static reward => reward.Num, static (item, counts) => (item, counts.Sum())))
+        foreach (var (item, count) in counts)
         {
             var before = paid.GetValueOrDefault(item);
             if (count <= before)

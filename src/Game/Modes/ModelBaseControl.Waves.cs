@@ -206,6 +206,8 @@ public abstract partial class ModelBaseControl<T>
     {
         // Bullets still fly, but what is won stays won.
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
+        // The last enemy's end fills this frame.
+        yield return null;
         CLog.GameModelLog("关卡清关，准备结算");
         SettlePass();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Finish);

@@ -25,6 +25,7 @@ public sealed class BtnVideo : UIVideoBtn
     private bool usedTicket = true;
     private bool isEnabled = true;
     private bool isGray;
+    private bool isUsedUp;
 
     /// <summary>How it looks where it costs nothing. A video is a price, and stands on <see cref="ButtonLook.Plain"/>.</summary>
     [field: TemplateField]
@@ -40,6 +41,10 @@ public sealed class BtnVideo : UIVideoBtn
 
     /// <summary>The player sees no advertisements, so a press is enough.</summary>
     public bool IsFree => isFree = isFree || UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+
+    private bool IsUsedUp => Row is { TimesADay: > 0 } row && DailyDataControl.I.GetData(UsesKey) >= row.TimesADay;
+
+    private string UsesKey => StrConst.VideoUses + videoID;
 
     private KitButton Face => GetComponent<KitButton>()!;
 
@@ -70,6 +75,15 @@ public sealed class BtnVideo : UIVideoBtn
         RefreshBtnState();
     }
 
+    /// <summary>To be called by whoever is about to give what it offers: if that was the last time today, it is hidden until the next day.</summary>
+    public void CountUse()
+    {
+        if (Row is not { TimesADay: > 0 })
+            return;
+        DailyDataControl.I.AddData(UsesKey, 1);
+        HideIfUsedUp();
+    }
+
     public void SetText(string words) => Face.SetText(words);
 
     public void SetLangText(string key) => Face.Label!.GetComponent<KeyedText>()!.Key = key;
@@ -78,12 +92,14 @@ public sealed class BtnVideo : UIVideoBtn
     {
         base.OnCreated();
         RefreshBtnState();
+        // Also by one that is hidden before its first frame.
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UseNonAd, HearUseNonAd);
     }
 
-    protected override void OnStarted()
+    protected override void OnEnabled()
     {
-        base.OnStarted();
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UseNonAd, HearUseNonAd);
+        if (!HideIfUsedUp())
+            base.OnEnabled();
     }
 
     protected override void OnDestroyed()
@@ -119,7 +135,26 @@ public sealed class BtnVideo : UIVideoBtn
         RefreshBtnState();
     }
 
-    private void HearUseNonAd(object?[]? args) => RefreshBtnState();
+    private void HearUseNonAd(object?[]? args)
+    {
+        // Its window may have closed in this very frame.
+        if (!this.IsAlive())
+            return;
+        RefreshBtnState();
+        if (!isUsedUp || IsUsedUp)
+            return;
+        isUsedUp = false;
+        SceneObject.SetActive(true);
+    }
+
+    private bool HideIfUsedUp()
+    {
+        if (!IsUsedUp)
+            return false;
+        isUsedUp = true;
+        SceneObject.SetActive(false);
+        return true;
+    }
 
     private void RefreshBtnState()
     {

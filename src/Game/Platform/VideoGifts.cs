@@ -6,6 +6,10 @@ internal static class VideoGifts
     /// <summary>Videos would be offered, and the player sees none.</summary>
     public static bool AreFree => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo) && UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
+    /// <summary>What is shown of rewards before they are taken: as much as a press brings, which is twice as much where a video would double them.</summary>
+    public static List<UserItemData> CountFor(List<UserItemData> rewards)
+        => AreFree ? rewards.ConvertAll(static reward => new UserItemData(reward.ID, (int)Math.Min(int.MaxValue, 2L * reward.Num))) : rewards;
+
     /// <returns>Whether it is the player's without a video.</returns>
     public static bool TryTake(int videoId)
     {

@@ -43,6 +43,12 @@ public sealed class FairnessTests : IDisposable
         => CheckFlights(1, seed => (true, BattleTrial.Of(MissionDictionary.GetParam(mission)!, choose => Fly(mission, seed, choose))));
 
     [Theory]
+    [InlineData(1002)]
+    [InlineData(1003)]
+    public void WhoNeverDodgesMostlyWinsTheFirstMissions(int mission)
+        => Assert.InRange(Enumerable.Range(1, 3).Count(seed => Fly(mission, (uint)seed, static eyes => new ChasingPilot(eyes)).IsWon), 2, 3);
+
+    [Theory]
     [InlineData(800051, 800052)]
     [InlineData(800053, 800054)]
     [InlineData(800055)]

@@ -32,9 +32,13 @@ public sealed class FirstWeekTests : IDisposable
         player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
         player.Game.FrameUntil(static () => WindowHands.Find<SevenDaySignUI>() is not null);
         player.Game.Frame(40);
-        var first = WindowHands.Find<SevenDaySignUI>()!.Cells<SevenDaySignItem>("Scroll View")[0];
-        player.Game.Tap(first.Get("btn_getReward"));
+        var missions = WindowHands.Find<SevenDaySignUI>()!.Cells<SevenDaySignItem>("Scroll View");
+        var places = missions.Select(static mission => mission.Get<Text>("text_mission").Content).ToList();
+        player.Game.Tap(missions[0].Get("btn_getReward"));
         player.Game.TakeRewards();
+        // The next one to take is still below the finger, until the window opens anew.
+        Assert.Equal(places, missions.Select(static mission => mission.Get<Text>("text_mission").Content));
+        Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(Signs.GetMissions(1)[^1]));
         Assert.Equal((10, 1), (Signs.GetScore(), Signs.GetMissions(1).Count(id => Signs.GetMissionState(id) == SignMissionState.Claimed)));
         Assert.Empty(player.Game.Errors);
     }

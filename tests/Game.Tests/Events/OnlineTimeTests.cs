@@ -41,6 +41,9 @@ public sealed class OnlineTimeTests : IDisposable
         CountdownManager.Instance.OnlineTime = 20 * Minute;
         player.Game.FrameUntil(Boxes.CheckBtnState);
         player.Game.PressInGroup("ActiveBaseItem", "btn_online");
+        player.Game.FrameUntil(static () => WindowHands.Find<OnlineRewardUI>() is not null);
+        var shown = WindowHands.Find<OnlineRewardUI>()!.Cells<OnlineRewardItem>("Rewards")[1].gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content);
+        Assert.Contains("x2", shown);
         player.Game.Press<OnlineRewardUI>("Btn_Obtain");
         player.Game.TakeRewards();
         Assert.Equal((2, 2), (UserItemControl.I.GetItemNum(PrimedGuns), UserItemControl.I.GetItemNum(RepairFoam)));

@@ -115,7 +115,8 @@ public sealed class TaskTests : IDisposable
         CountdownControl.I.RefreshTimeScale();
         player.Game.Frame(130);
         Assert.Equal(Clocks.id, Tasks.GetDailyQuestDetail()[0]);
-        Assert.All(cells.Skip(1), static cell => Assert.Contains("/", cell.Get<Text>("Txt_Jd").Content));
+        // It keeps its place in sight, and all others count on.
+        Assert.Single(cells, static cell => !cell.Get<Text>("Txt_Jd").Content.Contains('/'));
     }
 
     [Fact]

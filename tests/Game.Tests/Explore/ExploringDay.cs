@@ -5,9 +5,6 @@ namespace Pavik.Game.Tests;
 /// <summary>What exploring brings on average to somebody who answers one way as often as the other.</summary>
 internal static class ExploringDay
 {
-    /// <summary>With all fuel that videos bring.</summary>
-    public const int Flights = 35;
-
     public const int Renown = 1006;
 
     private const int FirstCrate = 10006, LastCrate = 10008;
@@ -15,7 +12,15 @@ internal static class ExploringDay
     // How often a battle's star is reached.
     private const double Stars = 0.6;
 
+    // How many choices of one thing are the first of their day, which a video turns into all things.
+    private const double FirstChoices = 0.66;
+
     private const int Certain = 10000;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    /// <summary>With all fuel that videos bring.</summary>
+    public static int Flights => Constants.FuelMax + Constants.ObtainFuel * Constants.ObtainFuelCount;
 
     public static bool IsCrate(int item) => item is >= FirstCrate and <= LastCrate;
 
@@ -47,7 +52,7 @@ internal static class ExploringDay
             27 => Number(0) == 1 ? Draw(2) : Answer(met),
             51 => [(Number(4), Number(5)), (Number(8), Number(9) * Stars)],
             61 => ExploreCDRewardDictionary.GetParamList().FindAll(box => box.groupid == Number(0)) is var boxes ? boxes.SelectMany(box => box.rewards.SelectMany(pool => From(pool, 1.0 / boxes.Count))) : [],
-            62 => Draw(0, 1.0 / met.extrainfo.Length),
+            62 => Draw(0, FirstChoices + (1 - FirstChoices) / met.extrainfo.Length),
             _ => [],
         };
     }

@@ -33,7 +33,7 @@ public sealed class FlightTests : IDisposable
         Fly(0.5f);
         player.Game.Tap(Talk!.option2);
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is null);
-        Assert.Equal(1, Data.GetProgress(Voyage));
+        Assert.Equal(1, Data.GetChapterExploreTimes(Voyage));
         player.Game.TakeRewards();
         player.Game.Press<ExploreUI>("Btn_Back");
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is { gameObject.ActiveInHierarchy: true } && WindowHands.Find<ExploreUI>() is null);
@@ -76,7 +76,7 @@ public sealed class FlightTests : IDisposable
         fuel.OnBtnVideoClick(isWatched: true);
         TempDataManager.Instance.Grant(ItemWayInfo.Default);
         fuel.Get<BtnVideo>("Btn_Video").OnSubmit();
-        Assert.Equal((5, 0, 1), (Data.Fuel, FuelVideos, UserItemControl.I.GetItemNum(Ticket)));
+        Assert.Equal((ConfigMgr.Instance.constSettingConfig.ObtainFuel, 0, 1), (Data.Fuel, FuelVideos, UserItemControl.I.GetItemNum(Ticket)));
 
         Data.AddFule(-Data.Fuel);
         map.RefreshUI();

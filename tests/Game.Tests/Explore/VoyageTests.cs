@@ -9,6 +9,8 @@ public sealed class VoyageTests : IDisposable
 
     private readonly PlayerRun player = new();
 
+    private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
+
     public void Dispose() => player.Dispose();
 
     [Fact]
@@ -38,5 +40,26 @@ public sealed class VoyageTests : IDisposable
         Assert.InRange(found.Where(static one => ExploringDay.IsCrate(one.Key)).Sum(static one => one.Value) / Days, 1.8, 2.2);
         Assert.InRange(forStars / Days, 2.7, 3.3);
         Assert.True(found[Gold] < 0 && !found.ContainsKey(Alloy) && !found.ContainsKey(SpareParts));
+    }
+
+    [Fact]
+    public void NothingComesTwiceBeforeAllHasComeAndCollectorsWaitForWhatTheyWant()
+    {
+        const int Collects = 14;
+        foreach (var voyage in ExChapterDictionary.GetParamList())
+        {
+            Data.ChangeChapter(voyage.id);
+            var met = new List<ExEvent>();
+            while (Data.RandomExEvent() is { } next && !met.Contains(next))
+            {
+                if (next.uiType == Collects)
+                    Assert.Contains(met.SelectMany(ExploringDay.Meet), found => found.Item == Utils_Mathf.StrToInt(next.extrainfo[2]) && found.Count > 0);
+                met.Add(next);
+                ExploreSystemControl.Instance.LeaveEvent(next);
+            }
+
+            Assert.Superset(ExEventDictionary.GetParamList().Where(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, voyage.id)).ToHashSet(), met.ToHashSet());
+            Assert.True(met.Count <= voyage.Times);
+        }
     }
 }

@@ -10,12 +10,13 @@ public sealed class GuideTests
     private const int FramesUntilNext = 600;
     private const int LastMission = 1010;
     private const int Settled = 60;
+    private const int FramesToSee = 20;
     private const int Kestrel = 50002;
 
     private static GuideUI? Window => WindowHands.Find<GuideUI>();
 
     [Theory]
-    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 1404 601 602 603 1701 1702 1703 1704")]
+    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 1404 601 602 603 1701 1702 1703")]
     [InlineData("skips", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     [InlineData("finds nothing", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     public void TheFirstDaysLeadFromOneThingToTheNext(string player, string steps)
@@ -82,6 +83,24 @@ public sealed class GuideTests
         Assert.Empty(run.Game.Errors);
     }
 
+    [Fact]
+    public void AGuideThatTheGameEndedWithComesAgainButNotForEver()
+    {
+        const int NextMission = 2;
+        using var run = new PlayerRun();
+        FirstDays.Win(MissionDictionary.GetParam(1001)!);
+        var met = new List<bool>();
+        for (var start = 0; start < 4; start++)
+        {
+            run.Return();
+            RiRodiDoruRadudu.Instance.OpenGuide = true;
+            met.Add(GuideControl.I.TryOpen(NextMission));
+            Assert.Equal(met[^1], IsNext(run.Game));
+        }
+
+        Assert.Equal([true, true, true, false], met);
+    }
+
     private static void ComeHome(GameRun game)
     {
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
@@ -100,6 +119,8 @@ public sealed class GuideTests
         {
             var step = Window!.Shown!;
             steps.Add(step.id);
+            // Whoever taps before he can have seen it taps twice.
+            game.Frame(FramesToSee);
             if (player == "follows")
                 game.Tap(Window.Get("ClickButton"));
             else if (player == "skips")

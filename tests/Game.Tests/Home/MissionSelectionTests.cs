@@ -78,19 +78,25 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
-    [Fact]
-    public void WhoHasWonAPlanetComesHomeToItAndIsTakenToTheNext()
+    [Theory]
+    [InlineData(new[] { 1001 }, 1101, "")]
+    [InlineData(new[] { 1001, 1101 }, 2001, "Ember Harbour is lit again.")]
+    [InlineData(new[] { 1001, 1101, 2001 }, 1201, "")]
+    public void WhoHasWonALastMissionComesHomeToItAndIsTakenToTheNextOne(int[] wonFrom, int next, string news)
     {
-        foreach (var id in Enumerable.Range(1001, 10))
+        foreach (var id in wonFrom.SelectMany(static first => Enumerable.Range(first, 10)))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        var (last, planet) = (wonFrom[^1] + 9, PlayDataManager.GetPlanetChapter(next));
         // As whoever leaves home for a battle
         HomeControl.I.ClearHome();
         LoadingControl.Instance.StartNormalLoading(1);
         run.ComeHome();
-        Assert.Equal((1, 1010), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
-        run.FrameUntil(static () => HomeDataCenter.CurMission!.id == 2001);
-        Assert.Contains(WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>(), static text => text.Content.StartsWith("Ember Harbour", StringComparison.Ordinal));
-        Assert.Equal((2, 2), (HomeDataCenter.CurChapter!.id, Progress.GetLastPlanetID()));
+        Assert.Equal((PlayDataManager.GetPlanetChapter(last), last), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
+        run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == next);
+        Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, Progress.GetLastPlanetID()));
+        Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
+        var told = WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]);
+        Assert.Equal(news, string.Concat(told.Where(static line => line.Contains("lit again"))));
         Assert.Empty(run.Errors);
     }
 

@@ -135,8 +135,7 @@ public sealed class NewPlayerTests
             var example = WindowExamples.Of(window)[0];
             example.Prepare();
             var open = example.Open()!;
-            player.Game.FrameUntil(() => open.isInstance && open.Get(wayOut) is { ActiveInHierarchy: true } button && Finger.FindPlace(button) is not null);
-            player.Game.Tap(open.Get(wayOut));
+            player.Game.Press(() => open.isInstance ? open.Get(wayOut) : null);
             player.Game.FrameUntil(() => FerroxEntry.GetModule<UIModule>().GetUI(window.Name) is null);
         }
 

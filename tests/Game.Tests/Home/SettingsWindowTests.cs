@@ -30,6 +30,19 @@ public sealed class SettingsWindowTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleTapLeadsBackByOneStep()
+    {
+        var window = Open(AccountType.Account);
+        player.Game.Press<SetUI>("AvatarBG");
+        player.Game.FrameUntil(() => Finger.FindPlace(window.Get("Btn_Back")) is not null);
+        player.Game.Tap(window.Get("Btn_Back"), times: 2);
+        player.Game.Frame(30);
+        Assert.Equal((false, window), (window.Get("Btn_Back").ActiveInHierarchy, WindowHands.Find<SetUI>()));
+        player.Game.Press<SetUI>("btn_close");
+        player.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is null);
+    }
+
+    [Fact]
     public void PlayersChooseTheirNameAndThePicturesThatTheyMayWear()
     {
         var window = Open(AccountType.Account);

@@ -35,7 +35,7 @@ internal static class Offers
     {
         get
         {
-            foreach (var mission in Campaign.Next)
+            if (MissionDictionary.GetParam(PlayDataManager.Instance.GetNextMissionID()) is { } mission && PlayDataManager.Instance.GetMissionFinishState(mission.id) < MissionFinishState.Pass)
                 yield return mission.Recpower;
             if (HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
                 yield return NewInfinityControl.I.GetCurConfig()!.Power;

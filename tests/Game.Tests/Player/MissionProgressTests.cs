@@ -15,9 +15,9 @@ public sealed class MissionProgressTests : IDisposable
         for (var track = 0; track <= 200; track += 100)
             for (var i = 0; i < normal.Length; i++)
                 Put(MissionDictionary.Instance, $$"""
-                    {"id":{{normal[i] + track}},"NextMissionID":{{(i + 1 < normal.Length ? normal[i + 1] + track : -1)}},"missionReward":"1001-5;1002-6;broken"}
+                    {"id":{{normal[i] + track}},"Recpower":{{10 * i + track / 5}},"NextMissionID":{{(i + 1 < normal.Length ? normal[i + 1] + track : -1)}},"missionReward":"1001-5;1002-6;broken"}
                     """);
-        Put(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""");
+        Put(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""", """{"id":49,"LevelLimit":1003}""");
         Progress.OnInit(null, isNewSave: true);
     }
 
@@ -97,14 +97,61 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal((1, 1001, 1003), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
-        Assert.Equal((2, true), (Progress.GetLastPlanetID(), Progress.HasNextPlanet));
-        Assert.Equal((3, false), (Progress.GoToNextPlanet()?.id, Progress.HasNextPlanet));
-        Assert.Equal((3, 3001, 2002, -1), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(3), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
+        Assert.Equal((2, 2002, -1), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
         var chapter = ChapterDictionary.GetParam(1)!;
         Assert.Equal((1003, 1101), (Progress.GetPlanetMissionID(chapter, MissionMode.Normal), Progress.GetPlanetMissionID(chapter, MissionMode.Hard)));
         Assert.Equal((1, 2, 4), (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
         Assert.Equal((true, false), (Progress.CheckPassWithUnlock(0, false), Progress.CheckPassWithUnlock(3001, false)));
         Assert.Equal((true, true), (Progress.CheckPassWithUnlock(UIEnum.ExploreUI, false), Progress.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
+    }
+
+    // They ask for 10 more each, and for 20 more on each harder track.
+    [Theory]
+    [InlineData("", 1001, false)]
+    [InlineData("1001 1002", 1003, false)]
+    [InlineData("1001 1002 1003", 1101, true)]
+    [InlineData("1001 1002 1003 1101", 1102, false)]
+    [InlineData("1001 1002 1003 1101 1102 1103", 2001, true)]
+    [InlineData("1001 1002 1003 1101 1102 1103 2001 2002", 1201, true)]
+    [InlineData("1001 1002 1003 2001 2002 3001", 1101, true)]
+    // Nothing of another track counts before the player may choose one.
+    [InlineData("1002 1001 1101 1102", 1003, true)]
+    // 2102 is still locked.
+    [InlineData("1001 1002 1003 2001 2101", 1101, true)]
+    // Whoever wins something again goes on beside it.
+    [InlineData("1001 1002 1003 2001 1001", 1101, false)]
+    [InlineData("1001 1002 1003 2001 1003", 1101, true)]
+    public void BehindTheLastMissionOfATrackThePlayerIsLedToWhereLeastIsAsked(string won, int next, bool isElsewhere)
+    {
+        foreach (var id in won.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Progress.SetMissionPass(MissionDictionary.GetParam(int.Parse(id))!);
+        Assert.Equal((next, isElsewhere), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        Assert.Equal(isElsewhere ? next : null, Progress.GoOn()?.id);
+        Assert.Equal((next, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+    }
+
+    [Fact]
+    public void WhoHasWonEverythingStaysWhereHeWonLast()
+    {
+        MissionDictionary.GetParamList().ForEach(Progress.SetMissionPass);
+        Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+    }
+
+    // As the game once left its players.
+    [Theory]
+    [InlineData(2002, 0, 1101, true)]
+    [InlineData(2002, 3001, 1101, true)]
+    [InlineData(2101, 0, 1101, true)]
+    [InlineData(3001, 0, 3001, false)]
+    [InlineData(1002, 0, 1101, false)]
+    public void WhoStandsWhereNothingFollowsIsLedOnAndAllOthersFindWhatTheyHaveChosen(int chosen, int wayOn, int next, bool isLedOn)
+    {
+        foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(chosen), chosen);
+        Progress.SetData("NextPlanetMission", wayOn);
+        Progress.OnInit(Progress.OnSave(), isNewSave: false);
+        Assert.Equal((next, isLedOn), (Progress.GetNextMissionID(), Progress.HasWayOn));
     }
 
     [Fact]

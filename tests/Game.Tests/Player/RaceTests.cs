@@ -69,7 +69,7 @@ public sealed class RaceTests : IDisposable
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<RaceShipUI>("BtnChallenge");
         Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
-        Assert.Equal(FirstMissionOfRaces, HomeDataCenter.CurMission?.id);
+        Assert.Equal(PlayDataManager.Instance.GetNextMissionID(), HomeDataCenter.CurMission?.id);
     }
 
     [Theory]

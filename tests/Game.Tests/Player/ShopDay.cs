@@ -116,14 +116,17 @@ internal static class ShopDay
         static IEnumerable<(int Item, double Count)> From(int pool, double times) => ChallengeDay.Contents(pool).Select(found => (found.Item, found.Count * times));
     }
 
+    /// <summary>Once a day a video makes two or three of what a turn brings.</summary>
     private static IEnumerable<(int Item, double Count)> Wheel()
     {
+        const double Certain = 10000;
+        var fieldsOfDay = Constants.Fortunewheel_Times + 1 + Constants.LuckyDrawMulty_3 / Certain;
         var fields = FortunewheelDictionary.GetParamList();
         var all = fields.Sum(static field => field.RWeight);
         var cycles = FortuneWheelTopDictionary.GetParamList();
         return
         [
-            .. fields.Select(field => (field.RId, (double)Constants.Fortunewheel_Times * field.RNum * field.RWeight / all)),
+            .. fields.Select(field => (field.RId, fieldsOfDay * field.RNum * field.RWeight / all)),
             .. cycles.SelectMany(cycle => Times(cycle.Rewards, (double)Constants.Fortunewheel_Times / cycle.NeedCount[^1] / cycles.Count)),
         ];
     }

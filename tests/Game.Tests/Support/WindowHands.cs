@@ -12,7 +12,7 @@ internal static class WindowHands
     /// <inheritdoc cref="Press{TWindow}(GameRun, string)"/>
     public static void Press(this GameRun run, Func<SceneObject?> button)
     {
-        run.FrameUntil(() => button() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is not null && shown.GetComponent<KitButton>() is not { IsListening: false });
+        run.FrameUntil(() => button() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is { } place && shown.GetComponent<KitButton>()?.Hears(place) != false);
         run.Tap(button()!);
     }
 

@@ -49,6 +49,20 @@ public sealed class CenterOnChildTests : IDisposable
         Assert.Equal(0, OffsetOf(to), 0.01);
     }
 
+    [Theory]
+    [InlineData(SideType.OutSide, 4, 0)]
+    [InlineData(SideType.Loop, 3, 0)]
+    [InlineData(SideType.Loop, 3, 1)]
+    public void TheRowGlidesToAnyElementAndSettlesOnce(SideType sides, int count, int to)
+    {
+        row.sideType = sides;
+        LayOut(count, count - 1);
+        row.GlideTo(to);
+        run.Frame(60);
+        Assert.Equal([count - 1, to], finished);
+        Assert.Equal(0, OffsetOf(to), 0.01);
+    }
+
     [Fact]
     public void ArrowsWrapAndAnEndlessRowHasNeighboursOnBothSides()
     {

@@ -72,6 +72,40 @@ public sealed class ClickWidgetTests : IDisposable
         Assert.Equal(expected, frames);
     }
 
+    [Theory]
+    // The second half of a double tap, and a tap that comes later
+    [InlineData(100, 0, "first")]
+    [InlineData(100, 20, "first", "second")]
+    // Somewhere else
+    [InlineData(300, 0, "first", "second")]
+    public void AButtonThatComesWhereAnotherWasPressedHearsNoDoubleTap(float place, int frames, params string[] expected)
+    {
+        var first = AddKitButton("first", 100);
+        var second = AddKitButton("second", 700);
+        first.AddClick(() =>
+        {
+            first.SceneObject.SetActive(false);
+            second.Transform.Position = first.Transform.Position with { X = place };
+        });
+        run.Frame();
+        canvas.Tap(100);
+        run.Frame(frames);
+        canvas.Tap(place);
+        Assert.Equal(expected, told);
+    }
+
+    [Fact]
+    public void NeighboursHearTapsInQuickSuccession()
+    {
+        AddKitButton("left", 100);
+        AddKitButton("right", 200);
+        run.Frame();
+        canvas.Tap(140);
+        canvas.Tap(160);
+        canvas.Tap(160);
+        Assert.Equal(["left", "right"], told);
+    }
+
     [Fact]
     public void ATabTellsItsNumberUnlessCodeSwitchesIt()
     {
@@ -97,5 +131,13 @@ public sealed class ClickWidgetTests : IDisposable
         run.Frame();
         canvas.Tap(100);
         Assert.Equal(["second"], told);
+    }
+
+    private Button AddKitButton(string name, float x)
+    {
+        var button = canvas.Add(name, x).AddComponent<Button>();
+        button.SceneObject.AddComponent<KitButton>();
+        button.AddClick(() => told.Add(name));
+        return button;
     }
 }

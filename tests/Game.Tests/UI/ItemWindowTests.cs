@@ -56,6 +56,17 @@ public sealed class ItemWindowTests : IDisposable
         Assert.Equal((true, "Supply boxes: Win mission 1-5"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
     }
 
+    [Fact]
+    public void WhatOnlyHasToBeTakenComesFirstAmongTheWays()
+    {
+        for (var mission = 1001; mission <= 1005; mission++)
+            FirstDays.Win(MissionDictionary.GetParam(mission)!);
+        var ways = Open<LackingItemUI>(KestrelPlans).Cells<JumpItem>("JumpItemParent");
+        Assert.Equal(["Star rewards", "Supply boxes", "Boss hunt"], ways.Select(static way => way.Txt_JI.Content));
+        player.Game.Tap(ways[0].SceneObject);
+        player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
+    }
+
     [Theory]
     [InlineData("home", true)]
     [InlineData("battle", false)]

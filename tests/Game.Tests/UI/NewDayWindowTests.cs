@@ -28,8 +28,8 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         Type[] windows =
         [
-            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(MilitaryRankUI),
-            typeof(ResourceChallengeUI), typeof(SevenDayLoginUI), typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
+            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(EquipUpLevelUI),
+            typeof(LuckyDrawUI), typeof(MilitaryRankUI), typeof(ResourceChallengeUI), typeof(SevenDayLoginUI), typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
         ];
         Assert.All(windows, window =>
         {
@@ -39,6 +39,15 @@ public sealed partial class NewDayWindowTests : IDisposable
             Assert.Contains(looks, static look => !look.Evening.SequenceEqual(look.Morning));
         });
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void AnOfferInABattleTellsWhatTheNewDayHasForFree()
+    {
+        var (evening, morning, _) = StayOverNight(WindowExamples.Of(typeof(BattleBuffUI))[0]);
+        Assert.Equal((true, false), (evening.Exists(IsForVideo), morning.Exists(IsForVideo)));
+
+        static bool IsForVideo(string shown) => shown.StartsWith("Video: ");
     }
 
     private (List<string> Evening, List<string> Morning, List<string> Anew) StayOverNight(WindowExample example)
@@ -69,7 +78,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         foreach (var row in TimerResetDictionary.GetParamList().Where(static row => row.isActive))
             DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum > 0 ? 0 : LastUsed);
-        foreach (var left in (string[])[StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState])
+        foreach (var left in (string[])[StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState, StrConst.EquipLevelUpADCount, MyGlobalEventType.CD_BattleBuffFreeTime])
             DailyDataControl.I.SetData(left, 0);
         foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip])
             DailyDataControl.I.SetData(StrConst.DailyRSChallengeCount + (int)mode, LastUsed);

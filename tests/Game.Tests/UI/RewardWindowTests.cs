@@ -124,6 +124,18 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
+    public void NoLineSpeaksForWhatComesFromElsewhere()
+    {
+        GameHistoryControl.I.Obtain([1]);
+        TempDataManager.Instance.GiveLeftOver([new UserItemData(Gold, 20)], ItemWayInfo.Default);
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        var line = WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips");
+        Assert.Equal("One more page of your story: Win 3 missions\nWhat you had not taken yet", line.Content);
+        Give(new UserItemData(Gold, 1));
+        Assert.Equal("", line.Content);
+    }
+
+    [Fact]
     public void APieceOfEquipmentTakesThePlaceOfTheStrip()
     {
         var (held, pieces) = (Held, EquipmentControl.I.GetAllEquipment().Count);

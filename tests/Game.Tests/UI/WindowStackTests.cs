@@ -76,6 +76,23 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
+    public void NothingBelowASheetIsPressed()
+    {
+        var module = TestInterface.Start(run);
+        var bar = module.Show<UserStateUI>()!;
+        run.Frame(10);
+        Assert.NotNull(Finger.FindPlace(bar.Get("btn_set")));
+        module.Show<CommonTipUI>("A rule");
+        run.Frame(40);
+        Assert.Null(Finger.FindPlace(bar.Get("btn_set")));
+        // Nor by what opens above it
+        var page = module.Show<StarCollectUI>()!;
+        run.Frame(40);
+        Assert.NotNull(Finger.FindPlace(page.Get("Btn_Close")));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void ABattleThatIsLeftEndsOnce()
     {
         var module = TestInterface.Start(run);

@@ -52,7 +52,7 @@ export default {
   MultiKill_1: 12, MultiKill_2: 30, MultiKill_3: 60, MultiKillEffCD: 4000,
 
   // What a day allows
-  ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuel: 5, ObtainFuelCount: 3, FuelMax: 20, DailySweepCount: 5,
+  ObtainEnergy: 30, ObtainEnergyCount: 5, ObtainFuel: 4, ObtainFuelCount: 2, FuelMax: 10, DailySweepCount: 5,
   BossChallengeTime: 3, BossRefreshTime: 2, EndlessLevelTime: 5, RewardFactor: 1, BattleBuffTime: 3, EWeightLimit: 10,
   ShipAdUpgradeMax: 1, WingmanAdUpgradeMax: 3, PartAdUpgradeMax: 1, PartLevelMax: 100,
 

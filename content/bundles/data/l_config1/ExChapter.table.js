@@ -25,5 +25,5 @@ export default voyages.map(({ id, name, rank, flights, discount, progress, event
   coordinate: [0, 460 - 460 * i],
   bgid: id,
   RewardPreview: progress.map(([thing]) => thing),
-  eventList,
+  eventList: [...eventList, ...firstVisits(id)],
 }));

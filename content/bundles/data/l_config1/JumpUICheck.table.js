@@ -30,6 +30,7 @@ const openedBy = {
 // Buttons that lead to a screen from elsewhere, above all from an item that is missing
 const buttons = {
   [UIEnum.SelectMissionUI]: ["Jump_missions", "mission_battle"],
+  [UIEnum.PassRewards]: ["PassReward_Title", "icon_xingxing3"],
   [UIEnum.ShopUI]: ["Jump_shop", "item_gold"],
   [UIEnum.DiamondShopUI]: ["Jump_diamonds", "item_diamond"],
   [UIEnum.BossMainUI]: ["Jump_bosses", "mission_boss"],

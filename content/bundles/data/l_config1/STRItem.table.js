@@ -31,7 +31,7 @@ export const limits = [{
 }, {
   what: "plans, pieces and badges",
   of: crewParts,
-  most: 30,
+  most: 31,
   sources: [
     { what: "missions, once with their stars", rows: { "Mission.missionReward": [] } },
     { what: "challenges", rows: { "BossFirstKill.rewardLst": [], "NewInfinityPass.FreeRewards": [], "DropPool.itemid": [3100, 3399] } },
@@ -41,7 +41,7 @@ export const limits = [{
     { what: "six goods of the day, for gold", aDay: 6, rows: { "DailyGoods.sTRItemID": [] } },
     { what: "a large supply box", aDay: 4.9, rows: { "DropPool.itemid": [5100, 5299], "SupplyInfo.BaseRewards.ItemKey": [] } },
     { what: "a call of the crew", aDay: 2.1, rows: { "DropPool.itemid": [8100, 8299], "ConstSettingConfig.PilotDrawReward": [] } },
-    { what: "three turns of the wheel, with its milestones", aDay: 4.5, rows: { "Fortunewheel.RId": [], "FortuneWheelTop.Rewards": [] } },
+    { what: "three turns of the wheel, one of them doubled, with its milestones", aDay: 5.1, rows: { "Fortunewheel.RId": [], "FortuneWheelTop.Rewards": [] } },
     { what: "packs of the week", aDay: 0.6, rows: { "DailyPack.rewards": [111, 199] } },
     { what: "two surprise gifts", aDay: 0.2, rows: { "LTRewardDetail.packDetail": [] } },
     { what: "the gifts of both stores", aDay: 2, rows: { "ConstSettingConfig.Piece_DailyFreeReward": [], "ConstSettingConfig.Pilot_DailyFreeReward": [] } },
@@ -53,7 +53,7 @@ export const limits = [{
     { what: "six goals in the first month", aDay: 0.2, rows: { "GameHistory.reward": [] } },
     { what: "the free sides of the season pass and of its fund, which also sells some", aDay: 0.5, rows: { "MedalReward.rewardIDLst": [], "PassFund.rewards": [] } },
     { what: "eight win boxes of matches, and the end of a season", aDay: 3.1, rows: { "DropPool.itemid": [6200, 6299], "PvpRankConfig.Rewards": [] } },
-    { what: "two crates of exploring, the honour shop and the quarters of a voyage", aDay: 3, rows: { "ExploreShop.sTRItemID": [], "ExChapter.progress25": [], "ExChapter.progress50": [], "ExChapter.progress75": [], "ExChapter.progress100": [] } },
+    { what: "two crates of exploring, the honour shop and the quarters of a voyage", aDay: 3.2, rows: { "ExploreShop.sTRItemID": [], "ExChapter.progress25": [], "ExChapter.progress50": [], "ExChapter.progress75": [], "ExChapter.progress100": [] } },
     {
       what: "what is sold for diamonds, and thanks for buying",
       rows: Object.fromEntries([
@@ -75,36 +75,36 @@ const {
 } = ItemEffectEnum;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
-// Screens that lead to an item
-const [missions, shop, diamonds, bosses, supplies, rest, calls, refuelling, exploring] =
-  [UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI, UIEnum.ExploreUI].map(wayTo);
+// Screens that lead to an item; the stars' rewards are named only while they hold it
+const [stars, missions, shop, diamonds, bosses, supplies, rest, calls, refuelling, exploring] =
+  [UIEnum.PassRewards, UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI, UIEnum.ExploreUI].map(wayTo);
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
 });
 
-const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [supplies, bosses] });
+const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [stars, supplies, bosses] });
 const finished = who => entry(who, wholeShip, craftColour(who), {
   Name: `Ship_${who}`, Des: `Ship_${who}_Des`, Sprite: `ship_${who}`, ItemEffectArray: [effect(aShip, ship[who] + 100)],
 });
-const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [missions, supplies] });
+const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [stars, missions, supplies] });
 const escort = who => entry(who, wholeWingman, craftColour(who), {
   Name: `Wingman_${who}`, Des: `Wingman_${who}_Des`, Sprite: `wingman_${who}1`, ItemEffectArray: [effect(aWingman, wingman[who])],
 });
-const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [calls] });
+const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [stars, calls] });
 const member = who => entry(who, wholePilot, pilotColour(who), {
   Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });
 const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log", GetWays: [missions] });
 const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
-  Des: "Item_lessons_Des", Sprite: "item_lessons", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [missions],
+  Des: "Item_lessons_Des", Sprite: "item_lessons", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [stars, missions],
 });
 const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des" });
 
 export default [
   entry("energy", plain, 3, { GetWays: [refuelling] }),
   entry("gold", plain, 1, { GetWays: [missions, rest, shop] }),
-  entry("diamond", plain, 6, { GetWays: [diamonds] }),
+  entry("diamond", plain, 6, { GetWays: [stars, diamonds] }),
   entry("ticket", plain, 5),
   entry("sweepTicket", plain, 4, { GetWays: [missions] }),
   entry("renown", plain, 4, { GetWays: [exploring] }),
@@ -118,10 +118,10 @@ export default [
   log("flightLog", 4),
   log("campaignLog", 6),
 
-  entry("alloy", plain, 2, { GetWays: [missions] }),
-  entry("core", plain, 6, { GetWays: [bosses, supplies] }),
+  entry("alloy", plain, 2, { GetWays: [stars, missions] }),
+  entry("core", plain, 6, { GetWays: [stars, bosses, supplies] }),
   entry("parts", plain, 2, { GetWays: [missions] }),
-  entry("seal", plain, 6, { GetWays: [missions] }),
+  entry("seal", plain, 6, { GetWays: [stars, missions] }),
   lessons("notes", 2, 100),
   lessons("manual", 4, 500),
   lessons("lectures", 6, 2500),

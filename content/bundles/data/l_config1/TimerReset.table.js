@@ -37,6 +37,8 @@ const midnight = at("CD_TimeRefreshZero", [
   ["Daily_ADChallengeBossCount", 2],
   ["DailyGetExpLeftTimes", 5],
   ["LTDailyTimes", 2],
+  // Buttons whose row in VideoBtnConfig.json has `TimesADay`
+  ...[4006, 5201, 5401].map(video => [`VideoUses_${video}`, 0, RedDotType.None, "UseNonAd"]),
 ]);
 
 const morning = at("CD_TimeRefreshFour", [

@@ -58,12 +58,12 @@ chapter({
     {
       name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
       finds: [[equipmentFinds(1)[0].item, 1], [item.bo, 1], [item.thistlePlans, 10]],
-      ...joined({ 3: "beacon flank", 4: "barge guard", 5: "barge guard", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
+      ...joined({ 1: "beacon flank", 3: "beacon flank", 4: "barge guard", 5: "barge guard", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
       waves: [
-        ["kite left", 2, "kite right", 2.5, "mote shower", 2, "mote dive", 2.5, "rivet line"],
-        ["lampeater line", 3, "skiff column", 2, "mote loop", 2.5, "mote dive", 2.5, "kite port"],
+        ["mote shower", 2.5, "kite left", 3, "mote dive", 2.5, "rivet line"],
+        ["lampeater flank", 3, "skiff column", 2, "mote loop", 2.5, "mote dive", 2.5, "kite port"],
         ["peddler snake", 1, "mote port", 2, "mote starboard", 2.5, "rivet line"],
-        ["kite hook", 2, "rivet block", 2.5, "kite dive", 2.5, "mote pool", 2.5, "kite vee"],
+        ["kite hook", 2, "rivet line", 2.5, "skiff dive", 2.5, "mote pool", 2.5, "kite vee"],
         ["lampeater flank", 2, "mote snake", 2, "skiff left", 2, "skiff right", 2.5, "rivet starboard"],
         ["rivet vee", 2, "kite pool", 2, "kite loop", 2.5, "skiff dive", 2.5, "kite line"],
         ["lampeater port", 2, "lampeater starboard", 3, "mote dive", 1.5, "mote dive", 2.5, "rivet flank"],

@@ -108,7 +108,7 @@ const addEvent = (name, first, panels, more) => {
   });
 };
 
-// A voyage has a story, whose events come first and once, and others that come by chance: [weight, panels]. Prices are parts of what a mission of its step pays.
+// A voyage has a story, whose events come first and once, and others: [weight, panels]. Each of these comes once as well, and from then on by chance. Prices are parts of what a mission of its step pays.
 const voyages = [];
 const eventsApart = 100;
 const voyage = ({ id, name, step, story, chances, ...more }) => {
@@ -121,7 +121,16 @@ const voyage = ({ id, name, step, story, chances, ...more }) => {
   // Files come in the order of their names.
   voyages.sort((one, other) => one.id - other.id);
 };
-const addChances = (first, events, more) => Object.entries(events).forEach(([event, [Weight, panels]], i) => addEvent(event, first + eventsApart * i, panels, { Weight, ...more }));
+const comesAgain = 2;
+const addChances = (first, events, more) => Object.entries(events)
+  .forEach(([event, [Weight, panels]], i) => addEvent(event, first + eventsApart * i, panels, { RepeatType: comesAgain, Weight, ...more }));
+
+// What follows the story: one event of each kind after another. So neighbours differ, and whoever collects something comes behind whoever has it.
+const firstVisits = id => {
+  const open = exploreEvents.filter(event => event.Weight > 0 && (event.Limit_Chapters ?? [id]).includes(id));
+  const kinds = [...Map.groupBy(open, event => event.uiType).values()];
+  return open.flatMap((_, turn) => kinds.flatMap(kind => kind.slice(turn, turn + 1))).map(event => event.id);
+};
 
 // The honour shop is no event of a flight.
 addEvent("honourShop", 999, honourShop("berthMaster"), { Weight: 0 });

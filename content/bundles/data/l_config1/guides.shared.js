@@ -20,9 +20,12 @@ const guides = (() => {
   // The stars of the missions before that guide, each of which pays once
   const starsPaid = [1001, 1002, 1003, 1004].flatMap(mission => [1, 2, 3].map(star => `MissionFinishRwd_${mission}${star}`));
 
+  // Whoever has been in the second mission knows the way there.
+  const flown = ["P_M_P_1002"];
+
   return [
-    { id: 2, after: 1001, CurMission: 1002, steps: [atHome("next", `${missions}Buttons/Confirm`)] },
-    { id: 4, after: 1001, steps: [takeOff] },
+    { id: 2, after: 1001, CurMission: 1002, Done: flown, steps: [atHome("next", `${missions}Buttons/Confirm`)] },
+    { id: 4, after: 1001, Done: flown, steps: [takeOff] },
     { id: 16, after: 1002, Done: ["A_Ship_Level_Count"], RedDot: RedDotType.Ship_UpLevel, steps: [tab("ship", "Ship"), step("ShipCustomUI", "raise", "Facts/Growth/Raise")] },
     {
       id: 5, after: 1003, Done: ["A_Equipment_Equip"], RedDot: RedDotType.EP_Check,
@@ -55,7 +58,7 @@ const guides = (() => {
     },
     {
       id: 17, after: 1010, Done: ["P_M_P_1101"],
-      steps: [atHome("back", "3DSceneUICamera/PlanetCamera/Planets/Back"), atHome("hard", `${missions}Tracks/Hard`), atHome("again", `${missions}Buttons/Confirm`), takeOff],
+      steps: [atHome("hard", `${missions}Tracks/Hard`), atHome("again", `${missions}Buttons/Confirm`), takeOff],
     },
     {
       id: 15, after: 2001, Done: ["A_ExploreUseFuel"], RedDot: RedDotType.ExploreFuelEnough,

@@ -31,6 +31,9 @@ public class UIVideoBtn : Button, IVexaVideoBtn
         set => offer.State = value;
     }
 
+    /// <summary>None where nothing is known of its number.</summary>
+    protected VideoBtnData? Row => offer.Row;
+
     /// <summary>Gives it another row.</summary>
     public void ResetVideoBtnData(int id)
     {

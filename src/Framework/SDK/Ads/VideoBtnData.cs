@@ -17,4 +17,7 @@ public sealed class VideoBtnData : BaseConfig
 
     /// <summary>The name of the offer in the statistics.</summary>
     public string ReportLable = "";
+
+    /// <summary>How often it works in a day; 0 for always. The game counts.</summary>
+    public int TimesADay;
 }

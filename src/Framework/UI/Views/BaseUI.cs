@@ -10,6 +10,9 @@ public abstract class BaseUI : UIObject
     private const int FirstWideSortingOrder = 100;
     private const int WideSortingStep = 200;
 
+    // Bars that pages leave in sight stand at 999 at most.
+    private const int AboveBars = 1000;
+
     private object?[] _args = [];
     private AssetHandle? assetHandle;
 
@@ -33,6 +36,8 @@ public abstract class BaseUI : UIObject
     public Action? Unanswered { get; set; }
 
     protected static UIModule Module => FerroxEntry.GetModule<UIModule>();
+
+    private bool CoversScreen => isInstance && UINode == EUINode.UIWindow && gameObject.GetComponent<IScreenCover>() is { CoversScreen: true };
 
     /// <summary>The first argument of that type that the window was opened with.</summary>
     public T? GetArg<T>() => _args.OfType<T>().FirstOrDefault();
@@ -157,9 +162,14 @@ public abstract class BaseUI : UIObject
     protected virtual void OpenLater() { }
 
     /// <summary>Where the window stands among those of its layer: above all that are open, unless it knows better.</summary>
-    protected virtual int FindSortingOrder() => Module.UIWindowCanvasSortingOrderBy300
-        ? (windowNum - 1) * WideSortingStep + FirstWideSortingOrder
-        : (windowNum - 1) * SortingStep + FirstSortingOrder;
+    protected virtual int FindSortingOrder()
+    {
+        var order = Module.UIWindowCanvasSortingOrderBy300
+            ? (windowNum - 1) * WideSortingStep + FirstWideSortingOrder
+            : (windowNum - 1) * SortingStep + FirstSortingOrder;
+        // So does whatever opens above one that covers them.
+        return Module.UIList.Values.Any(static window => window.CoversScreen) ? AboveBars + order : order;
+    }
 
     private void OnTemplateLoaded(SceneObject? loaded)
     {

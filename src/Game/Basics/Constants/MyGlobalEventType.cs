@@ -32,7 +32,7 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The bag holds more or less than before.</summary>
     public const string UserData_Change = nameof(UserData_Change);
 
-    /// <summary>Carries nothing. A ticket may have been used in place of watching a video.</summary>
+    /// <summary>Carries nothing. A ticket may have been used in place of watching a video, or a new day brings back what works only so often in one.</summary>
     public const string UseNonAd = nameof(UseNonAd);
 
     /// <summary>Carries a <see cref="PlayEvent"/>, how much and, for many, of what.</summary>

@@ -107,6 +107,7 @@ public static class StrConst
     public const string D_ADGoldTimes = "D_ADGoldTimes";
     public const string DailyEnergyObtainCount = "DailyEnergyObtainCount";
     public const string DailyFuelObtainCount = "DailyFuelObtainCount";
+    public const string VideoUses = "VideoUses_";
     public const string PvpDailyFreeBattleCount = "PvpDailyFreeBattleCount";
     public const string PvpDailyGetRewardCount = "PvpDailyGetRewardCount";
     public const string DailyLoginGame = "DailyLoginGame";

@@ -44,8 +44,9 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         // What is not certain is only there for who wins.
         if (rate == 1)
             falls ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == Certain || Happens(drop.Weight));
-        foreach (var (place, drop) in settlementDrops.Index())
+        for (var place = 0; place < settlementDrops.Length; place++)
         {
+            var drop = settlementDrops[place];
             var count = drop.Weight == Certain ? CountCertain(drop, rate) : rate == 1 && falls![place] ? drop.ItemNum : 0;
             if (count > 0)
                 items.Add(new UserItemData(drop.ItemID, count));

@@ -6,6 +6,8 @@ namespace Proj_pavik;
 public sealed class GuideControl : RichControlBase<GuideControl>
 {
     private const string StateKey = "GuideGroupState_";
+
+    // Below that, how often it has begun and the game has ended with it: whoever never stays to its end is not asked for ever.
     private const int Seen = 3;
     private const int NoneRuns = -1;
 
@@ -50,23 +52,12 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     /// <summary>The guide that runs; below 1 for none.</summary>
     public int GetCurrentGuide() => currentGroup;
 
-    /// <summary>The guide that runs is over.</summary>
+    /// <summary>The guide that runs was followed or pressed away. Only now it counts as seen.</summary>
     public void FinshGuide()
     {
-        next = null;
-        var ended = currentGroup;
-        currentGroup = NoneRuns;
-        if (ended <= 0)
-            return;
-        if (IsInFight)
-        {
-            StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale, SecondsToSpeed);
-            GlobalConstData.battleGuideShowing = false;
-        }
-        else
-        {
-            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GuideOver, ended);
-        }
+        if (currentGroup > 0)
+            SetState(currentGroup, Seen);
+        End();
     }
 
     /// <summary>The player can do without the guide that runs.</summary>
@@ -76,23 +67,26 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         FinshGuide();
     }
 
-    /// <summary>The window of the guide is there. Only from now on it counts as seen.</summary>
+    /// <summary>The window of the guide is there.</summary>
     internal void Begin()
     {
         if (next is not { } begun)
             return;
         (currentGroup, next) = (begun.id, null);
         isWelcomed |= begun.id != Preparation;
-        SetState(begun.id, Seen);
+        SetState(begun.id, GetState(begun.id) + 1);
         if (begun.id == RaisedShip)
             PlayerShipControl.I.SetCurSelectShip(0);
     }
 
-    /// <summary>The player was busy elsewhere and has seen nothing of the guide, so it comes another time.</summary>
-    internal void Postpone()
+    /// <summary>Nobody has answered the guide, so it comes another time.</summary>
+    /// <param name="isNoticed">Off, the player was busy elsewhere and has seen nothing of it.</param>
+    internal void Postpone(bool isNoticed)
     {
-        SetState(currentGroup, 0);
+        if (currentGroup > 0 && !isNoticed)
+            SetState(currentGroup, GetState(currentGroup) - 1);
         isWelcomed = false;
+        End();
     }
 
     private static int GetState(int group) => PlayDataControl.I.GetData(StateKey + group);
@@ -133,6 +127,24 @@ public sealed class GuideControl : RichControlBase<GuideControl>
             StageCommonControler.ChangeTimeScale(BattleScale, SecondsToSlow);
             GlobalConstData.battleGuideShowing = true;
             Show(guide);
+        }
+    }
+
+    private void End()
+    {
+        next = null;
+        var ended = currentGroup;
+        currentGroup = NoneRuns;
+        if (ended <= 0)
+            return;
+        if (IsInFight)
+        {
+            StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale, SecondsToSpeed);
+            GlobalConstData.battleGuideShowing = false;
+        }
+        else
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GuideOver, ended);
         }
     }
 

@@ -57,10 +57,9 @@ public sealed partial class PlayDataManager
                 SetMissionFinishState(next, MissionFinishState.Unlock);
                 GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
             }
-
-            ChooseAfter(mission.id, next);
         }
 
+        ChooseAfter(mission);
         TellPlay(PlayEvent.P_M1, mission.id);
     }
 

@@ -5,10 +5,10 @@ public sealed partial class PlayDataManager
 {
     private const string LastPlanet = "LastPlanet";
     private const string PlanetMission = "PlanetMission_";
-    private const string NextPlanetMission = "NextPlanetMission";
+    private const string WayOn = "NextPlanetMission";
 
-    /// <summary>Whether the last win has opened the way to another planet, which the player has not gone yet.</summary>
-    public bool HasNextPlanet => ChapterDictionary.Contain(GetPlanetChapter(GetData(NextPlanetMission)));
+    /// <summary>Whether the last win leads to another planet or track, and the player has not been taken there yet.</summary>
+    public bool HasWayOn => MissionDictionary.Contain(GetData(WayOn));
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
@@ -34,18 +34,25 @@ public sealed partial class PlayDataManager
     {
         SetData(LastPlanet, planet);
         SetData(PlanetMission + planet, missionId);
-        SetData(NextPlanetMission, 0);
+        SetData(WayOn, 0);
     }
 
-    /// <summary>Chooses the planet that the last win has led to. Until then the player sees the one that he has won.</summary>
-    /// <returns>None if there is no such way.</returns>
-    public Chapter? GoToNextPlanet()
+    /// <summary>The next mission to win: the one that home's button offers, or leads to from a mission that was won before. With everything won, the one that was chosen last.</summary>
+    public int GetNextMissionID()
     {
-        if (!HasNextPlanet)
+        var chosen = HasWayOn ? GetData(WayOn) : GetPlanetMissionID(GetLastPlanetID());
+        return IsNext(chosen) ? chosen : FindEasiest()?.id ?? chosen;
+    }
+
+    /// <summary>Chooses the mission that the last win has led to. Until then the player sees the one that he has won.</summary>
+    /// <returns>None if there is no such way.</returns>
+    public Mission? GoOn()
+    {
+        if (!HasWayOn)
             return null;
-        var mission = GetData(NextPlanetMission);
+        var mission = GetData(WayOn);
         SetPlanetMissionID(GetPlanetChapter(mission), mission);
-        return ChapterDictionary.GetParam(GetPlanetChapter(mission));
+        return MissionDictionary.GetParam(mission);
     }
 
     /// <summary>The mission that was chosen last on the planet, or its first one in place of one that there is not; where none was chosen yet, the player's furthest.</summary>
@@ -85,12 +92,40 @@ public sealed partial class PlayDataManager
     /// <inheritdoc cref="GetPilotMaxLevelByStar"/>
     public int GetCurPilotMaxLv(int starRowId) => GetPilotMaxLevelByStar(starRowId);
 
-    private void ChooseAfter(int wonMission, int next)
+    // One mission of a planet leads to the next, and the last one to wherever least is asked for.
+    private void ChooseAfter(Mission won)
     {
-        var (wonPlanet, nextPlanet) = (GetPlanetChapter(wonMission), GetPlanetChapter(next));
-        SetPlanetMissionID(wonPlanet, nextPlanet == wonPlanet ? next : wonMission);
-        if (nextPlanet != wonPlanet)
-            SetData(NextPlanetMission, next);
+        var planet = GetPlanetChapter(won.id);
+        if (!ChapterDictionary.Contain(planet))
+            return;
+        var next = FindFollower(won);
+        SetPlanetMissionID(planet, next > 0 ? next : won.id);
+        if (next == 0)
+            LeadOn();
+    }
+
+    /// <summary>Leads on whoever stands where nothing follows, as the game once left its players.</summary>
+    private void CheckOldChoice()
+    {
+        var chosen = GetPlanetMissionID(GetLastPlanetID());
+        if (HasWayOn || (!IsNext(chosen) && FindFollower(MissionDictionary.GetParam(chosen)) == 0))
+            LeadOn();
+    }
+
+    private void LeadOn() => SetData(WayOn, FindEasiest()?.id ?? 0);
+
+    // On the same planet and track; 0 if there is none, or if it is locked.
+    private int FindFollower(Mission? mission)
+        => mission is { NextMissionID: var next } && GetPlanetChapter(next) == GetPlanetChapter(mission.id) && GetMissionFinishState(next) >= MissionFinishState.Unlock ? next : 0;
+
+    private bool IsNext(int missionId) => GetMissionFinishState(missionId) == MissionFinishState.Unlock;
+
+    private Mission? FindEasiest()
+    {
+        var hasTracks = CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
+        return MissionDictionary.GetParamList()
+            .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && (hasTracks || IsNormal(mission.id)) && IsNext(mission.id))
+            .MinBy(static mission => mission.Recpower);
     }
 
     private static int GetMaxLevelIn(int chapter) => ChapterDictionary.GetParam(chapter)?.MaxLevel ?? 0;

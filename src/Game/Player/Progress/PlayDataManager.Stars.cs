@@ -57,6 +57,11 @@ public sealed partial class PlayDataManager
     /// <summary>Whether the reward of that star, from 1 to 3, was taken.</summary>
     public bool IsTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
 
+    /// <summary>The first mission whose stars have that item for the player.</summary>
+    public Mission? FindMissionThatPays(int item)
+        => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
+            && RewardsOf(mission.id, StarsOf(mission.id).Where(star => !IsTaken(mission.id, star))).Any(reward => reward.ID == item));
+
     /// <summary>Takes what the mission's stars bring and have not brought yet.</summary>
     /// <returns>The window that shows it, if it is open already.</returns>
     public BaseUI? GetMissionFinishReward(int missionId)
@@ -135,10 +140,15 @@ public sealed partial class PlayDataManager
 
     private static string GetRewardKey(int missionId, int star) => $"{StrConst.MissionFinishRwd_}{missionId}{star}";
 
-    private static BaseUI? Give(int missionId, int[] stars, ItemWay way, bool canDouble)
+    private static IEnumerable<UserItemData> RewardsOf(int missionId, IEnumerable<int> stars)
     {
         var rewards = ItemDropHelper.ParseToUserItemData(MissionDictionary.GetParam(missionId)?.missionReward ?? "");
-        TempDataManager.Instance.AddTempPackages([.. stars.Where(star => star <= rewards.Length).Select(star => rewards[star - 1])], keepPending: false);
+        return stars.Where(star => star <= rewards.Length).Select(star => rewards[star - 1]);
+    }
+
+    private static BaseUI? Give(int missionId, int[] stars, ItemWay way, bool canDouble)
+    {
+        TempDataManager.Instance.AddTempPackages([.. RewardsOf(missionId, stars)], keepPending: false);
         TempDataManager.Instance.MergePackages();
         return TempDataManager.Instance.ShowRewardsUI(way, canDouble, DoubleRewardVideo);
     }

@@ -14,6 +14,7 @@ public sealed partial class PlayDataManager : Singleton<PlayDataManager>
         if (saved is null)
             Begin(isNewSave);
         CheckOldMissionData();
+        CheckOldChoice();
     }
 
     public PlayData_Save OnSave() => new() { stringIntKVList = register.ToArray() };

@@ -12,6 +12,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     private bool isGranting;
     private ItemWayInfo? nextGrant;
 
+    /// <summary>Among what waits is something that was not taken in time.</summary>
+    public bool HasLeftOver { get; private set; }
+
     private List<UserTempPackage> Pending => data.UserTempPackageList;
 
     /// <summary>What waited before is in the save that it belongs to, and does not come into this one.</summary>
@@ -45,6 +48,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         // Goals that were reached just before are shown with it.
         AddTempPackages(rewards, keepPending: true);
         MergePackages();
+        HasLeftOver = true;
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.SevenDay, () => ShowRewardsUI(way), onHide: null, first: false);
     }
 
@@ -213,6 +217,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         // Taken out first: nothing is given twice, whatever the items do.
         UserTempPackage[] packages = [.. Pending];
         Pending.Clear();
+        HasLeftOver = false;
         foreach (var package in packages)
         {
             try

@@ -28,6 +28,13 @@ public sealed class BattleBuffUI : UIOrderBase
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(false);
     }
 
+    /// <summary>A new day has more that can be had without a video.</summary>
+    public override void OnWakeup()
+    {
+        foreach (var cell in Cells<BFItem>("Content"))
+            cell.RefreshSelf();
+    }
+
     protected override void Awake()
     {
         base.Awake();

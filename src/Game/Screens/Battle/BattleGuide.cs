@@ -7,10 +7,12 @@ internal sealed class BattleGuide(UIObject window)
     private const string SecondShown = "FirstGuide2";
     private const float SwingEnd = -200;
     private const float SwingSeconds = 1.2f;
-    private const float SecondsAfterDrag = 5;
+    private const float SecondsAfterDrag = 1;
 
     // Who only clicks reads them below what the dark says.
     private static readonly Vector3 WordsPlace = new(0, -24, 0);
+    // Below the ship, where nothing comes from, and beside the buffs.
+    private static readonly Vector3 BesidePlace = new(12, -86, 0);
     private static readonly Vector3 SwipePlace = new(0, -36, 0);
 
     private readonly SceneObject swipe = window.Get("Node_Guide");
@@ -46,7 +48,7 @@ internal sealed class BattleGuide(UIObject window)
     /// <summary>To be called every frame.</summary>
     public void Place()
     {
-        if (!isPlaced && BattleScreen.ToInterface(WordsPlace) is { } wordsPlace && BattleScreen.ToInterface(SwipePlace) is { } swipePlace)
+        if (!isPlaced && BattleScreen.ToInterface(handShown ? BesidePlace : WordsPlace) is { } wordsPlace && BattleScreen.ToInterface(SwipePlace) is { } swipePlace)
         {
             isPlaced = true;
             (words.Transform.Position, swipe.Transform.Position) = (wordsPlace, swipePlace);
@@ -85,7 +87,8 @@ internal sealed class BattleGuide(UIObject window)
 
     private void FollowShip(bool hasMoved)
     {
-        if (hasMoved && !isDragged)
+        var canSteer = StageConstData.CheckPlayerAbleControl();
+        if (hasMoved && canSteer && !isDragged)
         {
             isDragged = true;
             hand.GetComponent<TransparencyGroup>()?.Enabled = true;
@@ -94,7 +97,7 @@ internal sealed class BattleGuide(UIObject window)
         if (isDragged)
             secondsLeft -= Time.Delta;
         handShown = secondsLeft > 0;
-        hand.SetActive(handShown && StageConstData.CheckPlayerAbleControl());
+        hand.SetActive(handShown && canSteer);
         if (!handShown)
             words.SceneObject.SetActive(finger is not null);
         else if (BattleScreen.ToInterface(StageDataManager.GetPlayerPos()) is { } place)

@@ -86,13 +86,14 @@ public sealed class GuideUI : BaseUI
         Show(GetArg<int>(0));
     }
 
-    // Whatever ends the window ends the guide.
+    // Whatever ends the window ends the guide. Only a game that ends closes it at once.
     protected override void CloseBefore()
     {
         step = null;
-        if (!isNoticed)
-            GuideControl.I.Postpone();
-        GuideControl.I.FinshGuide();
+        if (isNoticed && !m_isDispose)
+            GuideControl.I.FinshGuide();
+        else
+            GuideControl.I.Postpone(isNoticed);
     }
 
     private void Show(int id)

@@ -100,8 +100,6 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         ShowAndGetRewards(normalCells, "SV_Normal");
         ShowAndGetRewards(extraCells, "SV_Extra");
         UpdateButtons();
-        // Who taps twice still sees what was in them.
-        Get<KitButton>("Btn_Obtain").Rest();
     }
 
     private void OnObtainClick()

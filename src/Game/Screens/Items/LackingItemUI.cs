@@ -31,14 +31,18 @@ public sealed class LackingItemUI : UIOrderBase
         Get<Text>("Txt_ItemName").Content = name;
         Get<Text>("Txt_ItemName").Color = ColorConst.GetColorByRare(row.Rate);
         Get<Text>("Txt_ItemDesc").Content = LangText.GetText(row.Des);
-        ShowWays([.. row.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)]);
+        ShowWays(row.id, [.. row.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(way => way.Name.Length > 0 && LeadsTo(way.EnumCount, row.id))]);
     }
 
-    private void ShowWays(JumpUICheck[] ways)
+    // Stars pay only once.
+    private static bool LeadsTo(UIEnum screen, int item) => screen != UIEnum.PassRewards || HomeScreens.Holds(screen, item);
+
+    private void ShowWays(int item, JumpUICheck[] ways)
     {
         var (cells, canLeave) = (Cells<JumpItem>("JumpItemParent"), CanLeave);
-        // Where the player cannot go yet, he is not sent.
-        cells.Show(ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)), (cell, way) => cell.SetData(way.id, canLeave));
+        // Where the player cannot go yet, he is not sent. What is his already comes first.
+        var open = ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)).Select(way => (way.id, IsHeld: HomeScreens.Holds(way.EnumCount, item)));
+        cells.Show(open.OrderByDescending(static way => way.IsHeld), (cell, way) => cell.SetData(way.id, canLeave, way.IsHeld ? item : 0));
         var shown = cells.Count;
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
         Get<Text>("Txt_Desc").Content = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways);

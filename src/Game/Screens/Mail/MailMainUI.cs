@@ -3,6 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The mail box: all letters, the new ones first.</summary>
 public sealed class MailMainUI : UIOrderBase
 {
+    private readonly SteadyRows letters = new();
+
     public MailMainUI() => Weight = 45;
 
     private static EmailControl Mail => EmailControl.I;
@@ -15,7 +17,7 @@ public sealed class MailMainUI : UIOrderBase
     public void RefreshItems()
     {
         Mail.GetMailData();
-        MailData[] shown = [.. Mail.GetAllMail().Values.Where(EmailControl.IsShown)];
+        var shown = letters.Keep(Mail.GetAllMail().Values.Where(EmailControl.IsShown), static mail => mail.id);
         MailCells.Show(shown, (cell, mail) =>
         {
             cell.onClick = Choose;
@@ -28,7 +30,7 @@ public sealed class MailMainUI : UIOrderBase
     /// <summary>Shows what has become of the letters, each in its place: the list stays in sight behind an open one.</summary>
     public void RefreshStates()
     {
-        var shown = MailCells.Select(static cell => Mail.GetMailById(cell.Id)).OfType<MailData>().ToArray();
+        var shown = MailCells.Select(static cell => Mail.GetMailById(cell.Id)).OfType<MailData>().ToList();
         foreach (var (cell, mail) in MailCells.Zip(shown))
             cell.SetData(mail);
         ShowTotals(shown);
@@ -52,11 +54,11 @@ public sealed class MailMainUI : UIOrderBase
         RefreshItems();
     }
 
-    private void ShowTotals(MailData[] shown)
+    private void ShowTotals(List<MailData> shown)
     {
         var unread = shown.Count(static mail => mail.state == 0);
         Get<Text>("New").Content = unread > 0 ? LangText.GetFormat("Mail_New", unread) : "";
-        Get("NoMail").SetActive(shown.Length == 0);
+        Get("NoMail").SetActive(shown.Count == 0);
         // Nothing burns that would do nothing.
         Get("btn_getAll").SetActive(shown.Any(EmailControl.CanClaim));
         Get("btn_delAll").SetActive(shown.Any(EmailControl.CheckCanDelete));

@@ -37,7 +37,6 @@ public sealed class MissionItem : Component
     /// <summary>The power asked for, and the player's.</summary>
     public Text zhanli0 = null!;
     public Text zhanli1 = null!;
-    public Image jiantou = null!;
     public SceneObject tx_modeHard = null!;
     public SceneObject tx_modeEm = null!;
 
@@ -131,11 +130,9 @@ public sealed class MissionItem : Component
         var power = PlayerPropertiesManager.Instance.TotalRank;
         if (mission is null || !Power.ActiveSelf)
             return;
-        var isEnough = power >= mission.Recpower;
         zhanli0.Content = PowerText.Write(mission.Recpower);
         zhanli1.Content = PowerText.Write(power);
-        zhanli1.Color = jiantou.Color = isEnough ? ColorConst.White : TooWeak;
-        jiantou.Transform.LocalRotation = Rotations.AboutZ(isEnough ? 0 : 180);
+        zhanli1.Color = power < mission.Recpower ? TooWeak : ColorConst.White;
     }
 
     /// <param name="offset">From the centre, in places.</param>

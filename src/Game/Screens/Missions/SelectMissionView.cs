@@ -99,18 +99,25 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
 
-    /// <summary>Takes who has won this planet to the next one, and tells him so the first time.</summary>
+    /// <summary>Takes the player to the mission that his last win has led to, and tells him of a planet that is new to him.</summary>
     public void MoveOn()
     {
-        var won = HomeDataCenter.CurChapter;
-        var isThere = won?.id == Progress.GetLastPlanetID();
-        if (Progress.GoToNextPlanet() is not { } next || !isThere)
+        var won = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
+        // Whoever looks at another mission by now is not taken away from it.
+        if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != won || HomeDataCenter.CurChapter is not { } from
+            || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
             return;
         // Whoever has turned to another page finds it when he comes back.
-        HomeDataCenter.CurChapter = next;
-        SelectPlanetUI.ShowNext();
-        if (Progress.GetMissionFinishState(Progress.GetPlanetMissionID(next.id)) < MissionFinishState.Pass)
-            EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won!.chapterName), LangText.GetText(next.chapterName)), BelowPlanets);
+        (HomeDataCenter.CurChapter, HomeDataCenter.CurMission) = (to, next);
+        if (to == from)
+        {
+            ShowMission(to, next.id);
+            return;
+        }
+
+        SelectPlanetUI.GlideTo(to.id);
+        if (Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
+            EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(from.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
     }
 
     protected override void OnCreated() => specialState = new SpecialUIState(this, [UIShowState.ShowAll, UIShowState.Show2]);

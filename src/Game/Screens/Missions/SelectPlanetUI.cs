@@ -48,7 +48,10 @@ public sealed class SelectPlanetUI : Component
     }
 
     /// <summary>Puts the planet of that chapter into the centre.</summary>
-    public void SetLayout(int chapterId) => centerOnChild.SetLayout(cells, Math.Max(chapters.FindIndex(chapter => chapter.id == chapterId), 0));
+    public void SetLayout(int chapterId) => centerOnChild.SetLayout(cells, FindPlace(chapterId));
+
+    /// <summary>Lets the row glide until the planet of that chapter is in the centre.</summary>
+    public void GlideTo(int chapterId) => centerOnChild.GlideTo(FindPlace(chapterId));
 
     /// <summary>On each planet a beacon burns where the next mission of that track waits.</summary>
     public void ShowBeacons(MissionMode mode)
@@ -60,9 +63,6 @@ public sealed class SelectPlanetUI : Component
         }
     }
 
-    /// <summary>Glides to the next planet.</summary>
-    public void ShowNext() => centerOnChild.SetNext(next: true);
-
     /// <summary>Shows or hides the name of the chapter.</summary>
     public void SwitchHUD(bool on) => chapterNameText.SceneObject.SetActive(on);
 
@@ -71,8 +71,10 @@ public sealed class SelectPlanetUI : Component
         centerOnChild = GetComponentInChildren<CenterOnChild>(includeInactive: true)!;
         elementTemplate.SetActive(false);
         Back.AddClick(() => centerOnChild.SetNext(next: false));
-        On.AddClick(ShowNext);
+        On.AddClick(() => centerOnChild.SetNext(next: true));
     }
+
+    private int FindPlace(int chapterId) => Math.Max(chapters.FindIndex(chapter => chapter.id == chapterId), 0);
 
     private void AddPlanet(int place, SceneObject template)
     {

@@ -19,7 +19,18 @@ public sealed class RaceShipUI : UIOrderBase
 
     private static RaceShipControl Race => RaceShipControl.I;
 
-    private static Mission? NextMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    private static Mission? NextMission
+    {
+        get
+        {
+            var next = Progress.GetNextMissionID();
+            // Won ones pay the same on every track, and cost least on the first.
+            var isNew = Progress.GetMissionFinishState(next) < MissionFinishState.Pass;
+            return MissionDictionary.GetParam(isNew ? next : Progress.GetLastMissionIDByMode(MissionMode.Normal));
+        }
+    }
 
     public override void Refresh()
     {

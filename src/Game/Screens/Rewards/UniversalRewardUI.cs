@@ -32,7 +32,9 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     public void Follow(ItemWayInfo way)
     {
         itemWay = way;
-        if (Explain(way) is { Length: > 0 } line)
+        if (IsSmall)
+            SetTips(Join(Get<Text>("Txt_Tips").Content, Explain(way)));
+        else if (Explain(way) is { Length: > 0 } line)
             SetTips(line);
         Refresh();
     }
@@ -74,13 +76,24 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
         form = IsSmall ? new SmallRewards(this) : new LargeRewards(this) { Doubled = OnDoubled };
     }
 
-    /// <summary>What meets the player at home, without a press, says where it comes from.</summary>
-    private static string Explain(ItemWayInfo way) => way.ItemWay switch
+    /// <summary>What meets the player at home, without a press, says where it comes from: a line for each source.</summary>
+    private static string Explain(ItemWayInfo way)
     {
-        ItemWay.产出_游戏历程 => LangText.GetFormat("UniversalReward_Story", GameHistoryControl.NameGoals(way.msg)),
-        ItemWay.产出_模式3排名奖励 => LangText.GetText("UniversalReward_Lane"),
-        _ => "",
-    };
+        var line = way.ItemWay switch
+        {
+            ItemWay.产出_游戏历程 => LangText.GetFormat("UniversalReward_Story", GameHistoryControl.NameGoals(way.msg)),
+            ItemWay.产出_模式3排名奖励 => LangText.GetText("UniversalReward_Lane"),
+            _ => "",
+        };
+        if (!TempDataManager.Instance.HasLeftOver)
+            return line;
+        var leftOver = LangText.GetText("UniversalReward_LeftOver");
+        return line.Length > 0 ? Join(line, leftOver) : leftOver;
+    }
+
+    // The strip shows the earlier ones as well, and no line speaks for what comes from elsewhere.
+    private static string Join(string earlier, string line)
+        => earlier.Length == 0 || line.Length == 0 ? "" : string.Join('\n', earlier.Split('\n').Union(line.Split('\n')));
 
     private void Obtain()
     {

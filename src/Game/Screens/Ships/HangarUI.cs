@@ -109,7 +109,7 @@ public abstract partial class HangarUI : UIOrderBase
     private static void ShowItem(int[]? price)
     {
         if (price is [var item, ..])
-            Module.Show<ItemDetalUI>(item);
+            Bag.CheckItemDetail(item);
     }
 
     private IEnumerator SelectFirst()

@@ -37,6 +37,7 @@ public sealed class GoodsItem : BaseItem
         Get("Surface").SetActive(!isGift);
         Get("Surface_Free").SetActive(isGift);
         Get("Txt_SoldOut").SetActive(!isOnSale);
+        Get<LangText>("Txt_SoldOut").Key = goods.IsForVideo ? "yilingqu" : "Goods_Sold";
         // Of gold there is nothing more to tell until tomorrow.
         Get<Button>("Btn_Detail").IsInteractable = isOnSale || place != NoPlace;
         ShowThing(isOnSale);

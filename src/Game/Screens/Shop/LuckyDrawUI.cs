@@ -118,8 +118,10 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private void TurnForVideo(bool isWatched)
     {
-        if (!m_isDispose && !isSpinning && isWatched && CheckHasTurn())
-            RollWheel(Utils_Random.GetRandom(0, TripleOf) <= Constants.LuckyDrawMulty_3 ? 3 : 2);
+        if (m_isDispose || isSpinning || !isWatched || !CheckHasTurn())
+            return;
+        Get<BtnVideo>("Btn_Ad").CountUse();
+        RollWheel(Utils_Random.GetRandom(0, TripleOf) <= Constants.LuckyDrawMulty_3 ? 3 : 2);
     }
 
     private static bool CheckHasTurn()

@@ -18,9 +18,10 @@ public sealed class MIssionFinishItem : BaseItem
             reward.Instantiate(Get("BoxRewardItem"), Get("Pos").Transform);
         }
 
-        reward.SetData(item, showName: false);
         var isTaken = star <= earned && PlayDataManager.Instance.IsTaken(missionId, star);
         var isDoubled = isTaken && PlayDataManager.Instance.CheckMissionAD(missionId, star);
+        // The second half of what came singly is as much as the first.
+        reward.SetData(isTaken && !isDoubled ? item : VideoGifts.CountFor([item])[0], showName: false);
         reward.SetItemObtain(isDoubled);
         if (star > earned)
             reward.SetMask(true);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the stars of the campaign bring: a chapter's missions on one of the three tracks. Opened with the chapter.</summary>
+/// <summary>What the stars of the campaign bring: a chapter's missions on one of the three tracks. Opened with the chapter, and with the track if it is not the first that pays.</summary>
 public sealed class PassRewardUI : UIOrderBase
 {
     // A tab and the space to the next one.
@@ -60,7 +60,7 @@ public sealed class PassRewardUI : UIOrderBase
         var first = Math.Max(1, GetArg<int>(0));
         if (first > 1)
             Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
-        SetUIContent(first, Array.Find(Tracks, track => Progress.HasCanGetRwdByChapterWithMode(first, track)));
+        SetUIContent(first, GetArg<MissionMode?>(1) ?? Array.Find(Tracks, track => Progress.HasCanGetRwdByChapterWithMode(first, track)));
         RefreshTrackBadges();
     }
 

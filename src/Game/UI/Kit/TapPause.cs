@@ -11,6 +11,9 @@ internal struct TapPause
     private float end;
     private int lastFrame;
 
+    /// <summary>Since a press that the player has made already.</summary>
+    public TapPause(ButtonPress press) => (end, lastFrame) = (press.Time + SecondsToSee, press.Frame + FramesToSee);
+
     public readonly bool IsOver => Time.UnscaledNow >= end && Time.Frame > lastFrame;
 
     /// <returns>Whether the tap counts; then those that follow too soon do not.</returns>
@@ -22,5 +25,5 @@ internal struct TapPause
         return true;
     }
 
-    public void Begin() => (end, lastFrame) = (Time.UnscaledNow + SecondsToSee, Time.Frame + FramesToSee);
+    public void Begin() => this = new TapPause(new ButtonPress(Vector2.Zero, Time.UnscaledNow, Time.Frame));
 }

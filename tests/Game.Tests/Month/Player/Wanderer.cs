@@ -85,7 +85,7 @@ internal sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
             return Wait();
         if (Calls.Find(call => call.Kind <= least && IsWanted(call), Rank) is { } call)
         {
-            Answer(Campaign.FindEasierTrack(call) ?? call);
+            Answer(call);
             return true;
         }
 

@@ -20,6 +20,7 @@ public sealed class CallOfShipUI : UIOrderBase
     private static readonly (string Toggle, string Root)[] Tabs = [("T_MainUI", "Tab_MainUI"), ("T_Pack", "Tab_Pack"), ("T_Daily", "Tab_Daily"), ("T_Shop", "Tab_Shop")];
 
     private readonly BoxShowItem[] shown = new BoxShowItem[ShownRewards];
+    private SteadyRows missions = new();
     private int curTab = -1;
     private int curShipIndex;
     private bool canClick = true;
@@ -40,7 +41,7 @@ public sealed class CallOfShipUI : UIOrderBase
     {
         if (page == curTab || page < 0 || page >= Tabs.Length)
             return;
-        curTab = page;
+        (curTab, missions) = (page, new SteadyRows());
         Get<Toggle>(Tabs[page].Toggle).IsOn = true;
         foreach (var (place, (_, root)) in Tabs.Index())
             Get(root).SetActive(place == page);
@@ -96,7 +97,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Get("text_DailyFinish").SetActive(!isOpen);
         Get("img_dailyMask").SetActive(!isOpen);
         Activity.SortMissionIds();
-        Cells<CallOfShipDailyItem>("DailyItem_content").Show(Activity.DailyIds, static (cell, mission) => cell.SetData(mission));
+        Cells<CallOfShipDailyItem>("DailyItem_content").Show(missions.Keep(Activity.DailyIds), static (cell, mission) => cell.SetData(mission));
     }
 
     public void RefreshShopUI()

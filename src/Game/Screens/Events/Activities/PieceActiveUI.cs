@@ -6,6 +6,7 @@ public sealed class PieceActiveUI : UIOrderBase
     private const int Goals = 0;
     private const int Offers = 1;
 
+    private SteadyRows rows = new();
     private int page = Goals;
 
     public PieceActiveUI() => Weight = 101;
@@ -21,7 +22,7 @@ public sealed class PieceActiveUI : UIOrderBase
         Get("text_tips").SetActive(shown != Goals);
         if (shown == Goals)
             Cells<PieceActMissionItem>("upContent").Show(
-                Activity.MissionIds.Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>(), (cell, mission) => cell.SetData(Activity, mission));
+                rows.Keep(Activity.MissionIds).Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>(), (cell, mission) => cell.SetData(Activity, mission));
         else
             Cells<PieceActPayItem>("pieceContent").Show(
                 Activity.PurchaseIds.Select(ActPiecePayDictionary.GetParam).OfType<ActPiecePay>().Index(), (cell, offer) => cell.SetData(Activity, offer.Item, offer.Index + 1));
@@ -67,7 +68,7 @@ public sealed class PieceActiveUI : UIOrderBase
     {
         if (!isOn || page == leadsTo)
             return;
-        page = leadsTo;
+        (page, rows) = (leadsTo, new SteadyRows());
         RefreshPage(page);
     });
 }

@@ -5,6 +5,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
 {
     private const int MostShips = 3;
 
+    private SteadyRows rows = new();
     private List<int> ids = [];
     private int[] missions = [];
     private int tab = -1;
@@ -22,10 +23,10 @@ public sealed class ShipUpstarActUI : UIOrderBase
         RefreshShipById(ids[index]);
     }
 
-    /// <summary>What can be claimed comes first.</summary>
+    /// <summary>What can be claimed comes first when a ship's goals are opened.</summary>
     public void RefreshMissions()
         => Cells<ShipUpstarActMissionItem>("upContent").Show(
-            Goals.SortShipUpstarMissionList(missions).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>(), (cell, mission) => cell.SetData(mission, tab));
+            rows.Keep(Goals.SortShipUpstarMissionList(missions)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>(), (cell, mission) => cell.SetData(mission, tab));
 
     public void RefreshRedDot()
     {
@@ -83,7 +84,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
         Get<Text>("img_title").Content = LangText.GetText(row.Title);
         if (ShipShowDataDictionary.GetParam(row.shipID) is { } ship)
             Get<LargeDrawing>("img__ship").Show(ship, PlayerShipControl.I.GetShipData(ship.id)?.Star ?? 1);
-        missions = row.MissionIds;
+        (missions, rows) = (row.MissionIds, new SteadyRows());
         RefreshMissions();
     }
 

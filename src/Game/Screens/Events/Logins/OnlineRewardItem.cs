@@ -22,7 +22,7 @@ public sealed class OnlineRewardItem : BaseItem
             return;
         shown = state;
         Get<KitLight>("Img_Bg").IsLit = state == RewardState.Waiting;
-        Cells<BoxRewardItem>("Rewards").Show(TempDataManager.SplitRewards(row.boxReward), isTaken: state == RewardState.Taken);
+        Cells<BoxRewardItem>("Rewards").Show(VideoGifts.CountFor(TempDataManager.SplitRewards(row.boxReward)), isTaken: state == RewardState.Taken);
         Get("Btn_Obtain").SetActive(state == RewardState.Waiting);
         Get<Text>("State").Content = state switch
         {

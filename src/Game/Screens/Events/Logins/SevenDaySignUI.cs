@@ -5,6 +5,8 @@ public sealed class SevenDaySignUI : UIOrderBase
 {
     private const int Days = 7;
 
+    private SteadyRows missions = new();
+    private int shownDay;
     private List<SevenSignExtraRewardItem> boxes = [];
 
     public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
@@ -56,7 +58,9 @@ public sealed class SevenDaySignUI : UIOrderBase
     private void ShowMissions()
     {
         Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, Days), static (tab, day) => tab.SetData(day));
-        Cells<SevenDaySignItem>("Scroll View").Show(Signs.GetMissions(Signs.selectDay), static (cell, mission) => cell.SetData(mission));
+        if (shownDay != Signs.selectDay)
+            (shownDay, missions) = (Signs.selectDay, new SteadyRows());
+        Cells<SevenDaySignItem>("Scroll View").Show(missions.Keep(Signs.GetMissions(shownDay)), static (cell, mission) => cell.SetData(mission));
     }
 
     private void ShowScore()
@@ -66,5 +70,7 @@ public sealed class SevenDaySignUI : UIOrderBase
         Get<KitBar>("img_progress").Show(Signs.GetScoreProgress());
     }
 
-    private void ShowLeftTime() => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
+    // Nobody is to wonder about a week of nine days.
+    private void ShowLeftTime()
+        => Get<Text>("text_time").Content = LangText.GetFormat(Signs.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays", DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
 }

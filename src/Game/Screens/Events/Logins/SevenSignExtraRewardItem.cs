@@ -5,7 +5,7 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 {
     private const int Last = 8;
     private const string Crate = "item_crate";
-    private const int RarityOfCrate = 2;
+    private const int RarityOfCrate = 1;
 
     private int id;
     private Action<int>? showContents;
@@ -29,6 +29,7 @@ public sealed class SevenSignExtraRewardItem : BaseItem
     {
         var state = Signs.GetBoxState(id);
         Get<KitCell>("img_box").IsTaken = state == RewardState.Taken;
+        Get("Light").SetActive(state == RewardState.Waiting);
         Get("img_redDot").SetActive(state == RewardState.Waiting);
     }
 

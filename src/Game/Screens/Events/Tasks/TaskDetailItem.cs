@@ -10,7 +10,7 @@ public sealed class TaskDetailItem : TaskItem
     public void SetData(int id)
     {
         level = AchievementDictionary.GetParam(id)!;
-        ShowTask(LangText.GetFormat($"A_{level.name}", level.progress), level.icon, TempDataManager.SplitRewards(level.reward), TasksControl.GetAchievementState(level));
+        ShowTask(LangText.GetFormat($"A_{level.name}", level.progress), level.icon, VideoGifts.CountFor(TempDataManager.SplitRewards(level.reward)), TasksControl.GetAchievementState(level));
         ShowProgress(PlayDataControl.I.GetData(level.key), level.progress);
     }
 

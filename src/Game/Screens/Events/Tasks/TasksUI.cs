@@ -10,6 +10,8 @@ public sealed class TasksUI : UIOrderBase
         (TaskType.Achievement, "T_Achievement", "Content_Achievement"),
     ];
 
+    private SteadyRows rows = new();
+
     public TasksUI() => Weight = 50;
 
     public TaskType CurrentTab { get; private set; }
@@ -58,7 +60,7 @@ public sealed class TasksUI : UIOrderBase
     {
         if (type == CurrentTab)
             return;
-        CurrentTab = type;
+        (CurrentTab, rows) = (type, new SteadyRows());
         foreach (var page in Pages)
             Get(page.Content).SetActive(page.Type == type);
         RefreshUI();
@@ -75,19 +77,19 @@ public sealed class TasksUI : UIOrderBase
             cell.SetData(box);
             cell.rectTransform.AnchoredPosition = new Vector2(way * box.activity / TasksControl.PointsOfWheel, 0);
         });
-        Cells<DailyTaskItem>("Content_T").Show(Tasks.GetDailyQuestDetail(), static (cell, id) => cell.SetData(id));
+        Cells<DailyTaskItem>("Content_T").Show(rows.Keep(Tasks.GetDailyQuestDetail()), static (cell, id) => cell.SetData(id));
         return Tasks.CheckDailyTasksRedDot() || Tasks.GetReachedBoxes().Count > 0;
     }
 
     private bool ShowHistory()
     {
-        Cells<GameHistoryItem>("Content_GH").Show(History.GetAllHistory(), static (cell, id) => cell.SetData(id));
+        Cells<GameHistoryItem>("Content_GH").Show(rows.Keep(History.GetAllHistory()), static (cell, id) => cell.SetData(id));
         return History.GetAllEnableHistory().Count > 0;
     }
 
     private bool ShowAchievements()
     {
-        Cells<TaskDetailItem>("Content_A").Show(Tasks.GetAchievementDetail(), static (cell, id) => cell.SetData(id));
+        Cells<TaskDetailItem>("Content_A").Show(rows.Keep(Tasks.GetAchievementDetail(), static id => AchievementDictionary.GetParam(id)!.MainID), static (cell, id) => cell.SetData(id));
         return Tasks.CheckAchievementRedDot();
     }
 

@@ -47,6 +47,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     {
         if (!isWatched)
             return;
+        Get<BtnVideo>("btn_speedup").CountUse();
         Boxes.SpeedUp(GetTrenchID(), HoursSaved * Hour);
         CloseSelf();
     }

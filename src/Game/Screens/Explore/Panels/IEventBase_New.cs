@@ -55,8 +55,10 @@ public abstract class IEventBase_New : Component
         // Whoever has paid is heard, however quick his tap was.
         if (!button.IsFree)
             pause = default;
-        if (CanDecide)
-            onWatched();
+        if (!CanDecide)
+            return;
+        button.CountUse();
+        onWatched();
     });
 
     /// <summary>The first tap decides; those that follow are too late.</summary>

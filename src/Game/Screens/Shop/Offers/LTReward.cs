@@ -89,8 +89,6 @@ public sealed class LTReward : BaseItem
         if (State != GiftPackState.Locked)
             return;
         State = GiftPackState.CanObtain;
-        // Its price comes below the finger that has opened it.
-        Get<KitButton>("Btn_Buy").Rest();
         var opened = pack.Count(GiftPackState.CanObtain);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Unlock", $"{way}", $"{opened - 1}", $"{opened}", "");
         AutoSound.PlaySound(AudioDefine.ui_activation_2029);

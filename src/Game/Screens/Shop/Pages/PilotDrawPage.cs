@@ -49,11 +49,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<Button>("Btn_DrawOnce").AddClick(() => Draw(1));
         Get<Button>("Btn_DrawTen").AddClick(() => Draw(Ten));
         Get<Button>("Btn_DrawInfo").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(Draws.GetOrignalDrawConfig(Pool)?.TipId ?? 0));
-        Get<Button>("Btn_Pack").AddClick(() =>
-        {
-            if (!pilotDrawing)
-                FerroxEntry.GetModule<UIModule>().Show<PilotStoreUI>();
-        });
+        Get<Button>("Btn_Pack").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<PilotStoreUI>());
         Hear(MyGlobalEventType.CD_PilotFree, _ => RefreshPilot());
         Run(ShowFreeTime());
     }
@@ -109,9 +105,12 @@ public sealed class PilotDrawPage : ShopPage
         Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(Ten));
-        Get("Btn_Pack").SetActive(HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
+        ShowStore();
         RedDotCtr.I.NotifyAll(RedDotType.PilotDraw);
     }
+
+    // Nothing leads away while letters turn over.
+    private void ShowStore() => Get("Btn_Pack").SetActive(!Get("Letters").ActiveSelf && HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
 
     private void ShowPrice(string button, UserItemData[] price)
     {
@@ -173,6 +172,7 @@ public sealed class PilotDrawPage : ShopPage
         Get("Letters").SetActive(areShown);
         Get("Node_Bottom").SetActive(!areShown);
         Get("Btn_DrawInfo").SetActive(!areShown);
+        ShowStore();
     }
 
     private IEnumerator TurnOver(List<UserItemData> answers)

@@ -102,6 +102,16 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         ClampSides();
     }
 
+    /// <summary>Glides to that element, on the shorter way if the row is endless.</summary>
+    public void GlideTo(int index)
+    {
+        var steps = index - currentIndex;
+        if (sideType == SideType.Loop && Math.Abs(steps) > elements.Length / 2)
+            steps -= Math.Sign(steps) * elements.Length;
+        for (; steps != 0; steps -= Math.Sign(steps))
+            SetNext(steps > 0);
+    }
+
     public void OnBeginDrag(PointerEvent pointer)
     {
         OnStartDragEvent?.Invoke();

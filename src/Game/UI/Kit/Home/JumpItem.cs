@@ -13,13 +13,16 @@ public sealed class JumpItem : Component
 
     /// <summary>A row that leads nowhere leaves it as it is.</summary>
     /// <param name="isOpen">Off, it only tells of the place, without a button around it.</param>
-    public void SetData(int rowId, bool isOpen)
+    /// <param name="held">The item that the player only has to take there; 0 for none.</param>
+    public void SetData(int rowId, bool isOpen, int held = 0)
     {
         if (JumpUICheckDictionary.GetParam(rowId) is not { Name.Length: > 0 } row)
             return;
         Img_JI.SetSpriteAuto(row.Sprite);
         Txt_JI.Content = LangText.GetText(row.Name);
-        Btn_JI.AddClick(() => Jump(row.EnumCount));
+        Btn_JI.AddClick(() => Jump(row.EnumCount, held));
+        if (held > 0)
+            GetComponent<KitButton>()?.Show(ButtonLook.Take);
         if (!isOpen)
             ShowAsNote();
         SceneObject.SetActive(true);
@@ -33,7 +36,7 @@ public sealed class JumpItem : Component
             (row.ChildAlignment, row.PaddingLeft) = (Alignment.MiddleLeft, BesideIcon);
     }
 
-    private static void Jump(UIEnum screen)
+    private static void Jump(UIEnum screen, int held)
     {
         if (HomeScreens.IsElsewhere(screen))
         {
@@ -41,6 +44,9 @@ public sealed class JumpItem : Component
             EasyFunction.TryCloseView<RuleUI>();
         }
 
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
+        if (held > 0)
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen, held);
+        else
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
     }
 }

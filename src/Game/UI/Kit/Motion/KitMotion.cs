@@ -3,7 +3,7 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>On the root of a window's template: how it comes each time it is shown, and how it goes. A paused game does not hold it up.</summary>
-public sealed class KitMotion : Component, IClosingMotion
+public sealed class KitMotion : Component, IClosingMotion, IScreenCover
 {
     private const float LightSeconds = 0.12f;
     private const float VeilSeconds = 0.16f;
@@ -40,6 +40,8 @@ public sealed class KitMotion : Component, IClosingMotion
     private MovingPart[] parts = [];
     private CanvasGroup? group;
     private Routine? opening;
+
+    public bool CoversScreen => Background is not null;
 
     private RectTransform Root => (RectTransform)Transform;
 
