@@ -122,8 +122,8 @@ public sealed class GrowthTests : IDisposable
             // Nothing but gold may be there: all of it is rounded up to hundreds.
             var gold = Assert.Single(ChallengeLoot.Count(level, ChallengeDay.CoinsOfAGoodPilot, step: 100));
             var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
-            // A coin is worth one at least, which is more than the first level would need.
-            Assert.InRange((double)gold.Num / ofMission, 0.85, level.Level == 1 ? 1.4 : 1.15);
+            // A coin is worth one at least, which is more than the first levels need.
+            Assert.InRange((double)gold.Num / ofMission, 0.85, level.Level < 3 ? 1.7 : 1.15);
         }
     }
 

@@ -49,7 +49,7 @@ const bossEach = 5;
 const isBoss = i => i % bossEach === bossEach - 1;
 
 // The ladder goes on where the campaign's first track has ended.
-const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.55 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
+const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.58 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
 const ladderWaves = range(0, 4);
 
 const isOfBoss = wave => wave[0].endsWith(" boss");

@@ -13,16 +13,13 @@ internal sealed record DayOfLife(int Day, int Power, double Gold, double Notes, 
     private const int NotesItem = 3001;
     private const double ExperienceOfNote = 100;
 
-    // Of the wheel on the victory screen
-    private const int WheelMean = 3;
-
     public static DayOfLife Count(int day, double easiest)
     {
         var loot = ItemDropHelper.Parse(HomeButton.Hardest.resources);
         return new DayOfLife(day, PlayerPropertiesManager.Instance.GetTotalRank(), UserItemControl.I.GetItemNum(Currency.Gold) / Of(Currency.Gold), PilotControl.I.GetTotalExp() / ExperienceOfNote / Of(NotesItem),
             LadderClimb.Asked, MilitaryControl.I.GetLevel(), easiest);
 
-        double Of(int item) => loot.Single(drop => drop.ItemID == item).ItemNum * WheelMean;
+        double Of(int item) => loot.Single(drop => drop.ItemID == item).ItemNum * Loot.WheelMean;
     }
 
     /// <summary>What a player would complain about.</summary>
@@ -35,7 +32,7 @@ internal sealed record DayOfLife(int Day, int Power, double Gold, double Notes, 
         if (Rank == militaryDictionary.GetParamList().Count)
             yield return $"On day {Day} there is no further rank.";
         if (Easiest > 3)
-            yield return $"Until day {Day} a mission has asked for a {Easiest:0.0}th of the power.";
+            yield return $"Until day {Day} a mission has met {Easiest:0.0} times the power that it asks for.";
         if (Day >= FirstDayOfLadder && Asked is < 0.9 or > 1.1)
             yield return $"On day {Day} the ladder's next level asks for {Asked:0.00} times the power.";
     }

@@ -8,8 +8,6 @@ internal sealed class HomeButton
 {
     private const int Stars = 3;
 
-    private int last;
-
     /// <summary>How many times the power that a mission asks for the player had, where that was most.</summary>
     public double Easiest { get; private set; }
 
@@ -19,15 +17,9 @@ internal sealed class HomeButton
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    private Mission? Next
-    {
-        get
-        {
-            if (last > 0 && MissionDictionary.GetParam(last) is { NextMissionID: var next } && (next - 1) / 10 == (last - 1) / 10)
-                return MissionDictionary.GetParam(next);
-            return MissionDictionary.GetParamList().Where(static mission => mission.M == 1 && Progress.GetMissionFinishState(mission.id) == MissionFinishState.Unlock).MinBy(static mission => mission.Recpower);
-        }
-    }
+    /// <summary>None once all are won.</summary>
+    private static Mission? Next
+        => MissionDictionary.GetParam(Progress.GetNextMissionID()) is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.Unlock ? mission : null;
 
     /// <summary>Flies the next one; whoever is too weak for it, or has won them all, flies the hardest once more.</summary>
     /// <returns>Whether it was a new one.</returns>
@@ -42,7 +34,6 @@ internal sealed class HomeButton
         }
 
         Easiest = Math.Max(Easiest, (double)power / mission.Recpower);
-        last = mission.id;
         Win(mission);
         Progress.GetMissionFinishReward(mission.id);
         Progress.DoubleRewards(mission.id);
@@ -71,5 +62,7 @@ internal sealed class HomeButton
         Progress.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Take(Stars).Select(static star => (star.type, 1)));
         ItemDropManager.Instance.InitItemDropInfo(stage);
         Loot.TakeWithWheel(ItemDropManager.Instance.CalSettlementItem(1));
+        // He comes home.
+        StarCollectControl.I.RefreshTotalStar();
     }
 }

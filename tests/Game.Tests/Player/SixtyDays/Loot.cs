@@ -5,10 +5,10 @@ namespace Pavik.Game.Tests;
 /// <summary>Hands over what battles and gifts have brought, as the windows that show it do.</summary>
 internal static class Loot
 {
-    private const int Film = 2;
+    /// <summary>What the wheel on the victory screen pays, as the tables count on it.</summary>
+    public const int WheelMean = 3;
 
-    // What the wheel on the victory screen pays, as the tables count on it.
-    private const int WheelMean = 3;
+    private const int Film = 2;
 
     private static TempDataManager Waiting => TempDataManager.Instance;
 

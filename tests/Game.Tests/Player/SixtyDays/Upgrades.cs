@@ -1,4 +1,3 @@
-using Pavik.Gallery;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;
@@ -14,11 +13,12 @@ internal static class Upgrades
 
     public static void Buy()
     {
+        foreach (var log in MilitaryControl.FeatItems)
+            MilitaryControl.I.AddExp(MilitaryControl.I.TryUseFeats(log, UserItemControl.I.GetItemNum(log)));
         Career.Spend();
         for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
             while (Equipment.IsEquipCanUpLevel(slot) && Feed(Equipment.CurrentEquipment[slot]!)) { }
         Equipment.CheckEquipSuit();
-        while (UseLogs() && MilitaryControl.I.CanUpgrade() && MilitaryControl.I.TryUpgrade()) { }
     }
 
     /// <summary>The levels that cost most, and military experience.</summary>
@@ -29,8 +29,9 @@ internal static class Upgrades
         PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
         if (Today.GetData(StrConst.ShipLevelUpADCount) > 0 && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
             PlayerShipControl.I.UpLevelShipByAD(best.ShipID);
-        if (Today.GetData(StrConst.EquipLevelUpADCount) > 0 && Enumerable.Range(0, ShipSlotControl.SlotCount).Where(IsForFilms).OrderByDescending(ShipSlotControl.I.GetSlotLevels).ToList() is [var slot, ..])
-            ShipSlotControl.I.UpLevelByAD(slot);
+        if (Today.GetData(StrConst.EquipLevelUpADCount) > 0)
+            foreach (var slot in Enumerable.Range(0, ShipSlotControl.SlotCount).Where(IsForFilms).OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))
+                ShipSlotControl.I.UpLevelByAD(slot);
         foreach (var wingman in WingmanDictionary.GetParamList())
             if (Today.GetData(StrConst.WingmanLevelUpADCount) > 0)
                 WingmanControl.I.UpLevelShipByAD(wingman.id);
@@ -44,12 +45,5 @@ internal static class Upgrades
         var meal = new EquipmentMeal(piece);
         meal.ChooseMore();
         return Equipment.Feed(meal);
-    }
-
-    private static bool UseLogs()
-    {
-        foreach (var log in MilitaryControl.FeatItems)
-            MilitaryControl.I.AddExp(MilitaryControl.I.TryUseFeats(log, UserItemControl.I.GetItemNum(log)));
-        return true;
     }
 }
