@@ -18,6 +18,7 @@ internal sealed class InfinityExamples : WindowExamples
         For<InfinityWinUI>(Midway, given: Gather),
         For<InfinityWinUI>(New, [Rewards(3)]),
         For<InfinityWinUI>(Owner, [Rewards(6)], static () => NewInfinityControl.I.SetNIMaxLevel(3)),
+        For<InfinityWinUI>(Owner, [Rewards(4)], static () => NewInfinityControl.I.SetNIMaxLevel(10)),
         For<RuleUI>(New, [1074]),
         For<RuleUI>(New, [1075]),
         For<RuleUI>(New, [1076]),

@@ -11,6 +11,7 @@ internal sealed class LadderExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<NIMissionUI>(New),
+        For<NIMissionUI>(Owner, given: static () => Win(10)),
         For<NIMissionUI>(Owner, given: static () => Win(15)),
         For<NIMissionUI>(Owner, given: static () => Win(60)),
         For<NIPassRewardUI>(New),

@@ -133,6 +133,9 @@ public sealed class InterruptedResultTests : IDisposable
             foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
                 enemy.runTimeShip!.OnKillSelf();
         }
+
+        // The win is settled in the frame behind the last enemy's end.
+        player.Game.Frame(1);
     }
 
     private void End(int stage, bool isWon)

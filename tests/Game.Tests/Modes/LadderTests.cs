@@ -21,6 +21,8 @@ public sealed class LadderTests : IDisposable
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
 
+    private static bool IsFoggy => GlobalConstData.SpriteFog!.ActiveSelf;
+
     public void Dispose() => player.Dispose();
 
     [Fact]
@@ -72,6 +74,67 @@ public sealed class LadderTests : IDisposable
             Assert.Equal(fliesByItself, StageConstData.AutoBattle);
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
             player.Game.ComeHome();
+        }
+    }
+
+    [Fact]
+    public void FromTheEleventhOnEachTenLevelsHaveARuleOfTheirOwn()
+    {
+        var rules = NewInfinityConfigDictionary.GetParamList().ConvertAll(NewInfinityControl.FindRule);
+        Assert.All(rules[..10], static rule => Assert.Null(rule));
+        Assert.All(rules[10..], static rule => Assert.Equal(20, rule!.Value.Seconds));
+        Assert.All(rules.Chunk(10), static ten => Assert.Single(ten.Distinct()));
+        Assert.Equal(6, rules.Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(9, false, false)]
+    [InlineData(10, true, true)]
+    [InlineData(11, true, false)]
+    [InlineData(60, false, false)]
+    public void WhoComesToTheNextTenLevelsHearsOfTheirRule(int won, bool hasRule, bool isNew)
+    {
+        Ladder.PassNIMission(won);
+        var windows = FerroxEntry.GetModule<UIModule>();
+        windows.Show<NIMissionUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
+        var rule = WindowHands.Find<NIMissionUI>()!.Get("Rule");
+        Assert.Equal((hasRule, isNew), (rule.ActiveSelf, rule.ActiveSelf && rule.Transform.Find("New")!.SceneObject.ActiveSelf));
+        // From there the next level begins at once.
+        windows.Show<InfinityWinUI>(new List<UserTempPackage>());
+        player.Game.FrameUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
+        Assert.Equal(isNew, WindowHands.Find<InfinityWinUI>()!.Get("Rule").ActiveSelf);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ATrickComesBackEveryTwentySecondsAndEndsWithItsBattle()
+    {
+        const int FoggyLevel = 190031;
+        Begin();
+        var began = new List<float>();
+        for (var time = 0; time < 3; time++)
+        {
+            player.Game.FrameUntil(static () => IsFoggy);
+            began.Add(StageConstData.StartTime);
+            player.Game.Frame();
+            var window = WindowHands.Find<BuffShowUI>()!;
+            Assert.Equal((true, LangText.GetText("Trick_harbourFog")), (window.Get("Trick").ActiveInHierarchy, window.Get<Text>("TrickWords").Content));
+            if (time < 2)
+                player.Game.FrameUntil(static () => !IsFoggy);
+        }
+
+        Assert.Equal([20, 20], began.Zip(began.Skip(1), static (one, next) => MathF.Round(next - one)));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
+        player.Game.ComeHome();
+        Begin();
+        Assert.False(IsFoggy);
+
+        void Begin()
+        {
+            BattleEntry.Enter(MissionDictionary.GetParam(FoggyLevel)!);
+            player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
         }
     }
 

@@ -13,6 +13,11 @@ internal static class Offers
     // Of the player's power: less is no fight any more.
     private const double Least = 0.6;
 
+    // Home's button leads nobody to what he is more than so many times too strong for.
+    private const int MostTimes = 3;
+
+    private static PlayDataManager Progress => PlayDataManager.Instance;
+
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
 
     /// <summary>What is missing.</summary>
@@ -22,6 +27,8 @@ internal static class Offers
         var battles = Next.ToList();
         if (!battles.Exists(static asked => asked * QuickFight.LeastPower <= Power && asked >= Power * Least))
             yield return $"no battle suits a power of {Power}; they ask for {string.Join(", ", battles)}";
+        if (Progress.GetNextMissionID() is var next && IsToWin(next) && MissionDictionary.GetParam(next)!.Recpower * MostTimes < Power)
+            yield return $"home leads to mission {next}, which asks for less than a third of a power of {Power}";
         if (Hardest <= Power)
             yield return $"no battle is harder than a power of {Power}";
         var films = DailyDataControl.I.GetData(StrConst.DailyEnergyObtainCount) * ConfigMgr.Instance.constSettingConfig.ObtainEnergy;
@@ -35,8 +42,8 @@ internal static class Offers
     {
         get
         {
-            if (MissionDictionary.GetParam(PlayDataManager.Instance.GetNextMissionID()) is { } mission && PlayDataManager.Instance.GetMissionFinishState(mission.id) < MissionFinishState.Pass)
-                yield return mission.Recpower;
+            foreach (var mission in Enum.GetValues<MissionMode>().Select(Progress.GetLastMissionIDByMode).Where(IsToWin))
+                yield return MissionDictionary.GetParam(mission)!.Recpower;
             if (HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
                 yield return NewInfinityControl.I.GetCurConfig()!.Power;
             else if (HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false))
@@ -46,6 +53,8 @@ internal static class Offers
                     yield return MissionDictionary.GetParam(stage.missionId)!.Recpower;
         }
     }
+
+    private static bool IsToWin(int mission) => Progress.GetMissionFinishState(mission) == MissionFinishState.Unlock;
 
     /// <summary>What the last battle on the player's way asks for.</summary>
     private static int Hardest => Math.Max(NewInfinityConfigDictionary.GetParamList().Max(static level => level.Power), MissionDictionary.GetParamList().Max(static mission => mission.Recpower));

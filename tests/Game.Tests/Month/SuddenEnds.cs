@@ -13,7 +13,9 @@ internal sealed class SuddenEnds(Random dice)
     private static readonly string[] Fleeting =
     [
         "item 1007:", "play A_GetItem_1007:", "play MilitaryAddExpTimestamp:", "play OnlineTime:", "play PlayerRank:", "play TotalPlayerRank:", "play sr_", "play Insert_", "play ActivePopUp",
-        "play GuideGroupState_", "play NextPlanetMission:", "day RedDot_", "day HasDSReset_", "day IsSmallBoxFree_", "day IsLargeBoxFree_",
+        "play GuideGroupState_", "day RedDot_", "day HasDSReset_", "day IsSmallBoxFree_", "day IsLargeBoxFree_",
+        // Home leads on again from the last mission of a planet.
+        "play NextPlanetMission:", "play LastPlanet:", "play PlanetMission_",
         // A battle that was won is saved at once, and its last enemies may still fall.
         "play B_KillEnemyCount:",
     ];

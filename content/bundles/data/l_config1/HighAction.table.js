@@ -178,6 +178,10 @@ export default [
     heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4 },
     slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "20"] } },
   }).map(([name, trick]) => shown(name, { ...trick, IsDebuff: true })),
+  // On the ladder they come by themselves, until the last wave is over.
+  ...ladderRules.map(trick => ({
+    id: ladderRule(trick), ...repeating(20, does("BA_AddBuff", action[trick])), Determine: { Key: less, values: ["<DA_GetStageData-CurrentWaveIndex>", `${ladderWaves.length}`] },
+  })),
 
   // What the fallen leave behind on the ladder and in the horde, whose later ones are tougher and hit harder
   ...Object.entries({ ladderPower: [pickup.power, 100], hordePower: [pickup.power, 20], hordeRepair: [pickup.repair, 6], hordeSalvo: [pickup.salvo, 3] }).map(([name, [left, ofThousand]]) =>

@@ -124,7 +124,8 @@ const gold = goldLevels.map(({ id, step }) => beside(id, "Mission_gold", step, 9
 const dodging = dodgeLevels.map(({ id, step }) => beside(id, "Mission_dodging", step, 75));
 const mazeRuns = mazeLevels.map(({ id, level, step }) => beside(id, "Mission_maze", step, 100 - 5 * (level - 1)));
 const infinity = infinityLevels.map(({ stage, step }) => beside(stage, "Mission_infinity", step));
-const ladder = ladderLevels.map(({ stage, step }) => beside(stage, "Mission_ladder", step, 180));
+// A rule takes time, and gives it back.
+const ladder = ladderLevels.map(level => beside(level.stage, "Mission_ladder", level.step, 180 + 30 * rulesOf(level).length));
 
 const ofMatches = matches.map(({ stage, name }) => beside(stage, name, 0, matchSeconds));
 

@@ -88,7 +88,7 @@ chapter({
 
   missions: [
     {
-      name: "firstTick", place: "Dial",
+      name: "firstTick", place: "Dial", opens: "Opens_privilege",
       finds: [[item.kestrelPlans, 30], [item.fennelBadges, 20], [item.lamplighterPlans, 30]],
       waves: [
         ["pinion tock", 2.4, "pinion escapement", 2.4, "pinion loop", 2.4, "pinion dive", 2.4, "tick flank"],
@@ -146,7 +146,7 @@ chapter({
       ],
     },
     {
-      name: "fiveStrikes", place: "Belfry", opens: "Opens_privilege",
+      name: "fiveStrikes", place: "Belfry", opens: "Opens_pilotStore",
       finds: [[item.core, 10], [item.spratPieces, 20], [item.core, 14]],
       ...joined({ 4: "metronome flank", 5: "comet flank" }),
       waves: [
@@ -188,7 +188,7 @@ chapter({
       ],
     },
     {
-      name: "eightStrikes", place: "Lenses", opens: "Opens_pilotStore",
+      name: "eightStrikes", place: "Lenses",
       finds: [[item.core, 12], [item.oldBellPieces, 20], [item.core, 16]],
       waves: [
         ["fob escapement", 1.6, "quill line", 1.6, "tick escapement", 1.6, "pinion snake"],

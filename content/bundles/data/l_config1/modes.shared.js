@@ -52,6 +52,11 @@ const isBoss = i => i % bossEach === bossEach - 1;
 const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.58 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
 const ladderWaves = range(0, 4);
 
+// From level 11 on each ten levels have a rule: a trick of survival matches, which comes back again and again. After the last one they begin anew.
+const ladderRules = ["shortNet", "jammedGuns", "harbourFog", "heavySwell", "thinHull"];
+const ladderRule = trick => action[trick] + 10;
+const rulesOf = ({ id }) => id > 10 ? [ladderRule(ladderRules[(Math.floor((id - 1) / 10) - 1) % ladderRules.length])] : [];
+
 const isOfBoss = wave => wave[0].endsWith(" boss");
 
 // Waves that end by themselves: whoever does not shoot must not wait for ever.
@@ -97,7 +102,7 @@ const modeStages = () => {
     ...infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
     ...tracks.flatMap(borrowedStages),
     // Drawn waves drop nothing, so the fallen themselves leave power-ups.
-    ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves, { PlayerEffect: [action.ladderPower] })),
+    ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves, { PlayerEffect: [action.ladderPower, ...rulesOf(level)] })),
     ...matches.map(({ stage, mission }) => drawn(stage, missions.find(({ id }) => id === mission).place, matchWaves, { Vibe: [], dropinfos: [], dropEffects: [] })),
     // Old enemies in new company
     ...exploreBattles.map(({ id, boss, place, track = 0, waves }) => ({ id, place, track: tracks[track], waves: [...waves, [`${boss} boss`]], more: { dropEffects: [] } })),

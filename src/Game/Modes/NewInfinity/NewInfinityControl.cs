@@ -85,6 +85,16 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         return Levels.FindAll(level => level.belong == group);
     }
 
+    /// <summary>The trick that comes back in the battles of a level, and after how many seconds; none on the first ten.</summary>
+    public static (InterpereBuffConfig Trick, int Seconds)? FindRule(NewInfinityConfig level)
+    {
+        foreach (var effect in StageDictionary.GetParam(level.TargetMission)?.PlayerEffect ?? [])
+            if (HighActionDictionary.GetParam(effect) is { BaseActions: [{ name: ActionKey.BA_AddBuff } action, ..] } row
+                && InterpereBuffConfig.OfEffect(action.GetInt(0)) is { } trick)
+                return (trick, (int)row.TriggerDelay);
+        return null;
+    }
+
     /// <summary>The level is won: its steps of the pass can be taken. One that was won before changes nothing.</summary>
     public void PassNIMission(int level)
     {

@@ -16,6 +16,9 @@ public sealed partial class PlayDataManager
     /// <summary>As players know it, "2-7", on every track.</summary>
     public static string GetNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % TrackStep}";
 
+    /// <summary>With the track, "Hard mission 2-7".</summary>
+    public static string GetFullNumber(int missionId) => LangText.GetFormat($"Loading_Track{(int)GetMode(missionId)}", GetNumber(missionId));
+
     public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % ChapterStep / TrackStep);
 
     /// <summary>In the order of play, from 0 on.</summary>

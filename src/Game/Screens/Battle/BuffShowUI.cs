@@ -58,5 +58,17 @@ public sealed class BuffShowUI : BaseUI
 
         items.Add(item);
         item.SetItemData(buff);
+        // A match tells it beside who has done it.
+        if (buff.IsDebuff && !StageConstData.IsMatch && InterpereBuffConfig.OfEffect(buff.id) is { } trick)
+            Announce(trick);
+    }
+
+    private void Announce(InterpereBuffConfig trick)
+    {
+        Get<Text>("TrickWords").Content = LangText.GetText(trick.BuffShowTxt);
+        Get<Image>("TrickMark").SetSpriteAuto(trick.BuffIcon);
+        // Shown anew, it begins anew.
+        Get("Trick").SetActive(false);
+        Get("Trick").SetActive(true);
     }
 }

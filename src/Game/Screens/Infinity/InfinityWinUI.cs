@@ -7,6 +7,7 @@ public sealed class InfinityWinUI : BaseUI
 {
     private const float Thousandth = 0.001f;
 
+    private readonly NIRuleItem rule = new();
     private List<UserTempPackage>? packages;
     private float autoNextLeft;
     private bool isCountingDown;
@@ -43,6 +44,9 @@ public sealed class InfinityWinUI : BaseUI
         if (!HasRewards)
             return;
         ShowRewards(packages!);
+        // The next level may begin without the ladder's window.
+        rule.InstantiateNoNewItem(Get("Rule"));
+        rule.Show(onlyNew: true);
         Get("btnlingqu").SetActive(Ladder.CheckHasNextMission());
         if (Ladder.CheckHasNextMission() && PlayDataManager.Instance.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false))
             ReadyNextLevel();

@@ -5,6 +5,8 @@ public sealed class NIMissionUI : UIOrderBase
 {
     private const float LevelHeight = 380;
 
+    private readonly NIRuleItem rule = new();
+
     public NIMissionUI() => Weight = 45;
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
@@ -16,6 +18,7 @@ public sealed class NIMissionUI : UIOrderBase
         Get<Button>("Btn_Fight").AddClick(OnFightClick);
         Get<Button>("Btn_Pass").AddClick(static () => Module.Show<NIPassRewardUI>());
         Get<Button>("Btn_Rank").AddClick(static () => Module.Show<NewInfinityRankUI>());
+        ShowRule();
         InitMissions();
         MoveToCurPos();
         Ladder.ShowRedDot = false;
@@ -28,6 +31,17 @@ public sealed class NIMissionUI : UIOrderBase
             Module.Show<AutoBattleTipUI>();
         else
             Module.Show<FightPrepareUI>(BattleMode.NewInfinity);
+    }
+
+    private void ShowRule()
+    {
+        rule.InstantiateNoNewItem(Get("Rule"));
+        rule.Show(onlyNew: false);
+        if (!rule.gameObject.ActiveSelf)
+            return;
+        // The planets pass below it, and come out nowhere above.
+        var (card, levels) = (rule.rectTransform, Get("SV_Missions").RectTransform);
+        levels.OffsetMax = levels.OffsetMax with { Y = card.AnchoredPosition.Y - (card.Height / 2) };
     }
 
     private void InitMissions()

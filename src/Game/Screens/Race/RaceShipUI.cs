@@ -60,7 +60,7 @@ public sealed class RaceShipUI : UIOrderBase
         Get<Button>("BtnChallenge").AddClick(OnGoChallengeClick);
         Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.Read("Race_Rules")));
         if (NextMission is { } mission)
-            Get<KitButton>("BtnChallenge").SetText(LangText.GetFormat("Race_Fly", PlayDataManager.GetNumber(mission.id)));
+            Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetFullNumber(mission.id));
     }
 
     /// <summary>The first of those who are no more than a new mission ahead.</summary>

@@ -16,4 +16,7 @@ public sealed class InterpereBuffConfig : ConfigRow
 
     /// <summary>The key of the text that the opponent sees.</summary>
     public string BuffShowTxt = "";
+
+    /// <summary>The one that does this to a ship.</summary>
+    public static InterpereBuffConfig? OfEffect(int highAction) => InterpereBuffConfigDictionary.GetParamList().Find(row => row.BuffEffect == highAction);
 }

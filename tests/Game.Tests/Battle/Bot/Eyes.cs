@@ -50,6 +50,11 @@ internal sealed class Eyes
         };
     }
 
+    // Bullets shine through.
+    private static bool IsInFog(in Sight sight)
+        => sight.Kind != SightKind.Bullet && GlobalConstData.SpriteFog is { ActiveSelf: true } fog
+            && Vector2.Distance(sight.Middle, StageDataManager.GetPlayerPos().AsVector2()) > fog.GetComponent<CircleFrog>()!.Range;
+
     private void SeeThings(List<Sight> sights)
     {
         (before, now) = (now, before);
@@ -57,7 +62,7 @@ internal sealed class Eyes
         var count = Contacts.OverlapBox(Vector2.Zero, 2 * GlobalConstData.MoveRectSize, 0, found, Seen);
         foreach (var hit in found.AsSpan(0, count))
         {
-            if (SightOf(hit.Collider) is not { } sight)
+            if (SightOf(hit.Collider) is not { } sight || IsInFog(sight))
                 continue;
             if (before.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Place, sight.Place) < LongestStep)
                 sights.Add(sight = sight.Since(last));

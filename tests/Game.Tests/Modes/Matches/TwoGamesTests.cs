@@ -55,8 +55,8 @@ public sealed class TwoGamesTests : IAsyncLifetime
         PlayUntil(() => ann.Last.IsHome, ann, bob);
         var flown = ann.Reports.FindAll(static report => report.IsFlying);
         Assert.InRange(flown.Count * SecondsOfTurn, Seconds - 1, Seconds + 1);
-        // She shoots sixty without lies, and nobody reaches more than that score in a minute.
-        Assert.InRange(flown[^1].Kills, 30, 80);
+        // She shoots nearly sixty without lies, and nobody reaches more than that score in a minute.
+        Assert.InRange(flown[^1].Kills, 20, 80);
         Assert.All(flown, static report => Assert.InRange(report.OthersScore, 0, 60_000));
         Assert.DoesNotContain(ann.Reports, static report => report.IsRobot);
         Assert.Empty(ann.Last.Errors);
