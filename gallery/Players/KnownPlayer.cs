@@ -5,8 +5,9 @@ namespace Pavik.Gallery;
 /// <summary>Somebody as whom windows are looked at and tested. His record is loaded before each of them, at his time, so that none shows what another has left. Nothing is saved.</summary>
 internal sealed class KnownPlayer
 {
-    // More than everything costs.
-    private const int Plenty = 100_000_000;
+    // As much as a bag holds, nearly. All levels together cost twice as much gold.
+    private const int Plenty = 900_000_000;
+    private const int Purses = 3;
 
     /// <summary>Has just begun.</summary>
     public static readonly KnownPlayer New = new(nameof(New), static () => { });
@@ -25,6 +26,11 @@ internal sealed class KnownPlayer
         Career.Play(Career.Missions, stars: 3);
         Career.Receive(STRItemDictionary.GetParamList().ConvertAll(static row => new UserItemData(row.id, row.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame ? Plenty : 1)));
         Career.Spend();
+        for (var purse = 1; purse < Purses; purse++)
+        {
+            Career.Receive([new UserItemData(Currency.Gold, Plenty)]);
+            Career.Spend();
+        }
     });
 
     private readonly string name;

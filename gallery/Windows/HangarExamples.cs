@@ -42,6 +42,7 @@ internal sealed class HangarExamples : WindowExamples
     private static IEnumerator Raise(HangarUI window)
     {
         ClearSides(window);
+        UserItemControl.I.AddItem(window.Unit!.LevelPrice, ItemWayInfo.Default);
         for (var i = 0; i < 50; i++)
             yield return null;
         window.Get<Button>("btnUpLevel").Clicked.Invoke();

@@ -9,6 +9,7 @@ internal sealed class PilotExamples : WindowExamples
     private const int Wick = 1;
     private const int Isolde = 6;
     private const int Sol = 8;
+    private const int Lectures = 3003;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -26,7 +27,11 @@ internal sealed class PilotExamples : WindowExamples
         For<PilotInfoUI>(Owner, [PilotShowConfigDictionary.GetParam(Sol)]),
     ];
 
-    private static void LevelUp(PilotMainUI window) => window.Get<Button>("Btn_Upgrade").OnSubmit();
+    private static void LevelUp(PilotMainUI window)
+    {
+        UserItemControl.I.AddItem(new UserItemData(Lectures, 10), ItemWayInfo.Default);
+        window.Get<Button>("Btn_Upgrade").OnSubmit();
+    }
 
     private static void Choose(int pilot) => MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, pilot);
 }

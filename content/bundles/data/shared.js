@@ -169,6 +169,10 @@ const missionGold = step => 600 * 1.1 ** step;
 const growthGold = (part, step) => even(missionGold(step) * 3 * part);
 const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) / levelsInStep);
 
+// Ships and slots go on long after the campaign. From this level on they cost more than they add, so that gold has a use to the end.
+const lastCheapLevel = 28;
+const dearer = level => 1.055 ** Math.max(0, level - lastCheapLevel);
+
 // Damage a second, in attacks, of a ship's guns at each weapon level.
 const firepower = level => 1 + 0.25 * (level - 1);
 

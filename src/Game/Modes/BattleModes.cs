@@ -47,7 +47,7 @@ public static class BattleModes
         {
             ReportedAs = ReportGameMode.EventBattle, TimedAs = MineGameModel.LevelModel,
             UseDynamicProperties = true, HasDieItem = true,
-            WinAD = 3003, DeadAD = 3002,
+            WinAD = 3003, DeadAD = 3002, ExitTip = "EncounterExitTip",
         },
         new(BattleMode.InfinityMode, static () => Model17Control.I, PlayEvent.P_RealEndless_Play_, UIEnum.InfinityMode)
         {

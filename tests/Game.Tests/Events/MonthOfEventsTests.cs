@@ -46,17 +46,17 @@ public sealed class MonthOfEventsTests : IDisposable
             Assert.Equal(Calendar.Where(entry => entry.From <= today && today <= entry.To).Select(static entry => entry.Event).Order(), Held.Select(static activity => activity.Id).Order());
 
             var before = Count();
-            TakeAll();
+            WaitingGifts.TakeAll();
             var taken = Count();
             Assert.NotEqual(before, taken);
-            TakeAll();
+            WaitingGifts.TakeAll();
             Assert.Equal(taken, Count());
             if (day % DaysUntilKilled != 0)
                 continue;
             // Sometimes before anything is saved, and sometimes after.
             player.Game.Frame(day);
             player.Return(isKilled: true);
-            TakeAll();
+            WaitingGifts.TakeAll();
             Assert.Equal(taken, Count());
         }
 
@@ -79,60 +79,6 @@ public sealed class MonthOfEventsTests : IDisposable
         foreach (var ship in ShipShowDataDictionary.GetParamList())
             if (PlayerShipControl.I.GetShipData(ship.id) is { } owned)
                 (owned.Level, owned.Star) = (40, 6);
-    }
-
-    /// <summary>Everything that is due, except what chance decides.</summary>
-    private static void TakeAll()
-    {
-        SevenDayLoginControl.I.CountToday();
-        SevenDayLoginControl.I.GetRewardsByDay();
-        var week = LoginRewardControl.I;
-        if (week.IsFirstWeekOver && week.CheckCanTakeToday() && week.SetLoginRewardStateByTime() is var today)
-            week.Take(today, TempDataManager.SplitRewards(week.GetRewardsBySeriesID()[today].rewards)[0], default);
-
-        CountdownManager.Instance.OnlineTime = 3600;
-        OnlineTimeControl.I.CheckDataChange();
-        OnlineTimeControl.I.ObtainRewards(isDoubled: false);
-
-        var sign = SevenDailySignControl.I;
-        sign.RefreshDay();
-        sign.FinishMissionsByDay();
-        SevenSignMissionDictionary.GetParamList().ForEach(mission => sign.TryGetMissionReward(mission.id));
-        SevenSignScoreDictionary.GetParamList().ForEach(box => sign.TryGetExtraReward(box.id));
-
-        TasksControl.I.ObtainAllDailyTasks();
-        ActivityLevelDictionary.GetParamList().ForEach(TasksControl.I.ObtainBox);
-        TasksControl.I.ObtainAllAchievements();
-        GameHistoryControl.I.CheckFinish();
-        GameHistoryControl.I.OneClickCollections();
-
-        PassCheckControl.I.CheckMissionObtain();
-        for (var level = 1; level <= PassCheckControl.I.CurLv; level++)
-            PassCheckControl.I.ReceiveReward(level, byVideo: false);
-        PassFundControl.GetAllReward();
-
-        foreach (var activity in Held.ToArray())
-            Take(activity);
-    }
-
-    private static void Take(ActivityInfo activity)
-    {
-        var calls = CallOfShipActControl.I;
-        switch (activity)
-        {
-            case ActivityInfo_CallOfShip call:
-                if (calls.CheckDailyMissionFinish())
-                    call.DailyIds.FindAll(id => calls.GetDailyMissinState(id) == ShipGoals.Reached).ForEach(calls.ClaimDailyMissionRewardsById);
-                calls.TryBuyPack(call.PackIds[0]);
-                break;
-            case ActivityInfo_Piece piece:
-                piece.MissionIds.ToList().ForEach(id => PieceActControl.I.TryClaimMissionRewards(piece, ActPieceMissionDictionary.GetParam(id)!));
-                PieceActControl.I.TryFinishPayMission(piece.Id, ActPiecePayDictionary.GetParam(piece.PurchaseIds[0])!, 1);
-                break;
-            case ActivityInfo_ShipUpStar:
-                UpstarActMissionDictionary.GetParamList().ForEach(goal => calls.TryClaimMissionRewards(goal));
-                break;
-        }
     }
 
     /// <summary>What is in the bag or waits to be seen, of all that is only counted.</summary>

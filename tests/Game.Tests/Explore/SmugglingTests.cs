@@ -38,6 +38,9 @@ public sealed class SmugglingTests : IDisposable
     public void GoodsOfOneMarketAreSoldInTheNext()
     {
         Data.SetHonour(450);
+        Data.UseFule();
+        Data.UpdateSmugglePirceFloating(Glass, 500);
+        var flight = (Data.Fuel, 500);
         Meet("2,40,100,120");
         Tap("Btn_buy");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
@@ -49,6 +52,7 @@ public sealed class SmugglingTests : IDisposable
         Assert.Null(WindowHands.Find<ExploreSmuggleBuyUI>());
         player.Game.Frame(60);
         player.Return(isKilled: true);
+        Assert.Equal(flight, (Data.Fuel, Data.GetSmugglePirceFloating(Glass)));
         PutRows();
         Meet("2,40,100,120");
         WindowHands.Find<ExploreEventUI>()!.ShowEvent(NewMarket("2,40,130,120"));

@@ -16,6 +16,8 @@ public sealed class TreasureBoxTests : IDisposable
 
     private static List<UserTempPackage> Rewards => TempDataManager.Instance.GetMyTempPackages();
 
+    private static KitButton OpenNow => WindowHands.Find<TreasureBoxSpeedUpUI>()!.Get<KitButton>("btn_unlock");
+
     private static TreasureBoxState[] States => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(Boxes.GetBoxState)];
 
     public void Dispose() => player.Dispose();
@@ -56,10 +58,12 @@ public sealed class TreasureBoxTests : IDisposable
         player.Game.Press<TreasureBoxAddUI>("btn_close");
         player.Game.FrameUntil(static () => WindowHands.Find<TreasureBoxAddUI>() is null);
         TapPlace(0);
+        Assert.Equal(ButtonLook.Short, OpenNow.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
         player.Game.Press<LackingItemUI>("Btn_Close");
-        TreasureBoxControl.KeyItem.Hold(1);
+        Bag.AddItem(new UserItemData(TreasureBoxControl.KeyItem, 1), ItemWayInfo.Default);
+        Assert.Equal(ButtonLook.Go, OpenNow.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         Assert.Equal((TreasureBoxState.Empty, 0, 1, 1), (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItem), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
 

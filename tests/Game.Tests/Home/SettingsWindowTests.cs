@@ -71,7 +71,7 @@ public sealed class SettingsWindowTests : IDisposable
         UserItemControl.I.OnlyAddItem(Merit, 120);
         var window = Open(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
-        Assert.Equal(("120/300", ButtonLook.Locked), (window.Get<Text>("RankMerit").Content, window.Get<KitButton>("MyRank").Look));
+        Assert.Equal(("120/320", ButtonLook.Locked), (window.Get<Text>("RankMerit").Content, window.Get<KitButton>("MyRank").Look));
 
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.MilitaryRankUI))!);
         player.Game.Press<SetUI>("Btn_Back");

@@ -7,71 +7,7 @@ public sealed class GrowthTests : IDisposable
     private const int MissionsOfDay = 3;
     private const int EightHours = 480;
 
-    private readonly GameRun run = GameRun.WithContent();
-
-    public GrowthTests()
-    {
-        run.Configure();
-        ConfigMgr.Instance.Initialize();
-        Load<ChapterDictionary, Chapter>();
-        Load<MissionDictionary, Mission>();
-        Load<JumpUICheckDictionary, JumpUICheck>();
-        Load<STRItemDictionary, STRItem>();
-        Load<ShipShowDataDictionary, ShipShowData>();
-        Load<ShipUpLevelConfigDictionary, ShipUpLevelConfig>();
-        Load<PlayerShipDictionary, PlayerShip>();
-        Load<PlayerRankUpDictionary, PlayerRankUp>();
-        Load<WingmanDictionary, Wingman>();
-        Load<WingmanPropertiesDictionary, WingmanProperties>();
-        Load<WingmanStarProDictionary, WingmanStarPro>();
-        Load<WingmanRankUpDictionary, WingmanRankUp>();
-        Load<PilotShowConfigDictionary, PilotShowConfig>();
-        Load<PilotLevelConfigDictionary, PilotLevelConfig>();
-        Load<PilotStarConfigDictionary, PilotStarConfig>();
-        Load<PilotGroupRankDictionary, PilotGroupRank>();
-        Load<SlotInfoDictionary, SlotInfo>();
-        Load<SlotUnockDictionary, SlotUnock>();
-        Load<militaryDictionary, military>();
-        Load<EquipmentDictionary, Equipment>();
-        Load<EquipmentUpInfoDictionary, EquipmentUpInfo>();
-        Load<EquipSuitDictionary, EquipSuit>();
-        Load<SuitPropDictionary, SuitProp>();
-        Load<ResourceChallengeDictionary, ResourceChallenge>();
-        Load<BossInfoDictionary, BossInfo>();
-        Load<BossFirstKillDictionary, BossFirstKill>();
-        Load<InfinityStageDictionary, InfinityStage>();
-        Load<InfinityWaveDictionary, InfinityWave>();
-        Load<DropPoolDictionary, DropPool>();
-        Load<DailyGoodsDictionary, DailyGoods>();
-        Load<SupplyInfoDictionary, SupplyInfo>();
-        Load<SupplyInfoExDictionary, SupplyInfoEx>();
-        Load<UniversalDrawConfigDictionary, UniversalDrawConfig>();
-        Load<FortunewheelDictionary, Fortunewheel>();
-        Load<FortuneWheelTopDictionary, FortuneWheelTop>();
-        Load<DailyPackDictionary, DailyPack>();
-        Load<PackStepRwdDictionary, PackStepRwd>();
-        Load<LTRewardDetailDictionary, LTRewardDetail>();
-        Load<PiecePackConfigDictionary, PiecePackConfig>();
-        Load<PilotShopConfigDictionary, PilotShopConfig>();
-        Load<PvpRankConfigDictionary, PvpRankConfig>();
-        Load<ExChapterDictionary, ExChapter>();
-        Load<ExEventDictionary, ExEvent>();
-        Load<EventOptionDictionary, EventOption>();
-        Load<ExploreCDRewardDictionary, ExploreCDReward>();
-        Load<ExploreBoxDictionary, ExploreBox>();
-        Load<ExploreShopDictionary, ExploreShop>();
-        Load<LoginRewardDictionary, LoginReward>();
-        Load<SevenSignScoreDictionary, SevenSignScore>();
-        Load<ActivityWheelDictionary, ActivityWheel>();
-        Load<GameHistoryDictionary, GameHistory>();
-        Load<MedalRewardDictionary, MedalReward>();
-        Load<PassFundDictionary, PassFund>();
-        Load<CallOfShipMissionDictionary, CallOfShipMission>();
-        Load<CallOfShipActShopDictionary, CallOfShipActShop>();
-        Load<UpstarActMissionDictionary, UpstarActMission>();
-        Load<ActPieceMissionDictionary, ActPieceMission>();
-        Load<NewInfinityConfigDictionary, NewInfinityConfig>();
-    }
+    private readonly PlayerRun run = new(new DateTime(2026, 3, 2, 7, 0, 0, DateTimeKind.Utc));
 
     /// <summary>Later tracks of a chapter are as hard as the first missions of the next, and are played between them.</summary>
     private static IEnumerable<(Chapter Chapter, Mission Mission)> Campaign => ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower);
@@ -143,37 +79,27 @@ public sealed class GrowthTests : IDisposable
         Assert.InRange(forStars, 400, 600);
     }
 
-    [Fact]
-    public void TwoMonthsDoNotOutgrowTheLadder()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EachOfSixtyDaysIsWorthIt(bool takesAllThatIsFree)
     {
         const int Days = 60;
-        var player = new CampaignPlayer();
-        var campaign = Campaign.ToList();
-        for (var third = 0; third < Days * MissionsOfDay; third++)
-        {
-            var (chapter, mission) = campaign[Math.Min(third, campaign.Count - 1)];
-            player.HighestLevel = Math.Max(player.HighestLevel, chapter.MaxLevel);
-            if (third < campaign.Count)
-                player.Win(mission);
-            player.Rest(mission, EightHours);
-            player.PlayChallenges(EightHours);
-            player.TakeFromShop(EightHours);
-            player.WinMatches(EightHours);
-            player.Explore(EightHours);
-            player.TakeAllThatIsFree(EightHours);
-            player.Sweep(mission);
-        }
-
-        var power = player.Power;
-        Assert.Contains(NewInfinityConfigDictionary.GetParamList(), level => level.Power <= power && level.Power > power * 0.9);
-        Assert.Contains(NewInfinityConfigDictionary.GetParamList(), level => level.Power > power);
+        DataManagerPool.SetDisableGlobalSave(true);
+        LongLife player = takesAllThatIsFree ? new AllThatIsFree() : new SingleSitting();
+        var days = player.Live(Days).ToList();
+        var faults = days.SelectMany(static day => day.FindFaults()).ToList();
+        faults.AddRange(days.Zip(days.Skip(1)).Where(static pair => pair.Second.Power < pair.First.Power * 1.005).Select(static pair => $"Day {pair.Second.Day} takes the power from {pair.First.Power} to {pair.Second.Power} only."));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Empty(run.Game.Errors);
     }
 
     [Fact]
     public void AllThatAChapterGivesIsNotTwiceWhatItsEndAsksFor()
     {
         var player = new CampaignPlayer();
-        foreach (var chapter in ChapterDictionary.GetParamList())
+        var chapters = ChapterDictionary.GetParamList();
+        foreach (var chapter in chapters)
         {
             player.HighestLevel = chapter.MaxLevel;
             var missions = MissionsOf(chapter).Select(static entry => entry.Mission).ToList();
@@ -182,12 +108,13 @@ public sealed class GrowthTests : IDisposable
                 player.Win(mission, times: 1e9);
                 player.Rest(mission, 1_000_000_000);
             });
-            AssertKeepsUp(player.Power, missions[^1], most: 2);
+            // There ships go on for the ladder, as far as alloy lets them.
+            AssertKeepsUp(player.Power, missions[^1], most: chapter == chapters[^1] ? double.PositiveInfinity : 2);
         }
     }
 
     [Fact]
-    public void ARunForGoldPaysWhatTwoMissionsDo()
+    public void ARunForGoldPaysWhatAMissionDoes()
     {
         const int RunForGold = 21;
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == RunForGold))
@@ -195,7 +122,8 @@ public sealed class GrowthTests : IDisposable
             // Nothing but gold may be there: all of it is rounded up to hundreds.
             var gold = Assert.Single(ChallengeLoot.Count(level, ChallengeDay.CoinsOfAGoodPilot, step: 100));
             var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
-            Assert.InRange((double)gold.Num / ofMission, 1.7, 2.3);
+            // A coin is worth one at least, which is more than the first levels need.
+            Assert.InRange((double)gold.Num / ofMission, 0.85, level.Level < 3 ? 1.7 : 1.15);
         }
     }
 
@@ -206,11 +134,4 @@ public sealed class GrowthTests : IDisposable
         => from track in new[] { 0, 100, 200 }
            from id in chapter.Missions
            select (chapter, MissionDictionary.GetParam(id + track)!);
-
-    private static void Load<TLoader, TRow>()
-        where TLoader : TableDictionary<TLoader, TRow>, new()
-        where TRow : ConfigRow, new()
-        => Array.ForEach(Read($"data/l_config1/{typeof(TRow).Name}.txt", typeof(TRow).Name).Split("\r\n", StringSplitOptions.RemoveEmptyEntries), DicSingleton<TLoader>.Instance.TempInit);
-
-    private static string Read(string bundle, string name) => Bundle.Open($"{bundle}.strova3d".ToLowerInvariant())!.Load<TextAsset>(name)!.Text;
 }

@@ -78,7 +78,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
         After("the clock is two days slow, and the first pilot was a goal", () => player.Return(-2 * Day), "diamond=335");
         After("and right again", () => player.Return(2 * Day), "");
-        After("it leaps ten days ahead", () => LeapAhead(10 * Day), "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=376 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
+        After("it leaps ten days ahead", () => LeapAhead(10 * Day), "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=375 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
 
         After("every piece of two suits", static () => Times(8, part => Receive(61101 + part, 1)), "pieces=12");
         After("Tuesday, 31 March: the suits are in the collection, and 13 missions of the first week are paid with three boxes", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),

@@ -28,7 +28,7 @@ const beforeFilm = count => Math.max(1, Math.floor(count / 2));
 // What holds growth back comes sparingly in the middle of the campaign, where everybody has caught up, and plentifully towards its end.
 const scarceSteps = [10, 28];
 const firstPlentifulStep = 33;
-const alloyOf = step => (5 + step / 2) * (step >= firstPlentifulStep ? 2.2 : step >= scarceSteps[0] && step <= scarceSteps[1] ? 0.3 : 1);
+const alloyOf = step => (5 + step / 2) * (step >= firstPlentifulStep ? 1.9 : step >= scarceSteps[0] && step <= scarceSteps[1] ? 0.2 : 1);
 
 // Each track has the pieces of better suits.
 const finds = [1, 2, 3].map(equipmentFinds);

@@ -4,11 +4,11 @@ export const names = { StageID: "Stage", LockID: "Mission", Rewards: "STRItem" }
 
 const { RS_Gold: gold, RS_Equip: dodging, RS_Maze: maze } = BattleMode;
 
-// "item-fixed-by result". A good pilot gathers this many coins, and has with the wheel what two missions pay.
-const coins = 500;
+// "item-fixed-by result". A good pilot gathers this many coins, and has with the wheel what a mission pays; the first two levels bring more, because whoever catches none gets something, too.
+const [coins, least] = [500, 100];
 const goldFor = ({ step }) => {
-  const coin = Math.max(1, Math.round(missionGold(step) / 1000));
-  return `${item.gold}-${even(2 * missionGold(step) / wheelMean - coins * coin)}-${coin}`;
+  const coin = Math.max(1, Math.round(missionGold(step) / 2000));
+  return `${item.gold}-${Math.max(least, even(missionGold(step) / wheelMean - coins * coin))}-${coin}`;
 };
 
 // A piece of equipment each time, and notes for what is left of the ship

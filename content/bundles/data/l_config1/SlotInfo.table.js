@@ -11,8 +11,8 @@ const amount = (kind, part) => kind === "health" ? healthOf(part) : attackOf(par
 
 const isBreak = level => level % levelsToBreak === 0 && level < highest;
 const price = level => isBreak(level)
-  ? [item.seal, 2 * level / levelsToBreak, item.gold, growthGold(4 * share.slot, level - 1)]
-  : [item.gold, growthGold(share.slot, level - 1), item.parts, Math.ceil(level / 10)];
+  ? [item.seal, 2 * level / levelsToBreak, item.gold, even(growthGold(3 * share.slot, level - 1) * dearer(level))]
+  : [item.gold, even(growthGold(share.slot, level - 1) * dearer(level)), item.parts, Math.ceil(level / 10)];
 
 export default equipmentParts.flatMap((part, i) => range(1, highest).map(level => ({
   id: (i + 1) * 10000 + level,

@@ -32,7 +32,7 @@ const leftBaton = at(-16, -18), rightBaton = at(16, -18);
 chapter({
   id: 3,
   name: "brassObservatory",
-  maxLevel: 48,
+  maxLevel: 120,
 
   // With the waves that the infinity mode borrows here
   escorts: { large: ["carillon guard", "astrolabe guard"], small: "comet flank" },

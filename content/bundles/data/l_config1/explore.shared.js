@@ -125,11 +125,12 @@ const comesAgain = 2;
 const addChances = (first, events, more) => Object.entries(events)
   .forEach(([event, [Weight, panels]], i) => addEvent(event, first + eventsApart * i, panels, { RepeatType: comesAgain, Weight, ...more }));
 
-// What follows the story: one event of each kind after another. So neighbours differ, and whoever collects something comes behind whoever has it.
+// What follows the story, with each kind spread evenly over the whole way. So all days are mixed, and whoever collects something comes behind whoever has it.
 const firstVisits = id => {
   const open = exploreEvents.filter(event => event.Weight > 0 && (event.Limit_Chapters ?? [id]).includes(id));
   const kinds = [...Map.groupBy(open, event => event.uiType).values()];
-  return open.flatMap((_, turn) => kinds.flatMap(kind => kind.slice(turn, turn + 1))).map(event => event.id);
+  return kinds.flatMap(kind => kind.map((event, i) => ({ id: event.id, place: (i + 0.5) / kind.length })))
+    .sort((one, other) => one.place - other.place).map(visit => visit.id);
 };
 
 // The honour shop is no event of a flight.

@@ -6,7 +6,7 @@ const titles = ["deckhand", "lookout", "helmsman", "captain", "commodore", "admi
 const stars = 5;
 
 // The experience comes with time, more with later missions. The first ranks take minutes, the last ones weeks.
-const experience = rank => even(300 * 1.35 ** (rank - 1));
+const experience = rank => even(320 * 1.4 ** (rank - 1));
 
 export default titles.flatMap((title, i) => range(1, stars).map(star => {
   const rank = i * stars + star;

@@ -49,7 +49,7 @@ const bossEach = 5;
 const isBoss = i => i % bossEach === bossEach - 1;
 
 // The ladder goes on where the campaign's first track has ended.
-const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.45 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
+const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.58 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
 const ladderWaves = range(0, 4);
 
 // From level 11 on each ten levels have a rule: a trick of survival matches, which comes back again and again. After the last one they begin anew.

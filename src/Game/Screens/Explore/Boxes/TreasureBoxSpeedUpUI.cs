@@ -18,6 +18,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     public override void Refresh()
     {
         Get<Text>("Text_count").Content = HeldCount.Write(Key);
+        Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(Key.ID, Key.Num) ? ButtonLook.Go : ButtonLook.Short;
         if (Boxes.GetBoxDetail(GetTrenchID()) is not { } box)
             return;
         Get<Image>("Image_box").ShowBox(box);

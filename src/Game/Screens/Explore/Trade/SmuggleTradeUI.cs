@@ -80,6 +80,8 @@ public abstract class SmuggleTradeUI : UIOrderBase
     {
         if (Price < 1 || !TryTrade(Math.Max(1, Amount)))
             return;
+        // Who quits the game here keeps his goods, so the flight has cost its fuel and the prices stay as they are.
+        ExploreSystemControl.DataFacade.SaveData();
         MsgDispatcher.SendMessage(MyGlobalEventType.Smuggle_RefreshEventUI);
         CloseSelf();
     }

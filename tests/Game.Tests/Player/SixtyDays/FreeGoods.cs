@@ -1,0 +1,100 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What the shop has for nothing, for gold or for films, as far as it is open.</summary>
+internal static class FreeGoods
+{
+    private static StoreControl Store => StoreControl.I;
+
+    private static DailyPackControl Packs => DailyPackControl.I;
+
+    public static void TakeAll()
+    {
+        if (IsOpen(UIEnum.ShopUI))
+            BuyForGold();
+        if (IsOpen(UIEnum.DiamondShopUI))
+            Repeat(ConfigMgr.Instance.constSettingConfig.FreeDiamondCount, static () => Store.TakeFreeDiamonds(isWatched: true));
+        if (IsOpen(UIEnum.EquipmentBoxUI))
+            foreach (var row in SupplyInfoDictionary.GetParamList().Where(static row => (SupplyType)row.id is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle))
+                OpenEquipmentBoxes(new EquipmentBox(row));
+        if (IsOpen(UIEnum.LuckyDrawUI))
+            Repeat(LuckyDrawControl.I.RemainingCount, TurnWheel);
+        if (IsOpen(UIEnum.DailyPackageUI))
+            TakePacks();
+        if (IsOpen(UIEnum.PieceStoreUI))
+            Loot.After(PieceStoreControl.I.ObtainFreeReward);
+        if (IsOpen(UIEnum.PilotShopUI))
+            Loot.After(PilotStoreControl.I.ObtainFreeReward);
+    }
+
+    /// <summary>Boxes and calls that are free without a film, to which home's badges lead.</summary>
+    public static void TakeWhatCalls()
+    {
+        if (IsOpen(UIEnum.SupplyBoxUI))
+        {
+            if (Store.IsFree(SupplyType.Ultimate))
+                Loot.After(static () => Store.OpenSupplyBox(SupplyType.Ultimate, 1));
+            if (Store.IsFree(SupplyType.Advanced))
+                Loot.After(static () => Store.OpenSupplyBox(SupplyType.Advanced, 1));
+        }
+
+        if (!IsOpen(UIEnum.PilotDrawUI) || !PilotControl.I.HasPilotFree())
+            return;
+        PilotControl.I.UsePilotFree();
+        Loot.Take(UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 1));
+    }
+
+    private static bool IsOpen(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
+
+    private static void Repeat(int times, Action take)
+    {
+        for (var i = 0; i < times; i++)
+            Loot.After(take);
+    }
+
+    private static void BuyForGold()
+    {
+        Loot.After(static () => Store.OpenAdSupplyBox(isWatched: true));
+        foreach (var goods in Store.GetGoodsOnSale().Concat(Store.GetGoldGoods()))
+            while ((goods.IsForVideo || (goods.purchaseType == Currency.Gold && UserItemControl.I.IsItemEnough(Currency.Gold, goods.goodsPrice))) && Store.IsOnSale(goods) && Store.TryBuy(goods))
+                Loot.TakeWaiting();
+    }
+
+    private static void OpenEquipmentBoxes(EquipmentBox box)
+    {
+        if (!box.IsUnlocked)
+            return;
+        Loot.After(() => box.TakeFree(isWatched: true));
+        while (box.Row.KeyId > 0 && UserItemControl.I.GetItemNum(box.Row.KeyId) > 0)
+            Loot.After(() => box.Buy(1));
+    }
+
+    private static void TurnWheel()
+    {
+        var wheel = LuckyDrawControl.I;
+        var fields = wheel.GetCurFortuneWheels();
+        var rest = Utils_Random.GetRandom(1, fields.Sum(static field => field.RWeight));
+        var won = fields.Find(field => (rest -= field.RWeight) <= 0)!;
+        Loot.Take([new UserItemData(won.RId, won.RNum)]);
+        wheel.AddDailyCostCount(1);
+        if (wheel.GetCurFortuneWheelTop() is { } cycle)
+            for (var step = 0; step < cycle.NeedCount.Length; step++)
+                if (wheel.CanGetAccumulateReward(cycle, step))
+                    wheel.ReceiveAccumulateReward(cycle.id, step);
+    }
+
+    private static void TakePacks()
+    {
+        foreach (var pack in Packs.GetADLst().Select(RowOf))
+            Loot.After(() => Packs.BuyPack(pack));
+        foreach (var pack in Packs.GetADLst().Concat(Packs.GetADWeekLst()).Select(RowOf))
+            Loot.After(() => Packs.TakeForVideo(pack));
+
+        Loot.After(Packs.ObtainFreeReward);
+        foreach (var step in Packs.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))
+            Loot.After(() => Packs.TakeStep(step));
+
+        static DailyPack RowOf(int id) => DailyPackDictionary.GetParam(id)!;
+    }
+}

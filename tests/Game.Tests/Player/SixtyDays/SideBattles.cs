@@ -1,0 +1,82 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The day's tries of all battles beside campaign and ladder, each won as well as a good pilot does.</summary>
+internal static class SideBattles
+{
+    private const int BossMode = 1;
+    private const int HighestDegree = 2;
+    private const int RankedWins = 5, SurvivalWins = 2;
+
+    private static ChallengeControl Challenge => ChallengeControl.I;
+
+    private static ResourceChallengeControl Runs => ResourceChallengeControl.I;
+
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    public static void WinAll()
+    {
+        if (IsOpen(UIEnum.BossMainUI))
+            Hunt();
+        if (IsOpen(UIEnum.ResourceChallengeUI))
+            foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze])
+                Run(mode);
+        if (IsOpen(UIEnum.InfinityMode))
+            FlyTides();
+        if (IsOpen(UIEnum.PvpMainUI))
+            WinMatches(RankedWins, Match.GetVictoryReward);
+        if (IsOpen(UIEnum.SurPvp))
+            WinMatches(SurvivalWins, Match.SurGetVictoryReward);
+    }
+
+    private static bool IsOpen(UIEnum screen) => HomeControl.CheckJumpUI(screen, showMessage: false);
+
+    private static bool IsWon(int mission) => PlayDataManager.Instance.GetMissionFinishState(mission) >= MissionFinishState.Pass;
+
+    /// <summary>Those first whose first defeat still pays.</summary>
+    private static void Hunt()
+    {
+        var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
+        while (open.Count > 0 && Challenge.GetRemainChallengeCount(BossMode) > 0)
+        {
+            Challenge.CurBossInfo = open.MinBy(static boss => Challenge.GetOpenDegree(boss.id));
+            Challenge.CurSelectDegree = Math.Min(Challenge.GetOpenDegree(Challenge.CurBossInfo!.id), HighestDegree);
+            ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(Challenge.CurBossInfo.id + Challenge.CurSelectDegree * 10_000)!);
+            var loot = Challenge.CheckBossFirstKill() ? ItemDropHelper.ParseToUserItemData(Challenge.GetBossFirstKill()!.rewardLst[0]) : [.. ItemDropManager.Instance.CalSettlementItem(1)];
+            Loot.TakeTwice(loot);
+            Challenge.WinBoss();
+        }
+    }
+
+    private static void Run(BattleMode kind)
+    {
+        var mode = (int)kind;
+        var (result, step) = kind switch { BattleMode.RS_Gold => (ChallengeDay.CoinsOfAGoodPilot, 100), BattleMode.RS_Maze => (1, 50), _ => (1, 1) };
+        while (Runs.GetLeftChallengeTimes(mode) > 0 || Runs.GetLeftAdChallengeTimes(mode) > 0)
+        {
+            Runs.CurChallenge = ResourceChallengeDictionary.GetParamList().FindLast(level => level.modelId == mode && IsWon(level.LockID));
+            Loot.TakeWithWheel(ChallengeLoot.Count(Runs.CurChallenge, result, step));
+            Runs.PassChallenge();
+        }
+    }
+
+    /// <summary>The hardest of them, for its last boxes and half as many of each kind for a film.</summary>
+    private static void FlyTides()
+    {
+        var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - Challenge.GetInfinityBoxLeft();
+        if (room <= 0 || InfinityStageDictionary.GetParamList().FindLast(static stage => stage.playerRank <= PlayerPropertiesManager.Instance.GetTotalRank()) is not { } tide)
+            return;
+        var boxes = InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == tide.id).SelectMany(static wave => wave.overDrop).TakeLast(room).ToList();
+        Challenge.AddInfinityBoxLeft(boxes.Count);
+        Loot.WatchFilm();
+        Loot.Take([.. boxes.GroupBy(static box => box).Select(static kind => new UserItemData(kind.Key, kind.Count() + (kind.Count() + 1) / 2))]);
+    }
+
+    private static void WinMatches(int wins, Action<bool> pay)
+    {
+        for (var i = 0; i < wins; i++)
+            pay(true);
+        Loot.TakeWaiting();
+    }
+}

@@ -1,0 +1,49 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What a player raises: all that he can pay, and what films raise.</summary>
+internal static class Upgrades
+{
+    private const int MinutesOfFilm = 120;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    public static void Buy()
+    {
+        foreach (var log in MilitaryControl.FeatItems)
+            MilitaryControl.I.AddExp(MilitaryControl.I.TryUseFeats(log, UserItemControl.I.GetItemNum(log)));
+        Career.Spend();
+        for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
+            while (Equipment.IsEquipCanUpLevel(slot) && Feed(Equipment.CurrentEquipment[slot]!)) { }
+        Equipment.CheckEquipSuit();
+    }
+
+    /// <summary>The levels that cost most, and military experience.</summary>
+    public static void RaiseForFilms()
+    {
+        for (var films = PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount); films > 0; films--)
+            MilitaryControl.I.AddExp(MinutesOfFilm * MilitaryControl.GrowthRate);
+        PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
+        if (Today.GetData(StrConst.ShipLevelUpADCount) > 0 && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
+            PlayerShipControl.I.UpLevelShipByAD(best.ShipID);
+        if (Today.GetData(StrConst.EquipLevelUpADCount) > 0)
+            foreach (var slot in Enumerable.Range(0, ShipSlotControl.SlotCount).Where(IsForFilms).OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))
+                ShipSlotControl.I.UpLevelByAD(slot);
+        foreach (var wingman in WingmanDictionary.GetParamList())
+            if (Today.GetData(StrConst.WingmanLevelUpADCount) > 0)
+                WingmanControl.I.UpLevelShipByAD(wingman.id);
+    }
+
+    // Breaks take seals.
+    private static bool IsForFilms(int slot) => Equipment.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreak(slot);
+
+    private static bool Feed(EquipmentRunTimeData piece)
+    {
+        var meal = new EquipmentMeal(piece);
+        meal.ChooseMore();
+        return Equipment.Feed(meal);
+    }
+}
