@@ -42,7 +42,7 @@ public sealed class HomeControlTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 12)]
+    [InlineData(3, 11)]
     [InlineData(4, 10)]
     [InlineData(5, 9)]
     public void AlongTheWayThatHomeLeadsMostDaysOpenSomethingAndNoneTooMuch(int missionsOfDay, int leastDays)

@@ -34,7 +34,7 @@ const openedSooner = {
   1107: [UIEnum.PieceStoreUI],
   1110: [UIEnum.BetaModeUI, UIEnum.PvpMainUI],
   1205: [UIEnum.DP_VIP],
-  2102: [UIEnum.PilotShopUI],
+  2106: [UIEnum.PilotShopUI],
 };
 
 // Buttons that lead to a screen from elsewhere, above all from an item that is missing

@@ -51,7 +51,7 @@ chapter({
       ],
     },
     {
-      name: "stillWater", place: "Pond", opens: "Opens_tides", opensOn: { second: "Opens_pilotStore" },
+      name: "stillWater", place: "Pond", opens: "Opens_tides",
       finds: [[item.glimPieces, 10], [item.fennelBadges, 10], [item.wickBadges, 10]],
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
@@ -107,7 +107,7 @@ chapter({
       ],
     },
     {
-      name: "pollen", place: "Crown", opens: "Opens_calls",
+      name: "pollen", place: "Crown", opens: "Opens_calls", opensOn: { second: "Opens_pilotStore" },
       finds: [[item.odaBadges, 10], [item.anvilPlans, 10], [item.tamsinBadges, 10]],
       // The bubblers come later than on the first track, so that a way stays open.
       second: { 4: ["peddler hook", 1, "puffball line", 1.5, "drip port", 1.5, "planter guard", 4, "bubbler flank", 2, "wisp vee"] },
