@@ -9,8 +9,8 @@ export default ladderLevels.map(({ id, stage, step, group }) => ({
   id,
   type: 1 + (id - 1) % 3,
   belong: Math.floor((id - 1) / 10),
-  // The level's card has room for three.
-  Rewards: [item.gold, even(missionGold(step) / 2), ...id % 5 ? [item.notes, 2 + Math.floor(step / 6)] : [item.core, 1], item.seal, 1],
+  // The level's card has room for four.
+  Rewards: [item.gold, even(missionGold(step) / 2), item.notes, 2 + Math.floor(step / 6), ...id % 5 ? [] : [item.core, 1], item.seal, 1],
   TargetMission: stage,
   MissionDif: group,
   Power: even(powerOf(step)),
