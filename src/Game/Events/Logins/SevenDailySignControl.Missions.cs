@@ -28,6 +28,7 @@ public sealed partial class SevenDailySignControl
     {
         if (!IsTheirs || !CheckSign())
             return false;
+        RefreshDay();
         var count = Enumerable.Range(1, Math.Max(0, nowDay)).SelectMany(GetMissions).Count(TryFinishMission);
         if (count > 0)
             RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
