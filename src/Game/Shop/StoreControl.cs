@@ -39,7 +39,7 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
         // Some records of earlier versions wait for a countdown that is gone.
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
             Today.SetLargeBoxFree(true);
-        // Nobody waits for this one of theirs any more.
+        // They also hold one that reminded of the shop, which nobody hears any more.
         Countdowns.RemoveCDData(StrConst.RedDot_Shop_Special);
     }
 

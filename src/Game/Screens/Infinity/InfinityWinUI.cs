@@ -37,7 +37,7 @@ public sealed class InfinityWinUI : BaseUI
         Get("ScrollView").SetActive(HasRewards);
         Get("Btn_Quit").SetActive(HasRewards);
         Get("Txt_AutoNext").SetActive(false);
-        Get<KeyedText>("Title").Key = HasRewards ? "Win_Battle" : "Infinity_Over";
+        Get<KeyedText>("Title").Key = HasRewards ? "Win_Level" : "Infinity_Over";
         Get<KeyedText>("Txt_Obtain").Key = HasRewards ? "nextLevel" : "jixu";
         Get<Text>("text_stage").Content = HasRewards ? LangText.GetFormat("NIWinUITips", Ladder.GetNIMaxLevel())
             : LangText.GetFormat("Infinity_Gathered", ChallengeControl.I.InfinityBoxData.Count);
