@@ -55,6 +55,18 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
+    public void WordsGiveWayToALongPriceBesideThem()
+    {
+        const int Alloy = 2001;
+        var button = Add<KitButton>("UI/Kit/PayButton");
+        button.SetText("Level up");
+        button.SetPrice(new UserItemData(Gold, 9_999_000), new UserItemData(Alloy, 9999));
+        Assert.Equal(ButtonLook.Short, button.Look);
+        Game.Frame(2);
+        Assert.All(button.Price!.Tags, static tag => Assert.Equal(64, tag.Icon!.SceneObject.RectTransform.Rect.Width, 0.5f));
+    }
+
+    [Fact]
     public void WhatWasBoughtIsPaidOnce()
     {
         var answers = new List<bool>();

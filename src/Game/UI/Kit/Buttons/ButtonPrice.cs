@@ -1,12 +1,15 @@
 namespace Proj_pavik;
 
 /// <summary>What a press of a button costs: up to as many items as its template has tags.</summary>
-public sealed class ButtonPrice : Component
+public sealed class ButtonPrice : Component, ILayoutElement
 {
     public PriceTag[] Tags = [];
 
     /// <summary>How many items it shows.</summary>
     public int Count { get; private set; }
+
+    /// <summary>Beside the words it never gives way: they do.</summary>
+    public float MinWidth => GetComponent<HorizontalLayoutGroup>()?.PreferredWidth ?? -1;
 
     public float Width => ((RectTransform)Transform).Rect.Width;
 
