@@ -2,13 +2,19 @@
 
 export const names = { StageID: "Stage", LockID: "Mission", Rewards: "STRItem" };
 
+// Windows show the fixed part.
+const shownIn = rewards => Number(rewards.split("-")[1]);
+
+export const demands = { Rewards: (rewards, i, all, rows) => rows[i].Level > 1 && shownIn(rewards) < shownIn(all[i - 1]) && "a harder level shows less" };
+
 const { RS_Gold: gold, RS_Equip: dodging, RS_Maze: maze } = BattleMode;
 
 // "item-fixed-by result". A good pilot gathers this many coins, and has with the wheel what a mission pays; the first two levels bring more, because whoever catches none gets something, too.
 const [coins, least] = [500, 100];
 const goldFor = ({ step }) => {
-  const coin = Math.max(1, Math.round(missionGold(step) / 2000));
-  return `${item.gold}-${Math.max(least, even(missionGold(step) / wheelMean - coins * coin))}-${coin}`;
+  const pay = missionGold(step) / wheelMean;
+  const coin = Math.max(1, Math.floor(pay / 2 / coins));
+  return `${item.gold}-${Math.max(least, even(pay - coins * coin))}-${coin}`;
 };
 
 // A piece of equipment each time, and notes for what is left of the ship
