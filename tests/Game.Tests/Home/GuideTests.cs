@@ -119,6 +119,7 @@ public sealed class GuideTests
         {
             var step = Window!.Shown!;
             steps.Add(step.id);
+            Assert.All(step.Lit, static path => Assert.NotNull(Runtime.Current.Scenes.Find(path)));
             // Whoever taps before he can have seen it taps twice.
             game.Frame(FramesToSee);
             if (player == "follows")
