@@ -6,9 +6,12 @@ namespace Pavik.Gallery;
 
 internal sealed class BattleExamples : WindowExamples
 {
+    private const int FirstBoss = 100001;
+
     protected override IEnumerable<WindowExample> All =>
     [
         For<BattlePlayerStateUI>(Midway, given: ReadyBattle, then: static _ => ShowBattle()),
+        For<BattlePlayerStateUI>(New, given: ReadyBattle, then: static _ => ShowBattle()),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ShowKillEffect, 3)),
@@ -28,6 +31,7 @@ internal sealed class BattleExamples : WindowExamples
         For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
         For<WinUI>(Midway, [Loot(), 1001], static () => WinFirst(rank: 2840), frames: 230),
         For<WinUI>(Owner, [Loot(), 1001], static () => WinFirst(rank: 3), frames: 360),
+        For<WinUI>(Midway, [Rewards(3), FirstBoss], WinHunt, frames: 120),
         For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
         For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
         For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
@@ -48,6 +52,9 @@ internal sealed class BattleExamples : WindowExamples
         ReadyBattle();
         (StageDataManager.BattleResult, StageConstData.BeAttackTime) = (1, 2);
     }
+
+    private static void WinHunt()
+        => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBoss), StageDataManager.GetCurrentUseShip(), [], []);
 
     // The stars give way to the leaderboard.
     private static void WinFirst(int rank)
@@ -95,6 +102,7 @@ internal sealed class BattleExamples : WindowExamples
     private static void ShowBattle()
     {
         (StageConstData.Life, StageConstData.BigSkill, StageConstData.ShieldSkill, StageConstData.BattleScore) = (1, 2, 1, 3120);
+        StageConstData.OpenAutoBattle = true;
         Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
         Tell(MyGlobalEventType.ShipInitOver);
     }

@@ -7,6 +7,7 @@ public sealed partial class StoreControl
 {
     private const int Ten = 10;
     private const int SmallBoxesEachDay = 5;
+    private const int VideoForMore = 1009;
 
     /// <summary>Only the first one of an account.</summary>
     public bool GetMiddleBoxFree() => Progress.GetData(StrConst.IsMiddleBoxFree) == 0;
@@ -114,7 +115,10 @@ public sealed partial class StoreControl
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
         Report("Free", SmallBoxesEachDay - left, $"{SupplyType.Free}");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
-        ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);
+        if (VideoGifts.TryTake(VideoForMore))
+            ShowWithMore();
+        else
+            ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
@@ -142,6 +146,15 @@ public sealed partial class StoreControl
 
     /// <summary>Tells what a box can hold.</summary>
     public void ShowBoxDetails(SupplyType box) => Windows.Show<RuleUI>(SupplyInfoDictionary.GetParam((int)box)?.tipId ?? 0);
+
+    // What a video would add comes at once, and needs no window that offers it.
+    private void ShowWithMore()
+    {
+        TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0), keepPending: true);
+        TempDataManager.Instance.MergePackages();
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_免费宝箱);
+        CloudSaveManager.Instance.SaveToCloud();
+    }
 
     private static void BeginWaiting(SupplyType box, int seconds)
         => Countdowns.RegisterCDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_SupplyBoxTimer,

@@ -44,6 +44,10 @@ public sealed partial class StoreControl
         return places;
     }
 
+    /// <summary>The places whose goods a press brings. Where films are played, these are the price.</summary>
+    public int CountFreeGoods()
+        => VideoGifts.AreFree ? GetGoodsOnSale().Concat(GetGoldGoods()).Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnown(goods.sTRItemID)) : 0;
+
     /// <summary>Whether there is still one to be had.</summary>
     public bool IsOnSale(DailyGoods goods) => goods switch
     {
@@ -70,6 +74,7 @@ public sealed partial class StoreControl
         }
 
         TellOfPurchase(goods);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
         TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], new ItemWayInfo(ItemWay.产出_每日商品, goods.id));
         return true;
     }
@@ -99,6 +104,7 @@ public sealed partial class StoreControl
         // What is looked at in detail is gone.
         EasyFunction.TryCloseView<BuyDailyGoodsTipUI>();
         Today.SetHasReset(false);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 

@@ -6,7 +6,6 @@ namespace Proj_pavik;
 public sealed partial class StoreControl : RichControlBase<StoreControl>
 {
     private const int GoodsInterval = 12 * 3600;
-    private const int ReminderInterval = 30 * 60;
 
     private static CountdownControl Countdowns => CountdownControl.I;
 
@@ -28,7 +27,6 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
                 Today.SetSmallBoxFree(true);
         }, MyGlobalEventType.RefreshShopUI));
         RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => EndWaiting(args, MyGlobalEventType.CD_EBoxFreeTimer, static box => Today.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
-        RegListener(StrConst.RedDot_Shop_Special, static _ => SetShopSpecialRedDot());
         ShopDeveloperCommands.Register();
     }
 
@@ -41,15 +39,8 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
         // Some records of earlier versions wait for a countdown that is gone.
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
             Today.SetLargeBoxFree(true);
-        CheckSpecialRedDot();
-        SetShopSpecialRedDot();
-    }
-
-    /// <summary>The player has seen the shop: it calls him again after a while.</summary>
-    public void CheckSpecialRedDot()
-    {
+        // They also hold one that reminded of the shop, which nobody hears any more.
         Countdowns.RemoveCDData(StrConst.RedDot_Shop_Special);
-        BeginCycle(StrConst.RedDot_Shop_Special, ReminderInterval);
     }
 
     /// <summary>Where diamonds come from.</summary>
@@ -69,12 +60,6 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
         if (page == SelectType.DiamondStore)
             EasyFunction.TryCloseView<StellarBank>();
         shop.SetUIContent(page);
-    }
-
-    private static void SetShopSpecialRedDot()
-    {
-        Today.SetData(StrConst.RedDot_Shop_Special, 1);
-        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
     }
 
     private static void BeginCycle(string countdown, int interval)

@@ -44,6 +44,20 @@ public sealed class FirstWeekTests : IDisposable
     }
 
     [Fact]
+    public void HomeFollowsADayThatBeginsWhileTheGameRuns()
+    {
+        // Somebody who begins before the day does
+        player.Return(TimeSpan.FromHours(17));
+        DailyDataControl.I.SetTimeSpan(StrConst.FirstLoginDay, SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
+        Signs.RefreshDay();
+        Assert.Equal((3, 0), (Time.UtcNow.Hour, Signs.nowDay));
+        Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(2);
+        player.Game.Frame(2);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        Assert.True(RedDotCtr.I.GetSign([RedDotType.SevenDaySign]).Count > 0);
+    }
+
+    [Fact]
     public void DaysOpenOneByOneAndWhatIsLeftIsGivenAfterTheNinth()
     {
         player.Return(TimeSpan.FromDays(8.5));

@@ -39,6 +39,9 @@ public sealed class TaskTests : IDisposable
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.TakeRewards();
         Assert.Equal(held + 5, UserItemControl.I.GetItemNum(Diamonds));
+        // And once these are taken, it leads to the wheel, as its lantern does.
+        player.Game.Press<TasksUI>("Btn_ObtainAll");
+        player.Game.Press<ActivityWheelUI>("Btn_Close");
         player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(TasksControl.PlaceOfWheel)) is not null);
         player.Game.Tap(BoxAt(TasksControl.PlaceOfWheel));
         player.Game.Press<ActivityWheelUI>("Btn_Draw");

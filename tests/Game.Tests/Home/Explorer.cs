@@ -27,6 +27,9 @@ internal sealed class Explorer(GameRun run)
     /// <summary>What he has done since he was at the tab.</summary>
     public List<string> Trail { get; } = [];
 
+    /// <summary>What is counted in a window and not on the badge that has led there.</summary>
+    public HashSet<string> Uncounted { get; } = [];
+
     /// <summary>The windows that he has found from there.</summary>
     public HashSet<string> Seen { get; } = [];
 
@@ -86,10 +89,13 @@ internal sealed class Explorer(GameRun run)
     private void Press(Call call)
     {
         var before = Windows.ToArray();
+        var badge = call.Target.GetComponentInChildren<RedDotItemBase>()?.redDotTypes;
         hand.Tap(call.Place);
         hand.Rest(Settled);
         tries = 0;
         var opened = Windows.Except(before).ToArray();
+        if (badge is not null)
+            Uncounted.UnionWith(BadgeKinds.FindUncounted(WayOut.Windows.Where(window => opened.Contains(window.GetType().Name)), badge).Select(kind => $"{call.Name}: {kind}"));
         if (IsInBattle || Windows.SequenceEqual(before))
             idle.Add(call.Name);
         // Another one of that name is only pressed if this one has shown something new.

@@ -59,6 +59,16 @@ public sealed class HomeControlTests : IDisposable
         Assert.True(opened.Count(static count => count > 0) >= leastDays && opened[2..].Max() <= 5, string.Join(" ", opened));
     }
 
+    [Theory]
+    [InlineData(2010, true)]
+    [InlineData(1109, true)]
+    [InlineData(2009, false)]
+    public void TheAutopilotComesWithEitherOfTwoMissions(int won, bool isThere)
+    {
+        Win(won);
+        Assert.Equal(isThere, PlayDataManager.Instance.HasAutopilot());
+    }
+
     [Fact]
     public void AfterABattleHomeGoesOnWhereThePlayerWas()
     {

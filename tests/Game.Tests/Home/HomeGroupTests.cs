@@ -21,9 +21,7 @@ public sealed class HomeGroupTests : IDisposable
     public void OneGroupIsOpenAtATime()
     {
         Assert.False(Offers.SceneObject.ActiveSelf);
-        PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(UIEnum.LuckyDrawUI), (int)MissionFinishState.Pass);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-
+        OpenScreens(UIEnum.LuckyDrawUI, UIEnum.PieceStoreUI, UIEnum.MilitaryRankUI);
         player.Game.OpenGroup("CommenEnterItem");
         player.Game.OpenGroup("btn_libaoItem");
         player.Game.Frame(Settled);
@@ -40,5 +38,28 @@ public sealed class HomeGroupTests : IDisposable
         player.Game.Frame(Settled);
         Assert.Equal((false, false), Open);
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AnEntryThatIsAloneHasNoMenu()
+    {
+        var words = Crew.btn_activeEnter.GetComponentInChildren<KeyedText>()!;
+        Assert.Equal("Stars", words.Value);
+        player.Game.PressInGroup("CommenEnterItem", "btn_Passreward");
+        player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
+        player.Game.Press<PassRewardUI>("Btn_Back");
+        player.Game.Frame(Settled);
+
+        OpenScreens(UIEnum.MilitaryRankUI);
+        Assert.Equal("Crew", words.Value);
+        player.Game.OpenGroup("CommenEnterItem");
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static void OpenScreens(params ReadOnlySpan<UIEnum> screens)
+    {
+        foreach (var screen in screens)
+            PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(screen), (int)MissionFinishState.Pass);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 }

@@ -28,6 +28,7 @@ public sealed class WayBackTests : IDisposable
             Assert.Contains(nameof(MailMainUI), explorer.Seen);
         }
 
+        Assert.Empty(explorer.Uncounted);
         Assert.Empty(player.Game.Errors);
     }
 }

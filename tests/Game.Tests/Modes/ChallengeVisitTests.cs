@@ -31,8 +31,11 @@ public sealed class ChallengeVisitTests : IDisposable
     {
         run.Press<ChallengeUI>("btn_boss");
         var (tries, diamonds) = (Tries, UserItemControl.I.GetItemNum(Diamonds));
+        var promised = FindPromise();
         Fly<BossMainUI>("btn_challenge");
         Win<WinUI>();
+        Assert.Equal(promised, FindPay());
+        Assert.Equal("Battle won", WindowHands.Find<WinUI>()!.Get<Text>("Title").Content);
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
         Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetOpenDegree(ChallengeControl.I.GetCurBossID())));
@@ -49,8 +52,11 @@ public sealed class ChallengeVisitTests : IDisposable
 
         DailyDataControl.I.SetData("Daily_ChallengeCount_1", 0);
         WindowHands.Find<BossMainUI>()!.RefreshBossMainUI();
+        promised = FindPromise();
         Fly<BossMainUI>("btn_adChallenge");
         Win<WinUI>();
+        // Some of it comes by chance.
+        Assert.Subset(promised.ToHashSet(), FindPay().ToHashSet());
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
         Assert.Equal(0, Tries);
@@ -89,6 +95,15 @@ public sealed class ChallengeVisitTests : IDisposable
         Assert.Equal(BattleMode.RS_Maze, StageConstData.Rules.Mode);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<SwitchShipUI>());
         Assert.Empty(run.Errors);
+    }
+
+    private static string[] FindPay() => [.. TempDataManager.Instance.GetMyTempPackages().Select(static package => $"x{package.mItemNum}")];
+
+    private string[] FindPromise()
+    {
+        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        var shown = WindowHands.Find<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").SelectMany(static cell => cell.gameObject.GetComponentsInChildren<Text>());
+        return [.. shown.Select(static text => text.Content).Where(static text => text.StartsWith('x'))];
     }
 
     private void Fly<TWindow>(string button) where TWindow : BaseUI

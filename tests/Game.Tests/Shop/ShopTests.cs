@@ -1,3 +1,4 @@
+using System.Globalization;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 
@@ -85,7 +86,10 @@ public sealed class ShopTests : IDisposable
 
         Assert.Equal(4, Open("Btn_Large"));
         Assert.Equal(4, Open("Btn_Middle"));
-        Assert.Equal(1, Open("Btn_Small"));
+        Game.Press(static () => Find(Shop.Get("Content_SupplyBox"), "Btn_Small"));
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        Assert.Equal((true, 2), (WindowHands.Find<UniversalRewardUI>()!.IsSmall, TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum)));
+        Game.TakeRewards();
         Assert.Equal((diamonds, false, false, false, 4), (Bag.GetItemNum(Diamonds), Store.IsFree(SupplyType.Ultimate), Store.IsFree(SupplyType.Advanced), Store.IsFree(SupplyType.Free), Today.GetData(StrConst.SmallBoxLeftNum)));
         Store.OpenAdSupplyBox(isWatched: true);
         Assert.Equal(4, Today.GetData(StrConst.SmallBoxLeftNum));
@@ -112,9 +116,12 @@ public sealed class ShopTests : IDisposable
     {
         OpenShop(OpensTheShop);
         Assert.False(Shop.Get("T_Box").ActiveSelf);
+        var daily = Shop.Get("T_DailySource").GetComponentInChildren<KitBadge>(includeInactive: true)!;
+        var free = int.Parse(daily.Content, CultureInfo.InvariantCulture);
         var (gold, diamonds) = (Bag.GetItemNum(Gold), Bag.GetItemNum(Diamonds));
         for (var film = 0; film < 3; film++)
             Take(static () => Find(GoodsAt(0, "Content_Gold"), "Btn_Ad"));
+        Assert.Equal(free == 1 ? "" : $"{free - 1}", daily.Content);
         Assert.Equal((gold + 1500, false), (Bag.GetItemNum(Gold), Find(GoodsAt(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
 
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DiamondShopUI);

@@ -29,9 +29,15 @@ internal static class WindowHands
         run.FrameUntil(static () => Find<UniversalRewardUI>() is null);
     }
 
-    /// <summary>Opens a group of entries at home, and taps one of them.</summary>
+    /// <summary>Opens a group of entries at home, and taps one of them. One that is alone has no menu.</summary>
     public static void PressInGroup(this GameRun run, string group, string entry)
     {
+        if (run.FindGroup(group) is { HasMenu: false } alone)
+        {
+            run.Tap(alone.btn_activeEnter.SceneObject);
+            return;
+        }
+
         run.OpenGroup(group);
         run.Press<UserStateUI>(entry);
     }
@@ -39,10 +45,15 @@ internal static class WindowHands
     /// <summary>Opens a group of entries at home.</summary>
     public static void OpenGroup(this GameRun run, string group)
     {
-        run.FrameUntil(() => Find<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown && Finger.FindPlace(shown.btn_activeEnter.SceneObject) is not null);
-        var item = Find<UserStateUI>()!.Get<CommenEnterItem>(group);
+        var item = run.FindGroup(group);
         run.Tap(item.btn_activeEnter.SceneObject);
         run.FrameUntil(() => item.img_panal.Transform.LocalScale.X == 1);
+    }
+
+    private static CommenEnterItem FindGroup(this GameRun run, string group)
+    {
+        run.FrameUntil(() => Find<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown && Finger.FindPlace(shown.btn_activeEnter.SceneObject) is not null);
+        return Find<UserStateUI>()!.Get<CommenEnterItem>(group);
     }
 
     /// <summary>Where a player sees it.</summary>

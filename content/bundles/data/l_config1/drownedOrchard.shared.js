@@ -166,7 +166,7 @@ chapter({
       ],
     },
     {
-      name: "centuryBloom", place: "Crown", opens: "Opens_autopilot",
+      name: "centuryBloom", place: "Crown",
       finds: [[item.moth, 1], [item.mothBadges, 10], [item.core, 8]],
       ...joined({ 4: "bellflower flank", 5: "planter guard" }),
       waves: [

@@ -141,7 +141,7 @@ chapter({
       ],
     },
     {
-      name: "longQuiet", place: "Deep",
+      name: "longQuiet", place: "Deep", opensOn: { second: "Opens_autopilot" },
       finds: [[item.wickBadges, 10], [item.tamsin, 1], [item.oldBell, 1]],
       ...joined({ 5: "beacon flank", 7: "beacon flank" }),
       waves: [

@@ -28,20 +28,21 @@ public sealed partial class SevenDailySignControl
     {
         if (!IsTheirs || !CheckSign())
             return false;
+        RefreshDay();
         var count = Enumerable.Range(1, Math.Max(0, nowDay)).SelectMany(GetMissions).Count(TryFinishMission);
         if (count > 0)
             RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
         return count > 0;
     }
 
-    /// <summary>Whether one of the day's missions can be taken.</summary>
-    public bool CheckRewards(int day) => day <= nowDay && GetMissions(day).Any(id => GetMissionState(id) == SignMissionState.Finished);
+    /// <summary>How many of the day's missions can be taken.</summary>
+    public int CountRewards(int day) => day <= nowDay ? GetMissions(day).Count(id => GetMissionState(id) == SignMissionState.Finished) : 0;
 
     /// <summary>The latest day up to that one with something to take; else that one.</summary>
     public int GetSignDay(int day)
     {
         for (var earlier = day; earlier > 0; earlier--)
-            if (CheckRewards(earlier))
+            if (CountRewards(earlier) > 0)
                 return earlier;
         return day;
     }

@@ -78,7 +78,7 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     /// <summary>The missions and boxes that can be taken.</summary>
     public int CountRewards()
         => CheckSevenDaySignEnter()
-            ? Enumerable.Range(1, nowDay).SelectMany(GetMissions).Count(id => GetMissionState(id) == SignMissionState.Finished) + Boxes.Count(row => CheckExtraReward(row.id))
+            ? Enumerable.Range(1, nowDay).Sum(CountRewards) + Boxes.Count(row => CheckExtraReward(row.id))
             : 0;
 
     /// <summary>Gives what was left when the time was over.</summary>

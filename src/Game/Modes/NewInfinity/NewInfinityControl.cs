@@ -58,9 +58,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 
     /// <summary>Whether the player is to be asked, before a battle for that power, if the ship shall fly by itself.</summary>
     public bool AsksToFlyByItself(float power)
-        => NeedShow && AutoFightUnlock
-            && PlayDataManager.Instance.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false)
-            && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
+        => NeedShow && AutoFightUnlock && PlayDataManager.Instance.HasAutopilot() && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
 
     /// <summary>The highest level that was passed; 0 before the first.</summary>
     public int GetNIMaxLevel() => Progress.GetData(StrConst.NIMaxLevel);

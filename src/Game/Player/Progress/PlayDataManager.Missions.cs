@@ -98,7 +98,7 @@ public sealed partial class PlayDataManager
         if (missionId == 0 || IsPassed(missionId))
             return true;
         if (showMessage)
-            EasyFunction.ShowMessage(LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId)));
+            EasyFunction.ShowMessage(TellLack(missionId));
         return false;
     }
 
@@ -108,6 +108,16 @@ public sealed partial class PlayDataManager
         var row = (int)screen + 1;
         return !JumpUICheckDictionary.Contain(row) || CheckPassWithUnlock(JumpUICheckDictionary.GetParam(row)!.LevelLimit, showMessage);
     }
+
+    /// <summary>Whether the player's ship may fly by itself. Each of two missions is enough for that.</summary>
+    public bool HasAutopilot()
+    {
+        var constants = ConfigMgr.Instance.constSettingConfig;
+        return CheckPassWithUnlock(constants.AutoBattleUnlock, showMessage: false) || IsPassed(constants.AutoBattleUnlockSooner);
+    }
+
+    /// <summary>Says which mission has to be won first.</summary>
+    public static string TellLack(int missionId) => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));
 
     private static bool IsNormal(int missionId) => missionId % ChapterStep < TrackStep;
 

@@ -31,14 +31,13 @@ internal sealed class AutoPlayButtons
         window.Get<Button>("Btn_AutoPlay").AddClick(SwitchAutoPlay);
         window.Get<Button>("Btn_TimeSpeed").AddClick(SwitchSpeed);
 
-        var unlock = ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock;
-        var isUnlocked = PlayDataManager.Instance.CheckPassWithUnlock(unlock, showMessage: false);
+        var isUnlocked = PlayDataManager.Instance.HasAutopilot();
         var wanted = StageConstData.C_Stage is { } stage && MissionDictionary.Contain(stage.id) ? MissionDictionary.GetParam(stage.id)!.Recpower : 0;
         canAuto = isUnlocked && PlayerPropertiesManager.Instance.GetTotalRank() >= wanted;
         window.Get("Txt_APTip").SetActive(isUnlocked);
         window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
-        window.Get<Text>("Txt_APUnlock").Content = LangText.GetFormat("StageFundPass", PlayDataManager.GetNumber(unlock));
+        window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.TellLack(Constants.AutoBattleUnlockSooner)}";
         group.SetActive(false);
     }
 

@@ -26,7 +26,9 @@ public sealed class WinUI : BaseUI, IWaitingRewards
 
     public override void Refresh()
     {
-        Get<Text>("TipText").Content = LangText.GetText("WinTip1");
+        var isOfMission = isSweep || StageConstData.Rules.IsMission;
+        Get<Text>("TipText").Content = LangText.GetText(isOfMission ? "WinTip1" : MissionDictionary.GetParam(GetArg<int>(1))?.name);
+        Get<KeyedText>("Title").Key = isOfMission ? "Win_Title" : "Win_Battle";
         Get("TipContent").SetActive(IsMission);
         if (IsMission)
             new StarLines(this).Show(StageDataManager.EvaluateInfos);

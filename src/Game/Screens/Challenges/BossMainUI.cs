@@ -132,7 +132,7 @@ public sealed class BossMainUI : UIOrderBase
     private void ShowDegree()
     {
         var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
-        Cells<BoxRewardItem>("trans_rewards").Show(ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? ""));
+        Cells<BoxRewardItem>("trans_rewards").Show(VideoGifts.CountFor([.. ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? "")]));
         Get<KeyedText>("Txt_RewardPart").Key = isFirst ? "FirstKillReward" : "challengeReward";
     }
 

@@ -40,7 +40,7 @@ public sealed class ExploreCompletenessItem : BaseItem
         Get("bg_normal").SetActive(!canTake);
         Get("bg_obtain").SetActive(canTake);
         Get("btn_obtain").SetActive(canTake);
-        Get("RedDot").SetActive(canTake);
+        Get<KitBadge>("RedDot").Show(canTake ? 1 : 0);
         Cells<BoxRewardItem>("BoxContent", "BoxRewardItem").Show(rewards, IsTaken);
     }
 

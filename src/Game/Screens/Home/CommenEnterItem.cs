@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A group at the sides of home: its button opens a panel with entries, and is there as soon as one of them is.</summary>
+/// <summary>A group at the sides of home: its button opens a panel with entries, and is there as soon as one of them is. As long as there is no other, it stands for that one.</summary>
 public sealed class CommenEnterItem : Component
 {
     private const float Seconds = 0.1f;
@@ -19,14 +19,21 @@ public sealed class CommenEnterItem : Component
     private Tween? motion;
     private bool isOpen;
     private TapPause pause;
+    private HomeEntry? only;
+    private (Sprite? Icon, string Key) own;
+
+    /// <summary>Whether there is anything to choose.</summary>
+    public bool HasMenu => only is null;
 
     /// <summary>To be called whenever an entry may have come or gone.</summary>
     public void RefreshCount()
     {
-        var count = 0;
+        var (count, last) = (0, (SceneObject?)null);
         for (var i = 0; i < Entries.ChildCount; i++)
-            count += Entries.GetChild(i).SceneObject.ActiveSelf ? 1 : 0;
+            if (Entries.GetChild(i).SceneObject is { ActiveSelf: true } entry)
+                (count, last) = (count + 1, entry);
         SceneObject.SetActive(count > 0);
+        StandFor(count == 1 ? last!.GetComponent<HomeEntry>() : null);
         var panel = img_panal.RectTransform;
         panel.Width = (Math.Min(count, Columns) * CellSize) + Margin;
         panel.Height = ((count + Columns - 1) / Columns * CellSize) + Margin + Foot;
@@ -40,7 +47,9 @@ public sealed class CommenEnterItem : Component
         {
             if (!pause.TryBegin())
                 return;
-            if (isOpen)
+            if (only is not null)
+                only.Open();
+            else if (isOpen)
                 Close();
             else
                 Open();
@@ -49,6 +58,22 @@ public sealed class CommenEnterItem : Component
     }
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.HideHomeUIPanal, HideSelf);
+
+    private static (Image? Icon, KeyedText? Words) FaceOf(Button button) => (button.TargetGraphic as Image, button.GetComponentInChildren<KeyedText>(includeInactive: true));
+
+    private void StandFor(HomeEntry? entry)
+    {
+        if (entry == only)
+            return;
+        var face = FaceOf(btn_activeEnter);
+        if (only is null)
+            own = (face.Icon?.Sprite, face.Words?.Key ?? "");
+        only = entry;
+        var shown = entry?.GetComponent<Button>() is { } button && FaceOf(button) is var other ? (other.Icon?.Sprite, other.Words?.Key ?? "") : own;
+        face.Icon?.Sprite = shown.Item1;
+        face.Words?.Key = shown.Item2;
+        Close();
+    }
 
     private void Open()
     {

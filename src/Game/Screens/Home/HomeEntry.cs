@@ -10,7 +10,7 @@ public class HomeEntry : Component
     /// <summary>To be called whenever that may have changed.</summary>
     public virtual void Refresh() => SceneObject.SetActive(IsOpen);
 
-    protected override void OnCreated() => GetComponent<Button>()?.AddClick(Open);
+    public virtual void Open() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, Screen);
 
-    protected virtual void Open() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, Screen);
+    protected override void OnCreated() => GetComponent<Button>()?.AddClick(Open);
 }

@@ -16,5 +16,5 @@ public sealed class LTGiftPackEntry : HomeEntry
         Txt_LTGiftPack0.CountdownKey = LTGiftPackControl.CountdownOf(OnlyPlace);
     }
 
-    protected override void Open() => LTGiftPackControl.I.ShowLTGiftPack(OnlyPlace);
+    public override void Open() => LTGiftPackControl.I.ShowLTGiftPack(OnlyPlace);
 }

@@ -37,7 +37,7 @@ public sealed class InfinityWinUI : BaseUI
         Get("ScrollView").SetActive(HasRewards);
         Get("Btn_Quit").SetActive(HasRewards);
         Get("Txt_AutoNext").SetActive(false);
-        Get<KeyedText>("Title").Key = HasRewards ? "Win_Title" : "Infinity_Over";
+        Get<KeyedText>("Title").Key = HasRewards ? "Win_Level" : "Infinity_Over";
         Get<KeyedText>("Txt_Obtain").Key = HasRewards ? "nextLevel" : "jixu";
         Get<Text>("text_stage").Content = HasRewards ? LangText.GetFormat("NIWinUITips", Ladder.GetNIMaxLevel())
             : LangText.GetFormat("Infinity_Gathered", ChallengeControl.I.InfinityBoxData.Count);
@@ -48,7 +48,7 @@ public sealed class InfinityWinUI : BaseUI
         rule.InstantiateNoNewItem(Get("Rule"));
         rule.Show(onlyNew: true);
         Get("btnlingqu").SetActive(Ladder.CheckHasNextMission());
-        if (Ladder.CheckHasNextMission() && PlayDataManager.Instance.CheckPassWithUnlock(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock, showMessage: false))
+        if (Ladder.CheckHasNextMission() && PlayDataManager.Instance.HasAutopilot())
             ReadyNextLevel();
     }
 

@@ -23,7 +23,7 @@ public sealed class SurPvpRewardItem : BaseItem
         var isReached = PvpMatchControl.I.GetSurPvpWinTime() >= row.NeedTimes;
         var isClaimed = isReached && PvpMatchControl.I.GetRewardState(row.id) == Claimed;
         Get<KitLight>("Dot").IsLit = isReached;
-        Get("redDot").SetActive(isReached && !isClaimed);
+        Get<KitBadge>("redDot").Show(isReached && !isClaimed ? 1 : 0);
         Get<KitCell>("Img_Reward").IsTaken = isClaimed;
     }
 }

@@ -19,5 +19,5 @@ public sealed class ShipRaceShow : HomeEntry
         Reddot.SetActive(RaceShipControl.I.HasRankChange);
     }
 
-    protected override void Open() => RaceShipControl.I.OpenUI();
+    public override void Open() => RaceShipControl.I.OpenUI();
 }

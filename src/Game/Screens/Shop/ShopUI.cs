@@ -86,9 +86,6 @@ public sealed class ShopUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        DailyDataControl.I.SetData(StrConst.RedDot_Shop_Special, 0);
-        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
-        StoreControl.I.CheckSpecialRedDot();
         ShowTabs();
         SetUIContent(GetArg<SelectType>() is var page and not SelectType.None ? page : SelectType.DailySource);
         Run(ShowTimes());

@@ -287,6 +287,9 @@ public sealed class ConstSettingConfig : BaseConfig
     /// <summary>A mission.</summary>
     public int AutoBattleUnlock;
 
+    /// <summary>A harder one, which home leads to before. Either is enough.</summary>
+    public int AutoBattleUnlockSooner;
+
     /// <summary>Thousandths.</summary>
     public int AutoBattleTimeScale;
 

@@ -93,6 +93,7 @@ internal sealed class TimeRefreshes
         Progress.SetData(StrConst.MilitaryRankGetExpCount, 5);
         Progress.SetData(StrConst.ExploreChapterChangeCount, 1);
         Progress.SetData(StrConst.ExploreChapterADChangeCount, 5);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
     }
 
     private static void RefreshSweeps()

@@ -150,8 +150,9 @@ public sealed class CallOfShipUI : UIOrderBase
         curShipIndex = Math.Clamp(GetArg<int?>(2) ?? 0, 0, Activity.callOfShipActs.Count - 1);
         if (Calls.CheckDailMissionMission())
             Calls.FinishDailyMissions(Activity.DailyIds);
-        // Also finds out which goals for ships are reached.
-        Get("ShipUpstar_reddot").SetActive(Calls.CheckShipUpstarMissionFinish(Activity.UpstarIds));
+        // Finds out which goals for ships are reached, and then counts them.
+        Calls.CheckShipUpstarMissionFinish(Activity.UpstarIds);
+        ShowShipGoals();
         RefreshTab(Math.Clamp(GetArg<int?>(1) ?? ShipTab, ShipTab, ShopTab));
         HideDailyTab();
         EveryFrame(UpdataTime);
@@ -183,13 +184,15 @@ public sealed class CallOfShipUI : UIOrderBase
         Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", Ten));
     }
 
+    private void ShowShipGoals() => Get<KitBadge>("ShipUpstar_reddot").Show(Calls.CountShipGoals(Activity.UpstarIds));
+
     private void RefreshPage()
     {
         switch (curTab)
         {
             case ShipTab:
                 RefreshMainUI(curShipIndex);
-                Get("ShipUpstar_reddot").SetActive(Calls.CheckShipUpstarRedDot(Activity.UpstarIds));
+                ShowShipGoals();
                 break;
             case PackTab:
                 RefreshPackUI();

@@ -31,7 +31,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
     public void RefreshRedDot()
     {
         for (var i = 0; i < Math.Min(ids.Count, MostShips); i++)
-            Get($"Reddot{i + 1}").SetActive(Array.Exists(Find(ids[i])?.MissionIds ?? [], static mission => Goals.GetMissionState(mission) == ShipGoals.Reached));
+            Get<KitBadge>($"Reddot{i + 1}").Show(Goals.CountShipGoals([ids[i]]));
     }
 
     public override void OnWakeup()

@@ -14,7 +14,7 @@ public sealed class DaySignItem : BaseItem
         Get<Text>("text_day").Content = $"{day}";
         Get<KitLight>("btn_day").IsLit = day == Signs.selectDay;
         Get("Lock").SetActive(day > Signs.nowDay);
-        Get("img_redDot").SetActive(Signs.CheckRewards(day));
+        Get<KitBadge>("img_redDot").Show(Signs.CountRewards(day));
     }
 
     protected override void Awake() => Get<Button>("btn_day").AddClick(() =>

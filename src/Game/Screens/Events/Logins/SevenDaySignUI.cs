@@ -25,7 +25,7 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     public override void OnWakeup()
     {
-        FollowDay();
+        Signs.FinishMissionsByDay();
         ShowMissions();
         ShowScore();
     }
@@ -36,7 +36,7 @@ public sealed class SevenDaySignUI : UIOrderBase
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_hideRewardShow").AddClick(HideExtraReward);
         BannerADControl.I.Accompany(this);
-        FollowDay();
+        Signs.FinishMissionsByDay();
         Signs.selectDay = Signs.GetSignDay(Signs.nowDay);
         boxes = PlacedCells.Bind<SevenSignExtraRewardItem>(Get("reward"));
         foreach (var (place, box) in boxes.Index())
@@ -46,13 +46,6 @@ public sealed class SevenDaySignUI : UIOrderBase
         Hear(MyGlobalEventType.RefreshMissionList, _ => ShowMissions());
         Hear(MyGlobalEventType.RefreshExtraReward, _ => ShowScore());
         EveryFrame(ShowLeftTime);
-    }
-
-    // One may have begun while the game ran.
-    private static void FollowDay()
-    {
-        Signs.RefreshDay();
-        Signs.FinishMissionsByDay();
     }
 
     private void ShowMissions()

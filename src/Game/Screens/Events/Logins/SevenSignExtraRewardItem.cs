@@ -30,7 +30,7 @@ public sealed class SevenSignExtraRewardItem : BaseItem
         var state = Signs.GetBoxState(id);
         Get<KitCell>("img_box").IsTaken = state == RewardState.Taken;
         Get("Light").SetActive(state == RewardState.Waiting);
-        Get("img_redDot").SetActive(state == RewardState.Waiting);
+        Get<KitBadge>("img_redDot").Show(state == RewardState.Waiting ? 1 : 0);
     }
 
     protected override void Awake() => Get<Button>("img_box").AddClick(Open);

@@ -20,6 +20,11 @@ public sealed class TasksUI : UIOrderBase
 
     private static GameHistoryControl History => GameHistoryControl.I;
 
+    // Its lantern glows beside the day's boxes.
+    private bool LeadsToWheel => CurrentTab == TaskType.DailyTask && TasksControl.CanSpin && !IsAnyOfDayReached;
+
+    private static bool IsAnyOfDayReached => Tasks.CheckDailyTasksRedDot() || Tasks.GetReachedBoxes().Count > 0;
+
     /// <summary>Something was done, taken or begun.</summary>
     public void RefreshUI()
     {
@@ -30,10 +35,15 @@ public sealed class TasksUI : UIOrderBase
             _ => ShowDailyTasks(),
         };
         var button = Get<KitButton>("Btn_ObtainAll");
-        if (isAnyReached)
+        if (isAnyReached || LeadsToWheel)
+        {
             button.Show(ButtonLook.Take);
+            Get<KeyedText>("TakeAllWords").Key = isAnyReached ? "Tasks_TakeAll" : "Tasks_Turn";
+        }
         else
+        {
             button.Lock(LangText.GetText(CurrentTab == TaskType.DailyTask && Tasks.IsDayDone ? "Tasks_Tomorrow" : "noReward"));
+        }
     }
 
     public override void OnWakeup() => RefreshUI();
@@ -78,7 +88,7 @@ public sealed class TasksUI : UIOrderBase
             cell.rectTransform.AnchoredPosition = new Vector2(way * box.activity / TasksControl.PointsOfWheel, 0);
         });
         Cells<DailyTaskItem>("Content_T").Show(rows.Keep(Tasks.GetDailyQuestDetail()), static (cell, id) => cell.SetData(id));
-        return Tasks.CheckDailyTasksRedDot() || Tasks.GetReachedBoxes().Count > 0;
+        return IsAnyOfDayReached;
     }
 
     private bool ShowHistory()
@@ -95,7 +105,9 @@ public sealed class TasksUI : UIOrderBase
 
     private void ObtainAll()
     {
-        if (CurrentTab == TaskType.Achievement)
+        if (LeadsToWheel)
+            Module.Show<ActivityWheelUI>();
+        else if (CurrentTab == TaskType.Achievement)
             Tasks.ObtainAllAchievements();
         else if (CurrentTab == TaskType.DailyTask)
             Tasks.ObtainAllDailyTasks();

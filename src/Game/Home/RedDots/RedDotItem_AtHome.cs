@@ -1,0 +1,37 @@
+namespace Proj_pavik;
+
+/// <summary>A badge of home itself. No more than six call at once; the others wait until one that is more urgent is silent.</summary>
+public sealed class RedDotItem_AtHome : RedDotItemBase
+{
+    private const int Most = 6;
+
+    /// <summary>The most urgent one has the lowest.</summary>
+    public int Rank;
+
+    private RedDotSign sign;
+
+    private static List<RedDotItem_AtHome> All => PerGame<List<RedDotItem_AtHome>>.Instance;
+
+    public override void OnNotified()
+    {
+        sign = GetSign();
+        var calling = 0;
+        foreach (var badge in All)
+            badge.SetData(badge.sign.Calls && ++calling > Most ? RedDotSign.None : badge.sign, force: false);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        All.Add(this);
+        All.Sort(static (one, other) => one.Rank.CompareTo(other.Rank));
+    }
+
+    protected override void OnStarted() => OnNotified();
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        All.Remove(this);
+    }
+}

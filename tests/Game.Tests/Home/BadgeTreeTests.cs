@@ -1,0 +1,75 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Whatever is counted behind a button of home is counted on it.</summary>
+public sealed class BadgeTreeTests : IDisposable
+{
+    private const int Most = 6;
+
+    private static readonly (string Tab, UIEnum Screen)[] Tabs =
+    [
+        ("HomeMenuChallenge", UIEnum.ChallengeUI), ("HomeMenuShip", UIEnum.ShipCustomUI), ("HomeMenuWeapon", UIEnum.EquipmentUI), ("HomeMenuShop", UIEnum.ShopUI),
+    ];
+
+    private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc));
+
+    public BadgeTreeTests()
+    {
+        MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        player.Game.Frame(60);
+    }
+
+    private static SceneObject Sides => WindowHands.Find<UserStateUI>()!.gameObject;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhatIsCountedInAWindowIsCountedOnTheWayThere()
+    {
+        var ways = Tabs.Select(static tab => (tab.Screen, Badge: BadgeKinds.CountedIn(WindowHands.Find<HomeMenuUI>()!.Get(tab.Tab)).ToArray()))
+            .Concat(Sides.GetComponentsInChildren<HomeEntry>(includeInactive: true).Where(static entry => entry.Screen != UIEnum.None).Select(static entry => (entry.Screen, Badge: BadgeKinds.CountedIn(entry.SceneObject).ToArray())))
+            .ToList();
+        var faults = new List<string>();
+        foreach (var (screen, badge) in ways)
+        {
+            UIOrderManager.Instance.CloseAll();
+            player.Game.Frame(20);
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
+            player.Game.Frame(20);
+            faults.AddRange(BadgeKinds.FindUncounted(WayOut.Windows, badge).Select(kind => $"{screen}: {kind}"));
+        }
+
+        Assert.Empty(faults);
+        Assert.True(ways.Count > 12);
+    }
+
+    [Fact]
+    public void AGroupCountsWhatItsEntriesDo()
+        => Assert.Empty(Sides.GetComponentsInChildren<CommenEnterItem>(includeInactive: true).SelectMany(static group
+            => BadgeKinds.CountedIn(group.Entries.SceneObject).Except(group.GetComponent<RedDotItemBase>()!.redDotTypes ?? []).Select(kind => $"{group.SceneObject.Name}: {kind}")));
+
+    [Fact]
+    public void SixCallAtOnceAndTheNextOneWaits()
+    {
+        RedDotType[] kinds = [RedDotType.Login_Reward, RedDotType.Mail, RedDotType.Quest_Finish, RedDotType.Event, RedDotType.PassCheckRwd, RedDotType.PilotReward, RedDotType.Boss_Rwd, RedDotType.Shop_Special];
+        var waiting = kinds.ToHashSet();
+        foreach (var kind in RedDotTriggers.All)
+            RedDotCtr.I.AddTrigger(kind.Key, new Waiting(() => waiting.Contains(kind.Key)));
+        RedDotCtr.I.NotifyAll(Enum.GetValues<RedDotType>());
+        var shop = WindowHands.Find<HomeMenuUI>()!.Get("HomeMenuShop").GetComponentInChildren<KitBadge>(includeInactive: true)!;
+        Assert.Equal((Most, ""), (CountShown(), shop.Content));
+        waiting.ExceptWith(kinds[..2]);
+        RedDotCtr.I.NotifyAll(kinds[..2]);
+        Assert.Equal((Most, "1"), (CountShown(), shop.Content));
+    }
+
+    private static int CountShown() => Runtime.Current.Scenes.FindComponents<RedDotItem_AtHome>().Count(static badge => badge.redDotObj!.GetComponent<KitBadge>()!.Content.Length > 0);
+
+    private sealed class Waiting(Func<bool> isWaiting) : RedDotCounter
+    {
+        public override int CountRedDot(Ferrox.RedDot.RedDotArgsBase? args) => isWaiting() ? 1 : 0;
+    }
+}
