@@ -5,9 +5,6 @@ internal sealed class SmallRewards : IRewardForm
 {
     private const float Seconds = 1.5f;
 
-    // For the line that says where they come from.
-    private const float SecondsToRead = 1.5f;
-
     // With more of them, names stand below the things.
     private const int MostInLine = 2;
     private const int Columns = 4;
@@ -46,7 +43,7 @@ internal sealed class SmallRewards : IRewardForm
         window.Get("Grid").SetActive(sums.Count > MostInLine);
         window.Get<GridLayoutGroup>("Grid").Columns = Math.Min(sums.Count, Columns);
         Lines.Show(sums, static (line, sum) => line.Show(sum));
-        end = Time.UnscaledNow + Seconds + (window.Get("Txt_Tips").ActiveSelf ? SecondsToRead : 0);
+        end = Time.UnscaledNow + Seconds;
         // The second half of a double tap was not meant for what it has not seen.
         pause.Begin();
     }
