@@ -113,18 +113,23 @@ vec4 shadeBar(vec4 texel, vec4 tint, vec2 place, vec4 values)
     return vec4(mix(color.rgb, vec3(color.a), glow), color.a);
 }
 
-vec4 shadeHole(vec4 texel, vec4 tint, vec2 place, vec4 values, vec2 center)
+float distanceToRounded(vec2 away, vec2 size)
+{
+    float corner = min(24.0, min(size.x, size.y));
+    vec2 beyond = abs(away) - size + corner;
+    return length(max(beyond, 0.0)) + min(max(beyond.x, beyond.y), 0.0) - corner;
+}
+
+vec4 shadeHole(vec4 texel, vec4 tint, vec2 place, vec4 values, vec2 center, vec4 lit)
 {
     vec4 color = texel * solid(tint);
+    if (lit.z > 0.0)
+        color *= smoothstep(0.0, 24.0, distanceToRounded(place - lit.xy, lit.zw / 2.0));
     vec2 size = vec2(values.y, values.z > 0.0 ? values.z : values.y) / 2.0;
     if (size.x <= 0.0)
         return color;
-    vec2 away = abs(place - center);
-    float corner = min(24.0, min(size.x, size.y));
-    vec2 beyond = away - size + corner;
-    float distance = values.x < 1.5
-        ? (length(away / size) - 1.0) * min(size.x, size.y)
-        : length(max(beyond, 0.0)) + min(max(beyond.x, beyond.y), 0.0) - corner;
+    vec2 away = place - center;
+    float distance = values.x < 1.5 ? (length(away / size) - 1.0) * min(size.x, size.y) : distanceToRounded(away, size);
 
     // A breathing rim leads the eye to the hole.
     float rim = exp(-distance * distance / 60.0) * (0.55 + 0.25 * cos(Time * 4.0)) * tint.a;
@@ -208,7 +213,7 @@ vec4 shade(int effect, vec2 uv, vec4 tint, vec4 v0, vec4 v1, vec4 v2, vec4 v3)
         case Tone: return shadeTone(readTexture(uv), tint, v0, v1, v2, clock(v3));
         case TextOutline: return shadeTextOutline(uv, tint, v0, v1, v2, v3);
         case Bar: return shadeBar(readTexture(uv), tint, placeInPicture(uv, v0), v1);
-        case Hole: return shadeHole(readTexture(uv), tint, v0.xy, v1, v2.xy);
+        case Hole: return shadeHole(readTexture(uv), tint, v0.xy, v1, v2.xy, v3);
         case SpriteSheet: return shadeSpriteSheet(uv, tint, v0, v1, v2.x > 0.5, clock(v3));
         case Fog: return shadeFog(tint, v0.xy, v1);
         case Shine: return shadeShine(readTexture(uv), tint, placeInPicture(uv, v0), v1, int(v3.w), clock(v3));

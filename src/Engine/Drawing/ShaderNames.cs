@@ -34,7 +34,7 @@ public static class ShaderNames
     /// <summary>Cut "_CutNum" times; "_Progress" counts the full pieces.</summary>
     public const string SegmentBar = "SegmentBar";
 
-    /// <summary>Leaves a hole of kind "_GType" (1 an ellipse, 2 a rounded rectangle) and size "_SilderX" by "_SilderY" around "_Center".</summary>
+    /// <summary>Leaves a hole of kind "_GType" (1 an ellipse, 2 a rounded rectangle) and size "_SilderX" by "_SilderY" around "_Center", and another one without a rim at "_Lit": its middle and its size.</summary>
     public const string HoleMask = "HoleMask";
 
     /// <summary>Plays the cells of a picture, row by row from the top.</summary>

@@ -45,7 +45,8 @@ internal static class ShaderTable
             ShaderPlace.Number("_GType", 4, 1),
             ShaderPlace.Number("_SilderX", 5),
             ShaderPlace.Number("_SilderY", 6),
-            ShaderPlace.Vector("_Center", 8)) { CornerData = CornerData.Place },
+            ShaderPlace.Vector("_Center", 8),
+            ShaderPlace.Vector("_Lit", 12)) { CornerData = CornerData.Place },
 
         new(ShaderNames.SpriteSheet, ShaderEffect.SpriteSheet,
             ShaderPlace.Number("_Rows", 4, 1),

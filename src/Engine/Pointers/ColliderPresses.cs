@@ -16,7 +16,8 @@ internal sealed class ColliderPresses
     private void Press(Touch touch)
     {
         var (hit, camera) = FindFront(touch.Position);
-        if (hit is null)
+        // A second tap is not meant for what a window has covered until the first.
+        if (hit is null || Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(EventKinds.Click.FindHandler(InterfaceHits.FindFront(touch.Position)), touch.Position))
             return;
         var pointer = new PointerEvent
         {

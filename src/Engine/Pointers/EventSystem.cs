@@ -12,9 +12,6 @@ public sealed class EventSystem : Component
     [field: TemplateField]
     public float DragThreshold { get; set; } = 20;
 
-    /// <summary>The last one that a button has heard.</summary>
-    public ButtonPress? LastPress { get; internal set; }
-
     /// <summary>The object that gets the keys: the last one pressed that can be selected.</summary>
     public SceneObject? Selected
     {
@@ -28,7 +25,11 @@ public sealed class EventSystem : Component
     }
 
     /// <summary>Calls the click handlers of an object as if it had been clicked.</summary>
-    public static void Click(SceneObject target, PointerEvent pointer) => EventKinds.Click.Tell(target, pointer);
+    public static void Click(SceneObject target, PointerEvent pointer)
+    {
+        Runtime.Current.Pointers.DoubleTaps.Remember(target, pointer.Position);
+        EventKinds.Click.Tell(target, pointer);
+    }
 
     /// <summary>None takes the selection away.</summary>
     public void Select(SceneObject? target)

@@ -9,6 +9,8 @@ internal sealed class PointerSystem
 
     public EventSystem? Current => eventSystems.Count > 0 ? eventSystems[0] : null;
 
+    public DoubleTaps DoubleTaps { get; } = new();
+
     public TintFades Tints { get; } = new();
 
     private PointerTrack Mouse => tracks[0];

@@ -31,6 +31,13 @@ internal sealed class PointerTrack(int finger)
             events.Select(null);
         clickTarget = EventKinds.Click.FindHandler(pointer.Hit);
         dragTarget = EventKinds.Drag.FindHandler(pointer.Hit);
+        if (Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(clickTarget, pointer.Position))
+        {
+            // It may still become a drag.
+            pointer.Pressed = clickTarget = null;
+            return;
+        }
+
         pointer.Pressed = EventKinds.Down.FindHandler(pointer.Hit) ?? clickTarget;
         EventKinds.Down.Tell(pointer.Pressed, pointer);
     }
@@ -51,8 +58,13 @@ internal sealed class PointerTrack(int finger)
     public void Release(bool completes)
     {
         EventKinds.Up.Tell(pointer.Pressed, pointer);
-        if (completes && clickTarget is not null && EventKinds.Click.FindHandler(pointer.Hit) == clickTarget)
+        if (completes && EventKinds.Click.FindHandler(pointer.Hit) == clickTarget)
+        {
+            // First, because the click may hand itself on.
+            Runtime.Current.Pointers.DoubleTaps.Remember(clickTarget, pointer.Position);
             EventKinds.Click.Tell(clickTarget, pointer);
+        }
+
         if (completes && pointer.Dragged is not null)
             EventKinds.Drop.Tell(EventKinds.Drop.FindHandler(pointer.Hit), pointer);
         EventKinds.EndDrag.Tell(pointer.Dragged, pointer);

@@ -60,7 +60,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         if (hasMore)
             AddMoreRest();
         TempDataManager.Instance.MergePackages();
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, hasMore ? LangText.GetText("UniversalReward_LongerRest") : "");
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, LangText.GetText(hasMore ? "UniversalReward_LongerRest" : "UniversalReward_Rest"));
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
     }
 

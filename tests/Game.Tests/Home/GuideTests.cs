@@ -119,6 +119,8 @@ public sealed class GuideTests
         {
             var step = Window!.Shown!;
             steps.Add(step.id);
+            // The endless lane has no goals.
+            Assert.True(step.Lit.Length == 0 || step.Lit.Any(static path => Runtime.Current.Scenes.Find(path) is not null), $"Step {step.id} speaks of what is not there.");
             // Whoever taps before he can have seen it taps twice.
             game.Frame(FramesToSee);
             if (player == "follows")

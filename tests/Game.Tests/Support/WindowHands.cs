@@ -12,9 +12,13 @@ internal static class WindowHands
     /// <inheritdoc cref="Press{TWindow}(GameRun, string)"/>
     public static void Press(this GameRun run, Func<SceneObject?> button)
     {
-        run.FrameUntil(() => button() is { ActiveInHierarchy: true } shown && Finger.FindPlace(shown) is { } place && shown.GetComponent<KitButton>()?.Hears(place) != false);
+        run.FrameUntil(() => button() is { ActiveInHierarchy: true } shown && Hears(shown));
         run.Tap(button()!);
     }
+
+    /// <summary>Whether a tap on it would count now.</summary>
+    public static bool Hears(SceneObject target)
+        => Finger.FindPlace(target) is { } place && target.GetComponent<KitButton>() is not { IsListening: false } && !Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(target, place);
 
     /// <summary>Takes what the window of rewards shows, and waits until it has gone. A strip goes by itself.</summary>
     public static void TakeRewards(this GameRun run)
@@ -54,13 +58,16 @@ internal static class WindowHands
 
     /// <summary>Where a player sees it.</summary>
     /// <param name="times">In quick succession, whatever the first tap does to the place.</param>
-    public static void Tap(this GameRun run, SceneObject target, int times = 1)
+    /// <param name="framesBetween">Until the finger comes down again.</param>
+    public static void Tap(this GameRun run, SceneObject target, int times = 1, int framesBetween = 0)
     {
         var place = Finger.FindPlace(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
         for (var taps = 0; taps < times; taps++)
         {
             run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
             run.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+            if (taps + 1 < times)
+                run.Frame(framesBetween);
         }
     }
 

@@ -78,10 +78,11 @@ public sealed class ClickWidgetTests : IDisposable
     [InlineData(100, 20, "first", "second")]
     // Somewhere else
     [InlineData(300, 0, "first", "second")]
-    public void AButtonThatComesWhereAnotherWasPressedHearsNoDoubleTap(float place, int frames, params string[] expected)
+    public void WhatComesWhereAnotherThingWasPressedHearsNoDoubleTap(float place, int frames, params string[] expected)
     {
         var first = AddKitButton("first", 100);
-        var second = AddKitButton("second", 700);
+        var second = canvas.Add("second", 700).AddComponent<Toggle>();
+        second.Changed.Add(_ => told.Add("second"));
         first.AddClick(() =>
         {
             first.SceneObject.SetActive(false);

@@ -34,6 +34,38 @@ public sealed class DoubleTapTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(9)]
+    [InlineData(16)]
+    public void WhatAWindowHasCoveredDoesNotHearTheSecondTapOnItsWayOut(int frames)
+    {
+        Array.ForEach([UIEnum.ChallengeUI, UIEnum.ShopUI], static page => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(page))!));
+        var game = player.Game;
+        FerroxEntry.GetModule<UIModule>().Show<FightPrepareUI>(BattleMode.LevelMode);
+        LeaveTwice<FightPrepareUI>("BGCloseBtn", SpecialUIManager.Instance.SelectMissionView!.ToString()!);
+
+        game.Press<HomeMenuUI>("HomeMenuShop");
+        game.FrameUntil(static () => IsTop(typeof(ShopUI).FullName!));
+        TempDataManager.Instance.Give([new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1)], ItemWayInfo.Default);
+        LeaveTwice<UniversalRewardUI>("Btn_Obtain", typeof(ShopUI).FullName!);
+
+        // The tab is heard as soon as somebody can mean it.
+        game.Press<HomeMenuUI>("HomeMenuChallenge");
+        game.FrameUntil(static () => IsTop(typeof(ChallengeUI).FullName!));
+
+        void LeaveTwice<TWindow>(string wayOut, string page) where TWindow : BaseUI
+        {
+            game.FrameUntil(() => WindowHands.Find<TWindow>()?.Get(wayOut) is { ActiveInHierarchy: true } button && WindowHands.Hears(button));
+            game.Frame(60);
+            game.Tap(WindowHands.Find<TWindow>()!.Get(wayOut), times: 2, frames);
+            game.Frame(60);
+            Assert.True(IsTop(page), $"The second tap leads away from {page}.");
+        }
+
+        static bool IsTop(string page) => UIOrderManager.Instance.isTop(page);
+    }
+
     private static int[] CountItems() => [.. STRItemDictionary.GetParamList().Select(static row => UserItemControl.I.GetItemNum(row.id))];
 
     /// <param name="place">Which of several buttons of that name.</param>

@@ -13,10 +13,7 @@ public sealed class ModelClickTests : IDisposable
     public void AModelBehindTheInterfaceIsNotPressed(bool needCheck, bool isBehindInterface, int presses)
     {
         new SceneObject("events").AddComponent<EventSystem>();
-        new SceneObject("camera").AddComponent<Camera>().Transform.Position = new Vector3(0, 0, -10);
-        var model = new SceneObject("model");
-        model.AddComponent<BoxCollider>();
-        var click = model.AddComponent<ModelClick>();
+        var click = AddModel();
         click.needCheck = needCheck;
         var pressed = 0;
         click.engineEvent.Add(() => pressed++);
@@ -25,5 +22,32 @@ public sealed class ModelClickTests : IDisposable
         run.Frame();
         run.Frame(1, new InputEvent(InputKind.Down, new Vector2(Screen.Width, Screen.Height) / 2));
         Assert.Equal(presses, pressed);
+    }
+
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(20, 1)]
+    public void AModelIsNotPressedByTheSecondHalfOfADoubleTapThatHasUncoveredIt(int frames, int presses)
+    {
+        var canvas = new TestCanvas(run);
+        var click = AddModel();
+        click.needCheck = true;
+        var pressed = 0;
+        click.engineEvent.Add(() => pressed++);
+        var button = canvas.Add("button", Screen.Width / 2f);
+        button.AddComponent<Button>().AddClick(() => button.SetActive(false));
+        run.Frame();
+        canvas.Tap(Screen.Width / 2f);
+        run.Frame(frames);
+        canvas.Tap(Screen.Width / 2f);
+        Assert.Equal(presses, pressed);
+    }
+
+    private static ModelClick AddModel()
+    {
+        new SceneObject("camera").AddComponent<Camera>().Transform.Position = new Vector3(0, 0, -10);
+        var model = new SceneObject("model");
+        model.AddComponent<BoxCollider>();
+        return model.AddComponent<ModelClick>();
     }
 }

@@ -76,6 +76,25 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
+    public void APrizeLiesAboveHomesBar()
+    {
+        var module = TestInterface.Start(run);
+        var bar = module.Show<UserStateUI>()!;
+        run.Frame(10);
+        foreach (var open in (Func<BaseUI?>[])[() => module.Show<MilitaryPromoteRankUI>(), () => module.Show<VersionRewardUI>(new VersionManager())])
+        {
+            var prize = open()!;
+            run.Frame(40);
+            Assert.Null(Finger.FindPlace(bar.Get("btn_set")));
+            prize.CloseSelf();
+            run.Frame(40);
+        }
+
+        Assert.NotNull(Finger.FindPlace(bar.Get("btn_set")));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void NothingBelowASheetIsPressed()
     {
         var module = TestInterface.Start(run);

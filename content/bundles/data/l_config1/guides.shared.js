@@ -15,7 +15,11 @@ const guides = (() => {
 
   // A step on another window
   const step = (window, text, path, layer = "UIWindow") => ({ ...on(window), text, mousePath: `${layers}${layer}/${window}/${path}` });
-  const takeOff = step("FightPrepareUI", "prepare", "Fight");
+  // Night does not fall on what the words speak of.
+  const lit = (step, ...paths) => ({ ...step, Lit: paths });
+
+  const prepare = `${windows}FightPrepareUI/`;
+  const takeOff = lit(step("FightPrepareUI", "prepare", "Fight"), `${prepare}Target/Place`, `${prepare}Goals`, `${prepare}Loot`);
 
   // The stars of the missions before that guide, each of which pays once
   const starsPaid = [1001, 1002, 1003, 1004].flatMap(mission => [1, 2, 3].map(star => `MissionFinishRwd_${mission}${star}`));
@@ -24,12 +28,12 @@ const guides = (() => {
   const flown = ["P_M_P_1002"];
 
   return [
-    { id: 2, after: 1001, CurMission: 1002, Done: flown, steps: [atHome("next", `${missions}Buttons/Confirm`)] },
+    { id: 2, after: 1001, CurMission: 1002, Done: flown, steps: [lit(atHome("next", `${missions}Buttons/Confirm`), `${missions}View`)] },
     { id: 4, after: 1001, Done: flown, steps: [takeOff] },
     { id: 16, after: 1002, Done: ["A_Ship_Level_Count"], RedDot: RedDotType.Ship_UpLevel, steps: [tab("ship", "Ship"), step("ShipCustomUI", "raise", "Facts/Growth/Raise")] },
     {
       id: 5, after: 1003, Done: ["A_Equipment_Equip"], RedDot: RedDotType.EP_Check,
-      steps: [tab("found", "Weapon"), step("EquipmentUI", "piece", "Main/Bag/Content/Piece/Piece"), step("EquipDetalUI", "wear", "Buttons/Wear", "UITip")],
+      steps: [tab("found", "Weapon"), step("EquipmentUI", "piece", "Main/Bag/Content/Piece/Piece"), lit(step("EquipDetalUI", "wear", "Buttons/Wear", "UITip"), `${layers}UITip/EquipDetalUI/Panel/View`)],
     },
     {
       id: 7, after: 1004, Done: starsPaid, RedDot: RedDotType.Model1_PassReward,

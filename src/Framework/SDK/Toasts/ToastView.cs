@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <summary>Short texts above everything else, each for a moment; the newest stands lowest.</summary>
 public sealed class ToastView : Component
 {
-    private const float FadeSeconds = 0.25f;
+    private const float FadeSeconds = 0.15f;
     private const float ReadingSeconds = 2.5f;
 
     private static ToastView? instance;
@@ -33,12 +33,16 @@ public sealed class ToastView : Component
                 older.SceneObject.Destroy();
 
         var toast = pattern.SceneObject.Clone(Transform);
-        toast.GetComponentInChildren<Text>(includeInactive: true)!.Content = words;
+        var text = toast.GetComponentInChildren<Text>(includeInactive: true)!;
+        text.Content = words;
         toast.SetActive(true);
         var group = toast.GetComponent<CanvasGroup>()!;
         new Sequence()
             .Append(group.TweenAlpha(1, FadeSeconds).From(0))
+            // On the band alone, and never among the words that shine through it.
+            .Append(text.TweenAlpha(1, FadeSeconds).From(0))
             .Wait(ReadingSeconds)
+            .Append(text.TweenAlpha(0, FadeSeconds))
             .Append(group.TweenAlpha(0, FadeSeconds))
             .Call(() => toast.Destroy())
             .Unscaled();

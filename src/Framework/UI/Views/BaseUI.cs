@@ -37,7 +37,7 @@ public abstract class BaseUI : UIObject
 
     protected static UIModule Module => FerroxEntry.GetModule<UIModule>();
 
-    private bool CoversScreen => isInstance && UINode == EUINode.UIWindow && gameObject.GetComponent<IScreenCover>() is { CoversScreen: true };
+    protected bool CoversScreen => isInstance && UINode == EUINode.UIWindow && gameObject.GetComponent<IScreenCover>() is { CoversScreen: true };
 
     /// <summary>The first argument of that type that the window was opened with.</summary>
     public T? GetArg<T>() => _args.OfType<T>().FirstOrDefault();

@@ -6,7 +6,7 @@ public sealed class Message1Item : BaseItem
     private const float Start = 100;
     private const float End = 225;
     private const float Seconds = 2;
-    private const float FadeSeconds = 0.3f;
+    private const float FadeSeconds = 0.15f;
 
     // Further up it would leave the screen.
     private const float MostOffset = 100;
@@ -17,7 +17,7 @@ public sealed class Message1Item : BaseItem
     public void ShowMoveMessage(string words, float offset, int rate)
     {
         text.Content = words;
-        text.Color = GetColorByItemRate(rate);
+        text.Color = GetColorByItemRate(rate) with { A = 0 };
         offset = Math.Min(offset, MostOffset);
         band.LocalPosition = new Vector3(0, offset + Start, 0);
         var group = gameObject.GetComponent<CanvasGroup>()!;
@@ -25,6 +25,9 @@ public sealed class Message1Item : BaseItem
         new Sequence()
             .Append(band.TweenLocalY(offset + End, Seconds).Ease(Easing.SineOut))
             .Join(group.TweenAlpha(1, FadeSeconds).From(0))
+            // The words stand on the band alone, and never among those that shine through it.
+            .Insert(FadeSeconds, text.TweenAlpha(1, FadeSeconds))
+            .Insert(Seconds - (2 * FadeSeconds), text.TweenAlpha(0, FadeSeconds))
             .Insert(Seconds - FadeSeconds, group.TweenAlpha(0, FadeSeconds))
             .OnFinished(() => shown.Destroy())
             .EndWith(shown)

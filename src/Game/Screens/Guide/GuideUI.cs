@@ -27,6 +27,7 @@ public sealed class GuideUI : BaseUI
     private Material mask = null!;
     private CanvasGroup night = null!;
     private SceneObject? target;
+    private Rect lit;
     private float age;
     private float missedFor;
     private bool missesWindow;
@@ -165,11 +166,15 @@ public sealed class GuideUI : BaseUI
             return;
         var place = PlaceOf(found);
         var hole = HoleAt(place, row);
-        SetMask(row.Gtype, hole.Size, hole.Center);
-        if (found != target)
-        {
-            target = found;
+        var nowLit = FindLit(row);
+        SetMask(row.Gtype, hole, nowLit);
+        var isNew = found != target;
+        if (isNew)
             Get<ClickPass>("ClickButton").SetTargetAndClick(found, NextStep);
+        // A sheet may still be on its way up.
+        if (isNew || nowLit != lit)
+        {
+            (target, lit) = (found, nowLit);
             ShowWords(hole);
         }
 
@@ -180,19 +185,20 @@ public sealed class GuideUI : BaseUI
 
     private void Hide()
     {
-        (target, framesInSight) = (null, 0);
-        SetMask(Ellipse, Vector2.Zero, Vector2.Zero);
+        (target, lit, framesInSight) = (null, default, 0);
+        SetMask(Ellipse, default, default);
         foreach (var part in (string[])["TipPart", "Ring", "JumpButton", "DesPart", "NextPanel"])
             Get(part).SetActive(false);
         Get<ClickPass>("ClickButton").ReSetWait(true);
     }
 
-    private void SetMask(int kind, Vector2 size, Vector2 center)
+    private void SetMask(int kind, Rect hole, Rect light)
     {
         mask.Values.SetFloat("_GType", kind);
-        mask.Values.SetFloat("_SilderX", size.X);
-        mask.Values.SetFloat("_SilderY", size.Y);
-        mask.Values.SetVector("_Center", new Vector4(center, 0, 0));
+        mask.Values.SetFloat("_SilderX", hole.Width);
+        mask.Values.SetFloat("_SilderY", hole.Height);
+        mask.Values.SetVector("_Center", new Vector4(hole.Center, 0, 0));
+        mask.Values.SetVector("_Lit", new Vector4(light.Center, light.Width, light.Height));
     }
 
     private void ShowWords(Rect hole)
@@ -205,8 +211,9 @@ public sealed class GuideUI : BaseUI
         Write("TipText", step.tipkey);
         Get("JumpButton").SetActive(step.isCanSkip);
         Get("JumpButton").RectTransform.AnchoredPosition = JumpPlace + new Vector2(0, height);
-        // The finger comes from where the words are.
-        Get("TipPart").Transform.LocalScale = new Vector3(1, height < hole.Center.Y ? -1 : 1, 1);
+        // The finger comes from where the words are, unless it would lie on what they speak of.
+        var isLitAbove = lit.Width > 0 && lit.Y < hole.Top + Gap && lit.Top > hole.Top && hole.Y - Gap >= rectTransform.Rect.Y;
+        Get("TipPart").Transform.LocalScale = new Vector3(1, height < hole.Center.Y || isLitAbove ? -1 : 1, 1);
     }
 
     private void Write(string outlet, string key)
@@ -220,14 +227,28 @@ public sealed class GuideUI : BaseUI
     {
         var words = Get("DesPart").RectTransform.Rect;
         var screen = rectTransform.Rect;
-        float height = !IsInBattle ? step!.DesPartHeight : StageDataManager.GetPlayerPos().Y < LowFlight ? AboveShip : BelowShip;
-        if (hole.Top + Gap > height + words.Y && hole.Y - Gap < height + words.Top && hole.Width > 0)
+        float usual = !IsInBattle ? step!.DesPartHeight : StageDataManager.GetPlayerPos().Y < LowFlight ? AboveShip : BelowShip;
+        // The finger has room beside the target.
+        var pointed = new Rect(hole.X, hole.Y - Gap, hole.Width, hole.Height + (2 * Gap));
+        float[] heights = [usual, pointed.Top - words.Y, lit.Top - words.Y, pointed.Y - words.Top, lit.Y - words.Top];
+        return heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top)).MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, lit) ? 1 : 0));
+
+        bool Covers(float height, Rect place) => place.Width > 0 && place.Top - 1 > height + words.Y && place.Y + 1 < height + words.Top;
+    }
+
+    /// <summary>All that the words speak of, as far as it is there.</summary>
+    private Rect FindLit(GuideConfig row)
+    {
+        Rect? all = null;
+        foreach (var path in row.Lit)
         {
-            var above = hole.Top + Gap - words.Y;
-            height = above + words.Top <= screen.Top ? above : hole.Y - Gap - words.Top;
+            if (Runtime.Current.Scenes.Find(path) is not { ActiveInHierarchy: true } part)
+                continue;
+            var place = PlaceOf(part);
+            all = all is { } known ? Rect.Between(Vector2.Min(known.Min, place.Min), Vector2.Max(known.Max, place.Max)) : place;
         }
 
-        return Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top);
+        return all ?? default;
     }
 
     private static Rect HoleAt(Rect place, GuideConfig row)

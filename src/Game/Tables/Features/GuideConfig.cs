@@ -15,7 +15,10 @@ public sealed class GuideConfig : ConfigRow
     /// <summary>The shape of the hole, as the mask's material numbers them.</summary>
     public int Gtype;
 
-    /// <summary>The height at which the words stand, unless they would cover the target.</summary>
+    /// <summary>The paths of what the words speak of beside the target: it stays in the light.</summary>
+    public string[] Lit = [];
+
+    /// <summary>The height at which the words stand, unless they would cover the target or what they speak of.</summary>
     public int DesPartHeight;
 
     /// <summary>A text's key; empty for none.</summary>

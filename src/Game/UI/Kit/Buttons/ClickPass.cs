@@ -24,7 +24,7 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
             return;
         var hits = new List<SceneObject>();
         EventSystem.Current?.FindHits(pointer.Position, hits);
-        if (target is not { } reached || reached == SceneObject || !hits.Contains(reached) || reached.GetComponent<KitButton>()?.Hears(pointer.Position) == false)
+        if (target is not { } reached || reached == SceneObject || !hits.Contains(reached) || reached.GetComponent<KitButton>() is { IsListening: false })
             return;
         var then = clicked;
         // First, because the click may begin the guide's next step.

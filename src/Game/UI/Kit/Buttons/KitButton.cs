@@ -7,9 +7,6 @@ public sealed class KitButton : Component
     private const float LastMarkHeight = 0.8f;
     private const float TrayDistance = 20;
 
-    // In units of the screen's design. The halves of a double tap are no farther apart, and the middles of two buttons always are.
-    private const float SamePlace = 44;
-
     // The size of the words by the least height that has room for them.
     private static readonly (float Height, int Words)[] Sizes = [(176, 84), (136, 56), (116, 44), (0, 40)];
 
@@ -29,7 +26,7 @@ public sealed class KitButton : Component
     /// <summary>Off, only a lock is shown.</summary>
     public bool HasMark = true;
 
-    /// <summary>For arrows, counts and what is held. All others pay, take or lead on, and the second of two quick taps is not for them, whatever the first has pressed there.</summary>
+    /// <summary>For arrows, counts and what is held. All others pay, take or lead on, and the second of two quick taps is not for them.</summary>
     public bool HearsEachTap;
 
     [TemplateField] private ButtonLook look;
@@ -49,6 +46,9 @@ public sealed class KitButton : Component
         }
     }
 
+    /// <summary>Whether it would hear a tap now.</summary>
+    public bool IsListening => HearsEachTap || pause.IsOver;
+
     private bool IsMarkLast => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
 
     private KeyedText? Key => Label?.GetComponent<KeyedText>();
@@ -60,10 +60,6 @@ public sealed class KitButton : Component
             Unlock();
         Look = look;
     }
-
-    /// <summary>Whether it would hear a tap now.</summary>
-    /// <param name="place">On the screen; none for a key.</param>
-    public bool Hears(Vector2? place) => HearsEachTap || (pause.IsOver && !(place is { } point && HasJustComeTo(point)));
 
     /// <summary>Shows why it is of no use yet. It still takes presses, which may lead to what opens it.</summary>
     public void Lock(string reason)
@@ -103,23 +99,7 @@ public sealed class KitButton : Component
 
     protected override void OnRectResized() => FitWords();
 
-    private bool HearTap(Vector2? place)
-    {
-        if (!Hears(place))
-            return false;
-        pause.Begin();
-        return true;
-    }
-
-    /// <summary>Whether another button was pressed there a moment ago, and this one now lies below the finger.</summary>
-    private bool HasJustComeTo(Vector2 place)
-    {
-        if (EventSystem.Current is not { LastPress: { } last } events || new TapPause(last).IsOver || Vector2.Distance(place, last.Place) > SamePlace)
-            return false;
-        var below = new List<SceneObject>();
-        events.FindHits(last.Place, below);
-        return below.Contains(SceneObject);
-    }
+    private bool HearTap() => HearsEachTap || pause.TryBegin();
 
     private void Unlock()
     {

@@ -141,6 +141,10 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
                 foreach (var (place, surface) in FindSurfaces().Index())
                     yield return new MovingPart(surface, SurfaceSeconds) { Rise = SurfaceRise, Delay = SurfaceDelay * Math.Min(place, MostDelays) };
                 break;
+            case MotionKind.Toast:
+                foreach (var part in FindToast())
+                    yield return part;
+                break;
             default:
                 yield return new MovingPart(Root, VeilSeconds);
                 break;
@@ -150,9 +154,16 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     // Played backwards.
     private IEnumerable<MovingPart> FindLeaving()
     {
+        if (Kind == MotionKind.Toast)
+        {
+            foreach (var part in FindToast())
+                yield return part;
+            yield break;
+        }
+
         if (Kind != MotionKind.Sheet || Panel is null)
         {
-            yield return new MovingPart(Root, Kind == MotionKind.Toast ? ToastFadeSeconds : LightSeconds);
+            yield return new MovingPart(Root, LightSeconds);
             yield break;
         }
 
@@ -160,6 +171,14 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
             yield return part;
         if (Background is not null)
             yield return new MovingPart(Background, FallSeconds);
+    }
+
+    // The words stand on the band alone, and never among those that shine through it.
+    private IEnumerable<MovingPart> FindToast()
+    {
+        yield return new MovingPart(Root, ToastFadeSeconds / 2);
+        for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
+            yield return new MovingPart((RectTransform)child, ToastFadeSeconds / 2) { Delay = ToastFadeSeconds / 2 };
     }
 
     // The buttons on a sheet keep their place, and are seen only while it is behind them.

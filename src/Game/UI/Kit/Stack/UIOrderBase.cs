@@ -53,7 +53,8 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     }
 
     /// <summary>A page that one of the tabs leads to leaves them in sight.</summary>
-    protected override int FindSortingOrder() => ShowStates is [_, >= UIShowState.Show0 and <= UIShowState.Show4] ? BelowTabs : base.FindSortingOrder();
+    protected override int FindSortingOrder()
+        => !CoversScreen && ShowStates is [_, >= UIShowState.Show0 and <= UIShowState.Show4] ? BelowTabs : base.FindSortingOrder();
 
     protected void InitUIShowState(UIShowState hud, UIShowState tabBar) => ShowStates = [hud, tabBar];
 

@@ -1,7 +1,7 @@
-namespace Proj_pavik;
+namespace Pavik.Engine;
 
 /// <summary>Lets the second of two quick taps pass: what the first has changed below the finger is not yet seen.</summary>
-internal struct TapPause
+public struct TapPause
 {
     private const float SecondsToSee = 0.33f;
 
@@ -10,9 +10,6 @@ internal struct TapPause
 
     private float end;
     private int lastFrame;
-
-    /// <summary>Since a press that the player has made already.</summary>
-    public TapPause(ButtonPress press) => (end, lastFrame) = (press.Time + SecondsToSee, press.Frame + FramesToSee);
 
     public readonly bool IsOver => Time.UnscaledNow >= end && Time.Frame > lastFrame;
 
@@ -25,5 +22,5 @@ internal struct TapPause
         return true;
     }
 
-    public void Begin() => this = new TapPause(new ButtonPress(Vector2.Zero, Time.UnscaledNow, Time.Frame));
+    public void Begin() => (end, lastFrame) = (Time.UnscaledNow + SecondsToSee, Time.Frame + FramesToSee);
 }
