@@ -75,6 +75,8 @@ public sealed class FlightTests : IDisposable
         fuel.OnBtnVideoClick(isWatched: true);
         fuel.OnBtnVideoClick(isWatched: true);
         TempDataManager.Instance.Grant(ItemWayInfo.Default);
+        var held = LangText.GetFormat("CurrentLeftFuel", Data.Fuel, UserIdentityManager.GetData(IdentityValueKind.FuelMax));
+        Assert.Equal(($"{Data.Fuel}", held), (map.Get<Text>("Text_fuel").Content, fuel.Get<Text>("Txt_LastEnergy").Content));
         fuel.Get<BtnVideo>("Btn_Video").OnSubmit();
         Assert.Equal((ConfigMgr.Instance.constSettingConfig.ObtainFuel, 0, 1), (Data.Fuel, FuelVideos, UserItemControl.I.GetItemNum(Ticket)));
 

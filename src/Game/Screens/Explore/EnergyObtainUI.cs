@@ -35,8 +35,6 @@ public sealed class EnergyObtainUI : UIOrderBase
         TempDataManager.Instance.Give([new UserItemData(offer.Item, offer.Amount)], offer.Way);
         if (offer == EnergyOffer.Fuel)
             RedDotCtr.I.NotifyAll(RedDotType.ExploreFuelEnough);
-        if (isInstance)
-            MRefresh();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
@@ -59,6 +57,8 @@ public sealed class EnergyObtainUI : UIOrderBase
         Get<Image>("Img_item").SetSpriteAuto(sprite);
         Get("pavik_eff_energy").SetActive(offer == EnergyOffer.Energy);
         Get("pavik_eff_energy2").SetActive(offer == EnergyOffer.Fuel);
+        // What it has given arrives a moment later.
+        Hear(MyGlobalEventType.UserData_Change, _ => MRefresh());
         MRefresh();
         BannerADControl.I.Accompany(this);
     }

@@ -130,6 +130,7 @@ public sealed class ExploreUI : UIOrderBase
         RefreshUI();
         EveryFrame(RefreshTime);
         EveryFrame(coordinates.Step);
+        Hear(MyGlobalEventType.UserData_Change, _ => RefreshExploreBtn());
         if (isStoreWanted)
             ShowCarryStore();
     }

@@ -15,7 +15,7 @@ public sealed class TreasureBoxUI : UIOrderBase
     public override void Refresh()
     {
         items.ForEach(static item => item.Refresh());
-        Get<Text>("Text_key").Content = Utils_String.GetNumber(UserItemControl.I.GetItemNum(TreasureBoxControl.KeyItem));
+        ShowKeys();
     }
 
     /// <summary>Whatever lay above it may have raised the rank.</summary>
@@ -37,7 +37,10 @@ public sealed class TreasureBoxUI : UIOrderBase
         Get<Text>("Text_des2").Content = LangText.GetText("ExEvent1000");
         for (var trench = 0; trench < TreasureBoxControl.TrenchCount; trench++)
             InitTargetItem(trench);
+        Hear(MyGlobalEventType.UserData_Change, _ => ShowKeys());
     }
+
+    private void ShowKeys() => Get<Text>("Text_key").Content = Utils_String.GetNumber(UserItemControl.I.GetItemNum(TreasureBoxControl.KeyItem));
 
     private void InitTargetItem(int trench)
     {
