@@ -11,7 +11,7 @@ internal sealed class BattleExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<BattlePlayerStateUI>(Midway, given: ReadyBattle, then: static _ => ShowBattle()),
-        For<BattlePlayerStateUI>(New, given: ReadyBattle, then: static _ => ShowBattle()),
+        For<BattlePlayerStateUI>(New, given: ReadyBattle, then: ShowLockedAutopilot),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ShowKillEffect, 3)),
@@ -105,6 +105,13 @@ internal sealed class BattleExamples : WindowExamples
         StageConstData.OpenAutoBattle = true;
         Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
         Tell(MyGlobalEventType.ShipInitOver);
+    }
+
+    // As after a press on the lock, which comes a frame later.
+    private static void ShowLockedAutopilot(BattlePlayerStateUI window)
+    {
+        ShowBattle();
+        window.Get("AutoBattleHint").SetActive(true);
     }
 
     private static void Tell(string what, params object?[] about) => MsgDispatcher.SendMessage(what, about);

@@ -156,6 +156,18 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void ALockedAutopilotSaysWhatOpensItOnceItIsPressed()
+    {
+        StageConstData.OpenAutoBattle = true;
+        player.Game.Frame(2);
+        var hint = WindowHands.Find<BattlePlayerStateUI>()!.Get("AutoBattleHint");
+        Assert.False(hint.ActiveInHierarchy);
+        player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
+        Assert.True(hint.ActiveInHierarchy);
+        Assert.False(StageConstData.AutoBattle);
+    }
+
+    [Fact]
     public void AShipThatPlaysByItselfIsAsFastAfterAPauseAsBefore()
     {
         (StageConstData.AutoBattle, StageConstData.DoubleSpeed) = (true, true);

@@ -6,6 +6,7 @@ internal sealed class AutoPlayButtons
     private const float Thousandth = 0.001f;
 
     private readonly SceneObject group;
+    private readonly SceneObject hint;
     private readonly ShowOrHide playLook;
     private readonly Image playIcon;
     private readonly Image speedIcon;
@@ -21,6 +22,7 @@ internal sealed class AutoPlayButtons
     public AutoPlayButtons(UIObject window)
     {
         group = window.Get("AutoBattle");
+        hint = window.Get("AutoBattleHint");
         playLook = window.Get<ShowOrHide>("Btn_AutoPlay");
         playIcon = window.Get<Image>("Txt_AutoPlay");
         speedIcon = window.Get<Image>("Txt_TimeSpeed");
@@ -28,7 +30,7 @@ internal sealed class AutoPlayButtons
         speedBack = window.Get("Img_Di");
         playRest = new ButtonRest(window.Get<Image>("Img_AutoPlayCD"));
         speedRest = new ButtonRest(window.Get<Image>("Img_SpeedCD"));
-        window.Get<Button>("Btn_AutoPlay").AddClick(SwitchAutoPlay);
+        window.Get<Button>("Btn_AutoPlay").AddClick(Press);
         window.Get<Button>("Btn_TimeSpeed").AddClick(SwitchSpeed);
 
         var isUnlocked = PlayDataManager.Instance.HasAutopilot();
@@ -38,6 +40,8 @@ internal sealed class AutoPlayButtons
         window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
         window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.TellLack(Constants.AutoBattleUnlockSooner)}";
+        // The lock has more to say, and would cover the first enemies with it.
+        hint.SetActive(isUnlocked);
         group.SetActive(false);
     }
 
@@ -83,6 +87,19 @@ internal sealed class AutoPlayButtons
             shownSpeed = isFast;
             speedIcon.SetSpriteAuto(isFast ? "icon_zdjs_jiasu01" : "icon_zdjs_jiasu02");
         }
+    }
+
+    private void Press()
+    {
+        if (canAuto)
+        {
+            SwitchAutoPlay();
+            return;
+        }
+
+        // Shown anew, it stays for its whole time.
+        hint.SetActive(false);
+        hint.SetActive(true);
     }
 
     private void SwitchAutoPlay()
