@@ -9,7 +9,8 @@ internal static class HordeMeasurement
 {
     private const int Horde = 1000;
     private const int MostFrames = 3600;
-    private const int FramesToCloseIn = 1200;
+    // By then the hints of a first battle have come and gone as well.
+    private const int FramesToCloseIn = 1800;
     private const int Unbreakable = 1_000_000_000;
 
     private static readonly string Saves = Path.Combine(AppContext.BaseDirectory, "saves", "horde");
