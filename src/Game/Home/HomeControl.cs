@@ -39,7 +39,8 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     {
         RegListener(MyGlobalEventType.EnterHome, _ => EnterHome());
         RegListener(MyGlobalEventType.SwitchHomeMenu, args => NewSwitchMainUI(args ?? []));
-        RegListener(MyGlobalEventType.SwitchBackHomeFirstUI, args => returnScreen = args.Read<UIEnum>(0, MyGlobalEventType.SwitchBackHomeFirstUI));
+        RegListener(MyGlobalEventType.SwitchBackHomeFirstUI, args =>
+            (returnScreen, returnScreenArgs) = (args.Read<UIEnum>(0, MyGlobalEventType.SwitchBackHomeFirstUI), args is [_, .. var more] ? more : null));
         base.DefaultListener();
         SwitchListener(true);
         HomeDeveloperCommands.Register();

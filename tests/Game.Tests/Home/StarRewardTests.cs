@@ -74,7 +74,14 @@ public sealed class StarRewardTests : IDisposable
     {
         Win(1001, stars: 1);
         Win(1002, stars: 3);
-        Assert.Equal(("2", ""), (Open(chapter: 1).Get<KitBadge>("Img_redNormal").Content, Open(chapter: 1).Get<KitBadge>("Img_redHard").Content));
+        var window = Open(chapter: 1);
+        var normal = window.Get<KitBadge>("Img_redNormal");
+        Assert.Equal(("2", ""), (normal.Content, window.Get<KitBadge>("Img_redHard").Content));
+        // At once, not when the strip with the rewards has gone
+        RowsOf(window)[0].Node_Available.OnSubmit();
+        Assert.Equal("1", normal.Content);
+        RowsOf(window)[1].Node_Available.OnSubmit();
+        Assert.Equal("", normal.Content);
     }
 
     private static void Win(int missionId, int stars)

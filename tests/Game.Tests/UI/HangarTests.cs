@@ -223,6 +223,23 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
+    public void ADefeatLeadsToTheShipOfWhichItSpeaks()
+    {
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        while (Shown!.Id != Anvil)
+            run.Press<ShipCustomUI>("btnNextShip");
+        run.Press<ShipCustomUI>("Btn_try");
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+        run.Press<DefeatUI>("btnShipUpgrade");
+        run.ComeHome();
+        run.FrameUntil(static () => Shown is not null);
+        Assert.Equal(Kestrel, Shown!.Id);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void OnlyTheShipThatIsShownIsRingedHoweverOftenItIsTapped()
     {
         run.Press<HomeMenuUI>("HomeMenuShip");

@@ -51,6 +51,26 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
+    public void NewsOfPowerAddsUpWhileItStands()
+    {
+        Assert.Equal("", Tell(2143, 2171, frames: 10));
+        Assert.Equal("+87", Tell(2171, 2230));
+        Assert.Equal("+57", Tell(2230, 2200));
+        run.Frame(180);
+        Assert.Equal("+10", Tell(2200, 2210));
+        // Up and down again is no news.
+        Assert.Equal("", Tell(2210, 2200));
+
+        string Tell(int last, int current, int frames = 60)
+        {
+            EasyFunction.ShowMessage(last, current);
+            run.Frame(frames);
+            var window = module.GetUI<MessageUI>()!;
+            return window.Get("Message_zongzhanli").ActiveSelf ? window.Get<Text>("ChangeNum").Content : "";
+        }
+    }
+
+    [Fact]
     public void TheWaitingPageEndsWithItsAnswerOrItsTime()
     {
         var timeOuts = 0;

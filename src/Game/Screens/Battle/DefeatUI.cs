@@ -41,7 +41,7 @@ public sealed class DefeatUI : BaseUI
         twice.ResetVideoBtnData(StageConstData.ADID_Defeat);
         Get<Button>("btnlingqu").AddClick(OnClaimClick);
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
-        new GrowthWays(this).Show(LeaveFor);
+        new GrowthWays(this).Show(OnClaimClick);
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
@@ -82,12 +82,6 @@ public sealed class DefeatUI : BaseUI
     {
         StageConstData.RewardRate = 2;
         return cells.Double();
-    }
-
-    private void LeaveFor(UIEnum screen)
-    {
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, screen);
-        OnClaimClick();
     }
 
     private void OnClaimClick()

@@ -3,21 +3,26 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The ways from a lost battle to what makes the player stronger, as far as they are open, and what waits at the end of each.</summary>
 internal sealed class GrowthWays(UIObject window)
 {
-    private static readonly (string Button, UIEnum Screen)[] Ways = [("btnShipUpgrade", UIEnum.ShipCustomUI), ("btnWeaponUpgrade", UIEnum.EquipmentUI)];
-
-    /// <param name="leaveFor">Takes the player there.</param>
-    public void Show(Action<UIEnum> leaveFor)
+    /// <param name="leave">Takes the player home, where what he has chosen opens first.</param>
+    public void Show(Action leave)
     {
-        foreach (var (button, screen) in Ways)
-        {
-            window.Get(button).SetActive(HomeControl.CheckJumpUI(screen, showMessage: false));
-            window.Get<Button>(button).AddClick(() => leaveFor(screen));
-        }
-
-        window.Get("Growth").SetActive(Array.Exists(Ways, way => window.Get(way.Button).ActiveSelf));
-        if (PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1) is { } row)
-            ShowShip(new HangarShip(row));
+        var ship = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1);
+        AddWay("btnShipUpgrade", leave, UIEnum.ShipCustomUI, ship?.id);
+        AddWay("btnWeaponUpgrade", leave, UIEnum.EquipmentUI);
+        window.Get("Growth").SetActive(window.Get("btnShipUpgrade").ActiveSelf || window.Get("btnWeaponUpgrade").ActiveSelf);
+        if (ship is not null)
+            ShowShip(new HangarShip(ship));
         ShowEquipment();
+    }
+
+    private void AddWay(string button, Action leave, UIEnum screen, params object?[] args)
+    {
+        window.Get(button).SetActive(HomeControl.CheckJumpUI(screen, showMessage: false));
+        window.Get<Button>(button).AddClick(() =>
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, [screen, .. args]);
+            leave();
+        });
     }
 
     private void ShowShip(HangarShip ship)

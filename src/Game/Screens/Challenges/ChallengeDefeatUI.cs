@@ -24,14 +24,14 @@ public sealed class ChallengeDefeatUI : BaseUI
         StageConstData.AutoBattle = false;
         Get<KeyedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatTip;
         Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
-        Get<Button>("btn_exit").AddClick(() => LeaveFor(Origin));
-        new GrowthWays(this).Show(LeaveFor);
+        Get<Button>("btn_exit").AddClick(GoBack);
+        new GrowthWays(this).Show(CloseSelf);
         BannerADControl.I.Accompany(this);
     }
 
-    private void LeaveFor(UIEnum screen)
+    private void GoBack()
     {
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, screen);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, Origin);
         CloseSelf();
     }
 }

@@ -15,6 +15,7 @@ public sealed class MessageUI : BaseUI
     private SceneObject powerPanel = null!;
     private Vector2 usualPowerPlace;
     private int powerChange;
+    private int? powerBefore;
     private Message1Item? message;
     private Routine? waitRoutine;
 
@@ -35,39 +36,51 @@ public sealed class MessageUI : BaseUI
         message.ShowMoveMessage(text, offset, rate);
     }
 
-    /// <summary>The player's strength before and now.</summary>
+    /// <summary>The player's strength before and now. What comes while the news waits or stands adds to it.</summary>
     public async void ShowMoveMessage2(int last, int current)
     {
         if (!isInstance)
             await Await();
         if (!isInstance)
             return;
-        var isMore = last < current;
         powerPanel.SetActive(false);
+        var change = ++powerChange;
+        if (powerBefore == current)
+        {
+            // Up and down again is no news.
+            powerBefore = null;
+            return;
+        }
+
+        last = powerBefore ??= last;
+        var isMore = last < current;
         Get<Image>("zongzhanli_Arrow").SetSpriteAuto(isMore ? "zongzhanli_shangsheng" : "zongzhanli_xiajiang");
         Get<Text>("TotalNum").Content = PowerText.Write(current);
         Get<Text>("ChangeNum").Content = PowerText.WriteChange(current - last);
-        // Of several changes in a row the last one is shown.
-        var change = ++powerChange;
         await Wait.Seconds(PowerDelay);
         do
         {
             await Wait.Until(static () => !Limelight.IsTaken);
-            // Nobody reads it beside a guide, and the missions tell the power too.
-            if (!isInstance || change != powerChange || GuideControl.I.GetCurrentGuide() > 0)
+            if (!isInstance || change != powerChange)
                 return;
+            // Nobody reads it beside a guide, and the missions tell the power too.
+            if (GuideControl.I.GetCurrentGuide() > 0)
+                break;
             AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);
             powerPanel.RectTransform.AnchoredPosition = usualPowerPlace;
             if (PowerNewsPlace.Current is { } place)
                 powerPanel.Transform.Position = place.Position;
             powerPanel.SetActive(true);
             await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || Limelight.IsTaken || GuideControl.I.GetCurrentGuide() > 0);
-            if (!isInstance || change != powerChange || !powerPanel.ActiveSelf)
+            if (!isInstance || change != powerChange)
                 return;
+            if (!powerPanel.ActiveSelf)
+                break;
             // Something else is presented now; the news comes again after that.
             powerPanel.SetActive(false);
         }
         while (true);
+        powerBefore = null;
     }
 
     /// <summary>The stars of all missions have reached another level: how much damage it adds, which a press shows on the missions.</summary>

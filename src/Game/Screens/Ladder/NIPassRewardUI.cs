@@ -19,7 +19,7 @@ public sealed class NIPassRewardUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("btn_GetAll").AddClick(() => Ladder.ObtainAllReward(currentTier));
+        Get<Button>("btn_GetAll").AddClick(TakeAll);
         Get<Button>("Btn_Tip").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.Read("Rule_NIPassReward")));
         Get<DynamicList>("dynamicList").InitRendererList<NIRewardItem, NewInfinityPass>(steps);
         InitTiers();
@@ -48,6 +48,12 @@ public sealed class NIPassRewardUI : UIOrderBase
         steps.datas = Ladder.GetPassConfig(tier) ?? [];
         steps.UpdateList();
         steps.Centered2Top(0);
+        RefreshUI();
+    }
+
+    private void TakeAll()
+    {
+        Ladder.ObtainAllReward(currentTier);
         RefreshUI();
     }
 

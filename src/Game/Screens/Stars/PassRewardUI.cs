@@ -56,6 +56,7 @@ public sealed class PassRewardUI : UIOrderBase
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         foreach (var (track, tab) in Tracks.Zip(trackTabs))
             tab.AddClick(() => ChooseTrack(track));
+        Hear(MyGlobalEventType.Reward_MissionGeted, _ => RefreshTrackBadges());
         BuildChapterTabs();
         var first = Math.Max(1, GetArg<int>(0));
         if (first > 1)

@@ -19,8 +19,10 @@ public sealed class ShipUpstarActMissionItem : ShipGoalItem<UpstarActMission>
 
     protected override void Claim(UpstarActMission goal)
     {
-        if (Goals.TryClaimMissionRewards(goal))
-            Window?.RefreshMissions();
+        if (!Goals.TryClaimMissionRewards(goal))
+            return;
+        Window?.RefreshMissions();
+        Window?.RefreshRedDot();
     }
 
     protected override void Go(UpstarActMission goal)
