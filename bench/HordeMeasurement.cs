@@ -9,7 +9,7 @@ internal static class HordeMeasurement
 {
     private const int Horde = 1000;
     private const int MostFrames = 3600;
-    // By then the hints of a first battle have come and gone as well.
+    // By then each effect has also been shown once, and is kept for the next time.
     private const int FramesToCloseIn = 1800;
     private const int Unbreakable = 1_000_000_000;
 
