@@ -27,8 +27,10 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
 
     private static TempDataManager Pending => TempDataManager.Instance;
 
+    /// <summary>Whoever closes it, and how, what came out of the boxes is the player's.</summary>
     public override void CloseSelf()
     {
+        Obtain();
         RedDotCtr.I.NotifyAll(RedDotType.InfinityBox);
         base.CloseSelf();
     }
@@ -43,7 +45,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
     {
         base.Awake();
         Get<Button>("Btn_Open").AddClick(OnOpenClick);
-        Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
+        Get<Button>("Btn_Obtain").AddClick(CloseSelf);
         var kinds = ChallengeControl.I.InfinityBoxData.GroupBy(static box => box.ID).ToList();
         Get<ShowOrHide>("Boxes").SetState(kinds.Count > 0);
         Get<Text>("Nothing").Content = LangText.GetFormat("InfinityReward_Nothing", ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
@@ -97,24 +99,31 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         rewardState = RewardState.Opened;
         OpenBoxes(normalCells, normalPackages);
         OpenBoxes(extraCells, extraPackages);
+        KeepContents();
         ShowAndGetRewards(normalCells, "SV_Normal");
         ShowAndGetRewards(extraCells, "SV_Extra");
         UpdateButtons();
     }
 
-    private void OnObtainClick()
+    // It waits in place of the boxes, so that nobody loses what he has seen, or draws anew for something better.
+    private void KeepContents()
     {
-        if (rewardState == RewardState.Opened)
-        {
-            ChallengeControl.I.ClearBoxData();
-            ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
-            // They are booked apart, and saved as one.
-            Pending.AddTempPackages(normalPackages, keepPending: false);
-            Pending.Grant(new ItemWayInfo(ItemWay.产出_维度探险通常奖励, ""));
-            Pending.AddTempPackages(extraPackages, keepPending: false);
-            Pending.ObtainMyTempPackage(new ItemWayInfo(ItemWay.产出_维度探险月卡奖励, ""));
-        }
+        ChallengeControl.I.ClearBoxData();
+        ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
+        Pending.AddTempPackages(normalPackages, keepPending: false);
+        Pending.AddTempPackages(extraPackages, keepPending: true);
+        CloudSaveManager.Instance.SaveToCloud();
+    }
 
-        CloseSelf();
+    private void Obtain()
+    {
+        if (rewardState != RewardState.Opened)
+            return;
+        rewardState = RewardState.Empty;
+        // They are booked apart, and saved as one. Whatever else was given meanwhile has taken them along.
+        var extras = extraPackages.FindAll(Pending.GetMyTempPackages().Remove);
+        Pending.Grant(new ItemWayInfo(ItemWay.产出_维度探险通常奖励, ""));
+        Pending.AddTempPackages(extras, keepPending: false);
+        Pending.ObtainMyTempPackage(new ItemWayInfo(ItemWay.产出_维度探险月卡奖励, ""));
     }
 }
