@@ -62,8 +62,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         RewardPackages.Split(items, RewardPackages.GivenSingly, packages);
         Pending.AddRange(packages);
         RewardPackages.Identify(Pending);
-        RewardPackages.ChangeDoubles(Pending);
-        return Pending;
+        return KeepSoon();
     }
 
     /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
@@ -76,8 +75,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         if (TakeEarlier(keepPending))
             CLog.Error("领取了缓冲背包物品");
         Pending.AddRange(packages);
-        RewardPackages.ChangeDoubles(Pending);
-        return Pending;
+        return KeepSoon();
     }
 
     /// <summary>Shows what waits; closing the window takes it. What a video would double is doubled at once for whoever sees none.</summary>
@@ -208,6 +206,14 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     {
         // Whoever brings the next ones has marked them as taken, so nothing is saved before they are here.
         return !keepPending && !isGranting && Pending.Count > 0 && Grant(ItemWayInfo.Default);
+    }
+
+    // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received.
+    private List<UserTempPackage> KeepSoon()
+    {
+        RewardPackages.ChangeDoubles(Pending);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        return Pending;
     }
 
     private void GrantPackages(ItemWayInfo way)
