@@ -101,6 +101,27 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasLostAMissionTwiceIsTakenFromItToAnEasierOne()
+    {
+        foreach (var id in Enumerable.Range(1001, 10).Append(2001))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        for (var defeats = 1; defeats <= 2; defeats++)
+        {
+            Assert.Equal(2002, Progress.GetNextMissionID());
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(2002));
+            run.Press<FightPrepareUI>("fightBtn");
+            run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+            run.Press<DefeatUI>("btnConfirm");
+            run.ComeHome();
+            Assert.Equal(2002, View.SelectMissionUI.CurrentMission!.id);
+        }
+
+        run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1101);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void WhoPressesBeforeHeIsTakenOnGoesThereAtOnce()
     {
         foreach (var id in Enumerable.Range(1001, 10))

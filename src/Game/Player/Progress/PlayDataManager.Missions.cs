@@ -59,6 +59,7 @@ public sealed partial class PlayDataManager
             GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
         }
 
+        SetData(LastLost, 0);
         ChooseAfter(mission);
         TellPlay(PlayEvent.P_M1, mission.id);
     }

@@ -6,8 +6,9 @@ public sealed partial class PlayDataManager
     private const string LastPlanet = "LastPlanet";
     private const string PlanetMission = "PlanetMission_";
     private const string WayOn = "NextPlanetMission";
+    private const string LastLost = "LastLostMission";
 
-    /// <summary>Whether the last win leads to another planet or track, and the player has not been taken there yet.</summary>
+    /// <summary>Whether the last battle leads to another planet or track, and the player has not been taken there yet.</summary>
     public bool HasWayOn => MissionDictionary.Contain(GetData(WayOn));
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
@@ -44,7 +45,16 @@ public sealed partial class PlayDataManager
         return IsNext(chosen) ? chosen : FindEasiest()?.id ?? chosen;
     }
 
-    /// <summary>Chooses the mission that the last win has led to. Until then the player sees the one that he has won.</summary>
+    /// <summary>The player has lost the mission. After the second time in a row he is led to where less is asked for, if that is open; whoever chooses the same one again has two more tries there.</summary>
+    public void SetMissionLost(Mission mission)
+    {
+        var isSecond = GetData(LastLost) == mission.id;
+        SetData(LastLost, isSecond ? 0 : mission.id);
+        if (isSecond && FindEasiest() is { } easiest && easiest.Recpower < mission.Recpower)
+            LeadOn();
+    }
+
+    /// <summary>Chooses the mission that the last battle has led to. Until then the player sees the one that he has flown.</summary>
     /// <returns>None if there is no such way.</returns>
     public Mission? GoOn()
     {
