@@ -78,6 +78,25 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    // What has two missions is promised by either until one of them is won.
+    [Theory]
+    [InlineData(1003, 1004, "Opens ship stars and ranks")]
+    [InlineData(1005, 1006, "Opens wingmen")]
+    [InlineData(2002, 2003, "Opens the lucky wheel")]
+    [InlineData(2002, 1104, "Opens the lucky wheel")]
+    [InlineData(2003, 1104, "")]
+    [InlineData(2009, 1109, "Opens the autopilot")]
+    [InlineData(2010, 1109, "")]
+    public void ACardPromisesWhatItsMissionWouldOpen(int lastWon, int shown, string promise)
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal && row.id <= lastWon))
+            Progress.SetMissionPass(mission);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, shown);
+        run.Frame(Settled);
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().Single(card => card.MissionID == shown);
+        Assert.Equal(promise, card.sweepTipGo.Content);
+    }
+
     [Theory]
     [InlineData(new[] { 1001 }, 1101, "")]
     [InlineData(new[] { 1001, 1101 }, 2001, "Ember Harbour is lit again.")]

@@ -117,6 +117,11 @@ public sealed partial class PlayDataManager
         return CheckPassWithUnlock(constants.AutoBattleUnlock, showMessage: false) || IsPassed(constants.AutoBattleUnlockSooner);
     }
 
+    /// <summary>Whether the mission would open anything: what has two missions may be open already.</summary>
+    public bool OpensAnything(int missionId)
+        => JumpUICheckDictionary.GetParamList().Exists(row => row.LevelLimit == missionId && !HomeControl.CheckJumpUI(row.EnumCount, showMessage: false))
+            || (missionId == ConfigMgr.Instance.constSettingConfig.AutoBattleUnlockSooner && !HasAutopilot());
+
     /// <summary>Says which mission has to be won first.</summary>
     public static string TellLack(int missionId) => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));
 
