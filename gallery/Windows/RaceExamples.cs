@@ -12,6 +12,7 @@ internal sealed class RaceExamples : WindowExamples
     [
         For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0), frames: FramesUntilThere),
         For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
+        For<RaceShipUI>(Owner, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
         For<RaceShipUI>(Owner, given: End),
         For<UserStateUI>(New),
         For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),
