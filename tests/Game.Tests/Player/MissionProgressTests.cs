@@ -140,6 +140,10 @@ public sealed class MissionProgressTests : IDisposable
     [InlineData("2001 -2002 1001 -2002", 2002, false)]
     // Nothing open asks for less.
     [InlineData("-1101 -1101 -1101", 1101, false)]
+    // He comes back before he flies one that asks for more.
+    [InlineData("-2001 -2001 1101", 1102, false)]
+    [InlineData("-2001 -2001 1101 1102", 2001, true)]
+    [InlineData("-2001 -2001 1101 1102 2001", 2002, false)]
     public void WhoLosesAMissionTwiceInARowIsLedToWhereLessIsAsked(string flown, int next, bool isElsewhere)
     {
         foreach (var id in (int[])[1001, 1002, 1003, .. flown.Split(' ').Select(int.Parse)])
