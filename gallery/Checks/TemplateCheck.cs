@@ -7,18 +7,20 @@ namespace Pavik.Gallery;
 /// <summary>Finds what is wrong with a template once it is shown.</summary>
 internal static class TemplateCheck
 {
-    private const string LostTrack = "that track is left out";
     private const float Tolerance = 1;
 
     // On a desktop the game is often shown at half its size.
     private const float SmallestType = 30;
     private const float SmallestTarget = 88;
 
+    // A clip has nothing to move, or a button costs more than it says.
+    private static readonly string[] FaultsLogged = ["that track is left out", "the rest is not shown"];
+
     // No player sees it.
     private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
 
-    /// <summary>Whether a line of the log that is no error tells of a fault all the same: of what clips cannot move.</summary>
-    public static bool TellsOfFault(string logged) => logged.Contains(LostTrack);
+    /// <summary>Whether a line of the log that is no error tells of a fault all the same.</summary>
+    public static bool TellsOfFault(string logged) => FaultsLogged.Any(logged.Contains);
 
     /// <summary>What a finger finds wrong, in any language.</summary>
     public static IEnumerable<string> FaultsToTouch(BaseUI window)
