@@ -33,7 +33,7 @@ public static class TemplateCheck
     /// <summary>What is wrong with its texts in the language that is shown.</summary>
     public static IEnumerable<string> FaultsToRead(BaseUI window) =>
         [
-            .. CutTexts(window.gameObject), .. BrokenWords(window.gameObject), .. BuriedTexts(window.gameObject),
+            .. CutTexts(window.gameObject), .. BrokenWords(window.gameObject), .. BuriedTexts(window.gameObject), .. SqueezedWords(window.gameObject),
             .. IsSmallPrint(window) ? [] : SmallTexts(window.gameObject),
         ];
 
@@ -46,6 +46,12 @@ public static class TemplateCheck
 
     private static IEnumerable<string> BuriedTexts(SceneObject shown)
         => TextOverlaps.Find(shown).Select(static pair => $"'{pair.Upper.Content}' in '{pair.Upper.Name}' lies over '{pair.Lower.Content}' in '{pair.Lower.Name}'");
+
+    // Only a lock may have a reason that takes two lines.
+    private static IEnumerable<string> SqueezedWords(SceneObject shown)
+        => shown.GetComponentsInChildren<KitButton>()
+            .Where(static button => button is { Look: not ButtonLook.Locked, Mark.IsRunning: true, Label.IsRunning: true } && button.Label.Layout.Lines.Length > 1)
+            .Select(static button => $"the mark of '{button.Name}' leaves '{button.Label!.Content}' no room for one line");
 
     // Texts that many players could not read, whoever has shrunk them.
     private static IEnumerable<string> SmallTexts(SceneObject shown)

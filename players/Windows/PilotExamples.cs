@@ -19,6 +19,7 @@ public sealed class PilotExamples : WindowExamples
         For<PilotMainUI>(Midway),
         For<PilotMainUI>(Midway, then: static _ => Choose(Isolde)),
         For<PilotMainUI>(Midway, given: GatherLessons),
+        For<PilotMainUI>(Midway, given: EarnStar),
         For<PilotMainUI>(Midway, then: LevelUp, frames: 16),
         For<PilotMainUI>(Midway, then: LevelUp, frames: 34),
         For<PilotMainUI>(Midway, then: LevelUp, frames: 104),
@@ -37,6 +38,14 @@ public sealed class PilotExamples : WindowExamples
         PilotControl.I.SetBattlePilot(Wick);
         foreach (var (item, count) in new[] { (Notes, 900), (Manual, 100), (Lectures, 20) })
             UserItemControl.I.OnlyAddItem(item, count);
+    }
+
+    // And no level, so that the star is the next step.
+    private static void EarnStar()
+    {
+        UserItemControl.I.ForceUse(ItemWayInfo.Default, [Notes, int.MaxValue], showLack: false);
+        foreach (var cost in PilotControl.I.GetPilotData(Wick)!.GetPilotStarConfig()!.Consume.Chunk(2))
+            UserItemControl.I.OnlyAddItem(cost[0], cost[1]);
     }
 
     private static void LevelUp(PilotMainUI window)
