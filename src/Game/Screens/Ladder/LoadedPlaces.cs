@@ -32,7 +32,7 @@ internal sealed class LoadedPlaces : DynamicListProvider<RankStruct>
         var changed = pages.Select(page => (page.Key, Places: find(page.Key))).Where(page => !page.Places.SequenceEqual(pages[page.Key])).ToArray();
         foreach (var (page, places) in changed)
             pages[page] = places;
-        // Also an end in view would ask for its next page again.
+        // Filling the list anew asks for the next page where an end is in view, which may just have failed to come.
         if (changed.Length > 0)
             ShowPages();
     }
