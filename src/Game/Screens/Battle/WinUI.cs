@@ -129,7 +129,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
             return;
         }
 
-        TempDataManager.Instance.MultiResource(wheel.GetRWconunt());
+        TempDataManager.Instance.MultiResource(rewards, wheel.GetRWconunt());
         Reveal(cells.Update(), RewardCells.CountSeconds);
     }
 
@@ -139,7 +139,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         settleSent = true;
         if (isSweep)
         {
-            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
+            TempDataManager.Instance.ObtainKept<WinUI>(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
             SpecialUIManager.Instance.UserStateIns?.SetActive(true);
         }
         else

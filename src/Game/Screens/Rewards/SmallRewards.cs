@@ -18,10 +18,6 @@ internal sealed class SmallRewards : IRewardForm
     private const float HalfButton = 80;
 
     private readonly UniversalRewardUI window;
-    private readonly List<UserTempPackage> waiting = TempDataManager.Instance.GetMyTempPackages();
-
-    // The earlier ones are the player's as soon as others follow, and stay in sight.
-    private readonly List<UserTempPackage> shown = [];
     private float end;
     private TapPause pause;
 
@@ -36,8 +32,7 @@ internal sealed class SmallRewards : IRewardForm
 
     public void Show()
     {
-        shown.AddRange(waiting.Where(reward => !shown.Contains(reward)));
-        var sums = shown.GroupBy(static reward => reward.mItemID, static reward => reward.mItemNum)
+        var sums = window.Rewards.GroupBy(static reward => reward.mItemID, static reward => reward.mItemNum)
             .Select(static counts => new UserItemData(counts.Key, (int)Math.Min(int.MaxValue, counts.Sum(static count => (long)count)))).Where(static sum => sum.Num > 0).ToList();
         window.Get("Line").SetActive(sums.Count <= MostInLine);
         window.Get("Grid").SetActive(sums.Count > MostInLine);
