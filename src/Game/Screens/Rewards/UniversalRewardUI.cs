@@ -18,6 +18,8 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 
     public bool HoldsPlayer => !IsSmall;
 
+    public override bool IsCover => !IsSmall;
+
     public override string UIPath => IsSmall ? "MainMenu/UniversalRewardStrip" : base.UIPath;
 
     /// <summary>All that it shows; others may join them.</summary>
