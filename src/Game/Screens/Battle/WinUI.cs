@@ -51,6 +51,8 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         claim.AddClick(OnClaimClick);
         Get("BG").SetActive(isSweep);
+        if (isSweep)
+            AtEnd(static () => PopUpManager.Instance.CheckPageShow());
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
         if (IsMission && StageDataManager.IsNotPass)
