@@ -161,6 +161,10 @@ public sealed class PilotDrawPage : ShopPage
         // Also for somebody who has left the shop by then.
         TempDataManager.Instance.ShowKept<PilotDrawPage>(ItemWayInfo.Default);
         pilotDrawing = false;
+        if (m_isDispose)
+            return;
+        // Their answers are in sight once more now.
+        Get("Letters").SetActive(false);
         await Wait.RealSeconds(ButtonsAfter);
         if (m_isDispose)
             return;
