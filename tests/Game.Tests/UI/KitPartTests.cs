@@ -53,9 +53,10 @@ public sealed class KitPartTests : IDisposable
         var button = Add<KitButton>("UI/Kit/PayButton");
         Gold.Hold(2000);
         button.Show(ButtonLook.Go);
-        var tray = ShowPrice(1800);
+        var tray = ShowPrice(7);
+        ShowPrice(1800);
         Assert.NotEqual(tray, ShowPrice(int.MaxValue));
-        Assert.Equal(tray, ShowPrice(1800));
+        Assert.Equal(tray, ShowPrice(7));
 
         Vector3[] ShowPrice(int gold)
         {
