@@ -236,7 +236,7 @@ public sealed class GuiTests : IDisposable
             {
                 using var row = Gui.Row(Gui.Skin.Box);
                 Gui.Label("label that wraps when it has less room than it would like to have", null, new GuiSize(200));
-                Gui.Label(new Rect(0, 0, GuiStyle.Label.Measure("width").X, 20), "width");
+                Gui.Label(new Rect(0, 0, 100, 20), "width");
                 Gui.FlexibleSpace();
                 Gui.Button("button");
             }

@@ -24,6 +24,4 @@ public static class ContactLayers
 
     /// <summary>No layer meets any other until told to.</summary>
     public static void IgnoreAll() => Array.Clear(Masks);
-
-    public static bool IsAllowed(int first, int second) => (Masks[first] & 1 << second) != 0;
 }

@@ -16,8 +16,6 @@ internal sealed class GuiSystem : IGlyphUser
 
     uint IGlyphUser.UsedBands => usedBands;
 
-    public GuiMeasure Measures { get; } = new();
-
     /// <summary>What the last pass has shown, from back to front.</summary>
     public IReadOnlyList<GuiNode> Visible => tree.Visible;
 

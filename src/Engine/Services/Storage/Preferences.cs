@@ -20,8 +20,6 @@ public static class Preferences
 
     public static void Set(string key, string value) => Store.Set(key, value);
 
-    public static void Delete(string key) => Store.Delete(key);
-
     public static void DeleteAll() => Store.DeleteAll();
 
     public static void Save() => Store.Save();
