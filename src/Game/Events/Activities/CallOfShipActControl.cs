@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>The rules of the event that calls for ships: its draws, packs, missions and shop.</summary>
