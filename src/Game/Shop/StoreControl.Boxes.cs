@@ -7,7 +7,6 @@ public sealed partial class StoreControl
 {
     private const int Ten = 10;
     private const int SmallBoxesEachDay = 5;
-    private const int VideoForMore = 1009;
 
     /// <summary>Only the first one of an account.</summary>
     public bool GetMiddleBoxFree() => Progress.GetData(StrConst.IsMiddleBoxFree) == 0;
@@ -115,7 +114,7 @@ public sealed partial class StoreControl
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
         Report("Free", SmallBoxesEachDay - left, $"{SupplyType.Free}");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
-        if (VideoGifts.TryTake(VideoForMore))
+        if (VideoGifts.AreFree)
             ShowWithMore();
         else
             ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);
@@ -165,6 +164,7 @@ public sealed partial class StoreControl
 
     private void TakeFree(SupplyType box)
     {
+        VideoGifts.CountFree();
         if (box == SupplyType.Ultimate)
         {
             Today.SetLargeBoxFree(false);

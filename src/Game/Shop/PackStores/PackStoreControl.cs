@@ -79,6 +79,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (!CheckFreeRewardState())
             return;
         Today.SetData(keys.GiftTaken, 1);
+        VideoGifts.CountFree();
         TempDataManager.Instance.Give(FreeRewards, ItemWayInfo.Default);
         ShowChange();
     }
