@@ -137,6 +137,8 @@ public sealed class PackStoreTests : IDisposable
     [Fact]
     public void TheTimeUntilTheNextGiftIsWrittenOut()
     {
+        // It comes at midnight.
+        Assert.Equal("12:00:00", ReadTime<PilotStoreUI>());
         SetRefresh(3725);
         Assert.Contains("01:02:0", ReadTime<PieceStoreUI>());
         Assert.StartsWith("01:02:0", ReadTime<PilotStoreUI>());
@@ -165,8 +167,8 @@ public sealed class PackStoreTests : IDisposable
 
     private static void SetRefresh(int seconds)
     {
-        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_TimeRefreshFour);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_TimeRefreshFour, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_TimeRefreshFour, []);
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_TimeRefreshZero);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_TimeRefreshZero, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_TimeRefreshZero, []);
     }
 
     private string ReadTime<T>() where T : BaseUI, new()

@@ -78,7 +78,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     {
         while (true)
         {
-            Get<Text>("Txt_RewardRefresh").Content = FormatTime(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour));
+            Get<Text>("Txt_RewardRefresh").Content = FormatTime(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero));
             ShowCardTime();
             yield return Wait.RealSeconds(1);
         }
