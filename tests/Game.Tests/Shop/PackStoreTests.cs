@@ -64,6 +64,16 @@ public sealed class PackStoreTests : IDisposable
     }
 
     [Fact]
+    public void AWeekCardEndsWithItsSeventhDayAndCanBeBoughtAnew()
+    {
+        Pieces.BeginWeekCard();
+        player.Return(TimeSpan.FromHours((24 * (DaysOfCard - 1)) + 11));
+        Assert.Equal((true, 1), (Pieces.CanTakePacks, Pieces.DaysLeft));
+        player.Return(TimeSpan.FromHours(2));
+        Assert.Equal((false, DaysOfCard), (Pieces.CheckPieceWeekCardEnable(), Mails.Count()));
+    }
+
+    [Fact]
     public void WhatACardOwesComesBeforeANewOneOrABoughtPackCounts()
     {
         Pieces.BeginWeekCard();
@@ -72,7 +82,7 @@ public sealed class PackStoreTests : IDisposable
         Pieces.BeginWeekCard();
         Assert.Equal((DaysOfCard - 1, 0, true), (Mails.Count(), PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPiecePackState(1)));
 
-        // The card ends at noon of the eighth day with its last day untouched.
+        // The card ends with its last day untouched.
         PlayDataControl.I.SetData(StrConst.PiecePackDay, DaysOfCard - 1);
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PieceWeekCard);
         Pieces.GiveBoughtPack(1);

@@ -39,6 +39,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         FindUnusable();
         InitPackCountdowns();
+        LetPrivilegeEndAtMidnight();
     }
 
     /// <summary>What the pack holds for the player as far as they have come.</summary>
