@@ -143,10 +143,14 @@ public sealed partial class StoreControl
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Tells what a box can hold.</summary>
-    public void ShowBoxDetails(SupplyType box) => Windows.Show<RuleUI>(SupplyInfoDictionary.GetParam((int)box)?.tipId ?? 0);
+    /// <summary>Tells what a box can hold for this player.</summary>
+    public void ShowBoxDetails(SupplyType box)
+    {
+        if (SupplyInfoDictionary.GetParam((int)box) is { } row)
+            Windows.Show<RuleUI>(SupplyDraw.GetReached(row) is { tipId: > 0 and var rule } ? rule : row.tipId);
+    }
 
-    // What a video would add comes at once, and needs no window that offers it.
+    // What a video would add comes at once, as a part of the same gift, and needs no window that offers it.
     private void ShowWithMore()
     {
         TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0), keepPending: true);
