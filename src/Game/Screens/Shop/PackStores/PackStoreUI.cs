@@ -16,6 +16,8 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     {
         this.texts = texts;
         Weight = 100;
+        // Whoever buys sees what is left.
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
     private static TStore Store => PackStoreControl<TStore>.I;
