@@ -268,7 +268,7 @@ const moves = namedOnTracks(moveIds, name => leadingMoves.includes(name));
 const chapters = [];
 const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
   chapters.push({ id, plans, steps: () => Object.entries(steps).map(([name, make]) => make(name)), ...more });
-  // Files come in the order of their names.
+  // Files come in the order of their names, so what other shared scripts make of all chapters are functions.
   chapters.sort((one, other) => one.id - other.id);
   Object.assign(enemyIds, more.enemies);
   const known = Object.keys(plans).find(name => name in planIds);
