@@ -1,5 +1,4 @@
 using Ferrox;
-using Pavik.Gallery;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Pavik.Game;
-using Pavik.Game.Tests;
 using Proj_pavik;
 
 namespace Pavik.Bench;

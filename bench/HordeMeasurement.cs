@@ -1,5 +1,4 @@
 using Pavik.Game;
-using Pavik.Game.Tests;
 using Proj_pavik;
 
 namespace Pavik.Bench;

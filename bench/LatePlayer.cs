@@ -1,4 +1,3 @@
-using Pavik.Gallery;
 using Proj_pavik;
 
 namespace Pavik.Bench;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Ferrox;
-using Pavik.Gallery;
 
 namespace Pavik.Bench;
 

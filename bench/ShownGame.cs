@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using Pavik.Desktop;
 using Proj_pavik;
-using Pavik.Game.Tests;
 
 namespace Pavik.Bench;
 

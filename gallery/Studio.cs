@@ -1,6 +1,5 @@
 using Pavik.Desktop;
 using Pavik.Game;
-using Pavik.Game.Tests;
 
 namespace Pavik.Gallery;
 

@@ -1,4 +1,3 @@
-using Pavik.Game.Tests;
 using Proj_pavik;
 
 namespace Pavik.Gallery;

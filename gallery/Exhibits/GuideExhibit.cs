@@ -1,4 +1,3 @@
-using Pavik.Game.Tests;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 

@@ -140,6 +140,7 @@ public sealed partial class StoreControl
     /// <summary>Brings up what has come out of a box, and saves.</summary>
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
     {
+        TempDataManager.Instance.KeepFor<BoxRewardsUI>();
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => Windows.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
         CloudSaveManager.Instance.SaveToCloud();
     }

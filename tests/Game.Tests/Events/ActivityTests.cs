@@ -137,6 +137,8 @@ public sealed class ActivityTests : IDisposable
         player.Return(Day);
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         player.Return();
+        // What the rest has brought.
+        Game.TakeRewards();
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
         Events.ClearActivity(KestrelWeek);
         Game.FrameUntil(static () => Windows.GetUI<PieceActiveUI>() is null);

@@ -104,6 +104,7 @@ public sealed class PopUpTests : IDisposable
     [Fact]
     public void OneOfferComesEachTimeThePlayerComesHome()
     {
+        UIOrderManager.Instance.AddIn(new StackEntry("3DSceneUICamera (SelectMissionView)", 1, EUINode.UIWindow, []));
         Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
         Add<MiddleUI>(PopUpEnum.GiftPack, isOffer: true);
         Add<HighUI>(PopUpEnum.Guide);

@@ -127,7 +127,7 @@ public sealed class RewardWindowTests : IDisposable
     public void NoLineSpeaksForWhatComesFromElsewhere()
     {
         GameHistoryControl.I.Obtain([1]);
-        TempDataManager.Instance.GiveLeftOver([new UserItemData(Gold, 20)], ItemWayInfo.Default);
+        TempDataManager.Instance.Give([new UserItemData(Gold, 20)], ItemWayInfo.Default.LeftOver);
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         var line = WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips");
         Assert.Equal("One more page of your story: Win 3 missions\nWhat you had not taken yet", line.Content);

@@ -131,6 +131,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
             return [];
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSBoxCount, count);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+        TempDataManager.Instance.KeepFor<CallOfShipUI>();
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{Progress.GetData(nameof(PlayEvent.A_COSBoxCount))}", "", "", "", "");
         return rewards;
     }

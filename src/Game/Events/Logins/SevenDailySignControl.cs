@@ -92,6 +92,6 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
                 rewards.Add(reward);
         foreach (var row in Boxes)
             rewards.AddRange(ClaimBox(row.id));
-        TempDataManager.Instance.GiveLeftOver(rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default.LeftOver);
     }
 }

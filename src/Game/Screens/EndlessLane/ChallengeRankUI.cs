@@ -22,6 +22,9 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
+    /// <summary>Another week may have begun.</summary>
+    public override void OnWakeup() => InitRank();
+
     protected override void Awake()
     {
         Get<Button>("CloseBtn").AddClick(CloseSelf);

@@ -46,9 +46,9 @@ public static class MissionSweep
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.MissionSweep, $"{mission.id}");
         DailyDataControl.I.SetData(KeyOf(mission.id), DailyDataControl.I.GetData(KeyOf(mission.id)) + 1);
 
-        var rewards = TempDataManager.Instance.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
+        TempDataManager.Instance.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
         SpecialUIManager.Instance.UserStateIns?.SetActive(false);
-        FerroxEntry.GetModule<UIModule>().Show<WinUI>(rewards, mission.id, true);
+        FerroxEntry.GetModule<UIModule>().Show<WinUI>(TempDataManager.Instance.KeepFor<WinUI>().ToList(), mission.id, true);
     }
 
     private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);

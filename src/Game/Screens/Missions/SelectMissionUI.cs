@@ -260,7 +260,7 @@ public sealed class SelectMissionUI : Component
     // Who has gone elsewhere while the ship flew stays there.
     private static void Prepare(Mission mission)
     {
-        if (UIOrderManager.Instance.isTop(ViewName))
+        if (UIOrderManager.Instance.IsUsed(ViewName))
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
     }
 

@@ -47,6 +47,8 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SetSceneVisible(visible: true, buttons: true);
+        // Offers wait until the player is here.
+        PopUpManager.Instance.CheckPageShow();
     }
 
     public void CloseByWeight(int weight) => SetViewActive(false);

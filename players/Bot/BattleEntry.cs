@@ -1,0 +1,70 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>How the home screen leads into a battle, by the number of its stage.</summary>
+public static class BattleEntry
+{
+    private const int StagesOfMode = 10000;
+    private const int RankedMatch = 301;
+    private const int SurvivalMatch = 302;
+
+    /// <summary>Stages begin with the number of their mode, but for the oldest modes.</summary>
+    public static BattleMode ModeOf(Mission mission) => (mission.id / StagesOfMode) switch
+    {
+        _ when mission.id == RankedMatch => BattleMode.Pvp,
+        _ when mission.id == SurvivalMatch => BattleMode.SurPvp,
+        < 10 => BattleMode.LevelMode,
+        10 or 11 or 12 => BattleMode.BossChallenge,
+        14 => BattleMode.Horde,
+        20 => BattleMode.Interminable,
+        30 => BattleMode.TrialMode,
+        var number => BattleModes.Of((BattleMode)number).Mode,
+    };
+
+    /// <summary>Chooses what players choose in the windows on the way.</summary>
+    public static void Enter(Mission mission)
+    {
+        var mode = ModeOf(mission);
+        switch (mode)
+        {
+            case BattleMode.BossChallenge:
+                var boss = BossInfoDictionary.GetParamList().Find(boss => boss.id % StagesOfMode == mission.id % StagesOfMode)!;
+                (ChallengeControl.I.CurBossInfo, ChallengeControl.I.CurSelectDegree) = (boss, (mission.id - boss.id) / StagesOfMode);
+                break;
+            case BattleMode.InfinityMode:
+                ChallengeControl.I.SetInfinityLastDif(InfinityStageDictionary.GetParamList().Find(level => level.missionId == mission.id)!.id);
+                break;
+            case BattleMode.NewInfinity:
+                // The ladder goes on behind the highest level that was won.
+                NewInfinityControl.I.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Find(level => level.TargetMission == mission.id)!.id - 1);
+                break;
+            case BattleMode.Pvp or BattleMode.SurPvp:
+                MeetRobot(mode);
+                break;
+            default:
+                ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(mission.id);
+                break;
+        }
+
+        HomeControl.I.EnterBattle(mission.id, [], mode, UIEnum.SelectMissionUI);
+    }
+
+    // As if the search had found nobody.
+    private static void MeetRobot(BattleMode mode)
+    {
+        const int WavesOfRanked = 100, WavesOfSurvival = 101, Waves = 20;
+        var (match, player) = (PvpMatchControl.I, PlayerPropertiesManager.Instance);
+        match.ResetMatchState();
+        match.MyPlayerData = new PvpMatchControl.PvpPlayerData
+        {
+            nickName = UserDataManager.Instance.UserNickName,
+            rankScore = match.GetPvpRankScore(),
+            BaseAtk = player.GetAll(force: false).Attack,
+            totalRank = player.GetTotalRank(),
+            wavesInfo = ChallengeControl.I.PVPModelWaves(mode == BattleMode.Pvp ? WavesOfRanked : WavesOfSurvival, Waves),
+        };
+        match.IsRobot = true;
+        match.ConfigRobot();
+    }
+}

@@ -1,0 +1,182 @@
+using System.Globalization;
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>What the player of a battle met, in seconds and in hits.</summary>
+public sealed class BattleReport(Mission mission)
+{
+    private const float FramesASecond = 60;
+
+    // A gun that strikes less often than this is not on its target.
+    private const int FramesBetweenShots = 12;
+
+    // As far as a player sees a gap in time.
+    private const float Reach = 27;
+
+    private const int SmallRisk = 1;
+    private const int LargeRisk = 4;
+
+    private readonly Dictionary<ShipView_Enemy, Target> targets = [];
+    private readonly List<(EnemyConfig Enemy, int Wave, float Seconds)> kills = [];
+    private readonly List<string> hits = [];
+    private int frames;
+    private long thingsSeen;
+    private int framesInPeace;
+    private int empty;
+    private int bossFrames;
+    private int framesBeforeWave;
+
+    public Mission Mission => mission;
+
+    public bool IsWon { get; set; }
+
+    /// <summary>From the first wave to the last enemy's end.</summary>
+    public float Seconds => frames / FramesASecond;
+
+    /// <summary>The one that is being fought, from 1 on.</summary>
+    public int Wave { get; private set; }
+
+    /// <summary>Since that wave began.</summary>
+    public float SecondsOfWave => (frames - framesBeforeWave) / FramesASecond;
+
+    /// <summary>When the ship was struck.</summary>
+    public IReadOnlyList<string> Hits => hits;
+
+    public int Waves => StageDictionary.GetParam(mission.id)!.waveCount;
+
+    /// <summary>From the boss's coming to its end; 0 without one.</summary>
+    public float BossSeconds => bossFrames / FramesASecond;
+
+    /// <summary>Seconds without an enemy in sight.</summary>
+    public float LongestWait { get; private set; }
+
+    public string LongestWaitEnd { get; private set; } = "";
+
+    /// <summary>Plain hits that end a ship with full health, of the strongest enemy.</summary>
+    public float HitsToFall { get; private set; } = float.MaxValue;
+
+    /// <summary>The narrowest way between bullets and beams that the ship found around it, at its height.</summary>
+    public float NarrowestGap { get; private set; } = float.MaxValue;
+
+    public string NarrowestGapAt { get; private set; } = "";
+
+    /// <summary>Bullets, beams and areas on the field, as the mean of all frames.</summary>
+    public float Fire => frames == 0 ? 0 : thingsSeen / (float)frames;
+
+    /// <summary>How much of the time there were none of them.</summary>
+    public float Peace => frames == 0 ? 0 : framesInPeace / (float)frames;
+
+    /// <summary>When the first of them came.</summary>
+    public float? FirstFire { get; private set; }
+
+    /// <summary>Seconds of fire that usually end a small enemy in the first third of the waves; none if none fell.</summary>
+    public float? SmallAtFirst => SecondsToKill(kill => kill.Enemy.Risk == SmallRisk && kill.Wave <= (Waves + 2) / 3);
+
+    /// <summary>The same in the last third.</summary>
+    public float? SmallAtLast => SecondsToKill(kill => kill.Enemy.Risk == SmallRisk && kill.Wave > Waves * 2 / 3);
+
+    /// <summary>Seconds of fire that usually end a large enemy.</summary>
+    public float? Large => SecondsToKill(static kill => kill.Enemy.Risk == LargeRisk);
+
+    private string Moment => string.Create(CultureInfo.InvariantCulture, $"{Seconds:0} s (wave {Wave})");
+
+    public void AddHit() => hits.Add(Moment);
+
+    /// <summary>Called once a frame.</summary>
+    public void Measure(List<Sight> sights)
+    {
+        frames++;
+        if (Wave <= StageDataManager.CurWave && Wave < Waves)
+            (Wave, framesBeforeWave) = (StageDataManager.CurWave + 1, frames);
+        var isEmpty = true;
+        foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
+        {
+            isEmpty &= enemy.m_moveEnemy?.IsInScene() != true;
+            if (enemy is { runTimeShip: { } ship, m_EnemyConfig: { } row })
+                Watch(enemy, ship, row);
+        }
+
+        foreach (var (enemy, target) in targets.Where(entry => entry.Value.LastSeen < frames).ToArray())
+        {
+            targets.Remove(enemy);
+            if (target.LastHit > frames - FramesBetweenShots)
+                kills.Add((target.Row, Wave, target.FramesUnderFire / FramesASecond));
+        }
+
+        var fire = sights.Count(static sight => IsFire(sight));
+        thingsSeen += fire;
+        if (fire > 0)
+            FirstFire ??= Seconds;
+        else
+            framesInPeace++;
+        empty = isEmpty ? empty + 1 : 0;
+        if (empty / FramesASecond > LongestWait)
+            (LongestWait, LongestWaitEnd) = (empty / FramesASecond, Moment);
+        if (FindGap(sights) is var gap && gap < NarrowestGap)
+            (NarrowestGap, NarrowestGapAt) = (gap, Moment);
+    }
+
+    public override string ToString()
+    {
+        var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(other => other.Enemy.Prefab == kind.Key):0.0}"));
+        return string.Create(CultureInfo.InvariantCulture, $"""
+            {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(", ", hits)}), {Fire:0} bullets on the field, none for {100 * Peace:0} % of the time
+              longest wait {LongestWait:0.0} s until {LongestWaitEnd}, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {NarrowestGapAt}
+              seconds of fire: {string.Join(", ", kinds)}
+            """);
+    }
+
+    private float? SecondsToKill(Func<(EnemyConfig Enemy, int Wave, float Seconds), bool> isMeant)
+    {
+        var seconds = kills.Where(isMeant).Select(static kill => kill.Seconds).Order().ToList();
+        return seconds.Count == 0 ? null : seconds[seconds.Count / 2];
+    }
+
+    private static bool IsFire(in Sight sight) => sight.Kind is SightKind.Bullet or SightKind.Beam or SightKind.Area;
+
+    private void Watch(ShipView_Enemy enemy, RunTimeShipData ship, EnemyConfig row)
+    {
+        if (!targets.TryGetValue(enemy, out var target) || target.Row != row)
+            targets[enemy] = target = new Target(row) { Health = ship.GetHP() };
+        if (ship.GetHP() < target.Health)
+        {
+            target.FramesUnderFire += Math.Min(frames - target.LastHit, FramesBetweenShots);
+            target.LastHit = frames;
+        }
+
+        bossFrames += row.IsBoss;
+        (target.Health, target.LastSeen) = (ship.GetHP(), frames);
+        if (StageDataManager.RuntimePlayer is { } player)
+            HitsToFall = Math.Min(HitsToFall, player.HP.GetValueMax() / (float)Math.Max(1, ship.GetAttackValue()));
+    }
+
+    private static float FindGap(List<Sight> sights)
+    {
+        var ship = StageDataManager.GetPlayerPos();
+        var (left, right) = (Math.Max(-GlobalConstData.MoveRectSize.X, ship.X - Reach), Math.Min(GlobalConstData.MoveRectSize.X, ship.X + Reach));
+        var widest = 0f;
+        var spans = from sight in sights
+                    where IsFire(sight) && sight.StartsIn == 0
+                    let span = sight.SpanAt(ship.Y, Bot.ShipRadius)
+                    where span.Left < span.Right
+                    orderby span.Left
+                    select span;
+        foreach (var span in spans)
+        {
+            widest = Math.Max(widest, Math.Min(span.Left, right) - left);
+            left = Math.Max(left, span.Right);
+        }
+
+        return Math.Max(widest, right - left);
+    }
+
+    private sealed class Target(EnemyConfig row)
+    {
+        public readonly EnemyConfig Row = row;
+        public long Health;
+        public int LastHit;
+        public int LastSeen;
+        public int FramesUnderFire;
+    }
+}

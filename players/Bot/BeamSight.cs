@@ -1,0 +1,111 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>Finds what strikes without being a thing that flies: beams, their warnings, lingering bullets and those that are harmless at first, all by what is drawn.</summary>
+public sealed class BeamSight
+{
+    private const string Beams = "Hostile";
+    private const string Warnings = "Warning";
+
+    // How long a warning stands before the beam, and how long people avoid its place after it.
+    private const int FramesOfWarning = 42;
+    private const int FramesOfMemory = 9;
+
+    private readonly Dictionary<Renderer, VlyBullet?> areas = [];
+    private readonly Dictionary<(Renderer, int), Warning> warnings = [];
+    private Dictionary<(Renderer, int), Sight> before = [];
+    private Dictionary<(Renderer, int), Sight> now = [];
+    private int frame;
+
+    /// <summary>Called once a frame.</summary>
+    public void Look(List<Sight> sights)
+    {
+        frame++;
+        (before, now) = (now, before);
+        now.Clear();
+        var drawn = Runtime.Current.Drawing.Sorted;
+        drawn.Refresh();
+        for (var rank = 0; rank < drawn.Count; rank++)
+        {
+            ref readonly var entry = ref drawn[drawn.SlotAt(rank)];
+            if (entry.LayerBit == 0)
+                continue;
+            if (entry.Renderer is SpriteRenderer sprite)
+            {
+                if (entry.LayerBit == 1 << GlobalConst.EnemybulletLayer)
+                    SeeArea(sprite, sights);
+            }
+            else if (entry.Renderer is LineRenderer line)
+            {
+                var (isBeam, isWarning) = (IsDrawnWith(line, Beams), IsDrawnWith(line, Warnings));
+                for (var i = 1; i < line.PointCount && (isBeam || isWarning); i++)
+                {
+                    var (from, to) = (PointOf(line, i - 1), PointOf(line, i));
+                    if (isBeam)
+                        SeeBeam(line, i, from, to, line.StartWidth, sights);
+                    else if (from != to)
+                        SeeWarning(line, i, new Sight(SightKind.Beam, from, to - from, line.StartWidth / 2));
+                }
+            }
+            else if (entry.Renderer is MeshRenderer mesh && IsDrawnWith(mesh, Beams))
+            {
+                var edge = mesh.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - mesh.Transform.Position;
+                SeeBeam(mesh, 0, PlaceOf(mesh, new Vector3(0, -0.5f, 0)), PlaceOf(mesh, new Vector3(0, 0.5f, 0)), 2 * edge.Length(), sights);
+            }
+            // All around it
+            else if (entry.Renderer is MeshRenderer circle && IsDrawnWith(circle, Warnings))
+            {
+                var edge = circle.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - circle.Transform.Position;
+                SeeWarning(circle, 0, new Sight(SightKind.Area, circle.Transform.Position.AsVector2(), Vector2.Zero, edge.Length()));
+            }
+        }
+
+        foreach (var (part, warning) in warnings)
+        {
+            if (warning.Last < frame - FramesOfMemory)
+                warnings.Remove(part);
+            else
+                sights.Add(warning.Sight with { StartsIn = MathF.Max(FramesOfWarning - (frame - warning.First), 0) / 60f });
+        }
+    }
+
+    private static bool IsDrawnWith(Renderer renderer, string materials) => renderer.Material?.Name.StartsWith(materials, StringComparison.Ordinal) == true;
+
+    private static Vector2 PointOf(LineRenderer line, int index) => line.UsesWorldSpace ? line.GetPoint(index).AsVector2() : PlaceOf(line, line.GetPoint(index));
+
+    private static Vector2 PlaceOf(Renderer renderer, Vector3 point) => renderer.Transform.ToWorldPoint(point).AsVector2();
+
+    private void SeeBeam(Renderer renderer, int part, Vector2 from, Vector2 to, float width, List<Sight> sights)
+    {
+        var sight = Follow(renderer, part, new Sight(SightKind.Beam, from, to - from, width / 2));
+        if (from != to)
+            sights.Add(sight);
+    }
+
+    private Sight Follow(Renderer renderer, int part, Sight sight)
+        => now[(renderer, part)] = before.TryGetValue((renderer, part), out var last) ? sight.Since(last) : sight;
+
+    // Nobody guesses how a warning turns.
+    private void SeeWarning(Renderer mark, int part, Sight sight)
+    {
+        var first = warnings.TryGetValue((mark, part), out var last) && last.Last == frame - 1 ? last.First : frame;
+        warnings[(mark, part)] = new Warning(sight, first, frame);
+    }
+
+    private void SeeArea(SpriteRenderer sprite, List<Sight> sights)
+    {
+        if (!areas.TryGetValue(sprite, out var bullet))
+            areas[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();
+        var (place, info) = (sprite.Transform.Position.AsVector2(), bullet?.bulletInfo);
+        if (bullet is VlyBullet_Stay or VlyBullet_Range)
+            sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
+        else if (bullet is VlyBullet_StayBox)
+            sights.Add(Sight.OfBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
+        // It will strike soon, and may fly until then.
+        else if (bullet is { m_collider2ds: [{ Enabled: false } collider, ..] })
+            sights.Add(Follow(sprite, 0, Sight.OfBox(SightKind.Bullet, place, collider.Bounds.Size / 2)));
+    }
+
+    private readonly record struct Warning(Sight Sight, int First, int Last);
+}

@@ -1,0 +1,193 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>Dodges as people do: it sees everything late, guesses where it will be, and steers through the gaps.</summary>
+/// <remarks>From where the ship is it follows every way that the finger could take within a second, from the end backwards, and goes the first step of the best.</remarks>
+public sealed class Bot(Eyes eyes) : Pilot(eyes)
+{
+    public const float ShipRadius = 1.1f;
+
+    // A step of the plan is two frames and at most two units to each side, so that the finger stays below 150 units a second.
+    private const int FramesAStep = 2;
+    private const float StepSeconds = FramesAStep / 60f;
+    private const float StepLength = 2;
+    private const int Steps = 36;
+    private const int Size = 2 * Steps + 3;
+    private const int Middle = Size / 2;
+
+    // How bad things are: a hit, to come so near that a wrong guess is one, and each unit between the ship and where it wants to be.
+    private const float Hit = 1000;
+    private const float TooNear = 0.5f;
+    private const float Near = 4;
+    private const float NearDistance = 3;
+    private const float NearBend = 6;
+
+    // What an enemy has just fired is not seen yet.
+    private const float NearEnemy = 14;
+
+    // A beam may begin to turn.
+    private const float NearBeam = 18;
+    private const float Detour = 0.02f;
+
+    private const float LeastDistanceToTarget = 25;
+
+    // Further up there is no time to see what comes.
+    private const float HighestPickup = -30;
+
+    // Several cells are reckoned at once, which may go on past the last.
+    private static readonly int Cells = Size * Size + Vector<float>.Count;
+
+    private readonly float[] danger = new float[Cells];
+    private readonly float[] detours = new float[Cells];
+    private float[] worth = new float[Cells];
+    private float[] later = new float[Cells];
+    private Vector2 step;
+    private int frame;
+
+    protected override Vector2 Steer(Vector2 ship, List<Sight> sights)
+    {
+        if (frame++ % FramesAStep == 0)
+            step = Plan(ship, sights) / FramesAStep;
+        return step;
+    }
+
+    private Vector2 Plan(Vector2 ship, List<Sight> sights)
+    {
+        MeasureDetours(ship, ChooseGoal(ship, sights));
+        later.AsSpan().Clear();
+        for (var ahead = Steps; ahead > 0; ahead--)
+        {
+            SeeDanger(ship, sights, ahead);
+            // No way leads to the cells at both sides, so what they get is never read.
+            var last = CellOf(ahead, ahead);
+            for (var cell = CellOf(-ahead, -ahead); cell <= last; cell += Vector<float>.Count)
+                (new Vector<float>(danger, cell) + new Vector<float>(detours, cell) + LeastAround(cell)).CopyTo(worth, cell);
+            (worth, later) = (later, worth);
+        }
+
+        var best = FindBest(CellOf(0, 0));
+        return new Vector2(best % Size - Middle, best / Size - Middle) * StepLength;
+    }
+
+    private static int CellOf(int right, int up) => (Middle + up) * Size + Middle + right;
+
+    private void MeasureDetours(Vector2 ship, Vector2 goal)
+    {
+        for (var up = -Steps; up <= Steps; up++)
+            for (var right = -Steps; right <= Steps; right++)
+                detours[CellOf(right, up)] = Vector2.Distance(ship + new Vector2(right, up) * StepLength, goal) * Detour;
+    }
+
+    // Of each cell and its neighbours in the step after.
+    private Vector<float> LeastAround(int cell)
+    {
+        var least = LeastInRow(cell);
+        return Vector.Min(least, Vector.Min(LeastInRow(cell - Size), LeastInRow(cell + Size)));
+    }
+
+    private Vector<float> LeastInRow(int cell)
+        => Vector.Min(new Vector<float>(later, cell), Vector.Min(new Vector<float>(later, cell - 1), new Vector<float>(later, cell + 1)));
+
+    // The cell itself, if none of its neighbours is better.
+    private int FindBest(int cell)
+    {
+        var best = cell;
+        for (var row = -Size; row <= Size; row += Size)
+            for (var next = cell + row - 1; next <= cell + row + 1; next++)
+                if (later[next] < later[best])
+                    best = next;
+        return best;
+    }
+
+    private void SeeDanger(Vector2 ship, List<Sight> sights, int ahead)
+    {
+        danger.AsSpan().Clear();
+        var seconds = Eyes.FramesLate / 60f + ahead * StepSeconds;
+        foreach (var seen in sights)
+        {
+            if (seen.Kind == SightKind.Pickup || seen.StartsIn > seconds)
+                continue;
+            var sight = seen.In(seconds);
+            var nearDistance = NearDistanceOf(sight);
+            var reach = new Vector2(sight.Radius + ShipRadius + nearDistance);
+            var end = sight.Place + sight.Arm;
+            var low = Vector2.Max((Vector2.Min(sight.Place, end) - reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle - ahead));
+            var high = Vector2.Min((Vector2.Max(sight.Place, end) + reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle + ahead));
+            AddDanger(sight, ship, low, high, nearDistance);
+        }
+
+        FenceOff(ship, ahead);
+    }
+
+    // In all cells from low to high, several at once.
+    private void AddDanger(in Sight sight, Vector2 ship, Vector2 low, Vector2 high, float nearDistance)
+    {
+        var armLengthSquared = new Vector<float>(sight.Arm == Vector2.Zero ? 1 : sight.Arm.LengthSquared());
+        for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
+        {
+            var y = new Vector<float>(ship.Y + (row - Middle) * StepLength);
+            for (var column = (int)MathF.Ceiling(low.X); column <= high.X; column += Vector<float>.Count)
+            {
+                var columns = new Vector<float>(column) + Vector<float>.Indices;
+                var x = new Vector<float>(ship.X) + (columns - new Vector<float>(Middle)) * StepLength;
+                var along = ((x - new Vector<float>(sight.Place.X)) * sight.Arm.X + (y - new Vector<float>(sight.Place.Y)) * sight.Arm.Y) / armLengthSquared;
+                var share = Vector.Min(Vector.Max(along, Vector<float>.Zero), Vector<float>.One);
+                var distance = Length(x - (new Vector<float>(sight.Place.X) + share * sight.Arm.X), y - (new Vector<float>(sight.Place.Y) + share * sight.Arm.Y))
+                    - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
+                var isNear = Vector.LessThan(distance, new Vector<float>(nearDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
+                if (isNear == Vector<int>.Zero)
+                    continue;
+                // Between two steps both go on.
+                var speed = Length(new Vector<float>(sight.Way.X) + share * sight.Swing.X, new Vector<float>(sight.Way.Y) + share * sight.Swing.Y);
+                var isTooNear = Vector.LessThan(distance, new Vector<float>(TooNear) + speed * StepSeconds / 2);
+                var bad = Vector.ConditionalSelect(isTooNear, new Vector<float>(Hit), (Vector<float>.One - distance / nearDistance) * Near);
+                var cell = row * Size + column;
+                (new Vector<float>(danger, cell) + Vector.ConditionalSelect(isNear, bad, Vector<float>.Zero)).CopyTo(danger, cell);
+            }
+        }
+    }
+
+    private static Vector<float> Length(Vector<float> x, Vector<float> y) => Vector.SquareRoot(x * x + y * y);
+
+    private static float NearDistanceOf(in Sight sight) => sight.Kind switch
+    {
+        SightKind.Enemy => NearEnemy,
+        SightKind.Beam => NearBeam,
+        _ => sight.IsBending ? NearBend : NearDistance,
+    };
+
+    // Nobody can fly out of the field.
+    private void FenceOff(Vector2 ship, int ahead)
+    {
+        var room = GlobalConstData.MoveRectSize;
+        for (var i = Middle - ahead; i <= Middle + ahead; i++)
+        {
+            var place = ship + new Vector2(i - Middle) * StepLength;
+            if (MathF.Abs(place.Y) > room.Y)
+                danger.AsSpan(i * Size + Middle - ahead, 2 * ahead + 1).Fill(2 * Hit);
+            for (var row = Middle - ahead; row <= Middle + ahead && MathF.Abs(place.X) > room.X; row++)
+                danger[row * Size + i] = 2 * Hit;
+        }
+    }
+
+    // Below the nearest enemy, but first to what can be picked up.
+    private static Vector2 ChooseGoal(Vector2 ship, List<Sight> sights)
+    {
+        var (goal, least) = (Home, float.MaxValue);
+        foreach (var sight in sights)
+        {
+            if (sight.Kind is not (SightKind.Pickup or SightKind.Enemy))
+                continue;
+            var place = sight.In(Eyes.FramesLate / 60f).Middle;
+            var isPickup = sight.Kind == SightKind.Pickup;
+            if (isPickup ? place.Y > HighestPickup : place.Y < ship.Y + LeastDistanceToTarget)
+                continue;
+            var distance = isPickup ? Vector2.Distance(place, ship) - 1000 : MathF.Abs(place.X - ship.X) + (place.Y - ship.Y) * 0.2f;
+            if (distance < least)
+                (goal, least) = (isPickup ? place : Home with { X = place.X }, distance);
+        }
+
+        return goal;
+    }
+}

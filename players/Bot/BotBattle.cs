@@ -1,0 +1,79 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>A mission that a pilot flies, from the home screen until it is won or lost.</summary>
+public sealed class BotBattle
+{
+    private const int MostFrames = 600 * 60;
+
+    private readonly Eyes eyes = new();
+    private readonly Pilot pilot;
+    private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
+    private bool hasBegun;
+    private bool isOver;
+    private int frames;
+
+    /// <param name="seed">Of all chance in it.</param>
+    /// <param name="choose">Takes a seat behind these eyes; whoever can win it by default.</param>
+    /// <param name="enter">Presses what leads from home into the battle; it begins at once by default.</param>
+    public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null, Action? enter = null)
+    {
+        pilot = choose?.Invoke(eyes) ?? Pilot.For(mission, eyes);
+        Report = new BattleReport(mission);
+        Listen(MyGlobalEventType.OnModel_Start, () =>
+        {
+            // Once more, or whatever draws on the way from home would change the fight.
+            Randomness.Shared = new RandomNumbers(seed);
+            hasBegun = true;
+        });
+        Listen(MyGlobalEventType.OnModel_Pass, () => Report.IsWon = isOver = true);
+        Listen(MyGlobalEventType.OnModel_Fail, () => isOver = true);
+        Listen(MyGlobalEventType.Player_BeAttack, Report.AddHit);
+
+        Randomness.Shared = new RandomNumbers(seed);
+        Training.RaiseTo(mission.Recpower);
+        if (enter is null)
+            BattleEntry.Enter(mission);
+        else
+            enter();
+    }
+
+    public BattleReport Report { get; }
+
+    /// <summary>False when the battle is over.</summary>
+    /// <param name="run">Runs one frame of the game with that input.</param>
+    public bool Continue(Action<InputEvent[]> run)
+    {
+        run(hasBegun ? pilot.Play() : []);
+        if (hasBegun && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+            Report.Measure(eyes.Present);
+        if (!isOver && ++frames < MostFrames)
+            return true;
+        StopListening();
+        return false;
+    }
+
+    /// <summary>Takes what was won, and goes home.</summary>
+    public void Leave(Action<InputEvent[]> run)
+    {
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
+        while (!Arrival.IsOver && ++frames < MostFrames)
+            run([]);
+        StopListening();
+    }
+
+    private void StopListening()
+    {
+        foreach (var (name, listener) in listeners)
+            MsgDispatcher.RemoveEventListener(name, listener);
+        listeners.Clear();
+    }
+
+    private void Listen(string name, Action then)
+    {
+        MsgDispatcher.EventHandler listener = _ => then();
+        listeners.Add((name, listener));
+        MsgDispatcher.AddEventListener(name, listener);
+    }
+}

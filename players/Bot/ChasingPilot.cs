@@ -1,0 +1,14 @@
+namespace Pavik.Players;
+
+/// <summary>Stays below whichever enemy is nearest sideways, and never dodges.</summary>
+public sealed class ChasingPilot(Eyes eyes) : StandingPilot(eyes)
+{
+    protected override Vector2 ChoosePlace(Vector2 ship, List<Sight> sights)
+    {
+        var (place, least) = (Home, float.MaxValue);
+        foreach (var sight in sights)
+            if (sight.Kind == SightKind.Enemy && MathF.Abs(sight.Middle.X - ship.X) is var aside && aside < least)
+                (place, least) = (Home with { X = sight.Middle.X }, aside);
+        return place;
+    }
+}

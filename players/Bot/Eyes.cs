@@ -1,0 +1,72 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>See the field as it was a fifth of a second ago, as people do.</summary>
+public sealed class Eyes
+{
+    public const int FramesLate = 12;
+
+    private const int Seen = 1 << GlobalConst.EnemyLayer | 1 << GlobalConst.EnemybulletLayer | 1 << BattleLayers.Pickup;
+
+    // What moves further in a frame was taken from its pool and is something else.
+    private const float LongestStep = 6;
+
+    private readonly Queue<List<Sight>> coming = new();
+    private readonly ContactHit[] found = new ContactHit[4096];
+    private readonly BeamSight beams = new();
+    private List<Sight> late = [];
+    private Dictionary<Collider2D, Sight> before = [];
+    private Dictionary<Collider2D, Sight> now = [];
+
+    /// <summary>The field as it is; nobody sees that yet.</summary>
+    public List<Sight> Present { get; private set; } = [];
+
+    /// <summary>Called once a frame.</summary>
+    public List<Sight> Look()
+    {
+        // What was seen last is done with, and its list serves again.
+        late.Clear();
+        SeeThings(late);
+        beams.Look(late);
+        coming.Enqueue(Present = late);
+        return late = coming.Count > FramesLate ? coming.Dequeue() : [];
+    }
+
+    private static Sight? SightOf(Collider2D collider)
+    {
+        var bounds = collider.Bounds;
+        if (collider.SceneObject.Layer == GlobalConst.EnemybulletLayer)
+            return Sight.OfBox(SightKind.Bullet, bounds.Center, bounds.Size / 2);
+        return collider.GetComponentInParent<ShipView_Enemy>() switch
+        {
+            null => Sight.OfBox(SightKind.Pickup, bounds.Center, bounds.Size / 2),
+            ShipView_E_Saw saw => new Sight(SightKind.Area, bounds.Center, Vector2.Zero, saw.Reach),
+            ShipView_Obstacle => Sight.OfBox(SightKind.Area, bounds.Center, bounds.Size / 2),
+            // Around an enemy's hull lies the larger part that bullets strike.
+            _ when collider.IsTrigger => null,
+            ShipView_E_Mine mine => new Sight(SightKind.Enemy, bounds.Center, Vector2.Zero, mine.blastRadius),
+            _ => Sight.OfBox(SightKind.Enemy, bounds.Center, bounds.Size / 2),
+        };
+    }
+
+    // Bullets shine through.
+    private static bool IsInFog(in Sight sight)
+        => sight.Kind != SightKind.Bullet && GlobalConstData.SpriteFog is { ActiveSelf: true } fog
+            && Vector2.Distance(sight.Middle, StageDataManager.GetPlayerPos().AsVector2()) > fog.GetComponent<CircleFrog>()!.Range;
+
+    private void SeeThings(List<Sight> sights)
+    {
+        (before, now) = (now, before);
+        now.Clear();
+        var count = Contacts.OverlapBox(Vector2.Zero, 2 * GlobalConstData.MoveRectSize, 0, found, Seen);
+        foreach (var hit in found.AsSpan(0, count))
+        {
+            if (SightOf(hit.Collider) is not { } sight || IsInFog(sight))
+                continue;
+            if (before.TryGetValue(hit.Collider, out var last) && Vector2.Distance(last.Place, sight.Place) < LongestStep)
+                sights.Add(sight = sight.Since(last));
+            now[hit.Collider] = sight;
+        }
+    }
+}

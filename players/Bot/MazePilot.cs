@@ -1,0 +1,32 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>Flies through mazes from field to field, and waits where a door is shut.</summary>
+public sealed class MazePilot(Eyes eyes) : Pilot(eyes)
+{
+    private const float FramesASecond = 60;
+
+    private (int Row, int Column)? field;
+
+    protected override Vector2 Steer(Vector2 ship, List<Sight> sights)
+    {
+        if (StageDataManager.PlayerTrans!.GetComponent<ShipControl_Maze>() is not { MazeStart: true }
+            || Stage_EnemyControl.GetAllEnemyTeamControl() is not [.., var team] || team.GetComponentInChildren<MazeRows>() is not { } board)
+        {
+            field = null;
+            return Vector2.Zero;
+        }
+
+        var at = field ??= MazeWay.StartOf(board);
+        var step = board.CellSize / MazeWay.SecondsAField / FramesASecond;
+        var way = PlaceOf(at, board) - ship;
+        if (way.Length() > step)
+            return Vector2.Normalize(way) * step;
+        field = new MazeWay(board).From(at)?.Next;
+        return way;
+    }
+
+    private static Vector2 PlaceOf((int Row, int Column) field, MazeRows board)
+        => board.Transform.Position.AsVector2() + new Vector2(field.Column - (board.Plan[0].Length - 1) / 2f, (board.Plan.Length - 1) / 2f - field.Row) * board.CellSize;
+}

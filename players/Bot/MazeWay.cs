@@ -1,0 +1,53 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>The fastest way through a maze, its doors included, for a finger that takes care.</summary>
+/// <param name="later">Begins so many seconds from now.</param>
+public sealed class MazeWay(MazeRows board, float later = 0)
+{
+    public const float SecondsAField = 0.2f;
+
+    private const int MostSteps = 300;
+
+    // The way out is in the first row, and the ship waits in the one below the board.
+    private const int Finish = 0;
+
+    private static readonly (int Row, int Column)[] Sides = [(-1, 0), (0, -1), (0, 1), (1, 0)];
+
+    /// <summary>Below the middle.</summary>
+    public static (int Row, int Column) StartOf(MazeRows board) => (board.Plan.Length, board.Plan[0].Length / 2);
+
+    /// <summary>The field to fly to, which is the same one while a door is shut, and the seconds to the finish; none if no way leads there.</summary>
+    public ((int Row, int Column) Next, float Seconds)? From((int Row, int Column) start)
+    {
+        // Who has reached a field can wait there, so only the first to come counts.
+        var reached = new Dictionary<(int Row, int Column), ((int Row, int Column) From, int Step)> { [start] = (start, 0) };
+        for (var step = 0; step < MostSteps; step++)
+        {
+            foreach (var field in reached.Keys.ToList())
+            {
+                foreach (var (row, column) in Sides)
+                {
+                    var next = (Row: field.Row + row, Column: field.Column + column);
+                    if (!IsFree(next, step) || !reached.TryAdd(next, (field, step)) || next.Row != Finish)
+                        continue;
+                    while (reached[next].From != start)
+                        next = reached[next].From;
+                    return (reached[next].Step == 0 ? next : start, (step + 1) * SecondsAField);
+                }
+            }
+        }
+
+        return null;
+    }
+
+    private bool IsFree((int Row, int Column) field, int step)
+    {
+        if (field.Row < Finish || field.Row > board.Plan.Length || field.Column < 0 || field.Column >= board.Plan[0].Length)
+            return false;
+        var kind = board.Plan.ElementAtOrDefault(field.Row)?[field.Column] ?? '.';
+        var time = later + step * SecondsAField;
+        return char.IsAsciiDigit(kind) ? board.IsOpen(kind, time) && board.IsOpen(kind, time + SecondsAField) : kind != '#';
+    }
+}

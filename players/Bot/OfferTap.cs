@@ -1,0 +1,33 @@
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Players;
+
+/// <summary>Taps an offer of the battle away, or takes one of its buffs where it must.</summary>
+public sealed class OfferTap
+{
+    // Windows need a while to open, and to hear that they are to close.
+    private const int FramesBetweenTaps = 30;
+
+    private int frame;
+
+    public InputEvent[] Play()
+    {
+        if (FerroxEntry.GetModule<UIModule>().GetUI<BattleBuffUI>() is not { isInstance: true } offer
+            || offer.gameObject.GetComponentsInChildren<Button>() is not [.., var last])
+            return [];
+        return (++frame % FramesBetweenTaps) switch
+        {
+            FramesBetweenTaps - 2 => [new InputEvent(InputKind.Down, MiddleOf(last))],
+            FramesBetweenTaps - 1 => [new InputEvent(InputKind.Up)],
+            _ => [],
+        };
+    }
+
+    private static Vector2 MiddleOf(Button button)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        button.SceneObject.RectTransform.GetWorldCorners(corners);
+        var place = FerroxEntry.GetModule<UIModule>().UICamera!.WorldToScreen((corners[0] + corners[2]) / 2);
+        return new Vector2(place.X, Screen.Height - place.Y);
+    }
+}

@@ -1,0 +1,42 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>Plays battles by touches: it drags the ship with a finger, and taps offers away.</summary>
+public abstract class Pilot(Eyes eyes)
+{
+    /// <summary>Where the ship rests: low, with time to see what comes.</summary>
+    protected static readonly Vector2 Home = new(0, -62);
+
+    private const float PixelsAUnit = 10;
+
+    private readonly OfferTap offers = new();
+    private Vector2 finger;
+    private bool isTouching;
+
+    /// <summary>Whoever can win that battle.</summary>
+    public static Pilot For(Mission mission, Eyes eyes) => BattleEntry.ModeOf(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
+
+    /// <summary>What it does in this frame.</summary>
+    public InputEvent[] Play()
+    {
+        var sights = eyes.Look();
+        if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
+            return isTouching ? Release() : offers.Play();
+        var ship = StageDataManager.PlayerTrans.Position.AsVector2();
+        var step = Steer(ship, sights);
+        finger = isTouching ? finger + step : ship;
+        var kind = isTouching ? InputKind.Move : InputKind.Down;
+        isTouching = true;
+        return [new InputEvent(kind, new Vector2(finger.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - finger.Y) * PixelsAUnit)];
+    }
+
+    /// <summary>How far the finger goes in this frame.</summary>
+    protected abstract Vector2 Steer(Vector2 ship, List<Sight> sights);
+
+    private InputEvent[] Release()
+    {
+        isTouching = false;
+        return [new InputEvent(InputKind.Up)];
+    }
+}

@@ -1,0 +1,66 @@
+namespace Pavik.Players;
+
+/// <summary>Something in the field as a player sees it: where it is, how large, and how it moves.</summary>
+/// <param name="Arm">From its place to its other end, for what is longer than wide.</param>
+/// <param name="Radius">All around the line between the two.</param>
+public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, float Radius)
+{
+    private const float FramesASecond = 60;
+
+    // Nobody can tell how a bend goes on after that.
+    private const float SecondsOfBend = 0.25f;
+
+    /// <summary>Units a second.</summary>
+    public Vector2 Way { get; init; }
+
+    /// <summary>How much the way changes in a second.</summary>
+    public Vector2 Bend { get; init; }
+
+    /// <summary>How much the arm changes in a second.</summary>
+    public Vector2 Swing { get; init; }
+
+    /// <summary>Seconds until it strikes, for what is only announced.</summary>
+    public float StartsIn { get; init; }
+
+    public Vector2 Middle => Place + Arm / 2;
+
+    /// <summary>Whether it flies in waves or circles.</summary>
+    public bool IsBending => Bend.Length() > Way.Length();
+
+    public static Sight OfBox(SightKind kind, Vector2 middle, Vector2 half)
+    {
+        var radius = MathF.Min(half.X, half.Y);
+        var arm = half - new Vector2(radius);
+        return new Sight(kind, middle - arm, 2 * arm, radius);
+    }
+
+    /// <param name="before">The same a frame ago.</param>
+    public Sight Since(in Sight before) => this with
+    {
+        Way = (Place - before.Place) * FramesASecond,
+        Bend = before.Way == Vector2.Zero ? Vector2.Zero : ((Place - before.Place) * FramesASecond - before.Way) * FramesASecond,
+        Swing = (Arm - before.Arm) * FramesASecond,
+    };
+
+    public Sight In(float seconds)
+    {
+        var bending = MathF.Min(seconds, SecondsOfBend);
+        return this with { Place = Place + Way * seconds + Bend * (bending * bending / 2), Arm = Arm + Swing * seconds };
+    }
+
+    /// <summary>How far along the arm that place is, from 0 to 1.</summary>
+    public float ShareAt(Vector2 place) => Arm == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - Place, Arm) / Arm.LengthSquared(), 0, 1);
+
+    /// <summary>What it covers from left to right at that height; nothing where the second is smaller.</summary>
+    /// <param name="margin">Up and down.</param>
+    public (float Left, float Right) SpanAt(float height, float margin)
+    {
+        margin += Radius;
+        var (from, to) = (Place.Y - height, Place.Y + Arm.Y - height);
+        if (MathF.Min(from, to) >= margin || MathF.Max(from, to) <= -margin)
+            return (0, -1);
+        var (first, last) = Arm.Y == 0 ? (0, 1) : (Math.Clamp((-margin - from) / Arm.Y, 0, 1), Math.Clamp((margin - from) / Arm.Y, 0, 1));
+        var (left, right) = (Place.X + Arm.X * first, Place.X + Arm.X * last);
+        return (MathF.Min(left, right) - Radius, MathF.Max(left, right) + Radius);
+    }
+}

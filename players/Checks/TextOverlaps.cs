@@ -1,0 +1,82 @@
+namespace Pavik.Players;
+
+/// <summary>Finds texts of a window that lie over others. What stands between two, such as a button over a list, hides the lower one.</summary>
+public static class TextOverlaps
+{
+    // Shares of the font size that letters take above and below the height on which they stand.
+    private const float Ascent = 0.74f;
+    private const float Descent = 0.1f;
+
+    // What looks as if the letters touched, and what is too pale to be read.
+    private const float Touch = 2;
+    private const float Faint = 0.2f;
+    private const float Dense = 0.7f;
+
+    // It only darkens what is below.
+    private const string Shade = "HudShade";
+
+    public static IEnumerable<(Text Upper, Text Lower)> Find(SceneObject shown)
+    {
+        var (texts, covers) = (new List<(Text Text, Rect Line, int CoversBelow)>(), new List<Rect>());
+        // They come in the order in which they are drawn.
+        foreach (var graphic in shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsRunning))
+        {
+            if (graphic is not Text text)
+            {
+                if (Hides(graphic))
+                    covers.Add(AreaOf(graphic, graphic.RectTransform.Rect));
+                continue;
+            }
+
+            if (AlphaOf(text) < Faint)
+                continue;
+            var lines = LinesOf(text);
+            foreach (var lower in texts.Where(lower => lines.Exists(line => Meet(line, lower.Line, covers[lower.CoversBelow..]))).Select(static lower => lower.Text).Distinct())
+                yield return (text, lower);
+            texts.AddRange(lines.Select(line => (text, line, covers.Count)));
+        }
+    }
+
+    private static bool Meet(Rect upper, Rect lower, List<Rect> between)
+        => upper.CutTo(lower) is { Width: > Touch, Height: > Touch } shared && !between.Exists(cover => cover.Contains(shared.Min) && cover.Contains(shared.Max));
+
+    private static List<Rect> LinesOf(Text text)
+    {
+        var (layout, lines) = (text.Layout, new List<Rect>());
+        foreach (var line in layout.Lines)
+            if (line.Width > 0)
+                lines.Add(AreaOf(text, new Rect(layout.Characters[line.First].Cursor.X, line.Baseline - (Descent * layout.FontSize), line.Width, (Ascent + Descent) * layout.FontSize)));
+        return lines;
+    }
+
+    private static bool Hides(Graphic graphic)
+        => graphic.Material is null && AlphaOf(graphic) >= Dense
+            && graphic is Image { Sprite: null } or Image { Kind: ImageKind.Sliced, Sprite.Name: not Shade }
+            && graphic.GetComponent<Mask>() is not { ShowsGraphic: false };
+
+    private static float AlphaOf(Graphic graphic)
+    {
+        var alpha = graphic.Color.A * graphic.Tint.A;
+        for (var at = graphic.Transform; at is not null; at = at.Parent)
+            if (at.GetComponent<CanvasGroup>() is { } group)
+                alpha *= group.Alpha;
+        return alpha;
+    }
+
+    // In the world, as far as the masks around it let it be seen.
+    private static Rect AreaOf(Graphic graphic, Rect part)
+    {
+        var area = Spread(graphic.Transform, part);
+        for (var at = graphic.Transform.Parent; at is not null; at = at.Parent)
+            if (at.GetComponent<Mask>() is { IsRunning: true } && at is RectTransform mask)
+                area = area.CutTo(Spread(mask, mask.Rect));
+        return area;
+    }
+
+    private static Rect Spread(Transform place, Rect part)
+    {
+        var (one, other) = (Vector3.Transform(new Vector3(part.Min, 0), place.World), Vector3.Transform(new Vector3(part.Max, 0), place.World));
+        var (low, high) = (Vector3.Min(one, other), Vector3.Max(one, other));
+        return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+    }
+}

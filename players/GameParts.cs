@@ -1,0 +1,14 @@
+using System.Reflection;
+using Pavik.Game;
+
+namespace Pavik.Players;
+
+/// <summary>The parts of the program whose classes keep what a game changes: the framework and the game itself.</summary>
+public static class GameParts
+{
+    private static readonly Assembly[] All = [typeof(FerroxEntry).Assembly, typeof(GameStart).Assembly];
+
+    public static IEnumerable<Type> Types => All.SelectMany(static part => part.GetTypes());
+
+    public static bool HasPart(Assembly assembly) => Array.IndexOf(All, assembly) >= 0;
+}

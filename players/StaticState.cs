@@ -1,0 +1,23 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Pavik.Players;
+
+/// <summary>The game's static fields as the program begins with them, for a test to begin with them too.</summary>
+public static class StaticState
+{
+    private static readonly (FieldInfo Field, object? Value)[] Beginning =
+    [
+        .. from type in GameParts.Types
+           where !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+           where !field.IsLiteral && !field.IsInitOnly
+           select (field, field.GetValue(null)),
+    ];
+
+    public static void Reset()
+    {
+        foreach (var (field, value) in Beginning)
+            field.SetValue(null, value);
+    }
+}

@@ -1,0 +1,79 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Players;
+
+/// <summary>Sees what on the screen calls the player, by the marks that every window of the game has.</summary>
+public static class Calls
+{
+    // What a card is laid on while it can be taken.
+    private const string Ready = "CardTake";
+
+    private static GuideUI? Guide => WayOut.Find<GuideUI>();
+
+    /// <summary>A guide is about to point somewhere.</summary>
+    public static bool AwaitsGuide => Guide is { Shown: null };
+
+    /// <summary>The most urgent one that a finger reaches.</summary>
+    /// <param name="isWanted">Asked first, because to look for a place to tap takes long.</param>
+    /// <param name="rank">The lowest comes first.</param>
+    public static Call? Find(Func<Call, bool> isWanted, Func<Call, (CallKind Kind, int Taps)> rank)
+    {
+        if (Guide is { Shown: not null } guide)
+            return Reach(new Call(CallKind.Guide, guide.Get("ClickButton"))) ?? Reach(new Call(CallKind.Guide, guide.Get("NextPanel")));
+        // Whatever the window in front has goes before the rest of the game.
+        return All().Where(isWanted).OrderBy(static call => IsOfHome(call.Target)).ThenBy(rank).Select(Reach).FirstOrDefault(static call => call is not null);
+    }
+
+    /// <summary>Something to take that a list has to be pulled to, and how.</summary>
+    public static (string Name, Vector2 From, Vector2 To)? FindHidden(Func<Call, bool> isWanted)
+    {
+        foreach (var call in All())
+            if (call.Kind <= CallKind.Badge && isWanted(call) && HiddenCalls.FindPull(call.Target) is { } pull)
+                return (call.Name, pull.From, pull.To);
+        return null;
+    }
+
+    /// <summary>The same with the place where a finger reaches it; none where nothing does.</summary>
+    public static Call? Reach(Call call) => call.Target is { ActiveInHierarchy: true, Transform: RectTransform } && Finger.FindPlace(call.Target) is { } place ? call with { Place = place } : null;
+
+    private static bool IsOfHome(SceneObject target) => WayOut.Front is not null && (IsIn<HomeMenuUI>(target) || IsIn<UserStateUI>(target));
+
+    private static bool IsIn<T>(SceneObject target) where T : BaseUI
+    {
+        var window = WayOut.Find<T>()?.transform;
+        for (Transform? at = target.Transform; at is not null; at = at.Parent)
+            if (at == window)
+                return true;
+        return false;
+    }
+
+    private static IEnumerable<Call> All()
+    {
+        var scenes = Runtime.Current.Scenes;
+        foreach (var button in scenes.FindComponents<KitButton>())
+            if (KindOf(button) is { } kind)
+                yield return new Call(kind, button.SceneObject);
+        foreach (var picture in scenes.FindComponents<Image>())
+            if (picture is { IsRunning: true, Sprite.Name: Ready } && EventKinds.Click.FindHandler(picture.SceneObject) is { } card)
+                yield return new Call(CallKind.Take, card);
+        foreach (var badge in scenes.FindComponents<KitBadge>())
+            if (badge.IsRunning && EventKinds.Click.FindHandler(badge.SceneObject) is { } marked)
+                yield return new Call(badge.IsArrow ? CallKind.Growth : CallKind.Badge, marked);
+        foreach (var tab in scenes.FindComponents<HomeMenuItem>())
+            if (tab.IsRunning)
+                yield return new Call(CallKind.Curiosity, tab.SceneObject);
+        foreach (var control in scenes.FindComponents<Selectable>())
+            if (control is Button or Toggle && control.IsUsable)
+                yield return new Call(CallKind.Curiosity, control.SceneObject);
+    }
+
+    private static CallKind? KindOf(KitButton button) => button switch
+    {
+        { IsRunning: false } => null,
+        { Look: ButtonLook.Take } => CallKind.Take,
+        { Look: ButtonLook.Go } => CallKind.Step,
+        { Look: ButtonLook.Plain } when button.GetComponent<BtnVideo>() is { IsUsable: true } => CallKind.Film,
+        _ => null,
+    };
+}

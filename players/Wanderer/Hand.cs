@@ -1,0 +1,46 @@
+namespace Pavik.Players;
+
+/// <summary>The finger of a player who needs no test's help, whoever runs the frames.</summary>
+/// <param name="run">Runs one frame of the game with that input.</param>
+public sealed class Hand(Action<InputEvent[]> run)
+{
+    public void Rest(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            run([]);
+    }
+
+    /// <returns>Whether it came true within so many frames.</returns>
+    public bool RestUntil(Func<bool> condition, int frames)
+    {
+        for (var i = 0; i < frames && !condition(); i++)
+            run([]);
+        return condition();
+    }
+
+    /// <summary>In quick succession.</summary>
+    public void Tap(Vector2 place, int times)
+    {
+        for (var i = 0; i < times; i++)
+            Tap(place);
+    }
+
+    /// <summary>Pulls what is there to another place.</summary>
+    public void Pull(Vector2 from, Vector2 to)
+    {
+        const int Steps = 4;
+        run([new InputEvent(InputKind.Down, OnScreen(from), 1)]);
+        for (var i = 1; i <= Steps; i++)
+            run([new InputEvent(InputKind.Move, OnScreen(Vector2.Lerp(from, to, (float)i / Steps)), 1)]);
+        run([new InputEvent(InputKind.Up, Finger: 1)]);
+    }
+
+    /// <param name="place">Where on the screen, from the lower left.</param>
+    public void Tap(Vector2 place)
+    {
+        run([new InputEvent(InputKind.Down, OnScreen(place), 1)]);
+        run([new InputEvent(InputKind.Up, Finger: 1)]);
+    }
+
+    private static Vector2 OnScreen(Vector2 place) => new(place.X, FrameData.Height - place.Y);
+}

@@ -1,0 +1,21 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>The windows and pages that missions have opened to the player.</summary>
+public static class OpenedScreens
+{
+    // They lead to other places of a window that counts already, or to none.
+    private static readonly HashSet<UIEnum> Uncounted =
+    [
+        UIEnum.HangupUI, UIEnum.SweepTipUI, UIEnum.SelectMissionMode, UIEnum.EquipUpLevelUI, UIEnum.AchievementUI, UIEnum.GameHistoryUI,
+        UIEnum.BossRewardUI, UIEnum.ChallengeModel21, UIEnum.ChallengeModel22, UIEnum.ChallengeModel23, UIEnum.EndlessModeInfoUI, UIEnum.EndlessRewardUI,
+        UIEnum.FuelObtain, UIEnum.CarryStore, UIEnum.DP_WeeklyAD, UIEnum.ConPackUI, UIEnum.TryConPackUI, UIEnum.LTGiftPackUI,
+        UIEnum.CallOfShipPackUI, UIEnum.CallOfShipDailyUI, UIEnum.CallOfShipShopUI,
+    ];
+
+    public static IEnumerable<string> Find() =>
+        from row in JumpUICheckDictionary.GetParamList()
+        where row.LevelLimit > 0 && !Uncounted.Contains(row.EnumCount) && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false)
+        select $"{row.EnumCount}";
+}

@@ -1,0 +1,250 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Players;
+
+/// <summary>A player who does whatever calls him on the screen, until nothing does any more.</summary>
+/// <param name="fight">Decides a battle that has begun, and tells whether it was won.</param>
+public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
+{
+    private const int Settled = 6;
+    private const int AnswerMilliseconds = 4;
+    private const int MostWaits = 500;
+    private const int MostSteps = 800;
+    private const int MostPatience = 100;
+
+    // They lead to one mode alone, all before them to several.
+    private const int StepsOfMode = 2;
+
+    // Whoever raises something does it several times.
+    private const int LevelsAtOnce = 8;
+
+    // Leads out of the game or of the account.
+    private static readonly string[] Shunned = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
+
+    // All battles begin there.
+    private static readonly string[] TakeOffs = [nameof(FightPrepareUI), nameof(SwitchShipUI)];
+
+    private readonly Interest interest = new();
+
+    // What he has tapped since he was at home, and how often each way out was tried in this visit.
+    private readonly List<string> trail = [];
+    private readonly Dictionary<string, int> waysOut = [];
+
+    // In the whole month
+    private readonly Dictionary<string, int> taps = [];
+    private readonly HashSet<string> fights = [];
+    private int patience;
+    private bool hasLooked;
+    private bool hasJustCome;
+
+    /// <summary>How many missions of the campaign he still has time for.</summary>
+    public int Missions { get; set; }
+
+    /// <summary>How many other battles he still has time for.</summary>
+    public int Battles { get; set; }
+
+    /// <summary>Where he wants to fly those, see <see cref="BattleWays"/>.</summary>
+    public string[] Way { get; set; } = [];
+
+    /// <summary>How many things he still tries only because they are new.</summary>
+    public int Curiosity { get; set; }
+
+    /// <summary>Comes after each tap.</summary>
+    public Action<Call>? Tapped { get; set; }
+
+    /// <summary>Windows that he could not leave, and marks that called him for nothing.</summary>
+    public List<string> Complaints { get; } = [];
+
+    // What has led to the last window, without what all battles share.
+    private IEnumerable<string> Road => trail.Where(static step => !IsTakeOff(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(StepsOfMode);
+
+    // Races fly the same missions.
+    private bool IsRace => trail.Exists(static step => step.Contains(nameof(RaceShipUI)));
+
+    private bool IsInCampaign => !IsRace && WayOut.Find<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
+
+    private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
+
+    /// <summary>Ends at home.</summary>
+    /// <param name="least">What he has no time for any more.</param>
+    public void Follow(CallKind least)
+    {
+        (patience, hasLooked, hasJustCome) = (0, false, false);
+        interest.Renew();
+        waysOut.Clear();
+        for (var step = 0; step < MostSteps; step++)
+            if (!TakeStep(least))
+                return;
+        Complain("There is no end of things to do");
+    }
+
+    private bool TakeStep(CallKind least)
+    {
+        if (Calls.AwaitsGuide)
+            return Wait();
+        if (Calls.Find(call => call.Kind <= least && IsWanted(call), Rank) is { } call)
+        {
+            Answer(call);
+            return true;
+        }
+
+        if (IsInBattle)
+        {
+            // The battle waits behind it.
+            if (WayOut.Find<BattleBuffMenuUI>() is { } menu && WayOut.Of(menu).FirstOrDefault() is { } back)
+                return Leave(back);
+            if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WayOut.Find<GuideUI>() is null)
+                Fight();
+            return Wait();
+        }
+
+        // Windows that open show their buttons one by one.
+        if (!hasLooked)
+        {
+            hasLooked = true;
+            hand.Rest(Settled);
+            return true;
+        }
+
+        hasLooked = false;
+        if (Calls.FindHidden(IsWanted) is var (name, from, to))
+        {
+            interest.Wear(name, Interest.Pull);
+            hand.Pull(from, to);
+            hand.Rest(Settled);
+            return true;
+        }
+
+        if (WayOut.Windows.SelectMany(WayOut.Of).MinBy(way => waysOut.GetValueOrDefault(way.Name)) is { } way)
+            return Leave(way);
+        return !(Arrival.IsOver && WayOut.Front is null) && Wait();
+    }
+
+    private bool Wait()
+    {
+        var before = WayOut.Scene;
+        if (WayOut.Find<PvpMatchingUI>() is null)
+            hand.Rest(Settled);
+        else
+            AwaitRival();
+        patience = before == WayOut.Scene ? patience + 1 : 0;
+        if (patience < MostPatience)
+            return true;
+        Complain($"{WayOut.FrontName} holds him");
+        return false;
+    }
+
+    private bool IsWanted(Call call) => interest.IsAlive(call.Name) && call.Kind switch
+    {
+        CallKind.Step when IsTakeOff(call.Name) => (IsInCampaign ? Missions : Battles) > 0,
+        _ when IsOnWay(call) => true,
+        CallKind.Curiosity => Curiosity > 0 && CountTaps(call) == 0 && !WayOut.IsNamedSo(call.Target.Name) && !Array.Exists(Shunned, call.Name.Contains),
+        _ => !fights.Contains(call.Name),
+    };
+
+    private (CallKind Kind, int Taps) Rank(Call call) => IsOnWay(call) ? (CallKind.Badge, -1) : (call.Kind, CountTaps(call));
+
+    private bool IsOnWay(Call call) => Battles > 0 && Array.Exists(Way, step => call.Name.EndsWith(step, StringComparison.Ordinal));
+
+    private static bool IsTakeOff(string step) => Array.Exists(TakeOffs, step.Contains);
+
+    private int CountTaps(Call call) => taps.GetValueOrDefault(call.Name);
+
+    private void Answer(Call call)
+    {
+        var (front, had, before, isFlying) = (WayOut.Front, Purse.Count(), Purse.Write(), IsInBattle);
+        hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : LevelsAtOnce);
+        hand.Rest(Settled);
+        for (var i = 0; i < MostWaits && Questions.AreOpen; i++)
+            AwaitService();
+        var isIdle = front == WayOut.Front && before == Purse.Write();
+        if (call.Kind == CallKind.Take && front != WayOut.Front && CountTaps(call) == 0)
+            TapAgain(call, had);
+        tell($"{front?.GetType().Name ?? "home"}: {call.Kind} {call.Name}{(isIdle ? ", which changes nothing" : "")}");
+        (patience, hasLooked) = (0, false);
+        hasJustCome = front != WayOut.Front;
+        interest.Wear(call, isIdle);
+        // The entries of a group at home stand on its way.
+        if (front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home) && trail.LastOrDefault()?.EndsWith(Interest.Group, StringComparison.Ordinal) != true)
+            trail.Clear();
+        if (!isFlying)
+            trail.Add(call.Name);
+        taps[call.Name] = CountTaps(call) + 1;
+        if (call.Kind == CallKind.Curiosity)
+            Curiosity--;
+        Tapped?.Invoke(call);
+    }
+
+    /// <summary>Frames here are far shorter than the way to the service and back.</summary>
+    private void AwaitService()
+    {
+        Thread.Sleep(AnswerMilliseconds);
+        hand.Rest(1);
+    }
+
+    /// <summary>Nothing tells when the service has found one.</summary>
+    private void AwaitRival()
+    {
+        for (var i = 0; i < Settled; i++)
+            AwaitService();
+    }
+
+    /// <summary>Now the reward is shown there, which takes the tap. Whatever else comes at that moment is not the same again.</summary>
+    private void TapAgain(Call call, Dictionary<int, int> had)
+    {
+        hand.Rest(4 * Settled);
+        // Another button has come to stand there, and does what it says.
+        if (EventKinds.Click.FindHandler(InterfaceHits.FindFront(call.Place))?.GetComponent<KitButton>() is not null)
+            return;
+        var (before, brought) = (Purse.Count(), Purse.FindGains(had).ToList());
+        hand.Tap(call.Place);
+        hand.Rest(Settled);
+        foreach (var gain in Purse.FindGains(before).Intersect(brought))
+            Complain($"A second tap on {call.Name} brings {gain}");
+    }
+
+    private void Fight()
+    {
+        var (stage, mode) = (StageConstData.C_Stage?.id, StageConstData.Rules.Mode);
+        var isNext = mode == BattleMode.LevelMode && !IsRace;
+        if (!isNext && Road.LastOrDefault() is { } road)
+            fights.Add(road);
+        var isWon = fight();
+        if (!isNext)
+            Battles--;
+        else if (isWon)
+            Missions--;
+        tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
+        // What was too hard waits until he has grown, and of other modes he flies one battle in a sitting.
+        if (!isWon || !isNext)
+            foreach (var step in Road)
+                interest.Lose(step);
+        trail.Clear();
+    }
+
+    private bool Leave(Call way)
+    {
+        var windows = WayOut.Windows.Count();
+        tell($"{WayOut.FrontName}: out by {way.Name}");
+        // Whatever has led here has nothing to offer for now.
+        if (hasJustCome && Road.LastOrDefault() is { } last)
+            interest.Lose(last);
+        hasJustCome = false;
+        hand.Tap(way.Place);
+        if (hand.RestUntil(() => WayOut.Windows.Count() < windows, 2 * Settled))
+            patience = waysOut[way.Name] = 0;
+        else
+            waysOut[way.Name] = waysOut.GetValueOrDefault(way.Name) + 1;
+        Tapped?.Invoke(way);
+        return waysOut[way.Name] == 0 || Wait();
+    }
+
+    private void Complain(string what)
+    {
+        // Whatever a tap on the middle of the screen comes to may be in the way.
+        var cover = InterfaceHits.FindFront(new Vector2(FrameData.Width, FrameData.Height) / 2);
+        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({WayOut.Scene}; in front is '{(cover is null ? "nothing" : new Call(CallKind.Step, cover).Name)}').");
+        tell(Complaints[^1]);
+    }
+}

@@ -1,0 +1,121 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class BattleExamples : WindowExamples
+{
+    private const int FirstBoss = 100001;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<BattlePlayerStateUI>(Midway, given: ReadyBattle, then: static _ => ShowBattle()),
+        For<BattlePlayerStateUI>(New, given: ReadyBattle, then: ShowLockedAutopilot),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ShowKillEffect, 3)),
+        For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
+        For<BossHPUI>(Midway, given: ReadyBattle, then: static window => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1))),
+        For<BuffShowUI>(Midway, given: ReadyBattle),
+        For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 11, 15, 16)),
+        For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
+        For<BattleBuffUI>(Midway, given: OfferAfterFreeOnes),
+        For<BattleBuffMenuUI>(New),
+        For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
+        For<PauseUI>(New),
+        For<DeadUI>(New, [6f], ReadyBattle),
+        For<DeadUI>(Midway, [6f], ReadyBattle),
+        For<WinUI>(Midway, [Loot(), 1001], WinBattle, frames: 120),
+        For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
+        For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
+        For<WinUI>(Midway, [Loot(), 1001], static () => WinFirst(rank: 2840), frames: 230),
+        For<WinUI>(Owner, [Loot(), 1001], static () => WinFirst(rank: 3), frames: 360),
+        For<WinUI>(Midway, [Rewards(3), FirstBoss], WinHunt, frames: 120),
+        For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
+        For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
+        For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
+        For<DefeatUI>(Midway, [Rewards(0)], FallToHorde),
+    ];
+
+    internal static void ReadyBattle()
+        => StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
+
+    private static void FallToHorde()
+    {
+        ReadyBattle();
+        (StageConstData.Rules, StageConstData.KillEnemyCount) = (BattleModes.Of(BattleMode.Horde), 1234);
+    }
+
+    private static void WinBattle()
+    {
+        ReadyBattle();
+        (StageDataManager.BattleResult, StageConstData.BeAttackTime) = (1, 2);
+    }
+
+    private static void WinHunt()
+        => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBoss), StageDataManager.GetCurrentUseShip(), [], []);
+
+    // The stars give way to the leaderboard.
+    private static void WinFirst(int rank)
+    {
+        WinBattle();
+        StageDataManager.IsNotPass = true;
+        RankingControl.I.SetRankTo(rank);
+        RankingControl.I.GetNextRankNum();
+    }
+
+    // A peddler comes when something was taken before, and only the first offer of all cannot be skipped.
+    private static void OfferBuffs(bool isPeddler, params int[] offered)
+    {
+        ReadyBattle();
+        if (isPeddler)
+            StageDataManager.BattleBuffSelected.AddRange([3, 10]);
+        PlayDataControl.I.SetData(BattleBuffUI.Shown, isPeddler ? 1 : 0);
+        BattleBuffControl.I.SetBFData(new BaseAction { name = "BA_AddBattleBuff", values = [isPeddler ? "1" : "0", "1", "3"] });
+        BattleBuffControl.I.SelectIds.Clear();
+        BattleBuffControl.I.SelectIds.AddRange(offered);
+    }
+
+    private static void OfferAfterFreeOnes()
+    {
+        DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
+        OfferBuffs(isPeddler: true, 1, 8, 4);
+    }
+
+    private static void TakeBuffs()
+    {
+        ReadyBattle();
+        StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
+    }
+
+    // What a mission brings: growth, and pieces of equipment.
+    private static List<UserTempPackage> Loot()
+        => [.. Rewards(2), .. STRItemDictionary.GetParamList().Where(static item => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate" or "Item_lamplighterPlans").Select(static item => new UserTempPackage(item.id, 1))];
+
+    private static async void StopWheel(WinUI window)
+    {
+        await Wait.RealSeconds(2);
+        window.Get<BtnVideo>("btnDouble").OnSubmit();
+    }
+
+    private static void ShowBattle()
+    {
+        (StageConstData.Life, StageConstData.BigSkill, StageConstData.ShieldSkill, StageConstData.BattleScore) = (1, 2, 1, 3120);
+        StageConstData.OpenAutoBattle = true;
+        Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
+        Tell(MyGlobalEventType.ShipInitOver);
+    }
+
+    // As after a press on the lock, which comes a frame later.
+    private static void ShowLockedAutopilot(BattlePlayerStateUI window)
+    {
+        ShowBattle();
+        window.Get("AutoBattleHint").SetActive(true);
+    }
+
+    private static void Tell(string what, params object?[] about) => MsgDispatcher.SendMessage(what, about);
+
+    private static List<UserTempPackage> Rewards(int count)
+        => [.. STRItemDictionary.GetParamList().Take(count).Select(static (item, place) => new UserTempPackage(item.id, (place + 1) * 120))];
+}

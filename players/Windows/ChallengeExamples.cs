@@ -1,0 +1,34 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class ChallengeExamples : WindowExamples
+{
+    private const int Bosses = (int)ChallengeUI.ChallengeMode.Boss;
+    private const int Endless = (int)ChallengeUI.ChallengeMode.Endless;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<ChallengeUI>(New, []),
+        For<ChallengeUI>(Midway, []),
+        For<ChallengeUI>(Owner, []),
+        For<BossMainUI>(New, []),
+        For<BossMainUI>(Owner, [], given: static () => PlayDataControl.I.SetData("BeatSingleBossDegree_100001", 1)),
+        For<ChallengeRuleUI>(Owner, [], given: static () => ChallengeControl.I.EnterBossMainUI()),
+        For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
+        For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
+        For<ChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(3001, 4), new UserItemData(2002, 1)]), frames: 120),
+        For<ChallengeDefeatUI>(Midway, [], BattleExamples.ReadyBattle),
+        For<ResourceChallengeUI>(New, []),
+        For<ResourceChallengeUI>(Owner, []),
+        For<RSChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(2001, 4)]), frames: 120),
+    ];
+
+    private static void Win(List<UserItemData> rewards)
+    {
+        BattleExamples.ReadyBattle();
+        TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+    }
+}

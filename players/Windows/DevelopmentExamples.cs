@@ -1,0 +1,9 @@
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class DevelopmentExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All => [For<GameCollectionTestUI>(New)];
+}

@@ -1,0 +1,32 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class DrawExamples : WindowExamples
+{
+    private const int Letter = 3004;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<ShopUI>(Midway, [SelectType.Pilot]),
+        For<ShopUI>(Midway, [SelectType.Pilot], static () =>
+        {
+            PilotControl.I.UsePilotFree();
+            UserItemControl.I.OnlyAddItem(Letter, 4);
+        }),
+        For<ShopUI>(Owner, [SelectType.Pilot], static () =>
+        {
+            PilotControl.I.UsePilotFree();
+            UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 37);
+        }),
+        For<ShopUI>(Owner, [SelectType.Pilot], then: static shop => shop.gameObject.GetComponentsInChildren<Button>().First(static button => button.Name == "Ten").Clicked.Invoke(), frames: 75),
+        For<BuyTipUI>(Owner, [Letter, null, 1, 6]),
+        For<RuleUI>(Owner, [Letter]),
+        For<LuckyDrawUI>(New),
+        For<LuckyDrawUI>(Midway, given: static () => LuckyDrawControl.I.AddDailyCostCount(12)),
+        For<LuckyDrawUI>(Midway, given: static () => UseUpVideo(5201)),
+        For<LuckyDrawUI>(Owner, then: static wheel => wheel.Get<Button>("Btn_Free").Clicked.Invoke(), frames: 80),
+    ];
+}

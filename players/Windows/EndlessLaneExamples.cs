@@ -1,0 +1,41 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class EndlessLaneExamples : WindowExamples
+{
+    // Until the way has grown to its end.
+    private const int Grown = 240;
+
+    private static readonly string[] Names = ["Okra Jones", "小满", "Frieda", "<color=#ff0000>Thiago</color>", "Defne", "", "Somebody with quite a long name indeed", "Océane", "Sixten", "Tilda"];
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<EndlessModeMainUI>(New, [], given: static () => StandAt(1), frames: Grown),
+        For<EndlessModeMainUI>(Owner, [], given: static () => StandAt(31), frames: Grown),
+        For<EndlessModeMainUI>(Midway, [], given: static () => StandAt(14), frames: Grown),
+        For<EndlessModeMainUI>(Midway, [], given: static () => StandAt(14), then: static _ => MsgDispatcher.SendMessage(StrConst.ChangeLevel, 200015), frames: Grown),
+        For<EndlessRuleUI>(Midway, []),
+        For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14)),
+        For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14), then: static _ => AnswerWith(Names.Length)),
+        For<ChallengeRankUI>(Owner, [], given: static () => StandAt(31), then: static _ => AnswerWith(2)),
+    ];
+
+    private static void StandAt(int level)
+    {
+        SetDataManager.Instance.SetData("EndlessLevelID_", 200000 + level);
+        for (var passed = 1; passed < level; passed++)
+            PlayDataControl.I.SetData($"EndlessLevelFinish_{200000 + passed}", 2);
+        // The reward of the week would cover the lane.
+        DailyDataControl.I.ConsumeData(StrConst.SendRankRwd);
+        ChallengeControl.I.PutUpMap();
+    }
+
+    private static void AnswerWith(int count)
+    {
+        var entries = Enumerable.Range(0, count).Select(static place => new RRQDD { no = place + 1, score = 20 - place, ext = new RRQDD_EXT { uid = 7000 + place, nickName = Names[place] } });
+        MsgDispatcher.SendMessage(MyGlobalEventType.Rank_Reveiver, new Response_Rank_Query { data = new Response_Rank_Query_Data { list = [.. entries], no = 137 } });
+    }
+}

@@ -1,0 +1,110 @@
+using System.Collections;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class EquipmentGrowthExamples : WindowExamples
+{
+    private const int Gun = 0;
+    private const int Charm = 7;
+    private const int FramesToOpen = 40;
+    private const int Gold = 1001;
+    private const int Parts = 2003;
+    private const int Seals = 2004;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<EquipmentUI>(Midway, [true], Pay, frames: 60),
+        For<EquipmentUI>(Owner, then: static window => window.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
+        For<EquipUpLevelUI>(New, [Gun]),
+        .. Moments<EquipUpLevelUI>(Gun, Pay, "btn_upLevel"),
+        For<EquipUpLevelUI>(Owner, [Charm]),
+        For<EquipUpStepUI>(New, [Gun], static () => GoToBreak(Gun)),
+        .. Moments<EquipUpStepUI>(Charm, static () => GoToBreak(Charm), "btn_upStep"),
+        For<EarlyUnLockTipUI>(New, [5]),
+        For<EquipSuitPropUI>(Midway),
+        For<EquipSuitPropUI>(Owner),
+        Feeding(New),
+        Feeding(Midway, static window => window.Get<Button>("btn_select").OnSubmit()),
+        Feeding(Owner),
+        Asking(New, rarity: 1),
+        Asking(Owner, rarity: 2),
+        For<EquipDecomposeUI>(New),
+        For<EquipDecomposeUI>(Owner),
+        For<EquipDecomposeUI>(Midway, then: static window => window.Get("TogGroup").GetComponentsInChildren<Toggle>()[2].IsOn = true),
+        For<EquipBookUI>(New),
+        For<EquipBookUI>(Owner, frames: 60),
+        For<EquipBookUI>(Owner, then: static window => window.Get<Toggle>("btn_suit").IsOn = true, frames: 60),
+        Merging(Owner),
+        MergeDone(Owner),
+    ];
+
+    private static EquipmentControl Equipment => EquipmentControl.I;
+
+    // What a press brings, as it begins, at its height and as it fades.
+    private static IEnumerable<WindowExample> Moments<T>(int slot, Action given, string button) where T : BaseUI
+        => new[] { 6, 20, 45 }.Select(frames => For<T>(Midway, [slot], given, window => window.Run(PressOnceOpen(window.Get<Button>(button))), FramesToOpen + frames));
+
+    private static IEnumerator PressOnceOpen(Button button)
+    {
+        for (var i = 0; i < FramesToOpen; i++)
+            yield return null;
+        button.OnSubmit();
+    }
+
+    // Two levels below a break.
+    private static void Pay()
+    {
+        SetDataManager.Instance.SetData($"Slot_{Gun}", 17);
+        UserItemControl.I.OnlyAddItem(Gold, 1_000_000);
+        UserItemControl.I.OnlyAddItem(Parts, 1_000);
+    }
+
+    private static void GoToBreak(int slot)
+    {
+        Pay();
+        UserItemControl.I.OnlyAddItem(Seals, 10);
+        SetDataManager.Instance.SetData($"Slot_{slot}", 20);
+    }
+
+    private static WindowExample Feeding(KnownPlayer player, Action<EquipUpgradeUI>? then = null)
+    {
+        var arguments = new object?[] { null, Gun };
+        return For(player, arguments, () => arguments[0] = TakeGun(), then);
+    }
+
+    private static WindowExample Asking(KnownPlayer player, int rarity)
+    {
+        var arguments = new object?[] { null, static () => { }, rarity };
+        return For<EquipUpgradeTipUI>(player, arguments, () =>
+        {
+            foreach (var row in EquipmentDictionary.GetParamList().FindAll(static row => row.part == Gun + 1 && row.Rare < 4).Take(7))
+                Equipment.AddEquipment(row.id);
+            arguments[0] = Equipment.GetSortedLstByPart(Gun + 1);
+        });
+    }
+
+    private static WindowExample Merging(KnownPlayer player)
+    {
+        var arguments = new object?[2];
+        return For<EquipMixUI>(player, arguments, () => (arguments[0], arguments[1]) = (TakeGun(), TakeGun()));
+    }
+
+    private static WindowExample MergeDone(KnownPlayer player)
+    {
+        var arguments = new object?[] { null, 0, new EquipmentProperties(EquipmentEnum.Atk, 40, 1) };
+        return For<EquipMixWinUI>(player, arguments, () => arguments[0] = TakeGun());
+    }
+
+    // Who has none yet gets one.
+    private static EquipmentRunTimeData TakeGun()
+    {
+        if (Equipment.CurrentEquipment[Gun] is { } worn)
+            return worn;
+        Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(static row => row.part == Gun + 1)!.id);
+        Equipment.WearEquipment(Equipment.GetAllEquipment().Values.Last());
+        return Equipment.CurrentEquipment[Gun]!;
+    }
+}

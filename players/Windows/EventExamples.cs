@@ -1,0 +1,43 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class EventExamples : WindowExamples
+{
+    private const int Call = 2;
+    private const int KestrelWeek = 11;
+    private const int AnvilWeek = 14;
+    private const int Stars = 21;
+    private const int Echo = 3006;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        ForEvent<CallOfShipUI>(Midway, Call, then: static window => window.ChangeShipPage(forward: true)),
+        ForEvent<CallOfShipUI>(Owner, Call, static () => UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_QingLong, 6)),
+        ForEvent<CallOfShipUI>(Midway, Call, then: static window => window.RefreshTab(1)),
+        ForEvent<CallOfShipUI>(Midway, Call, static () => PlayDataControl.I.AddData("P_M1Count", 2), static window => window.RefreshTab(2)),
+        ForEvent<CallOfShipUI>(Midway, Call, static () => Hold(Echo, 9), static window => window.RefreshTab(3)),
+        ForEvent<ShipUpstarActUI>(Midway, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 0, activity]),
+        ForEvent<ShipUpstarActUI>(Owner, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 1, activity]),
+        ForEvent<PieceActiveUI>(Midway, KestrelWeek),
+        ForEvent<PieceActiveUI>(Owner, AnvilWeek, then: static window => window.Get<Toggle>("btn_pay").IsOn = true),
+    ];
+
+    private static void Hold(int item, int count) => UserItemControl.I.OnlyAddItem(item, count);
+
+    /// <param name="find">What the window is opened with, if not the event alone.</param>
+    private static WindowExample ForEvent<T>(KnownPlayer player, int id, Action? given = null, Action<T>? then = null, Func<ActivityInfo, object?[]>? find = null) where T : BaseUI
+    {
+        var arguments = new object?[find is null ? 1 : 3];
+        return For(player, arguments, () =>
+        {
+            if (!ActivitySystem.I.CheckActivityInfoEnable(id))
+                ActivitySystem.I.AddActiveInfo(id);
+            var activity = ActivitySystem.I.GetTargetActivityInfo(id)!;
+            (find?.Invoke(activity) ?? [activity]).CopyTo(arguments, 0);
+            given?.Invoke();
+        }, then);
+    }
+}

@@ -1,0 +1,50 @@
+using System.Collections;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class HangarExamples : WindowExamples
+{
+    private const int Kestrel = 50002;
+    private const int ThistlesPlace = 2;
+    private const int OldBell = 4;
+    private const int LastOne = 1;
+
+    // The press comes after 50 frames.
+    private static readonly int[] MomentsOfALevel = [54, 75, 110];
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<ShipCustomUI>(New, given: OpenHome, then: ClearSides, frames: 60),
+        For<ShipCustomUI>(New, given: static () => PlayerShipControl.I.SetCurSelectShip(ThistlesPlace), frames: 60),
+        For<ShipCustomUI>(Midway, given: OpenHome, then: ClearSides, frames: 60),
+        .. MomentsOfALevel.Select(static frames => For<ShipCustomUI>(Midway, given: OpenHome, then: static window => window.Run(Raise(window)), frames: frames)),
+        For<ShipCustomUI>(Owner, frames: 60),
+        For<WingmanCustomUI>(New, [LastOne], frames: 60),
+        For<WingmanCustomUI>(Midway, [LastOne], given: OpenHome, then: ClearSides, frames: 60),
+        For<WingmanCustomUI>(Owner, [LastOne], frames: 60),
+        For<WingmanDetalUI>(New, [STRItemType.PlayerShip, ShipShowDataDictionary.GetParam(Kestrel)]),
+        For<WingmanDetalUI>(Owner, [STRItemType.WingMan, WingmanDictionary.GetParam(OldBell)]),
+    ];
+
+    // Pages stand between the panels of home, whose side buttons are gone by then.
+    internal static void OpenHome()
+    {
+        var windows = FerroxEntry.GetModule<UIModule>();
+        var hud = windows.Show<UserStateUI>()!;
+        SpecialUIManager.Instance.Init(windows.Show<HomeMenuUI>()!, hud, view: null);
+    }
+
+    internal static void ClearSides(BaseUI window) => SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(false);
+
+    private static IEnumerator Raise(HangarUI window)
+    {
+        ClearSides(window);
+        UserItemControl.I.AddItem(window.Unit!.LevelPrice, ItemWayInfo.Default);
+        for (var i = 0; i < 50; i++)
+            yield return null;
+        window.Get<Button>("btnUpLevel").Clicked.Invoke();
+    }
+}

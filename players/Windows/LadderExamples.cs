@@ -1,0 +1,51 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class LadderExamples : WindowExamples
+{
+    private static readonly string[] Names = ["Frieda", "Okra Jones", "小满", "<b>Thiago</b>", "Océane", "Sixten"];
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<NIMissionUI>(New),
+        For<NIMissionUI>(Owner, given: static () => Win(10)),
+        For<NIMissionUI>(Owner, given: static () => Win(13)),
+        For<NIMissionUI>(Owner, given: static () => Win(60)),
+        For<NIPassRewardUI>(New),
+        For<NIPassRewardUI>(Owner, given: static () => Win(15)),
+        For<NewInfinityRankUI>(New),
+        For<NewInfinityRankUI>(Owner, given: FillLeaderboards),
+        For<NewInfinityRankListUI>(New, [0, 4]),
+        For<NewInfinityRankListUI>(Owner, [2, 51], given: FillLeaderboards),
+        For<NewInfinityRankListUI>(Owner, [0, 4], given: FillLeaderboards),
+        For<NIImpactRankUI>(New),
+        For<NIImpactRankUI>(Owner, given: FillLeaderboards),
+    ];
+
+    private static void Win(int levels)
+    {
+        for (var level = 1; level <= levels; level++)
+            NewInfinityControl.I.PassNIMission(level);
+    }
+
+    // As the service would answer, with the player on place 37.
+    private static void FillLeaderboards()
+    {
+        Win(15);
+        // The next one is a minute away.
+        NewInfinityControl.I.RankDataUpdate();
+        for (var page = 0; page < 25; page++)
+            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData { data = new GetRankData { page = page, no = 37, list = [.. Enumerable.Range(page * 20 + 1, 20).Select(Stand)] } });
+        MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, new QueryRankResponseData
+        {
+            data = new QueryRankDataParent { dataList = [.. Enumerable.Range(1, 3).Select(static i => new QueryRankData { category = $"NIRank-GG_{10 * i}", rankList = [new QueryRankDataChild { detail = new PushRankDetail { name = Names[i], avatar = "pilot_sol" } }] })] },
+        });
+        NewInfinityControl.I.SetImpactRankRewardState(2000, 2);
+    }
+
+    private static RankStruct Stand(int place)
+        => new() { no = place, score = 60 - place / 10, ext = new RankExtendedData { nick = Names[place % Names.Length], avatar = PlayerAvatarDictionary.GetParamList()[place % 9].avatarSprite } };
+}

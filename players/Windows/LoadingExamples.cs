@@ -1,0 +1,33 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using VexaSDK;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class LoadingExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<EnterGameUI>(New),
+        For<EnterGameUI>(New, then: static window => window.ShowNotice(FerroxLang.Get("FX.SavedDataHeld"))),
+        For<EnterGameUI>(New, then: ShowAdvice),
+        For<LRMaskUI>(New),
+        // Its look comes late.
+        For<NetLoadingUI>(New, then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
+        For<NormalLoadingUI>(Midway),
+        For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1002)),
+        For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1105)),
+    ];
+
+    // The game itself shows it once a run, and to Chinese players alone.
+    private static void ShowAdvice(EnterGameUI window)
+    {
+        var advice = PackedAssets.Load<SceneObject>(nameof(AntiAddiction))!.Clone(window.transform).GetComponent<AntiAddiction>()!;
+        advice.InitAntiAddiction(window.rectTransform, isTop: false, offsetY: -50);
+        advice.ShowAntiAddiction(FerroxLang.Get(FerroxLangKey.AntiAddictionTips), Color.White);
+    }
+
+    private static void ReadyBattle(int mission)
+        => StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(mission), StageDataManager.GetCurrentUseShip(), [], []);
+}

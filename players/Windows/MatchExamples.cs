@@ -1,0 +1,132 @@
+using Proj_pavik;
+using Proj_pavik.PbClientMsg;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+using static Proj_pavik.PvpMatchControl;
+
+namespace Pavik.Players;
+
+/// <summary>Matches of both modes, from the lobby to the win box.</summary>
+public sealed class MatchExamples : WindowExamples
+{
+    private static PvpMatchControl Match => PvpMatchControl.I;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<BetaModeUI>(New),
+        For<BetaModeUI>(Midway),
+        For<BetaModeUI>(Owner),
+        For<PvpMainUI>(New),
+        For<PvpMainUI>(Midway, given: static () => DailyDataControl.I.SetData(StrConst.PvpDailyGetRewardCount, 2)),
+        For<PvpMainUI>(Owner, given: static () => DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay)),
+        For<PvpMatchingUI>(Midway, given: Meet),
+        For<PvpMatchingUI>(Midway, given: Meet, then: static window => window.EnterRoom()),
+        For<PvpMatchingUI>(Midway, given: Meet, then: Await),
+        For<PvpMatchInfoUI>(Midway, given: static () => Fly(12480, 8520), then: static window => Show(window, 74, 46)),
+        For<PvpMatchInfoUI>(Owner, given: static () => Fly(900, 2350), then: static window => Show(window, 0, 100)),
+        For<PvpWaitingSettleUI>(Midway),
+        For<PvpSettlementUI>(Midway, [true, 16, -12], static () => Win(12480, 8520)),
+        For<PvpSettlementUI>(Midway, [false, -12, 16], static () => Fly(8520, 12480)),
+        For<PvpSettlementUI>(Midway, [false, -162, 16], static () => Fly(8520, 12480)),
+        For<PvpSettlementUI>(Owner, [true, 14, -10], static () => Fly(21340, 19870)),
+        For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 20),
+        For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 150),
+        For<SurPvpMainUI>(New),
+        For<SurPvpMainUI>(Midway, given: static () => WinThisWeek(3)),
+        For<SurPvpMainUI>(Owner, given: static () => DailyDataControl.I.SetData(StrConst.SurPvpDailyCount, 3)),
+        For<SurPvpItemUI>(Midway),
+        For<SurPvpRewardUI>(New),
+        For<SurPvpRewardUI>(Midway, given: static () => WinThisWeek(3)),
+        For<SurPvpRewardUI>(Owner, given: static () => WinThisWeek(11)),
+        For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(12480, 8520), then: static window => Show(window, 74, 46), frames: 70),
+        For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(900, 2350), then: Disturb, frames: 25),
+        For<SurPvpSettleUI>(Midway, [true, 16], static () => Survive(12480, 8520)),
+        For<SurPvpSettleUI>(Owner, [false, -12], Fall),
+    ];
+
+    private static void WinThisWeek(int wins)
+    {
+        Match.SetSurPvpWinTime(wins);
+        Match.SetRewardState(1, 1);
+    }
+
+    private static void Meet()
+    {
+        (Match.Mode, Match.State) = (RankedMode, PLayerStateEnum.Matching);
+        Match.MyPlayerData = Describe("Pemberton", avatar: 2, "gb", rankScore: 1160, stars: 3);
+        Match.EnemyPlayerData = Describe("Marlow", avatar: 5, "br", rankScore: 1108, stars: 2);
+    }
+
+    private static PvpPlayerData Describe(string name, int avatar, string flag, int rankScore, int stars) => new()
+    {
+        nickName = name, avatar = avatar, flag = flag, rankScore = rankScore, totalRank = 3100 + (100 * stars),
+        shipIds = [.. PlayerShipDictionary.GetParamList().Where(ship => ship.Star == stars).Take(2).Select(static ship => ship.id)],
+    };
+
+    private static void Await(PvpMatchingUI window)
+    {
+        window.EnterRoom();
+        window.AllReady();
+    }
+
+    private static void Fly(int mine, int others)
+    {
+        BattleExamples.ReadyBattle();
+        Meet();
+        Match.TempPackages.Clear();
+        (Match.CurScore, Match.EnemyScore) = (mine, others);
+        (Match.HasFallen, Match.EnemyDie) = (false, false);
+        (StageConstData.ShowDead, StageConstData.DeadTime) = (true, 108);
+    }
+
+    private static void Win(int mine, int others)
+    {
+        Fly(mine, others);
+        DailyDataControl.I.SetData(StrConst.PvpDailyGetRewardCount, 3);
+        Match.TempPackages.AddRange(STRItemDictionary.GetParamList().Take(3).Select(static item => new UserTempPackage(item.id, 2)));
+        TempDataManager.Instance.AddTempPackages(Match.TempPackages, keepPending: true);
+    }
+
+    private static void Survive(int mine, int others)
+    {
+        Win(mine, others);
+        WinThisWeek(3);
+        DailyDataControl.I.SetData(StrConst.SurPvpDailyRewardCount, 2);
+        (Match.Mode, Match.EnemyDie) = (SurvivalMode, true);
+    }
+
+    // With more points than the other.
+    private static void Fall()
+    {
+        Fly(12480, 8520);
+        (Match.Mode, Match.HasFallen) = (SurvivalMode, true);
+    }
+
+    private static void Disturb(SurPvpMatchInfoUI window)
+    {
+        Show(window, 100, 80);
+        window.UpdateMyEmoji(1);
+        window.UpdateEnemyEmoji(3);
+        window.ShowSelectSkill([1, 4, 8]);
+        window.ShowSkillTip(LangText.GetText("Trick_harbourFog"), isDefence: false);
+    }
+
+    private static void Show(PvpMatchInfoUI window, int mine, int others)
+    {
+        Show((PlayersUI)window, mine, others);
+        window.UpdateMyWave(7);
+        window.UpdateEnemyWave(6);
+    }
+
+    private static void Show(PlayersUI window, int mine, int others)
+    {
+        window.UpdateMyScore(Match.CurScore);
+        window.UpdateEnemyScore(Match.EnemyScore);
+        window.UpdateMyShipHp(mine);
+        window.UpdateEnemyShipHp(others);
+        window.Death_Left(mine);
+        window.Death_Right(others);
+        window.UpdateMyFireLv(6);
+        window.UpdateEnemyFireLv(10);
+    }
+}

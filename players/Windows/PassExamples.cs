@@ -1,0 +1,47 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class PassExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<PassCheckUI>(New),
+        For<PassCheckUI>(Midway, given: Fly),
+        For<PassCheckUI>(Owner, given: BuyAll),
+        For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: ShowMissions),
+        For<PassCheckUI>(New, then: ShowMissions),
+        For<PassCheckUI>(New, given: BeginSecondSeason),
+        For<BuyMedalUI>(Midway),
+        For<BuyExpUI>(Midway, given: Fly),
+        For<BuyExpUI>(Owner, given: BuyAll),
+        For<PassFundUI>(New),
+        For<PassFundUI>(Midway),
+        For<PassFundUI>(Owner, given: BuyAll),
+    ];
+
+    private static void BeginSecondSeason()
+    {
+        PlayDataControl.I.SetData("passCheckLoopIndex_1", 2);
+        PassCheckControl.I.InitAfterLogin();
+    }
+
+    // Some levels are taken, and some wait.
+    private static void Fly()
+    {
+        PassCheckControl.I.AddExp(1010);
+        for (var level = 1; level < 10; level++)
+            PassCheckControl.I.SetRewardState(level, 1);
+    }
+
+    private static void BuyAll()
+    {
+        Fly();
+        foreach (var product in (int[])[PassCheckControl.TrackProduct, PassFundControl.GetProduct(PassFundControl.M), PassFundControl.GetProduct(PassFundControl.L)])
+            ProductControl.I.Buy(product);
+    }
+
+    private static void ShowMissions(PassCheckUI window) => window.Get<Toggle>("missionTog").IsOn = true;
+}

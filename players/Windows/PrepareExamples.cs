@@ -1,0 +1,27 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class PrepareExamples : WindowExamples
+{
+    private const int AfterFirstBattle = 1002;
+    private const int Boss = 1105;
+    private const int Kestrel = 50002;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<FightPrepareUI>(New, [BattleMode.LevelMode], static () => Choose(AfterFirstBattle), frames: 60),
+        For<FightPrepareUI>(Midway, [BattleMode.LevelMode], static () => Choose(Boss), frames: 60),
+        For<FightPrepareUI>(Owner, [BattleMode.LevelMode], static () => Choose(Boss), static window => window.Get<ItemScrollViewUI>("UseScrollView").allItems[0].SwitchToggle(), frames: 60),
+        For<FightPrepareUI>(Owner, [BattleMode.Interminable, 200001], then: static window => window.Get<Button>("TipBtn").OnSubmit(), frames: 60),
+        For<SwitchShipUI>(New),
+        For<SwitchShipUI>(Owner, [false, new[] { Kestrel }]),
+        For<SwitchShipUI>(Owner, [true]),
+        For<AutoBattleTipUI>(Midway),
+        For<AutoBattleTipUI>(Owner, given: static () => PlayDataControl.I.SetData("AutoBattlePack", 1)),
+    ];
+
+    private static void Choose(int mission) => HomeDataCenter.CurMission = MissionDictionary.GetParam(mission);
+}

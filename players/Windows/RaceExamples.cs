@@ -1,0 +1,46 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class RaceExamples : WindowExamples
+{
+    private const int FramesUntilThere = 150;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0), frames: FramesUntilThere),
+        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0, knownMissions: 1), frames: FramesUntilThere),
+        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
+        For<RaceShipUI>(Owner, given: End),
+        For<UserStateUI>(New),
+        For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "CommenEnterItem")),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_vipEnterItem")),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_libaoItem")),
+        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "ActiveBaseItem")),
+        For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilThere),
+        For<ShipRaceSettleUI>(Midway, [4], static () => Reward(4), frames: FramesUntilThere),
+    ];
+
+    private static void OpenGroup(BaseUI window, string group) => window.Get<CommenEnterItem>(group).btn_activeEnter.Clicked.Invoke();
+
+    private static void Fly(int newMissions, int knownMissions = 0)
+    {
+        RaceShipControl.I.CheckNewCanActiveRace();
+        for (var i = 0; i < newMissions + knownMissions; i++)
+            MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, i < newMissions ? 10 : 3);
+    }
+
+    private static void End()
+    {
+        Fly(newMissions: 10);
+        RaceShipControl.I.CheckNewCanActiveRace();
+        RaceShipControl.I.GetReward(RaceShipControl.I.GetBotInfo()[0].Rank);
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+    }
+
+    private static void Reward(int place)
+        => TempDataManager.Instance.AddTempPackages(ItemDropHelper.TwoValue2Item(ShipRaceDictionary.GetParam(1)!.GetReward(place)), keepPending: false);
+}

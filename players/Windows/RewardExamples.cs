@@ -1,0 +1,27 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class RewardExamples : WindowExamples
+{
+    private const int Video = 2010;
+
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(Gold(1200)), frames: 90),
+        For<UniversalRewardUI>(New, [ItemWayInfo.Default, true, Video, false, 0, "1-3"], static () => Wait(Gold(300), new(2001, 12), new(3001, 3)), frames: 120),
+        For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(All12), frames: 300),
+        For<UniversalRewardUI>(New, [new ItemWayInfo(ItemWay.产出_游戏历程, "1,2"), false, Video, false, 0, "", true], static () => Wait(Gold(1200), new(5003, 2)), frames: 40),
+        For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, "", true], static () => Wait(Gold(1200), new(1002, 2), new(2001, 12), new(3001, 3), new(5003, 10)), frames: 40),
+        For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, true, 1019, true, 480, ""], static () => Wait(Gold(84200), new(3002, 2)), frames: 120),
+    ];
+
+    private static UserItemData[] All12
+        => [.. STRItemDictionary.GetParamList().Where(static item => item.Type is STRItemType.ToName or STRItemType.ChangeToEquipment).Where(static (_, place) => place % 4 == 0).Take(12).Select(static (item, place) => new UserItemData(item.id, place + 1))];
+
+    private static UserItemData Gold(int count) => new(1001, count);
+
+    private static void Wait(params UserItemData[] rewards) => TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+}

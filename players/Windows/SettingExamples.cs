@@ -1,0 +1,37 @@
+using Ferrox.Login;
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class SettingExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<SetUI>(New),
+        For<SetUI>(Midway, given: static () => LogIn(AccountType.None)),
+        For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasName: false)),
+        For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasEnded: true)),
+        For<SetUI>(New, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
+        For<CdkeyUI>(New) with { Behind = typeof(SetUI) },
+        For<CommonTipUI>(New, [.. Enumerable.Range(1, 5).Select(static tip => LangText.GetText($"SurTips{tip}"))]),
+        For<SetUI>(Midway, given: WearPilot, then: ShowProfile),
+        For<SetUI>(Owner, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
+    ];
+
+    private static void ShowProfile(SetUI window) => window.Get<Button>("AvatarBG").OnSubmit();
+
+    private static void WearPilot()
+    {
+        LogIn(AccountType.Account);
+        UserDataManager.Instance.SetUserAvatar(2);
+    }
+
+    private static void LogIn(AccountType account, bool hasName = true, bool hasEnded = false)
+    {
+        RiRodiDoruRadudu.Instance.OpenAccount = true;
+        (ILoginProcedure.accountType, ILoginProcedure.IsLoginInvalid) = (account, hasEnded);
+        UserDataManager.Instance.UserNickName = hasName ? "Pemberton" : $"{LoginControl.I.Uid}";
+    }
+}

@@ -1,0 +1,35 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class ShopPageExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All =>
+    [
+        .. from page in (SelectType[])[SelectType.DailySource, SelectType.SupplyBox, SelectType.DiamondStore]
+           from player in KnownPlayer.All
+           select For<ShopUI>(player, [page]),
+        For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetGoodsOnSale()], Sell)),
+        For<ShopUI>(Midway, [SelectType.SupplyBox], static () => Array.ForEach([SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate], Take)),
+        For<RuleUI>(New, [(int)SupplyType.Free]),
+        For<RuleUI>(New, [(int)SupplyType.Ultimate]),
+    ];
+
+    private static void Sell(DailyGoods goods)
+    {
+        PlayDataControl.I.SetGoodsStateById(goods.id, 0);
+        MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
+    }
+
+    private static void Take(SupplyType box)
+    {
+        if (box == SupplyType.Free)
+            StoreControl.I.OpenAdSupplyBox(isWatched: true);
+        else
+            StoreControl.I.OpenSupplyBox(box, 1);
+        TempDataManager.Instance.ObtainSaveData();
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+    }
+}

@@ -1,0 +1,33 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Players.KnownPlayer;
+
+namespace Pavik.Players;
+
+public sealed class TreasureBoxExamples : WindowExamples
+{
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<TreasureBoxUI>(New),
+        For<TreasureBoxUI>(Midway, given: static () => Put(1)),
+        For<TreasureBoxUI>(Owner, given: static () => Put(1, 2, 3, 1, 3, 2)),
+        For<TreasureBoxAddUI>(New),
+        For<TreasureBoxAddUI>(Owner, given: static () => UserItemControl.I.OnlyAddItem(TreasureBoxControl.ItemOf(1), 3)),
+        For<TreasureBoxSpeedUpUI>(New, [0], static () => Put(1)),
+        For<TreasureBoxSpeedUpUI>(Owner, [0], static () => Put(3)),
+        For<TreasureBoxSpeedUpUI>(Midway, [0], static () =>
+        {
+            Put(3);
+            UseUpVideo(5401);
+        }),
+    ];
+
+    // Every second one is open already.
+    private static void Put(params int[] boxes)
+    {
+        TreasureBoxControl.I.CheckMilitaryRank();
+        foreach (var box in boxes)
+            if (TreasureBoxControl.I.AddTreasureBox(box) is var trench and < TreasureBoxControl.NoTrench && trench % 2 == 1)
+                TreasureBoxControl.I.UnlockTresureBox(trench);
+    }
+}

@@ -1,0 +1,24 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>How the windows of a feature open, for the gallery and the test of all windows. Each feature has a class of its own, which is found by itself.</summary>
+public abstract class WindowExamples
+{
+    /// <summary>A window may have several, each a line.</summary>
+    protected abstract IEnumerable<WindowExample> All { get; }
+
+    /// <summary>A window of which no class knows opens without arguments, once for each player.</summary>
+    public static IReadOnlyList<WindowExample> Of(Type window)
+    {
+        var features = TypeCatalogue.Of(typeof(WindowExamples).Assembly).DerivedFrom<WindowExamples>();
+        var listed = features.SelectMany(static feature => ((WindowExamples)Activator.CreateInstance(feature)!).All).Where(example => example.Window == window).ToArray();
+        return listed.Length > 0 ? listed : [.. KnownPlayer.All.Select(player => new WindowExample(window, player, []))];
+    }
+
+    protected static WindowExample For<T>(KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
+        => new(typeof(T), player, arguments ?? [], given, then is null ? null : window => then((T)window), frames);
+
+    /// <summary>What that video brings once a day was there today.</summary>
+    protected static void UseUpVideo(int video) => DailyDataControl.I.SetData(StrConst.VideoUses + video, 1);
+}
