@@ -113,8 +113,12 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         {
             case ForItems when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, offer.PurchaseParam, showLack: true):
                 return false;
+            case Free:
+                VideoGifts.CountFree();
+                GiveBoughtPay();
+                return true;
             // The button has shown the video by now.
-            case Free or VideoPrice or ForItems:
+            case VideoPrice or ForItems:
                 GiveBoughtPay();
                 return true;
             case ForProduct:
