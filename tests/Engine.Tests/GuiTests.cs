@@ -272,7 +272,7 @@ public sealed class GuiTests : IDisposable
             if (Gui.Button(new Rect(100, 100, 200, 100), "Play"))
                 Clicks++;
             Gui.Label(new Rect(100, 150, 100, 40), "<b>now</b>");
-            Gui.Box(new Rect(200, 100, 100, 100));
+            Gui.Button(new Rect(200, 100, 100, 100), "Stay");
         }
     }
 }

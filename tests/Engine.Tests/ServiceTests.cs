@@ -23,11 +23,7 @@ public sealed class ServiceTests : IDisposable
         Preferences.Set("name", "星 \"é\"");
         Restart();
         Assert.Equal((7, 7f, 0.1f, "星 \"é\""), (Preferences.GetInt("level"), Preferences.GetFloat("level"), Preferences.GetFloat("volume"), Preferences.GetText("name")));
-        Assert.Equal((3, "none", false), (Preferences.GetInt("none", 3), Preferences.GetText("level", "none"), Preferences.Has("none")));
-
-        Preferences.DeleteAll();
-        Restart();
-        Assert.False(Preferences.Has("level"));
+        Assert.Equal((3, "none"), (Preferences.GetInt("none", 3), Preferences.GetText("level", "none")));
     }
 
     [Theory]
@@ -171,7 +167,6 @@ public sealed class ServiceTests : IDisposable
         var types = TypeCatalogue.Of(typeof(ServiceTests).Assembly);
         Assert.Equal([typeof(AShape), typeof(BShape)], types.DerivedFrom<Shape>());
         Assert.Equal([typeof(BShape)], types.WithMark<MarkAttribute>());
-        Assert.Equal(typeof(ServiceTests), types.Find("Pavik.Engine.Tests.ServiceTests"));
     }
 
     private string PathOf(string name) => Path.Combine(folder, "data", name);

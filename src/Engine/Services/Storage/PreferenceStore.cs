@@ -27,12 +27,6 @@ internal sealed class PreferenceStore
         isChanged = true;
     }
 
-    public void DeleteAll()
-    {
-        values = new PreferenceValues();
-        isChanged = true;
-    }
-
     public void Save()
     {
         if (isChanged)
