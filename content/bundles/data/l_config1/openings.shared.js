@@ -1,4 +1,4 @@
-// The screens that missions open, and what their cards promise of it.
+// The screens that missions open, and what is promised of them on the missions' cards.
 
 // Everything else is open from the start. Three to four missions are a day's, and from the third day on none opens more than five windows.
 const openedBy = {
@@ -35,7 +35,7 @@ const openedSooner = {
   2106: [UIEnum.PilotShopUI],
 };
 
-// What the cards say, and the screens that it speaks of. A mission that opens all of these has it on its card.
+// What a card can say, and the screens that it speaks of. It stands on the card of the mission that opens them all.
 const promised = {
   Opens_equipment: [UIEnum.EquipmentUI],
   Opens_stars: [UIEnum.ShipUpStarUI, UIEnum.MilitaryRankUI],

@@ -58,7 +58,7 @@ public sealed partial class PlayDataManager
         LeadOn();
     }
 
-    /// <summary>Chooses the mission that the last battle has led to. Until then the player sees the one that he has flown.</summary>
+    /// <summary>Chooses the mission that the last battle has led to. Until then the player sees the one that was chosen before.</summary>
     /// <returns>None if there is no such way.</returns>
     public Mission? GoOn()
     {

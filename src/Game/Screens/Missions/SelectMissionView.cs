@@ -105,9 +105,9 @@ public sealed class SelectMissionView : Component, IUIOrder
     /// <returns>False if there is no such way, or if he looks at another mission.</returns>
     public bool MoveOn()
     {
-        var flown = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
+        var chosen = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
         // Whoever looks at another mission by now is not taken away from it.
-        if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != flown || HomeDataCenter.CurChapter is not { } from
+        if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from
             || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
             return false;
         // Whoever has turned to another page finds it when he comes back.
