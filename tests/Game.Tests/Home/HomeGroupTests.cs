@@ -51,7 +51,7 @@ public sealed class HomeGroupTests : IDisposable
         player.Game.Frame(Settled);
 
         OpenScreens(UIEnum.MilitaryRankUI);
-        Assert.Equal("Crew", words.Value);
+        Assert.Equal("On board", words.Value);
         player.Game.OpenGroup("CommenEnterItem");
         Assert.Empty(player.Game.Errors);
     }

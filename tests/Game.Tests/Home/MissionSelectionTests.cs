@@ -134,7 +134,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void ASweepTakesATicketAndPaysLikeAWinAsOftenAsTheDayAllows()
+    public void ASweepTakesATicketAndEnergyAndPaysLikeAWinAsOftenAsTheDayAllows()
     {
         const int Ticket = 1005, Energy = 1000, Gold = 1001, Renown = 1006;
         foreach (var id in Enumerable.Range(1001, 5))
@@ -155,8 +155,11 @@ public sealed class MissionSelectionTests : IDisposable
         WindowHands.Find<LackingItemUI>()!.CloseSelf();
         run.Frame(Settled);
 
-        UserItemControl.I.OnlyAddItem(Ticket, 2);
-        UserItemControl.I.OnlyAddItem(Energy, 2);
+        var button = View.SelectMissionUI.SweepButton.GetComponent<KitButton>()!;
+        Assert.Equal((2, ButtonLook.Short), (button.Price!.Count, button.Look));
+        UserItemControl.I.AddItem(new UserItemData(Ticket, 2), ItemWayInfo.Default);
+        UserItemControl.I.AddItem(new UserItemData(Energy, 2), ItemWayInfo.Default);
+        Assert.Equal(ButtonLook.Plain, button.Look);
         DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountLeft(mission.id) - 1);
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);

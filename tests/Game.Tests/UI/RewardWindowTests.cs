@@ -181,7 +181,7 @@ public sealed class RewardWindowTests : IDisposable
     [Theory]
     [InlineData(29, "")]
     [InlineData(30, "Saved up for you in the last 30 min")]
-    [InlineData(480, "Saved up for you in 8 hours, the most that count")]
+    [InlineData(480, "Saved up for you in 8 hours: the hold is full")]
     public void RestTellsHowLongItWas(int minutes, string words)
     {
         var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, false, 0, true, minutes);

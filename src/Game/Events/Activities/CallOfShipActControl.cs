@@ -88,7 +88,10 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
                 ProductControl.I.Buy(product);
                 break;
             case [ForItems, var item, var count, ..] when Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true):
+                GiveBoughtPack();
+                break;
             case [Free, ..]:
+                VideoGifts.CountFree();
                 GiveBoughtPack();
                 break;
         }

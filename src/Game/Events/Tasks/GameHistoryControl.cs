@@ -70,7 +70,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 
     /// <summary>What the player has done for rewards that are booked with this detail.</summary>
     public static string NameGoals(string detail)
-        => string.Join(", ", Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}")).Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress)));
+        => string.Join(" · ", Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}")).Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress)));
 
     private static void ResetGameHistory()
     {

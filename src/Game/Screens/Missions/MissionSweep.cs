@@ -9,8 +9,8 @@ public static class MissionSweep
     private const int WinVideo = 3006;
     private const float Thousand = 1000;
 
-    /// <summary>Beside the energy that the mission costs anyway.</summary>
-    public static UserItemData Price => new(Ticket, 1);
+    /// <summary>A ticket, and the energy that the mission costs anyway.</summary>
+    public static UserItemData[] Price => [new UserItemData(Ticket, 1), .. EnergyControl.GetCurPrice()];
 
     /// <summary>How often the mission can still be swept today.</summary>
     public static int CountLeft(int missionId) => Math.Max(ConfigMgr.Instance.constSettingConfig.DailySweepCount - DailyDataControl.I.GetData(KeyOf(missionId)), 0);

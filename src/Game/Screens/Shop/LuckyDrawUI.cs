@@ -112,6 +112,7 @@ public sealed class LuckyDrawUI : UIOrderBase
     {
         if (isSpinning || !CheckHasTurn() || SecondsUntilFree > 0)
             return;
+        VideoGifts.CountFree();
         RollWheel(1);
         if (Wheel.HasLuckyDrawCount)
         {

@@ -22,4 +22,7 @@ public sealed class SupplyInfoEx : ConfigRow
     public int LuckyValue;
 
     public int LuckyPool;
+
+    /// <summary>The row of <see cref="BoxRule"/> that explains the box from then on; 0 for the box's own.</summary>
+    public int tipId;
 }
