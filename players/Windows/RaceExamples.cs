@@ -13,6 +13,7 @@ public sealed class RaceExamples : WindowExamples
         For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0), frames: FramesUntilThere),
         For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0, knownMissions: 1), frames: FramesUntilThere),
         For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
+        For<RaceShipUI>(Owner, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
         For<RaceShipUI>(Owner, given: End),
         For<UserStateUI>(New),
         For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),

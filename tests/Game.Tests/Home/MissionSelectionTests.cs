@@ -78,6 +78,25 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    // What has two missions is promised by either until one of them is won.
+    [Theory]
+    [InlineData(1003, 1004, "Opens ship stars and ranks")]
+    [InlineData(1005, 1006, "Opens wingmen")]
+    [InlineData(2002, 2003, "Opens the lucky wheel")]
+    [InlineData(2002, 1104, "Opens the lucky wheel")]
+    [InlineData(2003, 1104, "")]
+    [InlineData(2009, 1109, "Opens the autopilot")]
+    [InlineData(2010, 1109, "")]
+    public void ACardPromisesWhatItsMissionWouldOpen(int lastWon, int shown, string promise)
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal && row.id <= lastWon))
+            Progress.SetMissionPass(mission);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, shown);
+        run.Frame(Settled);
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().Single(card => card.MissionID == shown);
+        Assert.Equal(promise, card.sweepTipGo.Content);
+    }
+
     [Theory]
     [InlineData(new[] { 1001 }, 1101, "")]
     [InlineData(new[] { 1001, 1101 }, 2001, "Ember Harbour is lit again.")]
@@ -97,6 +116,27 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
         var told = WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]);
         Assert.Equal(news, string.Concat(told.Where(static line => line.Contains("lit again"))));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void WhoHasLostAMissionTwiceIsTakenFromItToAnEasierOne()
+    {
+        foreach (var id in Enumerable.Range(1001, 10).Append(2001))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        for (var defeats = 1; defeats <= 2; defeats++)
+        {
+            Assert.Equal(2002, Progress.GetNextMissionID());
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(2002));
+            run.Press<FightPrepareUI>("fightBtn");
+            run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+            run.Press<DefeatUI>("btnConfirm");
+            run.ComeHome();
+            Assert.Equal(2002, View.SelectMissionUI.CurrentMission!.id);
+        }
+
+        run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1101);
         Assert.Empty(run.Errors);
     }
 
