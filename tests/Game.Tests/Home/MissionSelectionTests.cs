@@ -58,6 +58,24 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void EachCardHasRoomForItsNameAndForWhatTheMissionOpens()
+    {
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);
+        foreach (var language in Languages.Shipped)
+        {
+            Languages.Choose(language);
+            foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.FunctionPrompt.Length > 0))
+            {
+                card.InitItem(mission, 1, PlayDataManager.GetMode(mission.id));
+                card.Select(true);
+                run.Frame();
+                Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
+                Assert.Empty(TemplateCheck.CutTexts(card.SceneObject).Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
+            }
+        }
+    }
+
+    [Fact]
     public void ATrackLeadsToThePlayersFurthestMissionThereAndEachPlanetKeepsTheTrack()
     {
         foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))
@@ -82,8 +100,8 @@ public sealed class MissionSelectionTests : IDisposable
     [Theory]
     [InlineData(1003, 1004, "Opens ship stars and ranks")]
     [InlineData(1005, 1006, "Opens wingmen")]
-    [InlineData(2002, 2003, "Opens the lucky wheel")]
-    [InlineData(2002, 1104, "Opens the lucky wheel")]
+    [InlineData(2002, 2003, "Opens the Lamp Wheel")]
+    [InlineData(2002, 1104, "Opens the Lamp Wheel")]
     [InlineData(2003, 1104, "")]
     [InlineData(2009, 1109, "Opens the autopilot")]
     [InlineData(2010, 1109, "")]
