@@ -285,6 +285,9 @@ const certain = 10000;
 
 const trialStage = 300001;
 
+// The harder mission that opens the autopilot, before the campaign does
+const autopilotSooner = 1109;
+
 // What the infinity mode pays in a day at most
 const boxesOfDay = 9;
 

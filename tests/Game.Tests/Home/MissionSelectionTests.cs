@@ -58,6 +58,24 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void EachCardHasRoomForItsNameAndForWhatTheMissionOpens()
+    {
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);
+        foreach (var language in Languages.Shipped)
+        {
+            Languages.Choose(language);
+            foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.FunctionPrompt.Length > 0))
+            {
+                card.InitItem(mission, 1, PlayDataManager.GetMode(mission.id));
+                card.Select(true);
+                run.Frame();
+                Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
+                Assert.Empty(TemplateCheck.CutTexts(card.SceneObject).Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
+            }
+        }
+    }
+
+    [Fact]
     public void ATrackLeadsToThePlayersFurthestMissionThereAndEachPlanetKeepsTheTrack()
     {
         foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))
@@ -76,6 +94,25 @@ public sealed class MissionSelectionTests : IDisposable
         run.Frame(Settled);
         Assert.Equal((2, 2002), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
         Assert.Empty(run.Errors);
+    }
+
+    // What has two missions is promised by either until one of them is won.
+    [Theory]
+    [InlineData(1003, 1004, "Opens ship stars and ranks")]
+    [InlineData(1005, 1006, "Opens wingmen")]
+    [InlineData(2002, 2003, "Opens the Lamp Wheel")]
+    [InlineData(2002, 1104, "Opens the Lamp Wheel")]
+    [InlineData(2003, 1104, "")]
+    [InlineData(2009, 1109, "Opens the autopilot")]
+    [InlineData(2010, 1109, "")]
+    public void ACardPromisesWhatItsMissionWouldOpen(int lastWon, int shown, string promise)
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal && row.id <= lastWon))
+            Progress.SetMissionPass(mission);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, shown);
+        run.Frame(Settled);
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().Single(card => card.MissionID == shown);
+        Assert.Equal(promise, card.sweepTipGo.Content);
     }
 
     [Theory]
@@ -97,6 +134,27 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
         var told = WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]);
         Assert.Equal(news, string.Concat(told.Where(static line => line.Contains("lit again"))));
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void WhoHasLostAMissionTwiceIsTakenFromItToAnEasierOne()
+    {
+        foreach (var id in Enumerable.Range(1001, 10).Append(2001))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        for (var defeats = 1; defeats <= 2; defeats++)
+        {
+            Assert.Equal(2002, Progress.GetNextMissionID());
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(2002));
+            run.Press<FightPrepareUI>("fightBtn");
+            run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+            run.Press<DefeatUI>("btnConfirm");
+            run.ComeHome();
+            Assert.Equal(2002, View.SelectMissionUI.CurrentMission!.id);
+        }
+
+        run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1101);
         Assert.Empty(run.Errors);
     }
 

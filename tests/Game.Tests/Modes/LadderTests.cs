@@ -60,6 +60,21 @@ public sealed class LadderTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(0, "!")]
+    [InlineData(1, "")]
+    public void TheLadderCallsThePlayerUntilHeHasLookedOrWonALevel(int won, string told)
+    {
+        Ladder.SetNIMaxLevel(won);
+        player.Return();
+        player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is not null);
+        Assert.Equal((told, told), (ReadBadge<HomeMenuUI>("HomeMenuChallenge"), ReadBadge<ChallengeUI>("btn_endless")));
+        player.Game.Press<ChallengeUI>("btn_endless");
+        player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
+        Assert.Equal("", ReadBadge<HomeMenuUI>("HomeMenuChallenge"));
+    }
+
     [Fact]
     public void AShipFliesByItselfOnlyInTheLevelThatBeganByItself()
     {
@@ -211,6 +226,8 @@ public sealed class LadderTests : IDisposable
         Assert.True(battle.Report.IsWon, $"{battle.Report}");
         Assert.True(StageDataManager.GetPlayerLevel() > 1, "no power-up came");
     }
+
+    private static string ReadBadge<TWindow>(string entry) where TWindow : BaseUI => WindowHands.Find<TWindow>()!.Get(entry).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
 
     private static void Fill(int score, params int[] pages)
     {

@@ -80,7 +80,7 @@ const campaign = forMissions(mission => {
       [item.sweepTicket, 1, beforeWheel(1000)], [log, logs, beforeWheel(logChance)],
     ),
     resourcespreview: [item.gold, item.alloy, item.notes, item.parts, piece, item.core, item.sweepTicket, log].join(";"),
-    FunctionPrompt: track.name ? mission.opensOn?.[track.name] : mission.opens,
+    FunctionPrompt: promiseOf(id),
     Recpower: even(powerOf(step)),
     RecpowerBuff: [action.helpingHand],
     addExp: 10 + 2 * step,

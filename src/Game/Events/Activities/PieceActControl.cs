@@ -1,5 +1,3 @@
-using Proj_pavik.UI.MainMenu;
-
 namespace Proj_pavik;
 
 /// <summary>The rules of events for one ship: its goals, and offers that open one after another.</summary>

@@ -1,5 +1,3 @@
-using Proj_pavik.UI.MainMenu;
-
 namespace Proj_pavik;
 
 /// <summary>The first week of a player: missions for each of its days, whose points open boxes. Two more days are left to finish them.</summary>

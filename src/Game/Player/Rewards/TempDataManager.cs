@@ -33,7 +33,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         ShowRewardsUI(way, canDouble: video != 0, video);
     }
 
-    /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo)"/>
+    /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo, int)"/>
     /// <param name="pairs">Items and counts by turns, as rows have them.</param>
     public void Give(int[] pairs, ItemWayInfo way) => Give(SplitRewards(pairs), way);
 

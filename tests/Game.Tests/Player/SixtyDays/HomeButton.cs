@@ -1,5 +1,4 @@
 using Proj_pavik;
-using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
