@@ -13,7 +13,7 @@ public sealed class BoxExamples : WindowExamples
         For<ShopUI>(Owner, [SelectType.EquipmentBox], static () => Open(137, freeLeft: 0)),
         For<EquipBoxProgressRewardUI>(New, [Box(SupplyType.EquipmentBoxSmall)]),
         For<EquipBoxProgressRewardUI>(Owner, [Box(SupplyType.EquipmentBoxMiddle)], static () => Open(137, freeLeft: 0)),
-        .. SupplyInfoExDictionary.GetParamList().Where(static stage => stage.tipId > 0).Select(static stage => For<RuleUI>(Owner, [stage.tipId])),
+        .. SupplyInfoExDictionary.GetParamList().Select(static stage => For<RuleUI>(Owner, [stage.id])),
         For<EquipBoxRuleUI>(New, [Box(SupplyType.EquipmentBoxSmall)]),
         For<BoxRewardsUI>(New, [SupplyType.Free, ItemWayInfo.Default], static () => Wait(1), frames: 150),
         For<BoxRewardsUI>(New, [SupplyType.EquipmentBoxSmall, ItemWayInfo.Default], static () => Wait(2), frames: 150),

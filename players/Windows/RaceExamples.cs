@@ -18,7 +18,7 @@ public sealed class RaceExamples : WindowExamples
         For<UserStateUI>(New),
         For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "CommenEnterItem")),
-        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_vipEnterItem")),
+        For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7), then: static window => OpenGroup(window, "btn_vipEnterItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_libaoItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "ActiveBaseItem")),
         For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilThere),

@@ -148,7 +148,7 @@ public sealed partial class StoreControl
     public void ShowBoxDetails(SupplyType box)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is { } row)
-            Windows.Show<RuleUI>(SupplyDraw.GetReached(row) is { tipId: > 0 and var rule } ? rule : row.tipId);
+            Windows.Show<RuleUI>(SupplyDraw.GetReached(row)?.id ?? row.tipId);
     }
 
     // What a video would add comes at once, as a part of the same gift, and needs no window that offers it.

@@ -206,6 +206,19 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
+    public void WhateverPackOfACallIsBoughtCountsForTheThanks()
+    {
+        Open(Call);
+        Diamonds.Hold(1000);
+        foreach (var pack in CallOfShipActPackDictionary.GetParamList().Skip(1))
+        {
+            var before = PlayDataControl.I.GetData(StrConst.PurchaseCount);
+            Calls.TryBuyPack(pack.id);
+            Assert.True(PlayDataControl.I.GetData(StrConst.PurchaseCount) > before, $"Pack {pack.id} does not count.");
+        }
+    }
+
+    [Fact]
     public void AShipsWeekPaysItsGoalsOnceAndOpensOneOfferAfterAnother()
     {
         Open(KestrelWeek);

@@ -42,5 +42,7 @@ public sealed class ComingHomeTests : IDisposable
         player.Game.Frame(SecondOfFrames);
         Assert.NotNull(WindowHands.Find<SevenDayLoginUI>());
         Assert.Empty(player.Game.Errors);
+        // The next mission's light is not sent to planets that are out of sight.
+        Assert.DoesNotContain(player.Game.Logged, static line => line.Contains("it does not run"));
     }
 }

@@ -61,6 +61,24 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void EachCardHasRoomForItsNameAndForWhatTheMissionOpens()
+    {
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);
+        foreach (var language in Languages.Shipped)
+        {
+            Languages.Choose(language);
+            foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.FunctionPrompt.Length > 0))
+            {
+                card.InitItem(mission, 1, PlayDataManager.GetMode(mission.id));
+                card.Select(true);
+                run.Frame();
+                Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
+                Assert.Empty(TemplateCheck.CutTexts(card.SceneObject).Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
+            }
+        }
+    }
+
+    [Fact]
     public void ATrackLeadsToThePlayersFurthestMissionThereAndEachPlanetKeepsTheTrack()
     {
         foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))

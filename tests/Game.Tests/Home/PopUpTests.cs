@@ -111,6 +111,7 @@ public sealed class PopUpTests : IDisposable
         Queue.StartCheck();
         Queue.CheckPageHide(PopUpEnum.GiftPack);
         Assert.Equal(["GiftPack comes", "GiftPack goes", "LoginReward goes", "Guide comes"], told);
+        Queue.Clear();
         Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
         Queue.StartCheck();
         Assert.Equal("LoginReward comes", told[^1]);

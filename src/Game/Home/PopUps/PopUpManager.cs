@@ -84,9 +84,8 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <summary>The player is at home, and has been led on to his next mission: all that waits may come.</summary>
     public void StartCheck()
     {
-        var hasRewards = hasArrived && !isChecking;
         isChecking = true;
-        if (hasRewards)
+        if (hasArrived)
             CheckPageShow();
         else
             StartRewards();

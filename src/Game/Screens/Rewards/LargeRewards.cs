@@ -47,7 +47,6 @@ internal sealed class LargeRewards : IRewardForm
 
     public void Show()
     {
-        isTaken = false;
         cells.Clear();
         content.AnchoredPosition = Vector2.Zero;
         Reveal(cells.Update());

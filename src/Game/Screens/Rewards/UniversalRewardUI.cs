@@ -30,7 +30,6 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     /// <summary>Shows what waits now.</summary>
     public override void Refresh()
     {
-        obtained = false;
         SetTips(GetArg<string>(5) is { Length: > 0 } tips ? tips : TellSources());
         form!.Show();
     }

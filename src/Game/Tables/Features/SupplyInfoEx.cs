@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What supply boxes hold for those who have opened many, or come far.</summary>
+/// <summary>What supply boxes hold for those who have opened many, or come far. The row of <see cref="BoxRule"/> with the same number tells players of it.</summary>
 public sealed class SupplyInfoEx : ConfigRow
 {
     public string desc = "";
@@ -22,7 +22,4 @@ public sealed class SupplyInfoEx : ConfigRow
     public int LuckyValue;
 
     public int LuckyPool;
-
-    /// <summary>The row of <see cref="BoxRule"/> that explains the box from then on; 0 for the box's own.</summary>
-    public int tipId;
 }
