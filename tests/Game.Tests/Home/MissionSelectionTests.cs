@@ -20,6 +20,9 @@ public sealed class MissionSelectionTests : IDisposable
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
+    private static string NewsOfPlanets
+        => string.Concat(WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]).Where(static line => line.Contains("lit again")));
+
     public void Dispose() => run.Dispose();
 
     [Fact]
@@ -132,29 +135,32 @@ public sealed class MissionSelectionTests : IDisposable
         run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == next);
         Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, Progress.GetLastPlanetID()));
         Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
-        var told = WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]);
-        Assert.Equal(news, string.Concat(told.Where(static line => line.Contains("lit again"))));
+        Assert.Equal(news, NewsOfPlanets);
         Assert.Empty(run.Errors);
     }
 
-    [Fact]
-    public void WhoHasLostAMissionTwiceIsTakenFromItToAnEasierOne()
+    [Theory]
+    [InlineData(new[] { 2001 }, 2002, 1101)]
+    // This planet is new to him, but no victory has brought him there.
+    [InlineData(new[] { 1101, 1102, 1103 }, 1104, 2001)]
+    public void WhoHasLostAMissionTwiceIsTakenFromItToAnEasierOne(int[] won, int lost, int easier)
     {
-        foreach (var id in Enumerable.Range(1001, 10).Append(2001))
+        foreach (var id in Enumerable.Range(1001, 10).Concat(won))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
         for (var defeats = 1; defeats <= 2; defeats++)
         {
-            Assert.Equal(2002, Progress.GetNextMissionID());
-            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(2002));
+            Assert.Equal(lost, Progress.GetNextMissionID());
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(lost));
             run.Press<FightPrepareUI>("fightBtn");
             run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
             run.Press<DefeatUI>("btnConfirm");
             run.ComeHome();
-            Assert.Equal(2002, View.SelectMissionUI.CurrentMission!.id);
+            Assert.Equal(lost, View.SelectMissionUI.CurrentMission!.id);
         }
 
-        run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1101);
+        run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == easier);
+        Assert.Equal("", NewsOfPlanets);
         Assert.Empty(run.Errors);
     }
 

@@ -101,7 +101,7 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
 
-    /// <summary>Takes the player to the mission that his last battle has led to, and tells him of a planet that is new to him.</summary>
+    /// <summary>Takes the player to the mission that his last battle has led to, and tells him of a new planet if he has won the way there.</summary>
     /// <returns>False if there is no such way, or if he looks at another mission.</returns>
     public bool MoveOn()
     {
@@ -119,7 +119,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SelectPlanetUI.GlideTo(to.id);
-        if (Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
+        if (Progress.GetMissionFinishState(chosen) >= MissionFinishState.Pass && Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
             EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(from.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
         return true;
     }

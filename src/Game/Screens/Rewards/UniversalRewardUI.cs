@@ -74,7 +74,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     private static string Explain(ItemWayInfo? way) => way switch
     {
         { IsLeftOver: true } => LangText.GetText("UniversalReward_LeftOver"),
-        { ItemWay: ItemWay.产出_游戏历程 } => LangText.GetFormat("UniversalReward_Story", GameHistoryControl.NameGoals(way.msg)),
+        { ItemWay: ItemWay.产出_游戏历程 } => GameHistoryControl.TellGoals(way.msg),
         { ItemWay: ItemWay.产出_模式3排名奖励 } => LangText.GetText("UniversalReward_Lane"),
         _ => "",
     };
