@@ -91,7 +91,7 @@ internal static class BattleMeasurement
         {
             var part = new SceneObject("part", enemy) { Layer = EnemyLayer };
             part.AddComponent<BoneFollower>().Bone = $"{i}";
-            part.AddComponent<CapsuleCollider>().Size = new Vector2(2, 4);
+            part.AddComponent<CircleCollider>().Radius = 1.5f;
         }
 
         return enemy;

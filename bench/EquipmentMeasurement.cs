@@ -1,4 +1,3 @@
-using Ferrox;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 

@@ -1,5 +1,3 @@
-using Ferrox;
-
 namespace Pavik.Bench;
 
 internal static class FrameworkMeasurement

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Ferrox;
 
 namespace Pavik.Bench;
 

@@ -1,6 +1,5 @@
-using Ferrox;
-using VexaSDK;
 using VexaSDK.NewReport.JsonProperties;
+using VexaSDK;
 
 namespace Pavik.Bench;
 

@@ -1,5 +1,3 @@
-using Ferrox;
-
 namespace Pavik.Bench;
 
 /// <summary>What a player has reached, with its version, from the text to the disk.</summary>

@@ -1,4 +1,3 @@
-using Ferrox;
 using Proj_pavik;
 
 namespace Pavik.Bench;

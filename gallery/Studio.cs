@@ -7,6 +7,7 @@ namespace Pavik.Gallery;
 internal sealed class Studio : IDisposable
 {
     private const int MostFrames = 1800;
+    private const int HomeWithoutSave = 4;
     private const float Scale = 0.5f;
 
     private static readonly PictureArea Area = new((int)(FrameData.Width * Scale), (int)(FrameData.Height * Scale));
@@ -107,6 +108,14 @@ internal sealed class Studio : IDisposable
         for (var i = 0; i < frames && !condition(); i++)
             Run();
         return condition();
+    }
+
+    /// <summary>From wherever the game is, as it comes home from a battle; nothing is saved.</summary>
+    public void ComeHome()
+    {
+        Proj_pavik.LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        Proj_pavik.HomeControl.I.ClearHome();
+        RunUntil(static () => Arrival.IsOver);
     }
 
     /// <summary>As a finger does.</summary>

@@ -6,7 +6,6 @@ namespace Pavik.Gallery;
 /// <summary>A guide as somebody new meets it: each step over the screen on which it stands, and what follows when he does as it says.</summary>
 internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide{guide.id}")
 {
-    private const int HomeWithoutSave = 4;
     private const int FramesUntilNext = 600;
     private const int FramesToFill = 40;
 
@@ -51,8 +50,6 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
     {
         // Some guides end in a battle.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
-        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
-        HomeControl.I.ClearHome();
-        studio.RunUntil(static () => Arrival.IsOver);
+        studio.ComeHome();
     }
 }

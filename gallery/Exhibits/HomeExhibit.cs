@@ -5,7 +5,6 @@ namespace Pavik.Gallery;
 /// <summary>The home screen as a player comes to it, and then its planets, each on every track.</summary>
 internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhibit("Home", showsPlanets ? "Planets" : "Home")
 {
-    private const int HomeWithoutSave = 4;
     private const int FramesUntilShown = 120;
 
     public static IEnumerable<HomeExhibit> All => [.. KnownPlayer.All.Select(static player => new HomeExhibit(player, showsPlanets: false)), new(KnownPlayer.Midway, showsPlanets: true)];
@@ -27,9 +26,9 @@ internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhib
 
     private static void ComeHome(Studio studio)
     {
-        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
-        HomeControl.I.ClearHome();
-        studio.RunUntil(static () => Arrival.IsOver);
+        studio.ComeHome();
+        // What waits for the player would come to lie over it.
+        PopUpManager.Instance.Clear();
         studio.Run(FramesUntilShown);
     }
 

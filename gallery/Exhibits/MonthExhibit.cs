@@ -6,7 +6,6 @@ namespace Pavik.Gallery;
 internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
 {
     private const int Days = 30;
-    private const int HomeWithoutSave = 4;
     private const int FramesUntilShown = 120;
 
     // The player's eyes are slower than the game's frames.
@@ -89,9 +88,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
         else
             Career.Enter(record, time);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
-        LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
-        HomeControl.I.ClearHome();
-        studio.RunUntil(static () => Arrival.IsOver);
+        studio.ComeHome();
         studio.Run(FramesUntilShown);
     }
 }

@@ -16,7 +16,9 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
     public override IEnumerable<Picture> Show(Studio studio)
     {
         var template = Bundle.Open(bundle)!.Load<SceneObject>(Name)!;
-        if (!template.GetComponentsInChildren<Component>().Exists(static part => part is Renderer or Graphic))
+        var parts = template.GetComponentsInChildren<Component>();
+        // What brings a camera of its own is shown with the screen that it stands behind.
+        if (!parts.Exists(static part => part is Renderer or Graphic) || parts.Exists(static part => part is Camera))
             return [];
         return template.Transform is RectTransform ? ShowOnInterface(studio, template) : ShowInSpace(studio, template);
     }

@@ -44,7 +44,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
         }
 
         HoldPlayersFire();
-        StageDataManager.PlayerTrans!.TweenX(Aside, SecondsAside).Delay(SecondsAtRest);
+        StageDataManager.PlayerTrans!.TweenLocalX(Aside, SecondsAside).Delay(SecondsAtRest);
     }
 
     private static bool IsAtWork(VlyShotCtrl weapon)

@@ -1,3 +1,4 @@
+using Ferrox.Login;
 using Proj_pavik;
 
 namespace Pavik.Players;
@@ -48,6 +49,7 @@ public sealed class KnownPlayer
         DataManagerPool.SetDisableGlobalSave(true);
         if (record.Length == 0)
             Live();
+        (RiRodiDoruRadudu.Instance.OpenAccount, ILoginProcedure.accountType, ILoginProcedure.IsLoginInvalid) = (false, AccountType.None, false);
         Career.Enter(record, time);
     }
 

@@ -7,18 +7,20 @@ namespace Pavik.Players;
 /// <summary>Finds what is wrong with a template once it is shown.</summary>
 public static class TemplateCheck
 {
-    private const string LostTrack = "that track is left out";
     private const float Tolerance = 1;
 
     // On a desktop the game is often shown at half its size.
     private const float SmallestType = 30;
     private const float SmallestTarget = 88;
 
+    // A clip has nothing to move, or a button costs more than it says.
+    private static readonly string[] FaultsLogged = ["that track is left out", "the rest is not shown"];
+
     // No player sees it.
     private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
 
-    /// <summary>Whether a line of the log that is no error tells of a fault all the same: of what clips cannot move.</summary>
-    public static bool TellsOfFault(string logged) => logged.Contains(LostTrack);
+    /// <summary>Whether a line of the log that is no error tells of a fault all the same.</summary>
+    public static bool TellsOfFault(string logged) => FaultsLogged.Any(logged.Contains);
 
     /// <summary>What a finger finds wrong, in any language.</summary>
     public static IEnumerable<string> FaultsToTouch(BaseUI window)
@@ -31,7 +33,7 @@ public static class TemplateCheck
     /// <summary>What is wrong with its texts in the language that is shown.</summary>
     public static IEnumerable<string> FaultsToRead(BaseUI window) =>
         [
-            .. CutTexts(window.gameObject), .. BrokenWords(window.gameObject), .. BuriedTexts(window.gameObject),
+            .. CutTexts(window.gameObject), .. BrokenWords(window.gameObject), .. BuriedTexts(window.gameObject), .. SqueezedWords(window.gameObject),
             .. IsSmallPrint(window) ? [] : SmallTexts(window.gameObject),
         ];
 
@@ -44,6 +46,12 @@ public static class TemplateCheck
 
     private static IEnumerable<string> BuriedTexts(SceneObject shown)
         => TextOverlaps.Find(shown).Select(static pair => $"'{pair.Upper.Content}' in '{pair.Upper.Name}' lies over '{pair.Lower.Content}' in '{pair.Lower.Name}'");
+
+    // Only a lock may have a reason that takes two lines.
+    private static IEnumerable<string> SqueezedWords(SceneObject shown)
+        => shown.GetComponentsInChildren<KitButton>()
+            .Where(static button => button is { Look: not ButtonLook.Locked, Mark.IsRunning: true, Label.IsRunning: true } && button.Label.Layout.Lines.Length > 1)
+            .Select(static button => $"the mark of '{button.Name}' leaves '{button.Label!.Content}' no room for one line");
 
     // Texts that many players could not read, whoever has shrunk them.
     private static IEnumerable<string> SmallTexts(SceneObject shown)

@@ -15,7 +15,7 @@ public sealed class DialogExamples : WindowExamples
         For<PlayTipUI>(New),
         For<QuitTipsUI>(New),
         For<UniversalTipUI>(New, ["ExitTip", "QuitTips_Leave", static () => { }, "QuitTips_Stay", false, null]),
-        For<UniversalTipUI>(New, ["ExitTip", "quxiao", null, "Confirm", true, null]),
+        For<UniversalTipUI>(New, ["ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, null]),
         For<UniversalTipUI>(New, ["EquipTip2", "EquipDecompose_Confirm", static () => { }, "EquipGrowth_Keep", false, null]),
         For<UniversalTipUI>(New, ["ExitTip", "Confirm", null]),
     ];

@@ -11,12 +11,14 @@ public sealed class RaceExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0), frames: FramesUntilThere),
+        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0, knownMissions: 1), frames: FramesUntilThere),
         For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
+        For<RaceShipUI>(Owner, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
         For<RaceShipUI>(Owner, given: End),
         For<UserStateUI>(New),
         For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "CommenEnterItem")),
-        For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_vipEnterItem")),
+        For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7), then: static window => OpenGroup(window, "btn_vipEnterItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_libaoItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "ActiveBaseItem")),
         For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilThere),
@@ -25,11 +27,11 @@ public sealed class RaceExamples : WindowExamples
 
     private static void OpenGroup(BaseUI window, string group) => window.Get<CommenEnterItem>(group).btn_activeEnter.Clicked.Invoke();
 
-    private static void Fly(int newMissions)
+    private static void Fly(int newMissions, int knownMissions = 0)
     {
         RaceShipControl.I.CheckNewCanActiveRace();
-        for (var i = 0; i < newMissions; i++)
-            MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, 10);
+        for (var i = 0; i < newMissions + knownMissions; i++)
+            MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, i < newMissions ? 10 : 3);
     }
 
     private static void End()

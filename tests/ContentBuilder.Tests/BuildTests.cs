@@ -122,6 +122,19 @@ public sealed class BuildTests : IDisposable
             => Bundle.Open($"{folder}/Oda.spriteatlas.strova3d")!.Load<SpriteAtlas>("Oda")!.Sprites.Select(static layer => (layer.Name, layer.Size / layer.PixelsPerUnit * 100));
     }
 
+    [Fact]
+    public void AShapeBehindANearerColourOfItsNameFailsTheBuild()
+    {
+        content.Add("defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><path id='plate' d='M0 0 H9 V9 Z'/></svg>")
+            .Add("bundles/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='plate'><stop stop-color='red'/></linearGradient></svg>")
+            .Add("bundles/Textures/Hull.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9' fill='url(#plate)'/></svg>");
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+
+        content.Add("bundles/Textures/Fender.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<use href='#plate'/></svg>");
+        Assert.False(content.Build());
+        Assert.Contains("Fender.svg(2): error: use: href: 'plate' is a linearGradient", Assert.Single(content.Lines));
+    }
+
     [Theory]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Nothing/></Object>", "bundles/A.prefab.xml(2): error: Nothing: there is no such component")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>", "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]
@@ -139,6 +152,7 @@ public sealed class BuildTests : IDisposable
     [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg'\nwidth='9' height='9' data-pivot='3'/>", "bundles/Textures/A.svg(2): error: data-pivot")]
     [InlineData("bundles/Textures/A.svg", "<svgg xmlns='http://www.w3.org/2000/svg'/>", "bundles/Textures/A.svg(1): error: a drawing begins with <svg")]
     [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='url(#gone)'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: there is no 'gone'")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><circle id='sun' r='9'/>\n<rect fill='url(#sun)'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: 'sun' is a circle")]
     [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<path d='M0 0 L9'/></svg>", "bundles/Textures/A.svg(2): error: path: d: 'M0 0 L9' is no path")]
     [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='#12345'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: '#12345' is no colour")]
     [InlineData("bundles/Textures/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>\n<linearGradent id='a'/></svg>", "bundles/Textures/defs.svg(2): error: linearGradent: drawings have no such element")]

@@ -39,4 +39,18 @@ public sealed class GameTableTests : IDisposable
         // The missions and items that rows name are not here.
         Assert.Equal(wrong, content.Lines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));
     }
+
+    [Fact]
+    public void EveryChapterCanHavePlansOfItsOwn()
+    {
+        content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/l_config1/EnemyTeam.table.js", """
+            [3, 1, 2, 6, 5, 4].forEach(id => chapter({ id, enemies: { [`mote${id}`]: 1000 * id + 1, [`kite${id}`]: 1000 * id + 2 }, plans: Object.fromEntries(range(1, 10).map(i => [`plan${id}_${i}`, {}])) }));
+            export default enemies().flatMap(who => Object.keys(planIds).map(how => ({ id: team(who, how) })));
+            """);
+        Assert.True(content.Build(), string.Join('\n', content.Lines));
+
+        content.Add("bundles/data/l_config1/EnemyTeam.table.js", "chapter({ id: 1, plans: { line: {} } });\nexport default [];");
+        Assert.False(content.Build());
+        Assert.Contains("there is another plan 'line'", content.Lines[0]);
+    }
 }

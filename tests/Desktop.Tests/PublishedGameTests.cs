@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Pavik.Desktop.Tests;
 
 /// <summary>What players get.</summary>
@@ -8,7 +10,7 @@ public sealed class PublishedGameTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void ItPlaysItsFirstBattleAndBringsItsServer()
+    public void ItPlaysItsFirstBattleAndBringsItsServerAndNotices()
     {
         // Machine code made ahead takes most of the time, and the build has it already.
         var (code, output, _) = Programs.Run("publish", Path.Combine(Programs.Checkout, "src/Desktop"),
@@ -19,7 +21,17 @@ public sealed class PublishedGameTests : IDisposable
 
         using var service = Programs.Start(In("game/Pavik.LocalService.dll"), "--data", In("service"), "--http-port", "0", "--socket-port", "0");
         Assert.StartsWith("Accounts at", service.StandardOutput.ReadLine());
+
+        var files = Directory.GetFiles(In("game"));
+        var notices = File.ReadAllText(In("game/NOTICES.txt"));
+        Assert.DoesNotContain(files, file => IsLibrary(file) && !notices.Contains(Path.GetFileNameWithoutExtension(file).Replace("lib", "")));
+        Assert.True(File.Exists(In("game/notices/SkiaSharp.txt")));
+        // Nobody learns where it was built.
+        Assert.DoesNotContain(files, static file => File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(Path.GetFullPath(Programs.Checkout))) >= 0);
     }
+
+    // Not those of the game itself.
+    private static bool IsLibrary(string file) => Path.GetExtension(file) is ".dll" or ".so" or ".dylib" && !Path.GetFileName(file).StartsWith("Pavik", StringComparison.Ordinal);
 
     private string In(string file) => Path.Combine(folder, file);
 }

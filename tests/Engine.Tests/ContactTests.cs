@@ -16,9 +16,6 @@ public sealed class ContactTests : IDisposable
     [InlineData("box", 45, "circle", 2.3f, 0, 0, true)]
     [InlineData("box", 45, "circle", 1.9f, 1.9f, 0, false)]
     [InlineData("box", 0, "box", 1.9f, 1.9f, 0, true)]
-    [InlineData("capsule", 0, "box", 1.6f, 0, 0, false)]
-    [InlineData("capsule", 0, "box", 0, 2.9f, 0, true)]
-    [InlineData("capsule", 90, "box", 2.9f, 0, 0, true)]
     [InlineData("line", 0, "box", 0, 0.5f, 30, true)]
     [InlineData("line", 0, "circle", 0, 1.1f, 0, false)]
     [InlineData("hollow", 0, "circle", 0, 2, 0, false)]
@@ -117,7 +114,6 @@ public sealed class ContactTests : IDisposable
         Put("box", 0, 0).SceneObject.Layer = 10;
         run.Frame();
         Assert.Equal(4, Heard().Length);
-        Assert.True(ContactLayers.IsAllowed(10, 9));
     }
 
     [Theory]
@@ -225,11 +221,6 @@ public sealed class ContactTests : IDisposable
             case "circle":
                 collider = target.AddComponent<CircleCollider>();
                 target.Transform.LocalScale = new Vector3(2);
-                break;
-            case "capsule":
-                var capsule = target.AddComponent<CapsuleCollider>();
-                capsule.Size = new Vector2(1, 4);
-                collider = capsule;
                 break;
             case "line":
                 var line = target.AddComponent<PolygonCollider>();

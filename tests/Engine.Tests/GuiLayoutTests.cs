@@ -60,7 +60,7 @@ public sealed class GuiLayoutTests : IDisposable
             areas[3] = Gui.LastArea;
         });
         run.Frame(2);
-        var line = GuiStyle.Label.Measure("word").Y;
+        var line = GuiStyle.Label.Text.FontSize;
         Assert.InRange(areas[0].Height, line * 5, line * 40);
         Assert.Equal(500, areas[0].Width);
         Assert.Equal(areas[0].Top, areas[1].Y);

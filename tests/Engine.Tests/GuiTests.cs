@@ -236,7 +236,7 @@ public sealed class GuiTests : IDisposable
             {
                 using var row = Gui.Row(Gui.Skin.Box);
                 Gui.Label("label that wraps when it has less room than it would like to have", null, new GuiSize(200));
-                Gui.Label(new Rect(0, 0, GuiStyle.Label.Measure("width").X, 20), "width");
+                Gui.Label(new Rect(0, 0, 100, 20), "width");
                 Gui.FlexibleSpace();
                 Gui.Button("button");
             }
@@ -272,7 +272,7 @@ public sealed class GuiTests : IDisposable
             if (Gui.Button(new Rect(100, 100, 200, 100), "Play"))
                 Clicks++;
             Gui.Label(new Rect(100, 150, 100, 40), "<b>now</b>");
-            Gui.Box(new Rect(200, 100, 100, 100));
+            Gui.Button(new Rect(200, 100, 100, 100), "Stay");
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed class InputFieldTests : IDisposable
     {
         var field = MakeField();
         field.HasLines = true;
-        field.Focus();
+        EventSystem.Current!.Select(field.SceneObject);
         foreach (var step in Split(steps))
             Do(step);
         Assert.Equal(expected, field.Content);
@@ -38,7 +38,7 @@ public sealed class InputFieldTests : IDisposable
         var field = MakeField();
         field.Kind = kind;
         field.CharacterLimit = limit;
-        field.Focus();
+        EventSystem.Current!.Select(field.SceneObject);
         run.Frame(1, new InputEvent(InputKind.Text, Text: typed));
         Assert.Equal(expected, field.Content);
         field.Content = "";
@@ -51,7 +51,7 @@ public sealed class InputFieldTests : IDisposable
     {
         var field = MakeField();
         field.Placeholder = new SceneObject("placeholder", field.Transform, hasRect: true).AddComponent<Text>();
-        field.Focus();
+        EventSystem.Current!.Select(field.SceneObject);
         run.Frame(1, new InputEvent(InputKind.Text, Text: "ab"));
         Assert.False(field.Placeholder.Enabled);
         run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Backspace"));
@@ -68,7 +68,7 @@ public sealed class InputFieldTests : IDisposable
         var field = MakeField();
         field.Label!.Content = "01234";
         field.Label.RectTransform.Width = field.Label.PreferredWidth;
-        field.Focus();
+        EventSystem.Current!.Select(field.SceneObject);
         run.Frame(1, new InputEvent(InputKind.Text, Text: "0000000123"));
         Assert.EndsWith("123", field.Label.Content);
         Assert.InRange(field.Label.Content.Length, 4, 6);

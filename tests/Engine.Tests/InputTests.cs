@@ -42,7 +42,7 @@ public sealed class InputTests : IDisposable
         Assert.Equal([new KeyEvent("A", true, false), new KeyEvent("A", true, true)], Input.Keys);
         run.Frame(1, new InputEvent(InputKind.Pause, IsOn: true), new InputEvent(InputKind.Focus, IsOn: false));
         Assert.Equal([new KeyEvent("A", false, false)], Input.Keys);
-        Assert.False(Input.IsKeyDown("A"));
+        Assert.Empty(Input.HeldKeys);
         Assert.Equal(TouchPhase.Canceled, Input.Touches[0].Phase);
         run.Frame(1, new InputEvent(InputKind.Quit));
         Assert.Equal(["focus False", "pause True", "quit"], listener.Heard);

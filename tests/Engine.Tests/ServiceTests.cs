@@ -21,15 +21,9 @@ public sealed class ServiceTests : IDisposable
         Preferences.Set("level", 7);
         Preferences.Set("volume", 0.1f);
         Preferences.Set("name", "星 \"é\"");
-        Preferences.Set("gone", 1);
-        Preferences.Delete("gone");
         Restart();
         Assert.Equal((7, 7f, 0.1f, "星 \"é\""), (Preferences.GetInt("level"), Preferences.GetFloat("level"), Preferences.GetFloat("volume"), Preferences.GetText("name")));
-        Assert.Equal((3, "none", false), (Preferences.GetInt("gone", 3), Preferences.GetText("level", "none"), Preferences.Has("gone")));
-
-        Preferences.DeleteAll();
-        Restart();
-        Assert.False(Preferences.Has("level"));
+        Assert.Equal((3, "none"), (Preferences.GetInt("none", 3), Preferences.GetText("level", "none")));
     }
 
     [Theory]
@@ -173,7 +167,6 @@ public sealed class ServiceTests : IDisposable
         var types = TypeCatalogue.Of(typeof(ServiceTests).Assembly);
         Assert.Equal([typeof(AShape), typeof(BShape)], types.DerivedFrom<Shape>());
         Assert.Equal([typeof(BShape)], types.WithMark<MarkAttribute>());
-        Assert.Equal(typeof(ServiceTests), types.Find("Pavik.Engine.Tests.ServiceTests"));
     }
 
     private string PathOf(string name) => Path.Combine(folder, "data", name);

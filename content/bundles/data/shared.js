@@ -129,6 +129,9 @@ const planIds = {
   sortie: 20, raid: 21, stoop: 22, sentry: 23, wheel: 24, pinwheel: 25, parade: 26, train: 27, march: 28, flutter: 29, breath: 30, volley: 31,
 };
 const plan = named(planIds);
+
+// Those of chapters get the numbers behind these, and a team's number has two digits for them.
+const [sharedPlans, mostPlans] = [Object.keys(planIds).length, 99];
 const team = (who, how) => {
   const id = enemy[who] * 100 + plan[how];
   words[`EnemyTeam ${id}`] = `${who} ${how}`;
@@ -265,10 +268,15 @@ const moves = namedOnTracks(moveIds, name => leadingMoves.includes(name));
 const chapters = [];
 const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
   chapters.push({ id, plans, steps: () => Object.entries(steps).map(([name, make]) => make(name)), ...more });
-  // Files come in the order of their names.
+  // Files come in the order of their names, so what other shared scripts make of all chapters are functions.
   chapters.sort((one, other) => one.id - other.id);
   Object.assign(enemyIds, more.enemies);
-  Object.keys(plans).forEach((name, i) => planIds[name] = 10 + 30 * (id - 1) + i);
+  const known = Object.keys(plans).find(name => name in planIds);
+  if (known)
+    fail(`there is another plan '${known}'`);
+  chapters.flatMap(({ plans }) => Object.keys(plans)).forEach((name, i) => planIds[name] = sharedPlans + 1 + i);
+  if (Object.keys(planIds).length > mostPlans)
+    fail(`teams have numbers for ${mostPlans} plans, and there are more`);
   Object.keys(steps).forEach((name, i) => moveIds[name] = 1000 * id + i);
 };
 
@@ -276,6 +284,9 @@ const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
 const certain = 10000;
 
 const trialStage = 300001;
+
+// The harder mission that opens the autopilot, before the campaign does
+const autopilotSooner = 1109;
 
 // What the infinity mode pays in a day at most
 const boxesOfDay = 9;

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds what would simply be missing from a picture: unknown elements, colours and names, and paths that cannot be read.</summary>
+/// <summary>Finds what would simply be missing from a picture: unknown elements, colours and names, names of something else, and paths that cannot be read.</summary>
 internal static partial class DrawingCheck
 {
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
@@ -18,20 +18,22 @@ internal static partial class DrawingCheck
 
     private static readonly HashSet<string> Colors = ["fill", "stroke", "color", "stop-color", "flood-color", "lighting-color"];
     private static readonly HashSet<string> ColorWords = ["none", "currentColor", "inherit", "transparent"];
+    private static readonly HashSet<string> Paints = ["linearGradient", "radialGradient", "pattern"];
 
-    /// <param name="ids">The names of everything that the drawing can use.</param>
+    /// <param name="shared">The roots of the files whose names it can use, the nearest first.</param>
     /// <exception cref="AggregateException">Holds a <see cref="ContentException"/> for each mistake.</exception>
-    public static void Run(SourceFile file, XElement root, IReadOnlySet<string> ids)
+    public static void Run(SourceFile file, XElement root, IEnumerable<XElement> shared)
     {
         if (root.Name != Svg + "svg")
             throw new ContentException(file, FieldReader.LineOf(root), $"a drawing begins with <svg xmlns=\"{Svg}\">");
+        var named = shared.Prepend(root).SelectMany(static part => part.Descendants().Attributes("id")).DistinctBy(static id => id.Value).ToDictionary(static id => id.Value, static id => id.Parent!.Name.LocalName);
         var mistakes = root.DescendantsAndSelf().Where(static element => element.Name.Namespace == Svg)
-            .SelectMany(element => MistakesIn(element, ids).Select(mistake => new ContentException(file, FieldReader.LineOf(element), $"{element.Name.LocalName}: {mistake}"))).ToList();
+            .SelectMany(element => MistakesIn(element, named).Select(mistake => new ContentException(file, FieldReader.LineOf(element), $"{element.Name.LocalName}: {mistake}"))).ToList();
         if (mistakes.Count > 0)
             throw new AggregateException(mistakes);
     }
 
-    private static IEnumerable<string> MistakesIn(XElement element, IReadOnlySet<string> ids)
+    private static IEnumerable<string> MistakesIn(XElement element, Dictionary<string, string> named)
     {
         var name = element.Name.LocalName;
         if (!Elements.Contains(name) && !name.StartsWith("fe", StringComparison.Ordinal))
@@ -40,8 +42,14 @@ internal static partial class DrawingCheck
         {
             var (key, value) = (attribute.Name.LocalName, attribute.Value.Trim());
             foreach (Match reference in References().Matches(key == "href" ? $"url({value})" : value))
-                if (!ids.Contains(reference.Groups[1].Value))
-                    yield return $"{key}: there is no '{reference.Groups[1].Value}' here or in a {VectorDrawing.SharedName}";
+            {
+                var id = reference.Groups[1].Value;
+                if (!named.TryGetValue(id, out var kind))
+                    yield return $"{key}: there is no '{id}' here or in a {VectorDrawing.SharedName}";
+                else if (Paints.Contains(kind) ? name == "use" && key == "href" : key is "fill" or "stroke")
+                    yield return $"{key}: '{id}' is a {kind} here; of several by one name, the nearest counts";
+            }
+
             if (key == "d" && !IsPath(value))
                 yield return $"d: '{(value.Length > 40 ? value[..40] + "…" : value)}' is no path";
             if (Colors.Contains(key) && !IsColor(value))

@@ -66,11 +66,10 @@ internal sealed partial class VectorDrawing
         if (file.Word.Length > 0)
             foreach (var attribute in root.Descendants().Attributes())
                 attribute.Value = attribute.Value.Replace(AnyName, $"#{file.Word}", StringComparison.Ordinal);
-        var definitions = shared.OrderByDescending(static other => other.Path.Length).Select(static other => (File: other, Root: other.ReadXml())).ToList();
-        var ids = definitions.Select(static other => other.Root).Append(root).SelectMany(static part => part.Descendants().Attributes("id")).Select(static id => id.Value).ToHashSet();
-        foreach (var other in definitions)
-            DrawingCheck.Run(other.File, other.Root, ids);
-        DrawingCheck.Run(file, root, ids);
+        var definitions = shared.OrderByDescending(static other => other.FullPath.Length).Select(static other => (File: other, Root: other.ReadXml())).ToList();
+        foreach (var (i, other) in definitions.Index())
+            DrawingCheck.Run(other.File, other.Root, definitions.Skip(i + 1).Select(static further => further.Root));
+        DrawingCheck.Run(file, root, definitions.Select(static other => other.Root));
 
         // Of several by one name, the one nearest to the drawing counts.
         var names = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();

@@ -16,14 +16,6 @@ public static class ContactLayers
         Masks[second] |= 1 << first;
     }
 
-    public static void Ignore(int first, int second)
-    {
-        Masks[first] &= ~(1 << second);
-        Masks[second] &= ~(1 << first);
-    }
-
     /// <summary>No layer meets any other until told to.</summary>
     public static void IgnoreAll() => Array.Clear(Masks);
-
-    public static bool IsAllowed(int first, int second) => (Masks[first] & 1 << second) != 0;
 }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Any flat shape as a run of points drawn with a round pen: a circle is one point, a capsule two, a polygon a closed run.</summary>
+/// <summary>Any flat shape as a run of points drawn with a round pen: a circle is one point, a polygon a closed run.</summary>
 internal sealed class ContactShape
 {
     // Enough for all but polygons, so that a first contact makes no garbage.

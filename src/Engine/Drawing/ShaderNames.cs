@@ -54,6 +54,4 @@ public static class ShaderNames
 
     /// <summary>What a camera sees behind everything: a panorama, whose texture repeats, or a gradient when there is no picture.</summary>
     public const string Sky = "Sky";
-
-    public static bool IsKnown(string name) => ShaderTable.Find(name) is not null;
 }

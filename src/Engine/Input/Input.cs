@@ -37,8 +37,6 @@ public static class Input
 
     private static InputState State => Runtime.Current.Input;
 
-    public static bool IsKeyDown(string key) => State.HeldKeys.Contains(key);
-
     /// <summary>Not true for the repeats of a held key.</summary>
     public static bool KeyWentDown(string key)
     {

@@ -53,9 +53,6 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
 
     public void SetSilently(string newContent) => Take(Clean(newContent), tells: false);
 
-    /// <summary>Selects the field as a press on it would, with the caret behind the text.</summary>
-    public void Focus() => EventSystem.Current?.Select(SceneObject);
-
     public override void OnSelect() => BeginTyping();
 
     public override void OnDeselect() => EndTyping();

@@ -20,8 +20,6 @@ public sealed class TypeCatalogue
     public static TypeCatalogue Of(Assembly one, Assembly other)
         => Known.GetOrAdd((one, other), static both => new TypeCatalogue(new HashSet<Assembly> { both.Item1, both.Item2 }));
 
-    public Type? Find(string fullName) => Array.Find(types, type => type.FullName == fullName);
-
     /// <summary>All types that carry the attribute themselves.</summary>
     public IReadOnlyList<Type> WithMark<T>() where T : Attribute
         => answers.GetOrAdd((typeof(T), true), key => Array.FindAll(types, type => type.IsDefined(key.Asked, inherit: false)));

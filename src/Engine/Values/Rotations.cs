@@ -80,12 +80,6 @@ public static class Rotations
         return dot > 0.999999f ? 0 : MathF.Acos(dot) * 2 / ToRadians;
     }
 
-    public static Quaternion Towards(Quaternion from, Quaternion to, float mostDegrees)
-    {
-        var angle = Angle(from, to);
-        return angle == 0 ? to : Quaternion.Slerp(from, to, MathF.Min(1, mostDegrees / angle));
-    }
-
     /// <summary>An even turn the shorter way; the share is kept within 0 and 1, unlike that of <see cref="Quaternion.Slerp"/>.</summary>
     public static Quaternion Slerp(Quaternion from, Quaternion to, float share) => Quaternion.Slerp(from, to, Math.Clamp(share, 0, 1));
 

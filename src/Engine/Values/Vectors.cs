@@ -31,16 +31,4 @@ public static class Vectors
     /// <summary>Degrees from -180 to 180, positive counter-clockwise as seen from the axis's tip.</summary>
     public static float SignedAngle(Vector3 from, Vector3 to, Vector3 axis)
         => Vector3.Dot(axis, Vector3.Cross(from, to)) < 0 ? -Angle(from, to) : Angle(from, to);
-
-    /// <summary>Turns from one direction to the other while the length changes evenly; the share is kept within 0 and 1.</summary>
-    public static Vector3 Slerp(Vector3 from, Vector3 to, float share) => SlerpUnclamped(from, to, Math.Clamp(share, 0, 1));
-
-    public static Vector3 SlerpUnclamped(Vector3 from, Vector3 to, float share)
-    {
-        var (fromLength, toLength) = (from.Length(), to.Length());
-        if (fromLength < 1e-5f || toLength < 1e-5f)
-            return Vector3.Lerp(from, to, share);
-        var turn = Quaternion.Slerp(Quaternion.Identity, Rotations.FromTo(from, to), share);
-        return Vector3.Transform(from / fromLength, turn) * float.Lerp(fromLength, toLength, share);
-    }
 }

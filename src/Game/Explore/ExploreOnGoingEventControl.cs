@@ -89,9 +89,7 @@ public sealed class ExploreOnGoingEventControl
     /// <summary>Whether no further reward can wait.</summary>
     public bool CDBoxIsFull() => !Slots.Any(IsFree);
 
-    /// <summary>Whether the time of a timed box is over.</summary>
-    public bool HasReadyBox() => CountReadyBoxes() > 0;
-
+    /// <summary>Of how many timed boxes the time is over.</summary>
     public int CountReadyBoxes()
         => Slots.Count(slot => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot)));
 

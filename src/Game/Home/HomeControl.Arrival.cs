@@ -112,9 +112,12 @@ public sealed partial class HomeControl
         Do("news of the record", RecordNews.TellAtHome);
         // Home is seen before anything comes to stand before it.
         yield return Wait.Seconds(CalmSeconds);
+        PopUpManager.Instance.StartRewards();
         if (PlayDataManager.Instance.HasWayOn)
         {
             yield return Wait.Seconds(SecondsOnWonMission);
+            // Behind a window of rewards nobody would see the way.
+            yield return Wait.Until(static () => PopUpManager.Instance.CurrentPage is null);
             Do("the next mission", static () => SpecialUIManager.Instance.SelectMissionView?.MoveOn());
             yield return Wait.Seconds(SecondsToNextMission);
         }
@@ -135,7 +138,6 @@ public sealed partial class HomeControl
     {
         PassCheckControl.I.CheckMissionObtain();
         GameHistoryControl.I.OneClickCollections();
-        // These wait to be seen; whatever else is given takes what waits.
         PassCheckControl.I.EndTimeReward();
         SevenDailySignControl.I.EndTimeReward();
         HangupControl.I.ChyeckHangupNeedShow();

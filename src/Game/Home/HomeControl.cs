@@ -87,6 +87,8 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     /// <inheritdoc cref="EnterBattle(int, int[], BattleMode, UIEnum?, string[])"/>
     public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, BattleMode mode, UIEnum? returnScreen, string[]? extraInfo, object?[]? returnArguments)
     {
+        // Whoever leaves has at once what he was yet to be shown.
+        TempDataManager.Instance.ObtainSaveData();
         var rules = BattleModes.Of(mode);
         foreach (var item in items)
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), item, 1, showLack: true);

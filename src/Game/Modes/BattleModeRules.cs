@@ -1,5 +1,3 @@
-using Proj_pavik.UI.MainMenu;
-
 namespace Proj_pavik;
 
 /// <summary>What sets one battle mode apart from the others, for everybody who serves them all.</summary>

@@ -38,6 +38,13 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         base.ShowPassResult();
     }
 
+    protected override void ShowFailResult()
+    {
+        if (MissionDictionary.GetParam(StageId) is { } mission)
+            PlayDataManager.Instance.SetMissionLost(mission);
+        base.ShowFailResult();
+    }
+
     private protected override void NotePass()
     {
         if (MissionDictionary.GetParam(StageId) is not { } mission)

@@ -1,5 +1,4 @@
 using System.Collections;
-using CommonMobaBattleSystem;
 using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;

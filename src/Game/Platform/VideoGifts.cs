@@ -21,8 +21,12 @@ internal static class VideoGifts
 
     public static void Count(int videoId, bool isWatched, bool usedTicket, string firstReport = "", string secondReport = "")
     {
-        var count = isWatched ? 1 : 0;
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
+        Tell(isWatched ? 1 : 0);
         GameStatistics.ReportADEvent(videoId, usedTicket, firstReport, secondReport);
     }
+
+    /// <summary>A gift that asks for no video counts like one: to the player both are free gifts, and quests ask for these.</summary>
+    public static void CountFree() => Tell(1);
+
+    private static void Tell(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
 }

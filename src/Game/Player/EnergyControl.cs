@@ -37,6 +37,9 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
         };
     }
 
+    /// <summary>The same as buttons show it: nothing for a free one.</summary>
+    public static UserItemData[] GetCurPrice() => GetCurEnergyCost() is > 0 and var cost ? [new UserItemData(EnergyID, cost)] : [];
+
     /// <summary>Pays for a battle. Whoever has too little sees where to get more.</summary>
     public bool UsedEnergy(int amount)
     {

@@ -7,7 +7,6 @@ public sealed partial class StoreControl
 {
     private const int Ten = 10;
     private const int SmallBoxesEachDay = 5;
-    private const int VideoForMore = 1009;
 
     /// <summary>Only the first one of an account.</summary>
     public bool GetMiddleBoxFree() => Progress.GetData(StrConst.IsMiddleBoxFree) == 0;
@@ -115,7 +114,7 @@ public sealed partial class StoreControl
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
         Report("Free", SmallBoxesEachDay - left, $"{SupplyType.Free}");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
-        if (VideoGifts.TryTake(VideoForMore))
+        if (VideoGifts.AreFree)
             ShowWithMore();
         else
             ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);
@@ -140,14 +139,19 @@ public sealed partial class StoreControl
     /// <summary>Brings up what has come out of a box, and saves.</summary>
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
     {
+        TempDataManager.Instance.KeepFor<BoxRewardsUI>();
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => Windows.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Tells what a box can hold.</summary>
-    public void ShowBoxDetails(SupplyType box) => Windows.Show<RuleUI>(SupplyInfoDictionary.GetParam((int)box)?.tipId ?? 0);
+    /// <summary>Tells what a box can hold for this player.</summary>
+    public void ShowBoxDetails(SupplyType box)
+    {
+        if (SupplyInfoDictionary.GetParam((int)box) is { } row)
+            Windows.Show<RuleUI>(SupplyDraw.GetReached(row)?.id ?? row.tipId);
+    }
 
-    // What a video would add comes at once, and needs no window that offers it.
+    // What a video would add comes at once, as a part of the same gift, and needs no window that offers it.
     private void ShowWithMore()
     {
         TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0), keepPending: true);
@@ -165,6 +169,7 @@ public sealed partial class StoreControl
 
     private void TakeFree(SupplyType box)
     {
+        VideoGifts.CountFree();
         if (box == SupplyType.Ultimate)
         {
             Today.SetLargeBoxFree(false);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Pavik.LocalService.Accounts;
 using static Pavik.LocalService.Accounts.AccountJson;
 

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;

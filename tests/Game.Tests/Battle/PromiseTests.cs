@@ -52,6 +52,33 @@ public sealed class PromiseTests : IDisposable
         Assert.Empty(skirmish.Errors);
     }
 
+    [Fact]
+    public void APilotIsReadyWhereverHisSkillHasSomethingToDo()
+    {
+        var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.ModeOf)
+                     from pilot in PilotShowConfigDictionary.GetParamList()
+                     where pilot.StageType.Contains((int)battles.Key) != IsOfUse(pilot, BattleModes.Of(battles.Key), battles.Any(HasBoss))
+                     select $"{pilot.PilotIcon} in {battles.Key}").ToList();
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+    }
+
+    // Nobody shoots harder without guns, or is spared hits where none come.
+    private static bool IsOfUse(PilotShowConfig pilot, BattleModeRules rules, bool hasBosses) => FindSkill(pilot) switch
+    {
+        ActionKey.CA_BossEnerjyPlus => rules.PlayerCanShoot && hasBosses,
+        ActionKey.CA_AtkAddPlus or ActionKey.CA_CritBase or ActionKey.CA_WingmanAttackPlus => rules.PlayerCanShoot,
+        _ => rules.EnemyCanShoot,
+    };
+
+    private static string FindSkill(PilotShowConfig pilot)
+    {
+        var skill = EquipmentBuffDictionary.GetParam(new UserPilotData(pilot.id, 1, 1).GetPilotStarConfig()!.Effect)!;
+        var effect = HighActionDictionary.GetParam(skill.buffEffects[0])!;
+        return effect.AddActions.Concat(effect.BaseActions).First().name;
+    }
+
+    private static bool HasBoss(Mission battle) => StageDictionary.GetParam(battle.id)?.Vibe.Contains(1) == true;
+
     /// <summary>The row with only one of its actions, for each of them.</summary>
     private static IEnumerable<HighAction> Alone(int row)
     {

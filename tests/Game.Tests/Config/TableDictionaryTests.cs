@@ -1,4 +1,3 @@
-using Ferrox.Resources;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;

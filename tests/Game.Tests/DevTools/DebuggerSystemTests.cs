@@ -79,7 +79,7 @@ public sealed class DebuggerSystemTests : IDisposable
         run.Frame(2);
         Assert.Contains(log.Store.Logs, static line => line.Condition == "fuel is low");
         Runtime.Current.Quit();
-        Assert.False(Preferences.Has("Reporter_clearOnNewSceneLoaded"));
+        Assert.Equal(-1, Preferences.GetInt("Reporter_clearOnNewSceneLoaded", -1));
     }
 
     [Fact]

@@ -137,6 +137,8 @@ public sealed class ActivityTests : IDisposable
         player.Return(Day);
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         player.Return();
+        // What the rest has brought.
+        Game.TakeRewards();
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
         Events.ClearActivity(KestrelWeek);
         Game.FrameUntil(static () => Windows.GetUI<PieceActiveUI>() is null);
@@ -201,6 +203,19 @@ public sealed class ActivityTests : IDisposable
         player!.Return(Day);
         Assert.Equal((true, false, false), (Calls.CheckFreePack(), Calls.CheckDailyMissionFinish(), Calls.CheckPackEnable(3)));
         Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void WhateverPackOfACallIsBoughtCountsForTheThanks()
+    {
+        Open(Call);
+        Diamonds.Hold(1000);
+        foreach (var pack in CallOfShipActPackDictionary.GetParamList().Skip(1))
+        {
+            var before = PlayDataControl.I.GetData(StrConst.PurchaseCount);
+            Calls.TryBuyPack(pack.id);
+            Assert.True(PlayDataControl.I.GetData(StrConst.PurchaseCount) > before, $"Pack {pack.id} does not count.");
+        }
     }
 
     [Fact]

@@ -55,6 +55,8 @@ public sealed class FirstWeekTests : IDisposable
         player.Game.Frame(2);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         Assert.True(RedDotCtr.I.GetSign([RedDotType.SevenDaySign]).Count > 0);
+        // It is about the whole week, and none of its days.
+        Assert.False(RedDotCtr.I.Check(RedDotType.SevenDaySign, new RDT_Args_ID(1)));
     }
 
     [Fact]

@@ -56,6 +56,21 @@ public sealed class OnlineTimeTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void HomeLeadsToThemAgainAsSoonAsANewDayHasBegun()
+    {
+        player.Return(TimeSpan.FromHours(18) - TimeSpan.FromSeconds(20));
+        for (var slot = 0; slot < Boxes.Rewards.Count; slot++)
+            DailyDataControl.I.SetData(StrConst.OnlineTimeState + slot, (int)RewardState.Taken);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        Assert.False(IsAtHome());
+        player.Game.FrameUntil(static () => Time.LocalNow.Hour == 4);
+        player.Game.Frame(120);
+        Assert.True(IsAtHome());
+
+        static bool IsAtHome() => WindowHands.Find<UserStateUI>()!.Get("btn_online").ActiveSelf;
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(150, 0.06f)]

@@ -50,6 +50,38 @@ public sealed class PassCheckTests : IDisposable
         Assert.Equal((2, 1, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
     }
 
+    [Theory]
+    [InlineData(typeof(BuyMedalUI))]
+    [InlineData(typeof(BuyExpUI))]
+    public void TheNextSeasonShowsInAllThatIsOpenAsItBegins(Type offer)
+    {
+        player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
+        Pass.AddExp(500);
+        OpenPass();
+        var last = Read(Open());
+        var end = Pass.EndTime;
+        player.Game.FrameUntil(() => ServerControl.GetServerTimeLocal() >= end);
+        player.Game.Frame(30);
+        Assert.Equal("0", WindowHands.Find<PassCheckUI>()!.Get<MedalExpUI>("ExpPart").LevelTxt.Content);
+        var next = Read(FerroxEntry.GetModule<UIModule>().GetUI(offer.Name)!);
+        Assert.NotEqual(last, next);
+        FerroxEntry.GetModule<UIModule>().GetUI(offer.Name)!.CloseSelf();
+        player.Game.FrameUntil(() => FerroxEntry.GetModule<UIModule>().GetUI(offer.Name) is null);
+        Assert.Equal(Read(Open()), next);
+
+        BaseUI Open()
+        {
+            var window = FerroxEntry.GetModule<UIModule>().Open(offer.Namespace!, offer.Name)!;
+            player.Game.FrameUntil(() => window.isInstance);
+            player.Game.Frame(30);
+            return window;
+        }
+
+        // Words and pictures
+        static string Read(BaseUI window) => string.Join('\n',
+            window.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).Concat(window.gameObject.GetComponentsInChildren<Image>().Select(static image => image.Sprite?.Name)));
+    }
+
     /// <param name="days">Until the player comes back.</param>
     [Theory]
     [InlineData(14, false)]

@@ -177,6 +177,8 @@ public sealed class TaskTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         // Nobody has pressed anything, so it tells what it is for.
         Assert.Equal("One more page of your story: Win 3 missions", WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
+        Assert.Equal("One more page of your story: Win 3 missions · Raise ships by 5 levels", GameHistoryControl.TellGoals("1,2"));
+        Assert.Equal("4 more pages of your story", GameHistoryControl.TellGoals("1,2,3,4"));
         Assert.Equal(first.reward, Assert.Single(TempDataManager.Instance.GetMyTempPackages()) is var package ? [package.mItemID, package.mItemNum] : []);
         player.Game.TakeRewards();
         Assert.Equal((TaskState.Taken, 2), (GameHistoryControl.GetState(first), GameHistoryControl.I.GetLatestHistory()));

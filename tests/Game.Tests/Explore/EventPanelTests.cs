@@ -51,8 +51,11 @@ public sealed class EventPanelTests : IDisposable
         Check<RewardEventUI>(62, [Pool], static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
         // And by their other buttons
         Check<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_leave, isPaid: false);
+        Check<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnLeave, isPaid: false);
         Check<RandomBuyEventUI>(23, [Pool, $"{Gold}", $"{Price}"], static panel => panel.BtnLeave, isPaid: false);
         Check<CollectEventUI>(14, ["0", "0", $"{Gold}", "1000000", Pool], static panel => panel.BtnWell, isPaid: false);
+        // Nobody has to give away what he has.
+        Check<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", Pool], static panel => panel.BtnWell, isPaid: false);
         Check<DeliverGoodsEventUI>(27, ["0", "there", Pool], static panel => panel.BtnAccept, isPaid: false);
         Check<SearchPeopleEventUI>(13, ["1", "0", Pool], static panel => panel.BtnLeave, isPaid: false);
         Check<BattleEventUI>(51, ["1", "Bosses/Dredger", "0", "1", $"{Renown}", "5", "1", "1"], static panel => panel.leaveBtn, isPaid: false);

@@ -141,7 +141,7 @@ public sealed class ExploringTests : IDisposable
         // A box and an event of the same number.
         foreach (var type in (OnGoingRewardType[])[OnGoingRewardType.CountDown, OnGoingRewardType.Collect, OnGoingRewardType.SearchPeople])
             Waiting.AddOnGoingReward(301, Waiting.SetOnGoingReward(items), type);
-        Assert.Equal((10, 2, false), (Waiting.GetCDBoxReward(0).Count, Waiting.GetOnGoingEvent(ExEventGroup.Talk), Waiting.HasReadyBox()));
+        Assert.Equal((10, 2, 0), (Waiting.GetCDBoxReward(0).Count, Waiting.GetOnGoingEvent(ExEventGroup.Talk), Waiting.CountReadyBoxes()));
         Assert.Equal((LastingItem, 4), Assert.Single(Waiting.GetCollectItems()) is var wanted ? (wanted.ID, wanted.Num) : default);
 
         Waiting.RemoveOnGoingReward(301);
@@ -152,10 +152,10 @@ public sealed class ExploringTests : IDisposable
         Assert.Equal(-1, Waiting.SetOnGoingReward(items));
 
         CountdownControl.I.AdvanceCDData(ExploreOnGoingEventControl.CountdownOf(0), 60, checkOnly: false);
-        Assert.True(Waiting.HasReadyBox());
+        Assert.Equal(1, Waiting.CountReadyBoxes());
         Waiting.ObtainRewards(0);
         Waiting.ObtainRewards(0);
-        Assert.Equal((55, false), (TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum), Waiting.HasReadyBox()));
+        Assert.Equal((55, 0), (TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum), Waiting.CountReadyBoxes()));
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class FlightTests : IDisposable
         fuel.OnBtnVideoClick(isWatched: false);
         fuel.OnBtnVideoClick(isWatched: true);
         fuel.OnBtnVideoClick(isWatched: true);
-        TempDataManager.Instance.Grant(ItemWayInfo.Default);
+        TempDataManager.Instance.ObtainSaveData();
         var held = LangText.GetFormat("CurrentLeftFuel", Data.Fuel, UserIdentityManager.GetData(IdentityValueKind.FuelMax));
         Assert.Equal(($"{Data.Fuel}", held), (map.Get<Text>("Text_fuel").Content, fuel.Get<Text>("Txt_LastEnergy").Content));
         fuel.Get<BtnVideo>("Btn_Video").OnSubmit();

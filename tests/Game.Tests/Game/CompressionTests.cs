@@ -1,5 +1,3 @@
-using Proj_pavik;
-
 namespace Pavik.Game.Tests;
 
 public sealed class CompressionTests

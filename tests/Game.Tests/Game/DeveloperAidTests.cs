@@ -17,7 +17,7 @@ public sealed class DeveloperAidTests : IDisposable
 
         var canvas = new TestCanvas(run);
         var field = canvas.Add("name", 100).AddComponent<InputField>();
-        field.Focus();
+        EventSystem.Current!.Select(field.SceneObject);
         Assert.Equal(1, ScaleAfterKey());
         canvas.Root.GetComponent<EventSystem>()!.Select(null);
         AppSetting.IsVersionPackage = true;

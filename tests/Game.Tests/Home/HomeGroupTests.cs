@@ -51,9 +51,21 @@ public sealed class HomeGroupTests : IDisposable
         player.Game.Frame(Settled);
 
         OpenScreens(UIEnum.MilitaryRankUI);
-        Assert.Equal("Crew", words.Value);
+        Assert.Equal("On board", words.Value);
         player.Game.OpenGroup("CommenEnterItem");
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AGroupWithTheRaceAloneKeepsItsFace()
+    {
+        foreach (var mission in Enumerable.Range(1001, 10))
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
+        player.Return();
+        var battles = WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("btn_vipEnterItem");
+        Assert.Equal((false, "Battles", "icon_nandu3xz"), (battles.HasMenu, battles.btn_activeEnter.GetComponentInChildren<KeyedText>()!.Value, ((Image)battles.btn_activeEnter.TargetGraphic!).Sprite?.Name));
+        player.Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
+        player.Game.FrameUntil(static () => WindowHands.Find<RaceShipUI>() is not null);
     }
 
     private static void OpenScreens(params ReadOnlySpan<UIEnum> screens)

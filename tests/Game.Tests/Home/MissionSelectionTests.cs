@@ -20,6 +20,9 @@ public sealed class MissionSelectionTests : IDisposable
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
+    private static string NewsOfPlanets
+        => string.Concat(WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]).Where(static line => line.Contains("lit again")));
+
     public void Dispose() => run.Dispose();
 
     [Fact]
@@ -58,6 +61,24 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void EachCardHasRoomForItsNameAndForWhatTheMissionOpens()
+    {
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);
+        foreach (var language in Languages.Shipped)
+        {
+            Languages.Choose(language);
+            foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.FunctionPrompt.Length > 0))
+            {
+                card.InitItem(mission, 1, PlayDataManager.GetMode(mission.id));
+                card.Select(true);
+                run.Frame();
+                Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
+                Assert.Empty(TemplateCheck.CutTexts(card.SceneObject).Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
+            }
+        }
+    }
+
+    [Fact]
     public void ATrackLeadsToThePlayersFurthestMissionThereAndEachPlanetKeepsTheTrack()
     {
         foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))
@@ -78,6 +99,25 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    // What has two missions is promised by either until one of them is won.
+    [Theory]
+    [InlineData(1003, 1004, "Opens ship stars and ranks")]
+    [InlineData(1005, 1006, "Opens wingmen")]
+    [InlineData(2002, 2003, "Opens the Lamp Wheel")]
+    [InlineData(2002, 1104, "Opens the Lamp Wheel")]
+    [InlineData(2003, 1104, "")]
+    [InlineData(2009, 1109, "Opens the autopilot")]
+    [InlineData(2010, 1109, "")]
+    public void ACardPromisesWhatItsMissionWouldOpen(int lastWon, int shown, string promise)
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal && row.id <= lastWon))
+            Progress.SetMissionPass(mission);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, shown);
+        run.Frame(Settled);
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().Single(card => card.MissionID == shown);
+        Assert.Equal(promise, card.sweepTipGo.Content);
+    }
+
     [Theory]
     [InlineData(new[] { 1001 }, 1101, "")]
     [InlineData(new[] { 1001, 1101 }, 2001, "Ember Harbour is lit again.")]
@@ -95,8 +135,32 @@ public sealed class MissionSelectionTests : IDisposable
         run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == next);
         Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, Progress.GetLastPlanetID()));
         Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
-        var told = WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]);
-        Assert.Equal(news, string.Concat(told.Where(static line => line.Contains("lit again"))));
+        Assert.Equal(news, NewsOfPlanets);
+        Assert.Empty(run.Errors);
+    }
+
+    [Theory]
+    [InlineData(new[] { 2001 }, 2002, 1101)]
+    // This planet is new to him, but no victory has brought him there.
+    [InlineData(new[] { 1101, 1102, 1103 }, 1104, 2001)]
+    public void WhoHasLostAMissionTwiceIsTakenFromItToAnEasierOne(int[] won, int lost, int easier)
+    {
+        foreach (var id in Enumerable.Range(1001, 10).Concat(won))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        for (var defeats = 1; defeats <= 2; defeats++)
+        {
+            Assert.Equal(lost, Progress.GetNextMissionID());
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, MissionDictionary.GetParam(lost));
+            run.Press<FightPrepareUI>("fightBtn");
+            run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
+            run.Press<DefeatUI>("btnConfirm");
+            run.ComeHome();
+            Assert.Equal(lost, View.SelectMissionUI.CurrentMission!.id);
+        }
+
+        run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == easier);
+        Assert.Equal("", NewsOfPlanets);
         Assert.Empty(run.Errors);
     }
 
@@ -134,7 +198,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void ASweepTakesATicketAndPaysLikeAWinAsOftenAsTheDayAllows()
+    public void ASweepTakesATicketAndEnergyAndPaysLikeAWinAsOftenAsTheDayAllows()
     {
         const int Ticket = 1005, Energy = 1000, Gold = 1001, Renown = 1006;
         foreach (var id in Enumerable.Range(1001, 5))
@@ -155,8 +219,11 @@ public sealed class MissionSelectionTests : IDisposable
         WindowHands.Find<LackingItemUI>()!.CloseSelf();
         run.Frame(Settled);
 
-        UserItemControl.I.OnlyAddItem(Ticket, 2);
-        UserItemControl.I.OnlyAddItem(Energy, 2);
+        var button = View.SelectMissionUI.SweepButton.GetComponent<KitButton>()!;
+        Assert.Equal((2, ButtonLook.Short), (button.Price!.Count, button.Look));
+        UserItemControl.I.AddItem(new UserItemData(Ticket, 2), ItemWayInfo.Default);
+        UserItemControl.I.AddItem(new UserItemData(Energy, 2), ItemWayInfo.Default);
+        Assert.Equal(ButtonLook.Plain, button.Look);
         DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountLeft(mission.id) - 1);
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);

@@ -104,12 +104,14 @@ public sealed class PopUpTests : IDisposable
     [Fact]
     public void OneOfferComesEachTimeThePlayerComesHome()
     {
+        UIOrderManager.Instance.AddIn(new StackEntry("3DSceneUICamera (SelectMissionView)", 1, EUINode.UIWindow, []));
         Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
         Add<MiddleUI>(PopUpEnum.GiftPack, isOffer: true);
         Add<HighUI>(PopUpEnum.Guide);
         Queue.StartCheck();
         Queue.CheckPageHide(PopUpEnum.GiftPack);
         Assert.Equal(["GiftPack comes", "GiftPack goes", "LoginReward goes", "Guide comes"], told);
+        Queue.Clear();
         Add<LowUI>(PopUpEnum.LoginReward, isOffer: true);
         Queue.StartCheck();
         Assert.Equal("LoginReward comes", told[^1]);

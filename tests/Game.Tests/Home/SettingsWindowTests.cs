@@ -43,6 +43,23 @@ public sealed class SettingsWindowTests : IDisposable
     }
 
     [Fact]
+    public void TheNameCardCanBePressedAtEitherEnd()
+    {
+        const int FromTheMiddle = 440;
+        var window = Open(AccountType.Account);
+        player.Game.Frame(30);
+        foreach (var way in (int[])[-FromTheMiddle, FromTheMiddle])
+        {
+            var place = Finger.FindPlace(window.Get("AvatarBG"))!.Value;
+            player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X + way, FrameData.Height - place.Y), 1));
+            player.Game.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
+            Assert.True(window.Get("AvatarPart").ActiveSelf);
+            player.Game.Press<SetUI>("Btn_Back");
+            player.Game.Frame(30);
+        }
+    }
+
+    [Fact]
     public void PlayersChooseTheirNameAndThePicturesThatTheyMayWear()
     {
         var window = Open(AccountType.Account);

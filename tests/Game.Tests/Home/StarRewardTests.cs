@@ -70,6 +70,18 @@ public sealed class StarRewardTests : IDisposable
     }
 
     [Fact]
+    public void TwoPiecesOfEquipmentAreToldAsTwo()
+    {
+        Win(1003, stars: 1);
+        var row = RowsOf(Open(chapter: 1))[2];
+        Assert.Equal("x2", row.RwdContent.SceneObject.GetComponentsInChildren<KitCell>()[0].Count);
+        row.Node_Available.OnSubmit();
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        var pieces = WindowHands.Find<UniversalRewardUI>()!.Cells<BoxRewardItem>("RewardScroll");
+        Assert.Equal([("", STRItemType.ChangeToEquipment), ("", STRItemType.ChangeToEquipment)], pieces.Select(static piece => (piece.gameObject.GetComponent<KitCell>()!.Count, piece.ItemType)));
+    }
+
+    [Fact]
     public void ATrackTellsHowManyOfItsMissionsPay()
     {
         Win(1001, stars: 1);

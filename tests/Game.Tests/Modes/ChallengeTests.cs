@@ -5,8 +5,6 @@ namespace Pavik.Game.Tests;
 
 public sealed class ChallengeTests : IDisposable
 {
-    private const int Coupon = 7;
-
     private readonly GameRun run = new();
 
     public ChallengeTests()

@@ -110,6 +110,10 @@ public sealed class EndlessLaneTests : IDisposable
         // Three of the eight stand above the list.
         Assert.Equal(5, CountAfter(best));
         Assert.Equal(5, CountAfter(best));
+        // A new week asks again, and who is not logged in finds nobody there.
+        UIOrderManager.Instance.WakeTop();
+        Assert.Empty(rows);
+        Assert.Equal(5, CountAfter(best));
         // Four of this stretch are passed, and whoever is beyond it has lit all.
         var own = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0];
         Assert.Equal((4, 10), (own.Get<KitScale>("Lamps").Reached.End, rows[0].Get<KitScale>("Lamps").Reached.End));

@@ -60,6 +60,21 @@ public sealed class LadderTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(0, "!")]
+    [InlineData(1, "")]
+    public void TheLadderCallsThePlayerUntilHeHasLookedOrWonALevel(int won, string told)
+    {
+        Ladder.SetNIMaxLevel(won);
+        player.Return();
+        player.Game.Press<HomeMenuUI>("HomeMenuChallenge");
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeUI>() is not null);
+        Assert.Equal((told, told), (ReadBadge<HomeMenuUI>("HomeMenuChallenge"), ReadBadge<ChallengeUI>("btn_endless")));
+        player.Game.Press<ChallengeUI>("btn_endless");
+        player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
+        Assert.Equal("", ReadBadge<HomeMenuUI>("HomeMenuChallenge"));
+    }
+
     [Fact]
     public void AShipFliesByItselfOnlyInTheLevelThatBeganByItself()
     {
@@ -141,7 +156,7 @@ public sealed class LadderTests : IDisposable
     [Fact]
     public void TheRankingGrowsAtBothEndsAndForgivesWhatDoesNotCome()
     {
-        Fill(0, 1, 2, 3);
+        Fill(score: 60, 0, 1, 2, 3);
         FerroxEntry.GetModule<UIModule>().Show<NewInfinityRankListUI>(2, 51);
         player.Game.FrameUntil(static () => WindowHands.Find<NewInfinityRankListUI>() is not null);
         var list = WindowHands.Find<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
@@ -158,6 +173,31 @@ public sealed class LadderTests : IDisposable
         Assert.Empty(player.Game.Errors);
 
         int CountRows() => (int)MathF.Round((list.SceneObject.RectTransform.Height - 16) / 136);
+    }
+
+    [Fact]
+    public void TheRankingShowsWhoStandsThereByNow()
+    {
+        var windows = FerroxEntry.GetModule<UIModule>();
+        Fill(score: 1050, 0, 2);
+        windows.Show<NewInfinityRankUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<NewInfinityRankUI>() is not null);
+        windows.Show<NewInfinityRankListUI>(2, 51);
+        player.Game.FrameUntil(static () => WindowHands.Find<NewInfinityRankListUI>() is not null);
+        player.Game.Frame(5);
+        Assert.Equal((true, true), (Shows<NewInfinityRankUI>("1050"), Shows<NewInfinityRankListUI>("1050")));
+        Fill(score: 1051, 0, 2);
+        player.Game.Frame(5);
+        Assert.Equal((true, true), (Shows<NewInfinityRankUI>("1051"), Shows<NewInfinityRankListUI>("1051")));
+
+        // A new week asks again for what is open. Who is not logged in finds nobody there.
+        UIOrderManager.Instance.WakeTop();
+        player.Game.Frame(5);
+        Assert.False(Shows<NewInfinityRankListUI>("1051"));
+        Assert.Empty(player.Game.Errors);
+
+        static bool Shows<TWindow>(string score) where TWindow : BaseUI
+            => WindowHands.Find<TWindow>()!.gameObject.GetComponentsInChildren<Text>().Exists(text => text.SceneObject.ActiveInHierarchy && text.Content == score);
     }
 
     [Theory]
@@ -187,12 +227,14 @@ public sealed class LadderTests : IDisposable
         Assert.True(StageDataManager.GetPlayerLevel() > 1, "no power-up came");
     }
 
-    private static void Fill(params int[] pages)
+    private static string ReadBadge<TWindow>(string entry) where TWindow : BaseUI => WindowHands.Find<TWindow>()!.Get(entry).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
+
+    private static void Fill(int score, params int[] pages)
     {
         foreach (var page in pages)
             MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData
             {
-                data = new GetRankData { page = page, list = [.. Enumerable.Range(page * 20 + 1, 20).Select(static place => new RankStruct { no = place, score = 60 })] },
+                data = new GetRankData { page = page, list = [.. Enumerable.Range(page * 20 + 1, 20).Select(place => new RankStruct { no = place, score = score })] },
             });
     }
 }

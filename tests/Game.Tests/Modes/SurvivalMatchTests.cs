@@ -39,6 +39,7 @@ public sealed class SurvivalMatchTests : IDisposable
             StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 2);
         player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
         Assert.Equal(isWon ? 1 : 2, Control.SurLastGameWinIsWin);
+        Assert.Equal(isWon ? "Open it" : "Tides and rivals", WindowHands.Find<SurPvpSettleUI>()!.Get<KeyedText>("Text_next").Value);
         Assert.Empty(player.Game.Errors);
     }
 

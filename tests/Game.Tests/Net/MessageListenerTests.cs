@@ -1,4 +1,3 @@
-using CommonGameModule;
 using CommonGameModule.PbClientMsg;
 using CommonGameModule.PbMsgCode;
 using Ferrox.Net;

@@ -1,4 +1,3 @@
-using CommonGameModule.Login;
 using Ferrox.Login;
 using Ferrox.Net;
 using Ferrox.WebRequest;

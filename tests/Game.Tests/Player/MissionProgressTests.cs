@@ -130,6 +130,36 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal((next, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
     }
 
+    // Those with a minus are lost. He comes back to the game after each.
+    [Theory]
+    [InlineData("2001 -2002", 2002, false)]
+    [InlineData("2001 -2002 -2002", 1101, true)]
+    [InlineData("2001 -2002 -2002 -2002", 2002, false)]
+    [InlineData("2001 -2002 -2002 -2002 -2002", 1101, true)]
+    [InlineData("2001 -2002 -2002 -1101 -2002", 2002, false)]
+    [InlineData("2001 -2002 1001 -2002", 2002, false)]
+    // Nothing open asks for less.
+    [InlineData("-1101 -1101 -1101", 1101, false)]
+    // He comes back before he flies one that asks for more.
+    [InlineData("-2001 -2001 1101", 1102, false)]
+    [InlineData("-2001 -2001 1101 1102", 2001, true)]
+    [InlineData("-2001 -2001 1101 1102 2001", 2002, false)]
+    public void WhoLosesAMissionTwiceInARowIsLedToWhereLessIsAsked(string flown, int next, bool isElsewhere)
+    {
+        foreach (var id in (int[])[1001, 1002, 1003, .. flown.Split(' ').Select(int.Parse)])
+        {
+            var mission = MissionDictionary.GetParam(Math.Abs(id))!;
+            Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
+            if (id > 0)
+                Progress.SetMissionPass(mission);
+            else
+                Progress.SetMissionLost(mission);
+            Progress.OnInit(Progress.OnSave(), isNewSave: false);
+        }
+
+        Assert.Equal((next, isElsewhere), (Progress.GetNextMissionID(), Progress.HasWayOn));
+    }
+
     [Fact]
     public void WhoHasWonEverythingStaysWhereHeWonLast()
     {

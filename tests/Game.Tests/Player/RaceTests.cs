@@ -73,6 +73,20 @@ public sealed class RaceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheRaceSpeaksOfANewMissionOnlyWhileThereIsOne(bool isAllWon)
+    {
+        ReachSecondChapter();
+        if (isAllWon)
+            MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
+        Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
+        Game.FrameUntil(static () => WindowHands.Find<RaceShipUI>() is not null);
+        var window = WindowHands.Find<RaceShipUI>()!;
+        Assert.Equal((!isAllWon, !isAllWon), (window.Get<Text>("TipText").Content.Contains("new mission"), window.Get("NextPlace").ActiveSelf));
+    }
+
+    [Theory]
     // In one go, and three new missions a day
     [InlineData(NewMission, 10, 10, 10, 2)]
     [InlineData(KnownMission, 34, 3, 34, 2)]

@@ -35,6 +35,17 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void TheLanesRewardsAreExpectedForTheMorningOnWhichTheyCome()
+    {
+        using var player = new PlayerRun(new DateTime(2026, 3, 1, 10, 0, 0, DateTimeKind.Utc));
+        // Two hours before Monday's
+        player.Return(TimeSpan.FromHours(16));
+        FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
+        Assert.StartsWith("Rewards in 01:59", WindowHands.Find<ChallengeRankUI>()!.Get<Text>("TimeTip").Content);
+    }
+
+    [Fact]
     public async Task WhatWasWonOfflineStandsThereAfterTheNextLogin()
     {
         await using var service = await TestService.Start();

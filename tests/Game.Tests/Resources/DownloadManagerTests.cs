@@ -1,4 +1,3 @@
-using System.Text;
 using Ferrox.Download;
 
 namespace Pavik.Game.Tests;

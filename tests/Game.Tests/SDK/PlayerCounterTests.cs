@@ -1,6 +1,5 @@
 using CommonGameModule;
 using CommonGameModule.Statistics;
-using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 

@@ -244,7 +244,7 @@ public sealed class SDKTests : IDisposable
         VexaSDKManager.InitSDK();
         var field = new SceneObject("field", FerroxEntry.GetModule<UIModule>().UIRoot, hasRect: true).AddComponent<InputField>();
         field.Label = new SceneObject("label", field.Transform, hasRect: true).AddComponent<Text>();
-        field.Focus();
+        EventSystem.Current!.Select(field.SceneObject);
         run.Frame();
         Press("Escape");
         Assert.DoesNotContain("showExitDialog()", run.Platform.Calls);

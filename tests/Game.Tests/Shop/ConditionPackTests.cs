@@ -115,6 +115,20 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
+    public void ALackIsAnsweredAtOnceWhileAnOfferStillWaitsForHome()
+    {
+        FerroxEntry.GetModule<UIModule>().Show<MilitaryRankUI>();
+        player.Game.Frame(30);
+        ComeBack(BellglassMission, Lost);
+        player.Game.Frame(30);
+        Assert.Equal((1, null), (Packs.GetAllLTCKey().Count, WindowHands.Find<ConPackUI>()));
+        Lack(AnvilPlans);
+        Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LackingItemUI>());
+        player.Game.FrameUntil(static () => Content is ShipPack);
+        Assert.NotNull(WindowHands.Find<MilitaryRankUI>());
+    }
+
+    [Fact]
     public void AnOfferThatNeverComesLeavesOtherWindowsFree()
     {
         // Something else is before the player, and then he leaves.

@@ -132,19 +132,31 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
-    public void ThePrivilegeBringsItsFirstRewardAtOnceAndOneEachDay()
+    public void ThePrivilegeBringsItsFirstRewardAtOnceAndOneOnEachOfTheDaysThatItTells()
     {
         var privilege = DailyPackControl.Privilege!;
         Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
         ProductControl.I.Buy(privilege.pID);
-        for (var day = privilege.day; day >= 0; day--)
+        // Each day a little later, so that the last reward is taken long after the hour of the purchase.
+        for (var left = privilege.day; left >= 0; left--)
         {
-            Assert.Equal((1, day), (Packs.GetPlatinumPrivilegeState(), (int)Math.Round(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) / 86400f)));
+            Assert.Equal((1, left), (Packs.GetPlatinumPrivilegeState(), Packs.GetPlatinumPrivilegeLeftDay()));
             Packs.ObtainPlatinumPrivilege(privilege);
             Assert.Equal(0, Packs.GetPlatinumPrivilegeState());
-            player.Return(TimeSpan.FromDays(day > 0 ? 0.9999 : 1));
+            player.Return(TimeSpan.FromHours(left > 0 ? 24.9 : 2));
         }
 
+        Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
+    }
+
+    [Fact]
+    public void APrivilegeThatAnEarlierVersionHasBegunKeepsItsLastDay()
+    {
+        // It was to end at the hour of its purchase.
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, DateTools.GetNowZero(1, 10, 0, 0), MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
+        player.Return(TimeSpan.FromHours(30));
+        Assert.Equal((1, 0), (Packs.GetPlatinumPrivilegeState(), Packs.GetPlatinumPrivilegeLeftDay()));
+        player.Return(TimeSpan.FromHours(9));
         Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
     }
 

@@ -49,6 +49,19 @@ public sealed class EquipmentBoxTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
+    [Theory]
+    [InlineData(SupplyType.EquipmentBoxSmall, 99, "90%", "9.5%", "0.5%")]
+    [InlineData(SupplyType.EquipmentBoxSmall, 100, "80%", "19.3%", "0.7%")]
+    [InlineData(SupplyType.EquipmentBoxMiddle, 0, "50%", "42%", "8%")]
+    [InlineData(SupplyType.EquipmentBoxMiddle, 150, "15%", "75%", "10%")]
+    public void TheQuestionMarkTellsTheChancesThatThePlayerHasByNow(SupplyType box, int opened, params string[] chances)
+    {
+        PlayDataControl.I.SetData(SupplyInfoDictionary.GetParam((int)box)!.Count, opened);
+        StoreControl.I.ShowBoxDetails(box);
+        Game.FrameUntil(static () => WindowHands.Find<RuleUI>() is not null);
+        Assert.Equal(chances, Array.ConvertAll<string, string>(["Normal", "Rare", "Ultra"], static tier => WindowHands.Find<RuleUI>()!.Get<Text>($"Txt_{tier}").Content.Split(' ')[^1]));
+    }
+
     [Fact]
     public void TenBoxesTakeTenKeysOrDiamondsAndBringTheRewardThatWasShown()
     {

@@ -64,6 +64,16 @@ public sealed class PackStoreTests : IDisposable
     }
 
     [Fact]
+    public void AWeekCardEndsWithItsSeventhDayAndCanBeBoughtAnew()
+    {
+        Pieces.BeginWeekCard();
+        player.Return(TimeSpan.FromHours((24 * (DaysOfCard - 1)) + 11));
+        Assert.Equal((true, 1), (Pieces.CanTakePacks, Pieces.DaysLeft));
+        player.Return(TimeSpan.FromHours(2));
+        Assert.Equal((false, DaysOfCard), (Pieces.CheckPieceWeekCardEnable(), Mails.Count()));
+    }
+
+    [Fact]
     public void WhatACardOwesComesBeforeANewOneOrABoughtPackCounts()
     {
         Pieces.BeginWeekCard();
@@ -72,7 +82,7 @@ public sealed class PackStoreTests : IDisposable
         Pieces.BeginWeekCard();
         Assert.Equal((DaysOfCard - 1, 0, true), (Mails.Count(), PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPiecePackState(1)));
 
-        // The card ends at noon of the eighth day with its last day untouched.
+        // The card ends with its last day untouched.
         PlayDataControl.I.SetData(StrConst.PiecePackDay, DaysOfCard - 1);
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PieceWeekCard);
         Pieces.GiveBoughtPack(1);
@@ -137,6 +147,8 @@ public sealed class PackStoreTests : IDisposable
     [Fact]
     public void TheTimeUntilTheNextGiftIsWrittenOut()
     {
+        // It comes at midnight.
+        Assert.Equal("12:00:00", ReadTime<PilotStoreUI>());
         SetRefresh(3725);
         Assert.Contains("01:02:0", ReadTime<PieceStoreUI>());
         Assert.StartsWith("01:02:0", ReadTime<PilotStoreUI>());
@@ -165,8 +177,8 @@ public sealed class PackStoreTests : IDisposable
 
     private static void SetRefresh(int seconds)
     {
-        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_TimeRefreshFour);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_TimeRefreshFour, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_TimeRefreshFour, []);
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_TimeRefreshZero);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_TimeRefreshZero, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_TimeRefreshZero, []);
     }
 
     private string ReadTime<T>() where T : BaseUI, new()

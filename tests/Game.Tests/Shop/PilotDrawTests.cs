@@ -15,6 +15,8 @@ public sealed class PilotDrawTests : IDisposable
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
+    private static Dictionary<string, SceneObject?> Page => WindowHands.Find<ShopUI>()!.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects();
+
     private static (int Letters, int Diamonds) Held => (UserItemControl.I.GetItemNum(Letter), UserItemControl.I.GetItemNum(Diamonds));
 
     public void Dispose() => player.Dispose();
@@ -41,6 +43,16 @@ public sealed class PilotDrawTests : IDisposable
         Call("Btn_DrawTen");
         Assert.Equal((22, (0, 1200 - (6 * 70))), (Calls, Held));
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void TheLettersGoAsTheirAnswersCome()
+    {
+        Diamonds.Hold(2000);
+        Windows.Show<ShopUI>(SelectType.Pilot);
+        Press("Btn_DrawTen");
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        Assert.False(Page["Letters"]!.ActiveSelf);
     }
 
     [Fact]
@@ -89,7 +101,10 @@ public sealed class PilotDrawTests : IDisposable
     }
 
     private void Press(string button)
-        => player.Game.Press(() => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects()[button]);
+    {
+        player.Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is not null);
+        player.Game.Press(() => Page[button]);
+    }
 
     private void Call(string button)
     {

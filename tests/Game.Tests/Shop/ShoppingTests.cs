@@ -20,6 +20,18 @@ public sealed class ShoppingTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
+    [Theory]
+    [InlineData(typeof(DailyPackUI))]
+    [InlineData(typeof(PieceStoreUI))]
+    [InlineData(typeof(PilotStoreUI))]
+    public void WhoeverBuysPacksSeesTheDiamondsThatAreLeft(Type store)
+    {
+        var window = FerroxEntry.GetModule<UIModule>().Open(store.Namespace!, store.Name)!;
+        Game.FrameUntil(() => window.isInstance);
+        Game.Frame(40);
+        Assert.NotNull(Finger.FindPlace(WindowHands.Find<UserStateUI>()!.Get<KitCounter>("Huobi_diamond").Source.SceneObject));
+    }
+
     [Fact]
     public void SomebodyTriesAllOfTheShopInADayAndFindsMailsAfterThree()
     {

@@ -1,6 +1,5 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Game.Tests.TestRows;
 
 namespace Pavik.Game.Tests;
 

@@ -270,9 +270,49 @@ public sealed class HangarTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void WhateverTheNextLevelsBringHasRoomForItsWords()
+    {
+        Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
+        run.Press<HomeMenuUI>("HomeMenuShip");
+        run.FrameUntil(static () => Shown is not null);
+        var mistakes = ReadNextEffects(WindowHands.Find<ShipCustomUI>()!, [Lamplighter, Kestrel, Thistle, Anvil],
+            static (ship, level) => Ships.GetAllShip()[ship] = new UserShipData(ship, UserShipData.MostStars, level));
+        run.Press<ShipCustomUI>("btnSwitchFriend");
+        run.FrameUntil(static () => WindowHands.Find<WingmanCustomUI>()?.Unit is not null);
+        mistakes.AddRange(ReadNextEffects(WindowHands.Find<WingmanCustomUI>()!, WingmanDictionary.GetParamList().Select(static row => row.id), static (wingman, level) =>
+        {
+            WingmanControl.I.SetWingmanStar(wingman, 10);
+            WingmanControl.I.SetWingmanLevel(wingman, level);
+        }));
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes.Distinct()));
+    }
+
     private static bool IsNoted => WindowHands.Find<HomeMenuUI>()!.Get("HomeMenuShip").Transform.Find("Badge")!.SceneObject.ActiveSelf;
 
     private static HangarUnit? Shown => WindowHands.Find<ShipCustomUI>() is { } window ? window.Unit : null;
+
+    private List<string> ReadNextEffects(HangarUI window, IEnumerable<int> units, Action<int, int> setLevel)
+    {
+        var mistakes = new List<string>();
+        foreach (var unit in units)
+        {
+            window.LookAt(unit);
+            foreach (var level in window.Unit!.EffectLevels)
+            {
+                setLevel(unit, level - 1);
+                foreach (var language in Languages.Shipped)
+                {
+                    Languages.Choose(language);
+                    window.OnWakeup();
+                    run.Frame(2);
+                    mistakes.AddRange(TemplateCheck.CutTexts(window.Get("NextEffect")));
+                }
+            }
+        }
+
+        return mistakes;
+    }
 
     private static void Win(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
 

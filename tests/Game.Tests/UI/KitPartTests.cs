@@ -44,13 +44,25 @@ public sealed class KitPartTests : IDisposable
         button.SetPrice(new UserItemData(Gold, 1800));
         button.SceneObject.SetActive(true);
         Game.Frame(2);
-        Assert.True(EndsOf(button.Mark!).Right < EndsOf(button.Price!).Left);
+        Assert.True(CornersOf(button.Mark!)[2].X < CornersOf(button.Price!)[0].X);
+    }
 
-        static (float Left, float Right) EndsOf(Component part)
+    [Fact]
+    public void APriceComesBackToItsTrayFromTheRowOfAnotherLook()
+    {
+        var button = Add<KitButton>("UI/Kit/PayButton");
+        Gold.Hold(2000);
+        button.Show(ButtonLook.Go);
+        var tray = ShowPrice(7);
+        ShowPrice(1800);
+        Assert.NotEqual(tray, ShowPrice(int.MaxValue));
+        Assert.Equal(tray, ShowPrice(7));
+
+        Vector3[] ShowPrice(int gold)
         {
-            var corners = new Vector3[4];
-            part.SceneObject.RectTransform.GetWorldCorners(corners);
-            return (corners.Min(static corner => corner.X), corners.Max(static corner => corner.X));
+            button.SetPrice(new UserItemData(Gold, gold));
+            Game.Frame(2);
+            return CornersOf(button.Price!);
         }
     }
 
@@ -179,6 +191,13 @@ public sealed class KitPartTests : IDisposable
     private static T Add<T>(string template, Transform? parent = null) where T : Component
         => Bundle.Open($"{template}.prefab.strova3d".ToLowerInvariant())!.Load<SceneObject>(template.Split('/')[^1])!
             .Clone(parent ?? FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))).GetComponent<T>()!;
+
+    private static Vector3[] CornersOf(Component part)
+    {
+        var corners = new Vector3[4];
+        part.SceneObject.RectTransform.GetWorldCorners(corners);
+        return corners;
+    }
 
     // As the finger tells it, from the upper left.
     private static Vector2 PlaceOf(Component part)

@@ -1,3 +1,4 @@
+using Ferrox.Login;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;
@@ -46,6 +47,7 @@ public sealed class KnownPlayerTests : IDisposable
         StageDataManager.InitBattleData(BattleMode.InfinityMode, StageDictionary.GetParam(1002 + more), StageDataManager.GetCurrentUseShip(), [1], [4001 + more]);
         UserItemControl.I.TryUseItem(ItemWayInfo.Default, 1001, 1 + more, showLack: false);
         SetDataManager.Instance.SetData($"Slot_{more}", more);
+        ILoginProcedure.accountType = more > 0 ? AccountType.Account : AccountType.None;
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using System.Text.RegularExpressions;
+
 namespace Pavik.Game.Tests;
 
-public sealed class LanguageTests : IDisposable
+public sealed partial class LanguageTests : IDisposable
 {
     private const LocalELangLibrary ChineseAndEnglish = LocalELangLibrary.ZH_CN | LocalELangLibrary.EN;
 
@@ -121,6 +123,20 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal((confirm, later), (FerroxLang.Get(FerroxLangKey.True), FerroxLang.Get("EvaluateUI.Ignore")));
         Assert.Equal(("Missing", ""), (FerroxLang.Get("Missing"), FerroxLang.Get((FerroxLangKey)99)));
     }
+
+    [Fact]
+    public void NoTextSpeaksOfFilmsWhichADesktopDoesNotShow()
+    {
+        using var shipped = GameRun.WithContent();
+        GameStart.Begin();
+        shipped.ComeHome();
+        var texts = ConfigRead.readConfigListByName<LangData>("LanguageConfig")!;
+        Assert.True(texts.Count > 1000);
+        Assert.DoesNotContain(texts, static text => Films().IsMatch(text[ELangType.EN] + text[ELangType.ZH_CN]));
+    }
+
+    [GeneratedRegex(@"\b(film|movie|video|advert|ad)s?\b|影片|视频|广告|短片", RegexOptions.IgnoreCase)]
+    private static partial Regex Films();
 
     [Theory]
     [InlineData("zh-CN", 1)]

@@ -117,6 +117,18 @@ public sealed class MilitaryWindowTests : IDisposable
     }
 
     [Fact]
+    public void MeritCallsNobodyWhoHasEnoughToRise()
+    {
+        Bag.OnlyAddItem(ShortLog, (Rank.Exp / (15 * MilitaryControl.GrowthRate)) + 1);
+        var badge = Open().Get("eff");
+        Assert.True(badge.ActiveSelf);
+        player.Game.Press<MilitaryRankUI>("Btn_exchange2");
+        Assert.False(badge.ActiveSelf);
+        player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
+        Assert.True(badge.ActiveSelf);
+    }
+
+    [Fact]
     public void TheLadderOpensWhereThePlayerStands()
     {
         while (Rank.id < 10)

@@ -31,32 +31,44 @@ public sealed partial class NewDayWindowTests : IDisposable
             typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(EquipUpLevelUI),
             typeof(LuckyDrawUI), typeof(MilitaryRankUI), typeof(ResourceChallengeUI), typeof(SevenDayLoginUI), typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
         ];
+        CheckThatNothingIsLeft(Tomorrow, windows);
+    }
+
+    [Fact]
+    public void OnMondayTheyShowWhatThoseShowThatOpenThen() => CheckThatNothingIsLeft(Monday, typeof(SurPvpRewardUI));
+
+    [Fact]
+    public void AnOfferInABattleTellsWhatTheNewDayHasForFree()
+    {
+        var (evening, morning, _) = StayUntil(Tomorrow, WindowExamples.Of(typeof(BattleBuffUI))[0]);
+        Assert.Equal((true, false), (evening.Exists(IsForVideo), morning.Exists(IsForVideo)));
+
+        static bool IsForVideo(string shown) => shown.StartsWith("Video: ");
+    }
+
+    private void CheckThatNothingIsLeft(Func<DateTime> morning, params Type[] windows)
+    {
         Assert.All(windows, window =>
         {
             // What others do once the window is there can be done only once; here it turns a page.
-            var looks = WindowExamples.Of(window).Where(static example => example.Then is null || example.Window == typeof(CallOfShipUI)).Select(StayOverNight).ToList();
+            var looks = WindowExamples.Of(window).Where(static example => example.Then is null || example.Window == typeof(CallOfShipUI)).Select(example => StayUntil(morning, example)).ToList();
             Assert.All(looks, static look => Assert.Equal(look.Anew, look.Morning));
             Assert.Contains(looks, static look => !look.Evening.SequenceEqual(look.Morning));
         });
         Assert.Empty(run.Errors);
     }
 
-    [Fact]
-    public void AnOfferInABattleTellsWhatTheNewDayHasForFree()
-    {
-        var (evening, morning, _) = StayOverNight(WindowExamples.Of(typeof(BattleBuffUI))[0]);
-        Assert.Equal((true, false), (evening.Exists(IsForVideo), morning.Exists(IsForVideo)));
+    private static DateTime Tomorrow() => Time.UtcNow.Date.AddDays(1).AddHours(5);
 
-        static bool IsForVideo(string shown) => shown.StartsWith("Video: ");
-    }
+    private static DateTime Monday() => Time.UtcNow.Date.AddDays((7 - (int)Time.UtcNow.DayOfWeek) % 7 + 1).AddHours(5);
 
-    private (List<string> Evening, List<string> Morning, List<string> Anew) StayOverNight(WindowExample example)
+    private (List<string> Evening, List<string> Morning, List<string> Anew) StayUntil(Func<DateTime> then, WindowExample example)
     {
         module.CloseAllNow();
         example.Prepare();
         UseUpTheDay();
         var evening = Open(example);
-        Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(1).AddHours(5);
+        Runtime.Current.Device.UtcNow = then();
         CountdownControl.I.RefreshTimeScale();
         run.Frame(FramesToSettle);
         var morning = Read(module.GetUI(example.Window.Name)!);

@@ -77,6 +77,32 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsWonMeanwhileComesAlongAndIsNotSoldAgain()
+    {
+        foreach (var item in SupportItemDictionary.GetParamList())
+            Unlock(item.id);
+        Open();
+        Check<FightPrepareUI>();
+        Windows.Show<PvpMainUI>();
+        Check<PvpMainUI>();
+        Windows.Show<SurPvpMainUI>();
+        Check<SurPvpMainUI>();
+
+        void Check<TWindow>() where TWindow : BaseUI
+        {
+            player.Game.FrameUntil(static () => WindowHands.Find<TWindow>() is not null);
+            player.Game.Frame(30);
+            var item = WindowHands.Find<TWindow>()!.Get<ItemScrollViewUI>("UseScrollView").allItems[1];
+            var held = item.cell.Count;
+            UserItemControl.I.AddItem(new UserItemData(item.itemID, 1), ItemWayInfo.Default);
+            player.Game.Tap(item.SceneObject);
+            Assert.Equal((typeof(TWindow), "x0", "x1", true), (typeof(TWindow), held, item.cell.Count, item.isUse));
+            UserItemControl.I.TryUseItem(ItemWayInfo.Default, item.itemID, 1, showLack: false);
+            Assert.Equal(("x0", false), (item.cell.Count, item.isUse));
+        }
+    }
+
+    [Fact]
     public void OnceADayAnItemComesForAVideo()
     {
         Unlock(Guns);

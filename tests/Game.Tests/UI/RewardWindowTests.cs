@@ -127,7 +127,7 @@ public sealed class RewardWindowTests : IDisposable
     public void NoLineSpeaksForWhatComesFromElsewhere()
     {
         GameHistoryControl.I.Obtain([1]);
-        TempDataManager.Instance.GiveLeftOver([new UserItemData(Gold, 20)], ItemWayInfo.Default);
+        TempDataManager.Instance.Give([new UserItemData(Gold, 20)], ItemWayInfo.Default.LeftOver);
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         var line = WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips");
         Assert.Equal("One more page of your story: Win 3 missions\nWhat you had not taken yet", line.Content);
@@ -181,7 +181,7 @@ public sealed class RewardWindowTests : IDisposable
     [Theory]
     [InlineData(29, "")]
     [InlineData(30, "Saved up for you in the last 30 min")]
-    [InlineData(480, "Saved up for you in 8 hours, the most that count")]
+    [InlineData(480, "Saved up for you in 8 hours: the hold is full")]
     public void RestTellsHowLongItWas(int minutes, string words)
     {
         var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, false, 0, true, minutes);

@@ -1,5 +1,4 @@
 using Proj_pavik;
-using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -46,6 +45,7 @@ public sealed class WindowTemplateTests : IDisposable
             static button => Assert.Equal("only 80 wide or high to press: 'Small'", button),
             static mute => Assert.Equal("a press makes no sound: 'Buried'", mute),
             static mute => Assert.EndsWith("'Small'", mute),
+            static picture => Assert.StartsWith("'Late' is white", picture),
             static chinese => Assert.StartsWith("ZH_CN: no room for 'A title", chinese),
             static chinese => Assert.EndsWith("a word is broken in two in 'Lamplighters' in 'Remark'", chinese),
             static chinese => Assert.EndsWith("'Lamplighters' in 'Remark' lies over 'Tiny' in 'Note'", chinese),
@@ -65,13 +65,19 @@ public sealed class WindowTemplateTests : IDisposable
         prepare?.Invoke();
         var callbacks = Callbacks.List().ToHashSet();
         var window = open()!;
-        run.Frame(10);
+        var white = new WhiteSquares(window);
+        for (var frame = 0; frame < 10; frame++)
+        {
+            run.Frame();
+            white.Look();
+        }
+
         if (window.isInstance)
             then?.Invoke(window);
         run.Frame(frames);
         var mistakes = run.Errors.Concat(run.Logged.Where(TemplateCheck.TellsOfFault)).ToList();
         if (window.isInstance)
-            mistakes.AddRange(TemplateCheck.FaultsToTouch(window));
+            mistakes.AddRange(TemplateCheck.FaultsToTouch(window).Concat(white.Find()));
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
         // A window that opens in Chinese shrinks no texts; this one has opened in English.
@@ -138,6 +144,8 @@ public sealed class WindowTemplateTests : IDisposable
             (note.Content, note.FontSize, note.IsPointerTarget) = ("Tiny", 29, false);
             var remark = new SceneObject("Remark", transform, hasRect: true).AddComponent<Text>();
             (remark.Content, remark.FontSize, remark.IsPointerTarget) = ("Lamplighters", 30, false);
+            var late = new SceneObject("Late", transform, hasRect: true).AddComponent<Image>();
+            EveryFrame(() => late.Sprite ??= new Sprite("Late", new Texture("Late", 1, 1), new Rect(0, 0, 1, 1)));
             new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);
         }
 

@@ -47,7 +47,7 @@ export default {
   SlowDownDelayTime: 0.15, SlowDownDropTime: 0.25, SlowDownRestoreTime: 0.2,
 
   // The ship on its own
-  AutoBattleUnlock: 2010, AutoBattleUnlockSooner: 1109, AutoBattlePos: [0, -52], AutoBattleRange: 120, AutoBattleMove: 90, AutoBattleCD: 1000, AutoBattleTimeScale: 2000, AutoNextLeftTime: 5000,
+  AutoBattleUnlock: 2010, AutoBattleUnlockSooner: autopilotSooner, AutoBattlePos: [0, -52], AutoBattleRange: 120, AutoBattleMove: 90, AutoBattleCD: 1000, AutoBattleTimeScale: 2000, AutoNextLeftTime: 5000,
 
   // Kill streaks: points for each stage (PvpMonsterConfig), and the pause after one
   MultiKill_1: 12, MultiKill_2: 30, MultiKill_3: 60, MultiKillEffCD: 4000,

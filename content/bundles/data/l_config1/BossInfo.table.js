@@ -2,7 +2,7 @@
 
 export const names = { id: "Stage", bossName: "text", nameIcon: "picture", bossIcon: "sprite", bossAttr: "text", missionID: "Mission", RewardPreview: "STRItem" };
 
-export default challengeBosses.map((boss, i) => ({
+export default challengeBosses().map((boss, i) => ({
   id: boss.id,
   bossName: `Enemy_${boss.name}`,
   bossIcon: `boss_${boss.name}`,

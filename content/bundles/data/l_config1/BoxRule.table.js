@@ -21,8 +21,12 @@ const called = crew => possible(...crew.map(who => [item[`${who}Badges`], badges
 // A suit stands for all of its rarity.
 const suitOf = (...rarities) => possible(...rarities.flatMap(rare => equipmentSuits.find(suit => suit.rare === rare).pieces.map(piece => [piece.item, 1, 1])));
 const percent = weight => `${weight / 10}%`;
-const ofEquipment = ([box, { stages: [{ finds }] }], title, drawing) => ({
-  id: Number(box), TitleKey: title, BoxDrawing: drawing,
+const equipmentLooks = {
+  [SupplyType.EquipmentBoxSmall]: { TitleKey: "EquipmentBoxTitleSmallEnable", BoxDrawing: "Boxes/ToolCase" },
+  [SupplyType.EquipmentBoxMiddle]: { TitleKey: "EquipmentBoxTitleMiddleEnable", BoxDrawing: "Boxes/TreasureCase" },
+};
+const ofEquipment = ({ id, box, finds }) => ({
+  id, ...equipmentLooks[box],
   NormalReward: suitOf(...[1, 2].filter(rare => finds[rare])), NRPer: percent((finds[1] ?? 0) + finds[2]),
   RareReward: suitOf(3), RRPer: percent(finds[3]), UltraReward: suitOf(6), URPer: percent(finds[6]),
 });
@@ -32,7 +36,7 @@ export default [
   { id: 1, TitleKey: "Supply_battle", BoxDrawing: "Boxes/SmallParcel", NormalReward: each(["primedGuns", "repairFoam"], 1), NRPer: "90%", RareReward: each(["spareCharge"], 1), RRPer: "10%" },
   { id: 2, TitleKey: "Supply_wingmen", BoxDrawing: "Boxes/Parcel", NormalReward: each(pieces, 1), NRPer: "×4", UltraReward: each(pieces, 10), URPer: "1/10" },
   { id: 3, TitleKey: "Supply_ships", BoxDrawing: "Boxes/LargeParcel", NormalReward: each(plans, 1), NRPer: "×4", UltraReward: each(plans, 10), URPer: "1/10" },
-  ...Object.entries(equipmentBoxes).map((box, i) => ofEquipment(box, ["EquipmentBoxTitleSmallEnable", "EquipmentBoxTitleMiddleEnable"][i], ["Boxes/ToolCase", "Boxes/TreasureCase"][i])),
+  ...equipmentStages.map(ofEquipment),
   { id: item.plainBox, TitleKey: "Item_plainBox", ...icon("item_plainBox"), NormalReward: possible([item.gold, 1500, 1500], [item.notes, 3, 3], [item.alloy, 2, 2], [item.parts, 2, 2]), NRPer: "90%", RareReward: grown, RRPer: "10%" },
   { id: item.rareBox, TitleKey: "Item_rareBox", ...icon("item_rareBox"), NormalReward: grown, NRPer: "60%", RareReward: badges, RRPer: "30%", UltraReward: possible([item.diamond, 15, 15]), URPer: "10%" },
   { id: item.ultraBox, TitleKey: "Item_ultraBox", ...icon("item_ultraBox"), NormalReward: grown, NRPer: "65%", RareReward: badges, RRPer: "35%" },

@@ -15,7 +15,7 @@ const cities = [
   ["farBell", -250, 460, Talk, Item, Battle],
   ["coldQuay", -60, -360, Item, Shop, Smuggle],
   ["copperStrand", 310, -270, Talk, Shop, Battle],
-  ["ring", -110, 200, Talk, Shop, Smuggle],
+  ["ring", -160, 220, Talk, Shop, Smuggle],
   ["gullsRest", 820, 470, Talk, Item],
   ["nineSteps", -860, 330, Talk, Item, Battle],
   ["lastBuoy", 1330, 60, Talk, Item, Smuggle, Battle],

@@ -2,4 +2,4 @@
 
 export const names = { missionId: "Stage" };
 
-export default infinityLevels.map(({ id, stage, step }) => ({ id, waveCount: infinityWaves.length, playerRank: even(powerOf(step)), playerRankFactor: 1000, missionId: stage }));
+export default infinityLevels().map(({ id, stage, step }) => ({ id, waveCount: infinityWaves.length, playerRank: even(powerOf(step)), playerRankFactor: 1000, missionId: stage }));

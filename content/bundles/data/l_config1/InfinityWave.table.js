@@ -26,7 +26,7 @@ const boxesAt = (level, i) => plainWaves(level).includes(i) ? [item.plainBox] : 
 
 // These ships grow by cards alone, which make guns and hull nearly twice as strong in the end. Bosses have two fifths of what they have in missions, for they come with others.
 // Before the first wave and every second one comes an offer of three cards: one for the guns, one for the hull, and another.
-const infinity = infinityLevels.flatMap(level => infinityWaves.map(i => ({
+const infinity = infinityLevels().flatMap(level => infinityWaves.map(i => ({
   ...borrowed(level.id, i, level.chapters, { health: (isBoss(i) ? 0.4 : 1) * (1 + 0.03 * i) * (1 + 0.055 * i), attack: (1 + 0.02 * i) * (1 + 0.04 * i) }, trackAt(i)),
   enemyRate: poolsOf(level, i),
   overBuff: i % 2 === 0 ? "1,1,2" : "",

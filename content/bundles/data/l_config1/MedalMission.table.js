@@ -11,7 +11,7 @@ const kinds = {
   ships: ["A_Ship_Level_Count", [5, 20, 40], "ship_kestrel"],
   slots: ["A_Solt_UpLevel_Count", [10, 30, 60], "equip_plate"],
   wingmen: ["A_WingmanLevel_Count", [5, 15, 30], "wingman_bobbin1"],
-  pilots: ["A_Pilot_Level_Count", [5, 15, 30], "item_lessons"],
+  pilots: ["A_Pilot_Level_Count", [5, 15, 30], "item_notes"],
   rests: ["A_GetIdleReward", [5, 15, 30], "item_log"],
 };
 

@@ -80,7 +80,7 @@ const campaign = forMissions(mission => {
       [item.sweepTicket, 1, beforeWheel(1000)], [log, logs, beforeWheel(logChance)],
     ),
     resourcespreview: [item.gold, item.alloy, item.notes, item.parts, piece, item.core, item.sweepTicket, log].join(";"),
-    FunctionPrompt: track.name ? mission.opensOn?.[track.name] : mission.opens,
+    FunctionPrompt: promiseOf(id),
     Recpower: even(powerOf(step)),
     RecpowerBuff: [action.helpingHand],
     addExp: 10 + 2 * step,
@@ -90,7 +90,7 @@ const campaign = forMissions(mission => {
 // These battles follow the player's own strength: the numbers say which attack and health count as 1.
 const fair = (attack, health) => ({ ATKdifficut: round(firstShip.health / attack), HPdifficut: round(firstShip.attack / health) });
 
-const challenges = challengeBosses.flatMap(boss => challengeDegrees.map(degree => ({
+const challenges = challengeBosses().flatMap(boss => challengeDegrees.map(degree => ({
   id: boss.id + degree.id,
   name: `Enemy_${boss.name}`,
   Sprite: "mission_boss",
@@ -120,10 +120,10 @@ const beside = (id, name, step, PassTime) => ({
   id, name, Sprite: "mission_battle", NextMissionID: -1, PassTime,
   ATKdifficut: round(strength(step), 3), HPdifficut: round(strength(step), 3), resources: paidElsewhere, Recpower: even(powerOf(step)),
 });
-const gold = goldLevels.map(({ id, step }) => beside(id, "Mission_gold", step, 90));
-const dodging = dodgeLevels.map(({ id, step }) => beside(id, "Mission_dodging", step, 75));
-const mazeRuns = mazeLevels.map(({ id, level, step }) => beside(id, "Mission_maze", step, 100 - 5 * (level - 1)));
-const infinity = infinityLevels.map(({ stage, step }) => beside(stage, "Mission_infinity", step));
+const gold = goldLevels().map(({ id, step }) => beside(id, "Mission_gold", step, 90));
+const dodging = dodgeLevels().map(({ id, step }) => beside(id, "Mission_dodging", step, 75));
+const mazeRuns = mazeLevels().map(({ id, level, step }) => beside(id, "Mission_maze", step, 100 - 5 * (level - 1)));
+const infinity = infinityLevels().map(({ stage, step }) => beside(stage, "Mission_infinity", step));
 // A rule takes time, and gives it back.
 const ladder = ladderLevels.map(level => beside(level.stage, "Mission_ladder", level.step, 180 + 30 * rulesOf(level).length));
 

@@ -13,9 +13,12 @@ export const names = {
   UnlockDes: "text",
 };
 
-// The modes that a skill suits
-const { LevelMode: missions, BossChallenge: bosses, Interminable: endless } = BattleMode;
-const everywhere = [missions, bosses, endless];
+// Skills need hits to bear, guns to fire or bosses to strike, and not every mode has them.
+const { RS_Gold: gold, RS_Equip: dodging, RS_Maze: maze, Pvp: ranked, SurPvp: survival, TrialMode: trial, Horde: horde } = BattleMode;
+const modesBut = (...others) => Object.values(BattleMode).filter(mode => !others.includes(mode));
+const withHits = modesBut(maze);
+const withGuns = modesBut(maze, dodging);
+const withBosses = modesBut(maze, dodging, gold, ranked, survival, trial, horde);
 
 const member = (who, StageType, Rare = pilotClass[who]) => ({
   id: pilot[who],
@@ -35,12 +38,12 @@ const member = (who, StageType, Rare = pilotClass[who]) => ({
 });
 
 export default [
-  member("wick", everywhere),
-  member("bo", everywhere),
-  member("oda", everywhere),
-  member("tamsin", everywhere),
-  member("fennel", [missions, endless]),
-  member("isolde", [bosses]),
-  member("moth", [missions, endless]),
-  member("sol", everywhere),
+  member("wick", withGuns),
+  member("bo", withHits),
+  member("oda", withGuns),
+  member("tamsin", withGuns),
+  member("fennel", withHits),
+  member("isolde", withBosses),
+  member("moth", withHits),
+  member("sol", withHits),
 ];

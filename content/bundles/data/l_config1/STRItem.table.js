@@ -97,7 +97,7 @@ const member = who => entry(who, wholePilot, pilotColour(who), {
 });
 const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log", GetWays: [missions] });
 const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
-  Des: "Item_lessons_Des", Sprite: "item_lessons", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [stars, missions],
+  Des: "Item_lessons_Des", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [stars, missions],
 });
 const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des" });
 

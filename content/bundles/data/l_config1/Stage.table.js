@@ -55,7 +55,7 @@ const campaign = forMissions(({ id, place, waves, track }) => stage(id, place, w
 
 const modes = modeStages().map(({ id, place, waves, track = tracks[0], more, strength }) => onTrack(track, () => stage(id, place, waves, more, strength)));
 
-const mazeRuns = mazeLevels.map(level => ({
+const mazeRuns = mazeLevels().map(level => ({
   ...stage(level.id, level.place, []), waveCount: 3, WaitTimes: [0, 0, 0], EndWaitTimes: 0,
   enemyTeamIDs: mazesOf(level).map(({ team }) => ({ ATKCoe: 1, HpCoe: 1, ChildWaves: [{ EnemyTeamID: team, WaitTime: 0 }] })),
 }));

@@ -1,6 +1,6 @@
 // What else belongs to supply boxes.
 
-export const names = { "BaseRewards.ItemKey": "STRItem", DropPool: "DropPool.poolid", SupplyDesc: "text", MissionLimit: "Mission", LuckyPool: "DropPool.poolid" };
+export const names = { "BaseRewards.ItemKey": "STRItem", DropPool: "DropPool.poolid", SupplyDesc: "text", MissionLimit: "Mission", LuckyPool: "DropPool.poolid", id: "BoxRule" };
 
 export default [
   // Large boxes from the first one on: what a pool gives may come twice.

@@ -214,7 +214,7 @@ chapter({
       ],
     },
     {
-      name: "midnight", place: "Belfry", opens: "Opens_ladder",
+      name: "midnight", place: "Belfry",
       finds: [[item.core, 14], [item.glimPieces, 20], [item.core, 20]],
       waves: [
         ["pinion loop", 0.8, "fob port", 1.6, "pinion pool", 2.4, "tick escapement", 2.4, "tick wheel"],

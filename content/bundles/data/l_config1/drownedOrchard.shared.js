@@ -51,7 +51,7 @@ chapter({
       ],
     },
     {
-      name: "stillWater", place: "Pond", opens: "Opens_tides",
+      name: "stillWater", place: "Pond",
       finds: [[item.glimPieces, 10], [item.fennelBadges, 10], [item.wickBadges, 10]],
       waves: [
         ["bubbler flank", 4, "petal bloom", 2.5, "petal dive", 2.5, "wisp starboard"],
@@ -94,7 +94,7 @@ chapter({
       ],
     },
     {
-      name: "pruner", place: "Glasshouse", opens: "Opens_offers",
+      name: "pruner", place: "Glasshouse",
       finds: [[item.core, 4], [item.glimPieces, 10], [item.core, 6]],
       ...joined({ 3: "bellflower flank", 4: "bellflower flank", 5: "planter guard" }),
       waves: [
@@ -107,7 +107,7 @@ chapter({
       ],
     },
     {
-      name: "pollen", place: "Crown", opens: "Opens_calls", opensOn: { second: "Opens_pilotStore" },
+      name: "pollen", place: "Crown",
       finds: [[item.odaBadges, 10], [item.anvilPlans, 10], [item.tamsinBadges, 10]],
       // The bubblers come later than on the first track, so that a way stays open.
       second: { 4: ["peddler hook", 1, "puffball line", 1.5, "drip port", 1.5, "planter guard", 4, "bubbler flank", 2, "wisp vee"] },
@@ -151,7 +151,7 @@ chapter({
       ],
     },
     {
-      name: "lateHarvest", place: "Crown", opens: "Opens_lastLight",
+      name: "lateHarvest", place: "Crown",
       finds: [[item.oldBellPieces, 10], [item.boBadges, 10], [item.solBadges, 10]],
       ...joined({ 4: "bellflower flank", 5: "planter guard" }),
       waves: [

@@ -56,7 +56,7 @@ chapter({
       ],
     },
     {
-      name: "ferryLine", place: "Harbour", opens: "Opens_equipment",
+      name: "ferryLine", place: "Harbour",
       finds: [[equipmentFinds(1)[0].item, 1], [item.bo, 1], [item.thistlePlans, 10]],
       ...joined({ 1: "beacon flank", 3: "beacon flank", 4: "barge guard", 5: "barge guard", 6: "barge guard", 7: "beacon flank", 8: "beacon flank" }),
       waves: [
@@ -71,7 +71,7 @@ chapter({
       ],
     },
     {
-      name: "glassRain", place: "Reef", opens: "Opens_stars", opensOn: { second: "Opens_wheel" },
+      name: "glassRain", place: "Reef",
       finds: [[item.kestrelPlans, 10], [item.glim, 1], [item.sprat, 1]],
       ...joined({ 5: "beacon flank" }),
       waves: [
@@ -86,7 +86,7 @@ chapter({
       ],
     },
     {
-      name: "foreman", place: "Reef", opens: "Opens_sweeps", opensOn: { third: "Opens_privilege" },
+      name: "foreman", place: "Reef",
       finds: [[item.core, 2], [item.boBadges, 10], [item.core, 5]],
       ...joined({ 2: "beacon flank", 4: "beacon flank", 5: "beacon flank" }),
       waves: [
@@ -99,7 +99,7 @@ chapter({
       ],
     },
     {
-      name: "coldLanterns", place: "Lanterns", opens: "Opens_wingmen",
+      name: "coldLanterns", place: "Lanterns",
       finds: [[item.bobbin, 1], [item.oda, 1], [item.isolde, 1]],
       ...joined({ 6: "beacon flank", 7: "beacon flank" }),
       waves: [
@@ -114,7 +114,7 @@ chapter({
       ],
     },
     {
-      name: "mirrorReef", place: "Reef", opens: "Opens_runs", opensOn: { second: "Opens_shipParts" },
+      name: "mirrorReef", place: "Reef",
       finds: [[item.wick, 1], [item.kestrelPlans, 30], [item.spratPieces, 10]],
       waves: [
         ["skiff left", 0.5, "skiff right", 2, "mote port", 0.5, "mote starboard", 3.5, "needler flank", 2.5, "rivet line"],
@@ -128,7 +128,7 @@ chapter({
       ],
     },
     {
-      name: "channelNine", place: "Lanterns", opens: "Opens_lane",
+      name: "channelNine", place: "Lanterns",
       finds: [[item.bobbinPieces, 10], [item.glimPieces, 10], [item.sol, 1]],
       ...joined({ 4: "beacon flank" }),
       waves: [
@@ -141,7 +141,7 @@ chapter({
       ],
     },
     {
-      name: "longQuiet", place: "Deep", opensOn: { second: "Opens_autopilot" },
+      name: "longQuiet", place: "Deep",
       finds: [[item.wickBadges, 10], [item.tamsin, 1], [item.oldBell, 1]],
       ...joined({ 5: "beacon flank", 7: "beacon flank" }),
       waves: [
@@ -156,7 +156,7 @@ chapter({
       ],
     },
     {
-      name: "motherCrane", place: "Deep", opens: "Opens_tracks", opensOn: { second: "Opens_duels" },
+      name: "motherCrane", place: "Deep",
       finds: [[item.lamplighter, 1], [item.thistle, 1], [item.anvil, 1]],
       waves: [
         ["skiff column", 1, "rivet port", 1.5, "skiff column", 1, "kite loop", 1, "kite pool", 4.5, "mote dive"],

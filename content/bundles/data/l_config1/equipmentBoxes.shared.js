@@ -39,4 +39,4 @@ const equipmentBoxRows = [
     id: SupplyType.EquipmentBoxMiddle, Count: "EBPBoxCountMiddle", consume: caseKeyPrice, DiamondConsumeTen: 9 * caseKeyPrice, KeyId: item.caseKey,
     exRewardPools: [10, equipmentPool(6), ...everySo(25, 1000, equipmentPool(6))],
   },
-].map(row => ({ ...row, Extention: stagesOf(row.id), purchaseType: item.diamond, boxReward: [1, 1], limitLevel: 2010, tipId: row.id }));
+].map(row => ({ ...row, Extention: stagesOf(row.id), purchaseType: item.diamond, boxReward: [1, 1], limitLevel: 2010 }));

@@ -8,7 +8,7 @@ const calledShips = ["thistle", "anvil"];
 // What the packs of the call hold
 const callPacks = [
   { Type: [0], LimitType: 0, DailyCount: 1, rewards: [item.diamond, 9] },
-  { Type: [1, item.diamond, 50], LimitType: 0, DailyCount: 2, rewards: [item.signal, 2] },
+  { Type: [2, sellsFor(349, 50, [ItemEffectEnum.AddCOSPackCount])], LimitType: 0, DailyCount: 2, rewards: [item.signal, 2] },
   { product: 350, LimitType: 1, DailyCount: 1, rewards: [item.signal, 10] },
   ...calledShips.map((who, i) => ({ product: 351 + i, LimitType: 2, DailyCount: 1, rewards: [item[`${who}Plans`], 5, item.spareCharge, 1] })),
 ].map(({ product, ...pack }) => product ? { Type: [2, sells(product, pack.rewards, [ItemEffectEnum.AddCOSPackCount])], ...pack } : pack);

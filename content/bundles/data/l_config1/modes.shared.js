@@ -7,7 +7,7 @@ const firstTrack = () => chapters.flatMap(chapter => chapter.missions.map((missi
 const bossIds = named({
   foreman: 100001, motherCrane: 100002, dredger: 100003, pruner: 100004, bellglass: 100005, centuryBloom: 100006, maestro: 100007, orrery: 100008, meridian: 100009,
 });
-const challengeBosses = firstTrack().filter(hasBoss).map(({ id, step, waves }) => {
+const challengeBosses = () => firstTrack().filter(hasBoss).map(({ id, step, waves }) => {
   const name = waves.at(-1)[0].split(" ")[0];
   return { id: bossIds[name], name, mission: id, step };
 });
@@ -29,18 +29,18 @@ const trackFrom = (second, third, level) => tracks[level < second ? 0 : level < 
 // A mode's levels open one after the other, and are as hard as the mission that opens them.
 const openedAt = [1007, 1010, 2004, 2007, 2010, 3004, 3007, 3010];
 const levelsOf = first => openedAt.map((mission, i) => ({ ...firstTrack().find(({ id }) => id === mission), id: first + i + 1, level: i + 1, lock: mission }));
-const goldLevels = levelsOf(210000);
-const dodgeLevels = levelsOf(220000);
+const goldLevels = () => levelsOf(210000);
+const dodgeLevels = () => levelsOf(220000);
 
-const mazeLevels = levelsOf(230000);
+const mazeLevels = () => levelsOf(230000);
 
 // Each board is an enemy that hurts nobody. A run draws three of eight, and every third level begins with others.
 const mazes = range(1, 24).map(id => ({ enemy: 8000 + id, team: 900000 + id, Prefab: `Maze${id}` }));
 const mazesOf = ({ level }) => mazes.slice(8 * Math.floor((level - 1) / 3)).slice(0, 8);
 
 // The difficulties of the infinity mode, by the step that each asks for. Four different bosses come in each, and the next one begins with the second of them.
-const infinityLevels = [10, 16, 22, 28, 34, 40].map((step, i) => ({
-  id: i + 1, stage: 170001 + i, step, chapters: range(1, Math.min(3, 1 + Math.floor(i / 2))), bosses: challengeBosses.slice(i, i + 4),
+const infinityLevels = () => [10, 16, 22, 28, 34, 40].map((step, i) => ({
+  id: i + 1, stage: 170001 + i, step, chapters: range(1, Math.min(3, 1 + Math.floor(i / 2))), bosses: challengeBosses().slice(i, i + 4),
 }));
 const infinityWaves = range(0, 19);
 
@@ -81,7 +81,7 @@ const escorted = ({ large, small }, wave, i) => [large[i % large.length], 1.6, .
 const escortedBoss = ({ small }, name) => [small, 1.6, `${name} boss`, 5, small, 5, small];
 const borrowedStages = track => chapters.flatMap(({ id, missions, escorts }) => [
   { number: id, waves: missions.slice(firstOfLane).flatMap(passing).map((wave, i) => escorted(escorts, wave, i)) },
-  ...challengeBosses.filter(({ mission }) => Math.floor(mission / 1000) === id).map(({ name, mission }) => ({ number: mission, waves: [escortedBoss(escorts, name)] })),
+  ...challengeBosses().filter(({ mission }) => Math.floor(mission / 1000) === id).map(({ name, mission }) => ({ number: mission, waves: [escortedBoss(escorts, name)] })),
 ]).map(({ number, waves }) => ({ id: borrowedStage(track, number), track, waves, more: { SceneName: "", dropinfos: [], dropEffects: [], Vibe: [] } }));
 
 // The battles of all modes that fly waves: where, which, on whose track if not the first, with what else in the row, and how strong. Each team that they name is made with them.
@@ -91,15 +91,15 @@ const modeStages = () => {
   const drawn = (id, place, waves, more) => ({ id, place, waves: waves.map(() => missions[0].waves[1]), more: { Vibe: waves.map(i => isBoss(i) ? 1 : 0), ...more } });
   return [
     // The challenge is the boss alone, and there is no time to lose with pickups.
-    ...challengeBosses.flatMap(({ id, name }) => challengeDegrees.map(degree => ({ id: id + degree.id, place: "Deep", track: degree.track, waves: [[`${name} boss`]], more: { dropinfos: [], dropEffects: [] } }))),
+    ...challengeBosses().flatMap(({ id, name }) => challengeDegrees.map(degree => ({ id: id + degree.id, place: "Deep", track: degree.track, waves: [[`${name} boss`]], more: { dropinfos: [], dropEffects: [] } }))),
     // The ship begins with its third weapon level there, and meets enemies who are as much tougher.
     ...endlessLevels.map(level => {
       const track = trackFrom(10, 20, level);
       return { id: 200000 + level, place: missions[level - 1].place, waves: wavesOfLane(level, track), track, strength: { ...track, health: firepower(3) } };
     }),
-    ...goldLevels.map(level => ({ id: level.id, place: level.place, waves: passing(level), more: { dropEffects: [] } })),
-    ...dodgeLevels.map(level => ({ id: level.id, place: level.place, waves: [...passing(level), ...passing(level)], more: { dropinfos: [], dropEffects: [] }, strength: { attack: 0.8 } })),
-    ...infinityLevels.map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
+    ...goldLevels().map(level => ({ id: level.id, place: level.place, waves: passing(level), more: { dropEffects: [] } })),
+    ...dodgeLevels().map(level => ({ id: level.id, place: level.place, waves: [...passing(level), ...passing(level)], more: { dropinfos: [], dropEffects: [] }, strength: { attack: 0.8 } })),
+    ...infinityLevels().map((level, i) => drawn(level.stage, missions[5 * i].place, infinityWaves)),
     ...tracks.flatMap(borrowedStages),
     // Drawn waves drop nothing, so the fallen themselves leave power-ups.
     ...ladderLevels.map(level => drawn(level.stage, missions[level.id % missions.length].place, ladderWaves, { PlayerEffect: [action.ladderPower, ...rulesOf(level)] })),

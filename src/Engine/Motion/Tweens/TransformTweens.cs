@@ -6,9 +6,6 @@ public static class TransformTweens
     public static Tween<Vector3> TweenPosition(this Transform target, Vector3 end, float seconds)
         => Tween.To(target, end, seconds, static on => on.Position, static (on, value) => on.Position = value);
 
-    public static Tween<float> TweenX(this Transform target, float end, float seconds)
-        => Tween.To(target, end, seconds, static on => on.Position.X, static (on, value) => on.Position = on.Position with { X = value });
-
     public static Tween<float> TweenY(this Transform target, float end, float seconds)
         => Tween.To(target, end, seconds, static on => on.Position.Y, static (on, value) => on.Position = on.Position with { Y = value });
 

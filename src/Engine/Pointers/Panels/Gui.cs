@@ -67,9 +67,6 @@ public static class Gui
     /// <inheritdoc cref="Label(GuiContent, GuiStyle?, GuiSize)"/>
     public static void Label(Rect area, GuiContent content, GuiStyle? style = null) => System.AddLabel(area, content, style, default);
 
-    /// <summary>A background that keeps pointers from what lies behind.</summary>
-    public static void Box(Rect area, GuiContent content = default, GuiStyle? style = null) => System.AddBox(area, content, style);
-
     /// <summary>True in the frame in which it is clicked.</summary>
     public static bool Button(GuiContent content, GuiStyle? style = null, GuiSize size = default) => System.AddButton(null, content, style, size);
 

@@ -47,7 +47,4 @@ public sealed record GuiStyle
 
     /// <summary>Cuts off what does not fit, instead of letting it run over the edge.</summary>
     public bool Clips { get; init; }
-
-    /// <summary>The size that this content needs in one line, padding included.</summary>
-    public Vector2 Measure(GuiContent content) => Runtime.Current.Gui.Measures.SizeOf(content, this);
 }

@@ -16,8 +16,6 @@ internal sealed class GuiSystem : IGlyphUser
 
     uint IGlyphUser.UsedBands => usedBands;
 
-    public GuiMeasure Measures { get; } = new();
-
     /// <summary>What the last pass has shown, from back to front.</summary>
     public IReadOnlyList<GuiNode> Visible => tree.Visible;
 
@@ -101,9 +99,6 @@ internal sealed class GuiSystem : IGlyphUser
 
     public void AddLabel(Rect? place, GuiContent content, GuiStyle? style, GuiSize size)
         => AddControl(place, content, style ?? Skin.Label, size, takesPointers: false);
-
-    public void AddBox(Rect area, GuiContent content, GuiStyle? style)
-        => AddControl(area, content, style ?? Skin.Box, default, takesPointers: true);
 
     public bool AddButton(Rect? place, GuiContent content, GuiStyle? style, GuiSize size)
         => Press(AddControl(place, content, style ?? Skin.Button, size, takesPointers: true)) is { IsClick: true };

@@ -27,14 +27,6 @@ internal sealed class PreferenceStore
         isChanged = true;
     }
 
-    public void Delete(string key) => isChanged |= Values.Numbers.Remove(key) | Values.Texts.Remove(key);
-
-    public void DeleteAll()
-    {
-        values = new PreferenceValues();
-        isChanged = true;
-    }
-
     public void Save()
     {
         if (isChanged)
@@ -55,4 +47,6 @@ internal sealed class PreferenceStore
             return new PreferenceValues();
         }
     }
+
+    private void Delete(string key) => isChanged |= Values.Numbers.Remove(key) | Values.Texts.Remove(key);
 }

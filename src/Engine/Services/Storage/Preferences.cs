@@ -6,8 +6,6 @@ public static class Preferences
 {
     private static PreferenceStore Store => Runtime.Current.Preferences;
 
-    public static bool Has(string key) => Store.Values.Numbers.ContainsKey(key) || Store.Values.Texts.ContainsKey(key);
-
     public static int GetInt(string key, int defaultValue = 0) => Store.Values.Numbers.TryGetValue(key, out var value) ? (int)value : defaultValue;
 
     public static float GetFloat(string key, float defaultValue = 0) => Store.Values.Numbers.TryGetValue(key, out var value) ? (float)value : defaultValue;
@@ -19,10 +17,6 @@ public static class Preferences
     public static void Set(string key, float value) => Store.Set(key, (double)value);
 
     public static void Set(string key, string value) => Store.Set(key, value);
-
-    public static void Delete(string key) => Store.Delete(key);
-
-    public static void DeleteAll() => Store.DeleteAll();
 
     public static void Save() => Store.Save();
 }

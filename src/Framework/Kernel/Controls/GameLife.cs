@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One game, from the end of the one before to the end of <see cref="FerroxEntry.Shutdown"/>: what belongs to it goes with it.</summary>
+/// <summary>One game, from the end of the one before to the end of <see cref="FerroxEntry.Shutdown()"/>: what belongs to it goes with it.</summary>
 public sealed class GameLife
 {
     // Every game keeps its one object of a class in the same place.

@@ -1,5 +1,3 @@
-using VexaSDK;
-
 namespace Ferrox;
 
 /// <summary>Flags and settings that the whole process shares; those that last are kept in <see cref="UserDataPrefs"/>.</summary>

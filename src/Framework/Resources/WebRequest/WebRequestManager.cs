@@ -65,7 +65,7 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         return AddWebRequest(webRequestUri, body, 0, userData, resultCallBack);
     }
 
-    /// <inheritdoc cref="AddWebRequest(string, object, Action{int, FerroxEventArgs}, object)"/>
+    /// <inheritdoc cref="AddWebRequest(string, object, Action{int, FerroxEventArgs}, object, int)"/>
     public int AddWebRequest(string webRequestUri, object? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
         => AddWebRequest(webRequestUri, postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData, keepNulls: true)), priority, null, resultCallBack);
 

@@ -1,6 +1,5 @@
 using System.Text;
 using Ferrox.Tools;
-using VexaSDK;
 
 namespace Ferrox;
 

@@ -1,6 +1,5 @@
 using Ferrox.Login;
 using Ferrox.Net;
-using VexaSDK;
 
 namespace Ferrox;
 

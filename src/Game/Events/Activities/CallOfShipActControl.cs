@@ -88,7 +88,10 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
                 ProductControl.I.Buy(product);
                 break;
             case [ForItems, var item, var count, ..] when Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true):
+                GiveBoughtPack();
+                break;
             case [Free, ..]:
+                VideoGifts.CountFree();
                 GiveBoughtPack();
                 break;
         }
@@ -131,6 +134,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
             return [];
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSBoxCount, count);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
+        TempDataManager.Instance.KeepFor<CallOfShipUI>();
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{Progress.GetData(nameof(PlayEvent.A_COSBoxCount))}", "", "", "", "");
         return rewards;
     }

@@ -1,5 +1,3 @@
-using Proj_pavik.UI.MainMenu;
-
 namespace Proj_pavik;
 
 /// <summary>The rules of events for one ship: its goals, and offers that open one after another.</summary>
@@ -115,8 +113,12 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         {
             case ForItems when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, offer.PurchaseParam, showLack: true):
                 return false;
+            case Free:
+                VideoGifts.CountFree();
+                GiveBoughtPay();
+                return true;
             // The button has shown the video by now.
-            case Free or VideoPrice or ForItems:
+            case VideoPrice or ForItems:
                 GiveBoughtPay();
                 return true;
             case ForProduct:

@@ -92,6 +92,9 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     /// <param name="way">Whether it comes on its day or later.</param>
     public void Take(int day, UserItemData reward, ItemWay way)
     {
+        // One that was missed comes for a video, which counts by itself.
+        if (GetState(day) == LoginDayState.Today)
+            VideoGifts.CountFree();
         SetState(day, LoginDayState.Taken);
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
         TempDataManager.Instance.Give([reward], way);

@@ -1,5 +1,3 @@
-using Proj_pavik.UI.MainMenu;
-
 namespace Proj_pavik;
 
 /// <summary>The first week of a player: missions for each of its days, whose points open boxes. Two more days are left to finish them.</summary>
@@ -92,6 +90,6 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
                 rewards.Add(reward);
         foreach (var row in Boxes)
             rewards.AddRange(ClaimBox(row.id));
-        TempDataManager.Instance.GiveLeftOver(rewards, ItemWayInfo.Default);
+        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default.LeftOver);
     }
 }

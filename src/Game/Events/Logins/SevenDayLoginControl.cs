@@ -66,6 +66,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
             if (GetStateByDay(day) != RewardState.Waiting || LoginRewardDictionary.GetParam(day) is not { rewards: [var item, var count, ..] })
                 continue;
             SetState(day, RewardState.Taken);
+            VideoGifts.CountFree();
             rewards.Add(new UserItemData(item, count));
         }
 

@@ -64,7 +64,7 @@ public sealed partial class PassCheckControl
         var rewards = new List<UserItemData>();
         for (var phase = 1; phase < season.phase; phase++)
             ClaimRest(phase, rewards);
-        TempDataManager.Instance.GiveLeftOver(rewards, Way);
+        TempDataManager.Instance.Give(rewards, Way.LeftOver);
     }
 
     private static string KeyOfReward(int phase, int level) => $"{StrConst.MedalRwdState_}{phase}_{level}";

@@ -175,9 +175,11 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         InitPeriod(GetPassBookInfo());
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
-        // It would go on showing what is no longer given.
-        if (FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>() is { isInstance: true } open)
-            open.Refresh();
+        // They would go on showing what is no longer given, and sell something else.
+        var windows = FerroxEntry.GetModule<UIModule>();
+        foreach (var window in (BaseUI?[])[windows.GetUI<PassCheckUI>(), windows.GetUI<BuyMedalUI>(), windows.GetUI<BuyExpUI>()])
+            if (window is { isInstance: true })
+                window.Refresh();
     }
 
     private void InitPeriod(PassBookInfo info)

@@ -4,6 +4,7 @@ namespace Proj_pavik;
 public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 {
     private const char GoalSign = ',';
+    private const int MostNamed = 3;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -68,9 +69,14 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
             TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSign, ids)));
     }
 
-    /// <summary>What the player has done for rewards that are booked with this detail.</summary>
-    public static string NameGoals(string detail)
-        => string.Join(", ", Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}")).Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress)));
+    /// <summary>What the player has done for rewards that are booked with this detail. Whoever was away while goals were added may have reached many at once.</summary>
+    public static string TellGoals(string detail)
+    {
+        GameHistory[] reached = [.. Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}"))];
+        return reached.Length > MostNamed
+            ? LangText.GetFormat("UniversalReward_Stories", reached.Length)
+            : LangText.GetFormat("UniversalReward_Story", string.Join(" · ", reached.Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress))));
+    }
 
     private static void ResetGameHistory()
     {

@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <content>The wheel that a full day of tasks turns.</content>
@@ -23,6 +25,7 @@ public sealed partial class TasksControl
             MarkBoxTaken(PlaceOfWheel);
         var prize = ActivityWheelDictionary.GetParamList()[place];
         TempDataManager.Instance.AddTempPackages(new UserItemData(prize.RId, prize.RNum));
+        TempDataManager.Instance.KeepFor<ActivityWheelUI>();
         RedDotCtr.I.NotifyAll(RedDotType.ActivityWheel);
         RefreshTasksUI();
         return place;

@@ -1,3 +1,5 @@
+using Proj_pavik.UI.MainMenu;
+
 namespace Proj_pavik;
 
 /// <summary>Lines up the windows that come to meet the player at home: one at a time, the highest rank first, each when the one before has closed.</summary>
@@ -7,6 +9,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     private readonly PopUpPage defaultPage = new(0, null, null);
     private readonly List<PopUpPage> pages = [];
     private readonly Stack<PopUpPage> interrupted = [];
+    private bool hasArrived;
     private bool isChecking;
     private bool hasOffered;
 
@@ -14,15 +17,19 @@ public sealed class PopUpManager : Singleton<PopUpManager>
 
     private static OrderedDictionary<string, BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList;
 
-    /// <summary>The first of its rank stays as long as it waits.</summary>
+    // Home goes on below it as if it weren't there.
+    private static bool HasSweepResult => Windows.ContainsKey(nameof(WinUI));
+
+    /// <summary>The first of its rank stays as long as it waits. Only an offer makes room for what is none.</summary>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
     /// <param name="onHide">Is called once the page has gone, also if it was dropped or had nothing to show.</param>
     /// <param name="first">Comes before all that wait already, and at once if the player is at home.</param>
     /// <param name="isOffer">An offer or an event, see <see cref="PopUpPage.IsOffer"/>. One that was not shown is to come again when the player comes home.</param>
     public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first, bool isOffer = false)
     {
-        if (pages.Exists(page => page.Rank == rank))
+        if (pages.Exists(page => page.Rank == rank && (isOffer || !page.IsOffer)))
             return;
+        RemovePages((int)rank);
         var added = new PopUpPage(rank, onShow, onHide) { IsOffer = isOffer };
         if (first)
         {
@@ -43,10 +50,10 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <summary>The next page comes, if it may.</summary>
     public void CheckPageShow()
     {
-        if (!isChecking || CurrentPage is not null || pages is not [var page, ..])
+        if (CurrentPage is not null || pages.Find(MayCome) is not { } page)
             return;
         CurrentPage = page;
-        pages.RemoveAt(0);
+        pages.Remove(page);
         if ((page.IsOffer && hasOffered) || !TryShow(page))
             CheckPageHide(page.Rank);
     }
@@ -66,25 +73,36 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         CheckPageShow();
     }
 
-    /// <summary>The player is at home, and has nothing before him.</summary>
+    /// <summary>The player is at home, and has nothing before him: rewards come to him from now on, while all else waits for <see cref="StartCheck"/>.</summary>
+    public void StartRewards()
+    {
+        (hasArrived, hasOffered, CurrentPage) = (true, false, null);
+        interrupted.Clear();
+        CheckPageShow();
+    }
+
+    /// <summary>The player is at home, and has been led on to his next mission: all that waits may come.</summary>
     public void StartCheck()
     {
         isChecking = true;
-        hasOffered = false;
-        CurrentPage = null;
-        interrupted.Clear();
-        CheckPageShow();
+        if (hasArrived)
+            CheckPageShow();
+        else
+            StartRewards();
     }
 
     /// <summary>Nothing comes any more until the player is at home again.</summary>
     public void Clear()
     {
         Drop(static _ => true);
-        isChecking = false;
+        (hasArrived, isChecking) = (false, false);
         CurrentPage = defaultPage;
     }
 
     public void RemovePages(int rank) => Drop(page => (int)page.Rank == rank);
+
+    private bool MayCome(PopUpPage page)
+        => page.IsDue ? hasArrived : isChecking && !HasSweepResult && (!page.IsOffer || UIOrderManager.Instance.IsUsed(GuideControl.Missions));
 
     // Whoever waits for a page to go hears of one that never came, too.
     private void Drop(Predicate<PopUpPage> isMeant)

@@ -9,8 +9,11 @@ public sealed class PopUpPage(PopUpEnum rank, Action? onShow, Action? onHide)
 
     public Action? OnHide => onHide;
 
-    /// <summary>An offer or an event: of those only one comes by itself each time the player comes home.</summary>
+    /// <summary>An offer, an event or a login gift: of those only one comes by itself each time the player comes home, and only while home is before him.</summary>
     public bool IsOffer { get; init; }
+
+    /// <summary>A reward, or what the player has just asked for: it comes wherever he is.</summary>
+    public bool IsDue => !IsOffer && Rank is PopUpEnum.Universal or PopUpEnum.BoxReward or PopUpEnum.HangUp or PopUpEnum.VersionTip or PopUpEnum.GiftPack;
 
     /// <summary>What it has opened.</summary>
     public BaseUI? Window { get; set; }

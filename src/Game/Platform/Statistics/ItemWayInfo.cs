@@ -13,10 +13,16 @@ public sealed class ItemWayInfo(ItemWay way, string msg)
     public readonly ItemWay ItemWay = way;
     public readonly string msg = msg;
 
+    /// <summary>The player has not taken it in time.</summary>
+    public bool IsLeftOver { get; private init; }
+
     public ItemWayInfo(ItemWay way, int detail) : this(way, detail.ToString()) { }
 
     /// <summary>How the same is booked once a video has doubled it.</summary>
     public ItemWayInfo Doubled => new(ItemWay + 1, msg);
+
+    /// <summary>How the same is booked when it comes by itself at last.</summary>
+    public ItemWayInfo LeftOver => new(ItemWay, msg) { IsLeftOver = true };
 
     /// <summary>A way that says all.</summary>
     public static implicit operator ItemWayInfo(ItemWay way) => new(way, "");

@@ -59,6 +59,7 @@ public sealed partial class PlayDataManager
             GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
         }
 
+        SetData(LastLost, 0);
         ChooseAfter(mission);
         TellPlay(PlayEvent.P_M1, mission.id);
     }
@@ -115,6 +116,11 @@ public sealed partial class PlayDataManager
         var constants = ConfigMgr.Instance.constSettingConfig;
         return CheckPassWithUnlock(constants.AutoBattleUnlock, showMessage: false) || IsPassed(constants.AutoBattleUnlockSooner);
     }
+
+    /// <summary>Whether the mission would open anything: what has two missions may be open already.</summary>
+    public bool OpensAnything(int missionId)
+        => JumpUICheckDictionary.GetParamList().Exists(row => row.LevelLimit == missionId && !HomeControl.CheckJumpUI(row.EnumCount, showMessage: false))
+            || (missionId == ConfigMgr.Instance.constSettingConfig.AutoBattleUnlockSooner && !HasAutopilot());
 
     /// <summary>Says which mission has to be won first.</summary>
     public static string TellLack(int missionId) => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));

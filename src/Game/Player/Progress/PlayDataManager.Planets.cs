@@ -6,8 +6,10 @@ public sealed partial class PlayDataManager
     private const string LastPlanet = "LastPlanet";
     private const string PlanetMission = "PlanetMission_";
     private const string WayOn = "NextPlanetMission";
+    private const string LastLost = "LastLostMission";
+    private const string GivenUp = "GivenUpMission";
 
-    /// <summary>Whether the last win leads to another planet or track, and the player has not been taken there yet.</summary>
+    /// <summary>Whether the last battle leads to another planet or track, and the player has not been taken there yet.</summary>
     public bool HasWayOn => MissionDictionary.Contain(GetData(WayOn));
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
@@ -37,14 +39,26 @@ public sealed partial class PlayDataManager
         SetData(WayOn, 0);
     }
 
-    /// <summary>The next mission to win: the one that home's button offers, or leads to from a mission that was won before. With everything won, the one that was chosen last.</summary>
+    /// <summary>The next mission to win: the one that home's button offers, or leads to from the one that was flown last. With everything won, the one that was chosen last.</summary>
     public int GetNextMissionID()
     {
         var chosen = HasWayOn ? GetData(WayOn) : GetPlanetMissionID(GetLastPlanetID());
         return IsNext(chosen) ? chosen : FindEasiest()?.id ?? chosen;
     }
 
-    /// <summary>Chooses the mission that the last win has led to. Until then the player sees the one that he has won.</summary>
+    /// <summary>The player has lost the mission. After the second time in a row he is led to where less is asked for, if that is open, and comes back when the next one there asks for more.</summary>
+    public void SetMissionLost(Mission mission)
+    {
+        var isSecond = GetData(LastLost) == mission.id;
+        // Whoever chooses it again by himself has two more tries.
+        SetData(LastLost, isSecond ? 0 : mission.id);
+        if (!isSecond || FindEasiest() is not { } easiest || easiest.Recpower >= mission.Recpower)
+            return;
+        SetData(GivenUp, mission.id);
+        LeadOn();
+    }
+
+    /// <summary>Chooses the mission that the last battle has led to. Until then the player sees the one that was chosen before.</summary>
     /// <returns>None if there is no such way.</returns>
     public Mission? GoOn()
     {
@@ -92,7 +106,7 @@ public sealed partial class PlayDataManager
     /// <inheritdoc cref="GetPilotMaxLevelByStar"/>
     public int GetCurPilotMaxLv(int starRowId) => GetPilotMaxLevelByStar(starRowId);
 
-    // One mission of a planet leads to the next, and the last one to wherever least is asked for.
+    // One mission of a planet leads to the next, and the last one to wherever least is asked for. One that was given up comes before a next one that asks for more.
     private void ChooseAfter(Mission won)
     {
         var planet = GetPlanetChapter(won.id);
@@ -100,7 +114,7 @@ public sealed partial class PlayDataManager
             return;
         var next = FindFollower(won);
         SetPlanetMissionID(planet, next > 0 ? next : won.id);
-        if (next == 0)
+        if (next == 0 || FindGivenUp() is not null)
             LeadOn();
     }
 
@@ -112,7 +126,12 @@ public sealed partial class PlayDataManager
             LeadOn();
     }
 
-    private void LeadOn() => SetData(WayOn, FindEasiest()?.id ?? 0);
+    private void LeadOn() => SetData(WayOn, (FindGivenUp() ?? FindEasiest())?.id ?? 0);
+
+    // None as long as the chosen one asks for less.
+    private Mission? FindGivenUp()
+        => MissionDictionary.GetParam(GetPlanetMissionID(GetLastPlanetID())) is { } chosen && IsNext(chosen.id)
+            && MissionDictionary.GetParam(GetData(GivenUp)) is { } lost && IsNext(lost.id) && lost.Recpower < chosen.Recpower ? lost : null;
 
     // On the same planet and track; 0 if there is none, or if it is locked.
     private int FindFollower(Mission? mission)

@@ -57,7 +57,7 @@ internal static class RewardPackages
             if (isNew)
             {
                 package.mItemNum = 1;
-                packages.Add(parts = new UserTempPackage());
+                packages.Add(parts = new UserTempPackage(package));
             }
 
             (parts.mItemID, parts.mItemNum, parts.mWingmanID) = (item, Multiply(count, doubles), 0);

@@ -30,7 +30,7 @@ public sealed partial class TempDataManager
         var firsts = new Dictionary<int, UserTempPackage>();
         packages.RemoveAll(package =>
         {
-            if (!IsCount(package.mSTRItem) || firsts.TryAdd(package.mItemID, package))
+            if (!HasNoWindow(package) || !IsCount(package.mSTRItem) || firsts.TryAdd(package.mItemID, package))
                 return false;
             firsts[package.mItemID].mItemNum = Add(firsts[package.mItemID].mItemNum, package.mItemNum);
             return true;
@@ -50,10 +50,13 @@ public sealed partial class TempDataManager
         return [.. counts.Select(static count => new UserItemData(count.Key, count.Value))];
     }
 
-    /// <summary>Has everything that waits come so many times, and saves: counts grow, and each piece of equipment gets others beside it. Nobody comes twice, but as what he becomes.</summary>
-    public void MultiTempPackage(int factor)
+    /// <summary>Has everything that waits and belongs to no window come so many times, and saves.</summary>
+    public void MultiTempPackage(int factor) => MultiTempPackage(Pending.Where(HasNoWindow), factor);
+
+    /// <summary>Has some of what waits come so many times, and saves: counts grow, and each piece of equipment gets others beside it. Nobody comes twice, but as what he becomes.</summary>
+    public void MultiTempPackage(IEnumerable<UserTempPackage> rewards, int factor)
     {
-        foreach (var package in Pending.ToArray())
+        foreach (var package in rewards.ToArray())
         {
             if (package.mSTRItem?.Type is < STRItemType.GiftPack or > STRItemType.RandomItem)
             {
@@ -70,12 +73,16 @@ public sealed partial class TempDataManager
     }
 
     /// <summary>Has that item come so many times; parts of one are lost.</summary>
-    public void MulTargetValue(int itemId, float factor) => Multiply(package => package.mItemID == itemId, factor);
+    public void MulTargetValue(int itemId, float factor) => Multiply(Pending.Where(package => package.mItemID == itemId), factor);
 
     /// <summary>As <see cref="MulTargetValue"/>, for all resources; it saves, too.</summary>
-    public void MultiResource(float factor)
+    public void MultiResource(float factor) => MultiResource(Pending, factor);
+
+    /// <inheritdoc cref="MultiResource(float)"/>
+    /// <param name="rewards">Some of what waits.</param>
+    public void MultiResource(IEnumerable<UserTempPackage> rewards, float factor)
     {
-        Multiply(static package => package.mSTRItem?.Type == STRItemType.ToName, factor);
+        Multiply(rewards.Where(static package => package.mSTRItem?.Type == STRItemType.ToName), factor);
         CloudSaveManager.Instance.SaveToCloud();
     }
 
@@ -83,9 +90,9 @@ public sealed partial class TempDataManager
 
     private static int Add(int count, int more) => (int)Math.Min((long)count + more, int.MaxValue);
 
-    private void Multiply(Predicate<UserTempPackage> isMeant, float factor)
+    private static void Multiply(IEnumerable<UserTempPackage> rewards, float factor)
     {
-        foreach (var package in Pending.FindAll(isMeant))
+        foreach (var package in rewards)
             package.mItemNum = (int)(package.mItemNum * factor);
     }
 }

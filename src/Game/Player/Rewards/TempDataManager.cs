@@ -12,9 +12,6 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     private bool isGranting;
     private ItemWayInfo? nextGrant;
 
-    /// <summary>Among what waits is something that was not taken in time.</summary>
-    public bool HasLeftOver { get; private set; }
-
     private List<UserTempPackage> Pending => data.UserTempPackageList;
 
     /// <summary>What waited before is in the save that it belongs to, and does not come into this one.</summary>
@@ -25,7 +22,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <summary>Everything that waits; always the same list until another save is loaded.</summary>
     public List<UserTempPackage> GetMyTempPackages() => Pending;
 
-    /// <summary>Shows the rewards, and gives them once the player has seen them. What waited before is taken first.</summary>
+    /// <summary>Shows the rewards, and gives them once the player has seen them.</summary>
     /// <param name="way">How the statistics know them.</param>
     /// <param name="video">Doubles them; 0 for none.</param>
     public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way, int video = 0)
@@ -36,23 +33,11 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         ShowRewardsUI(way, canDouble: video != 0, video);
     }
 
-    /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo)"/>
+    /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo, int)"/>
     /// <param name="pairs">Items and counts by turns, as rows have them.</param>
     public void Give(int[] pairs, ItemWayInfo way) => Give(SplitRewards(pairs), way);
 
-    /// <summary>Gives what was not taken in time. It is the player's now, whether or not the window comes that shows it at home.</summary>
-    public void GiveLeftOver(IReadOnlyList<UserItemData> rewards, ItemWayInfo way)
-    {
-        if (rewards.Count == 0)
-            return;
-        // Goals that were reached just before are shown with it.
-        AddTempPackages(rewards, keepPending: true);
-        MergePackages();
-        HasLeftOver = true;
-        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.SevenDay, () => ShowRewardsUI(way), onHide: null, first: false);
-    }
-
-    /// <param name="keepPending">Whether rewards that wait already go on waiting; else they are taken first.</param>
+    /// <param name="keepPending">Whether rewards that wait already go on waiting; else those that belong to no window are taken first.</param>
     /// <returns>Everything that waits.</returns>
     public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)
     {
@@ -82,7 +67,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <returns>The window, if it is open already.</returns>
     public UniversalRewardUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "")
     {
-        if (Pending.Count == 0)
+        if (!Pending.Exists(HasNoWindow))
             return null;
         if (canDouble && !isHangup && VideoGifts.TryTake(videoID))
         {
@@ -91,7 +76,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         }
 
         var windows = FerroxEntry.GetModule<UIModule>();
-        if (Pending is [{ mSTRItem.Type: STRItemType.WingMan or STRItemType.PlayerShip } only])
+        if (Pending.FindAll(HasNoWindow) is [{ mSTRItem.Type: STRItemType.WingMan or STRItemType.PlayerShip } only])
         {
             var isShip = only.mSTRItem.Type == STRItemType.PlayerShip;
             windows.Show<GetShipUI>(only.mSTRItem.Type, isShip ? PlayerShipDictionary.GetParam(only.mWingmanID) : WingmanDictionary.GetParam(only.mWingmanID));
@@ -106,12 +91,14 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             return null;
         }
 
+        // Others that nobody has seen yet come with them.
+        var shown = KeepFor<UniversalRewardUI>(way);
         if (windows.GetUI<UniversalRewardUI>() is { } open)
         {
             if (!open.IsSmall || IsStripEnough())
             {
                 if (open.isInstance)
-                    open.Follow(way);
+                    open.Refresh();
                 return open;
             }
 
@@ -124,22 +111,22 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         // Somebody may have taken them by then.
         void Show()
         {
-            if (Pending.Count > 0)
+            if (shown.Any())
                 windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips, IsStripEnough());
         }
 
         // Rest, thanks and seasons are worth a look, and so is whatever a video brings more of.
-        bool IsStripEnough() => !isHangup && tips.Length == 0 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo)) && Pending.TrueForAll(static reward => IsSmall(reward.mSTRItem));
+        bool IsStripEnough() => !isHangup && tips.Length == 0 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo)) && shown.All(static reward => IsSmall(reward.mSTRItem));
     }
 
-    /// <summary>Takes everything that waits, and saves.</summary>
+    /// <summary>Takes everything that waits and belongs to no window, and saves.</summary>
     public void ObtainMyTempPackage(ItemWayInfo way)
     {
         if (Grant(way))
             CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Takes everything that waits, for whoever has more to do before the save that keeps it.</summary>
+    /// <summary>As <see cref="ObtainMyTempPackage"/>, for whoever has more to do before the save that keeps it.</summary>
     /// <returns>False while rewards are being taken already; these follow them.</returns>
     public bool Grant(ItemWayInfo way)
     {
@@ -167,9 +154,10 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         return true;
     }
 
-    /// <summary>Takes what an earlier run of the game left waiting.</summary>
+    /// <summary>Takes all that waits, whoever would have shown it: an earlier run of the game has left it, or the player leaves home.</summary>
     public void ObtainSaveData()
     {
+        Release(static _ => true);
         if (Pending.Count > 0)
             ObtainMyTempPackage(ItemWayInfo.Default);
     }
@@ -205,7 +193,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     private bool TakeEarlier(bool keepPending)
     {
         // Whoever brings the next ones has marked them as taken, so nothing is saved before they are here.
-        return !keepPending && !isGranting && Pending.Count > 0 && Grant(ItemWayInfo.Default);
+        return !keepPending && !isGranting && Pending.Exists(HasNoWindow) && Grant(ItemWayInfo.Default);
     }
 
     // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received.
@@ -218,17 +206,16 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     private void GrantPackages(ItemWayInfo way)
     {
-        RewardPackages.Convert(Pending);
-        RewardPackages.Identify(Pending);
+        var packages = Pending.FindAll(HasNoWindow);
+        RewardPackages.Convert(packages);
+        RewardPackages.Identify(packages);
         // Taken out first: nothing is given twice, whatever the items do.
-        UserTempPackage[] packages = [.. Pending];
-        Pending.Clear();
-        HasLeftOver = false;
+        Pending.RemoveAll(HasNoWindow);
         foreach (var package in packages)
         {
             try
             {
-                Grant(package, way);
+                Grant(package, package.Way ?? way);
             }
             catch (Exception failure)
             {

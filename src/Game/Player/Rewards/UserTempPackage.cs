@@ -16,7 +16,7 @@ public sealed class UserTempPackage
     public UserTempPackage(int itemId, int count, EquipmentRunTimeData? equipment = null, int wingmanId = 0)
         => (mItemID, mItemNum, mEquipment, mWingmanID) = (itemId, count, equipment, wingmanId);
 
-    public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID) { }
+    public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID) => (Window, Way) = (other.Window, other.Way);
 
     /// <summary>A saved reward; where the kind of its equipment is gone, the item stands for another piece.</summary>
     public UserTempPackage(TempDataForSave saved) : this(saved.mItemID, saved.mItemNum, equipment: null, saved.mWingmanID)
@@ -32,6 +32,12 @@ public sealed class UserTempPackage
     }
 
     public STRItem? mSTRItem { get; private set; }
+
+    /// <summary>The window that shows it, now or later, see <see cref="TempDataManager.KeepFor{TWindow}"/>.</summary>
+    public Type? Window { get; set; }
+
+    /// <summary>How it is booked, where whoever brought it has said so.</summary>
+    public ItemWayInfo? Way { get; set; }
 
     public TempDataForSave ToSave() => new() { mItemID = mItemID, mItemNum = mItemNum, mEquipment = mEquipment?.ToSaveData(), mWingmanID = mWingmanID };
 }

@@ -51,6 +51,8 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         claim.AddClick(OnClaimClick);
         Get("BG").SetActive(isSweep);
+        if (isSweep)
+            AtEnd(static () => PopUpManager.Instance.CheckPageShow());
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
         if (IsMission && StageDataManager.IsNotPass)
@@ -129,7 +131,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
             return;
         }
 
-        TempDataManager.Instance.MultiResource(wheel.GetRWconunt());
+        TempDataManager.Instance.MultiResource(rewards, wheel.GetRWconunt());
         Reveal(cells.Update(), RewardCells.CountSeconds);
     }
 
@@ -139,7 +141,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         settleSent = true;
         if (isSweep)
         {
-            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
+            TempDataManager.Instance.ObtainKept<WinUI>(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
             SpecialUIManager.Instance.UserStateIns?.SetActive(true);
         }
         else

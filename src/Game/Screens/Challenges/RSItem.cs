@@ -6,8 +6,8 @@ namespace Proj_pavik;
 /// <summary>One of the resource challenges: its level, what that pays, and the way into it.</summary>
 public sealed class RSItem : Component
 {
-    public RawImage Sky = null!;
-    public RawImage Near = null!;
+    public LateTexture Sky = null!;
+    public LateTexture Near = null!;
     public Text Txt_Level = null!;
     public Button Btn_PreLevel = null!;
     public Button Btn_NextLevel = null!;
@@ -80,8 +80,8 @@ public sealed class RSItem : Component
     {
         if (challengeRow is null || StageDictionary.GetParam(challengeRow.StageID) is not { } stage)
             return;
-        Sky.SetTextures($"StageBg/{stage.BGName}Sky");
-        Near.SetTextures($"StageBg/{stage.BGName}Near");
+        Sky.Show($"StageBg/{stage.BGName}Sky.png", Color.White);
+        Near.Show($"StageBg/{stage.BGName}Near.png", Color.White);
     }
 
     private void Turn(int newLevel)

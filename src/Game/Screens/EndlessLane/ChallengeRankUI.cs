@@ -9,8 +9,6 @@ public sealed class ChallengeRankUI : UIOrderBase
     private const int Unranked = -1;
     private const float TipSeconds = 1;
 
-    private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
-
     private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
 
     private readonly LaneLeader[] leaders = [.. Leaders.Select(static _ => new LaneLeader())];
@@ -21,6 +19,9 @@ public sealed class ChallengeRankUI : UIOrderBase
     public ChallengeRankUI() => Weight = 100;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
+
+    /// <summary>Another week may have begun.</summary>
+    public override void OnWakeup() => InitRank();
 
     protected override void Awake()
     {
@@ -49,8 +50,7 @@ public sealed class ChallengeRankUI : UIOrderBase
         if (tipTimer < TipSeconds)
             return;
         tipTimer = 0;
-        var left = CountdownControl.I.GetNextRefreshIntegralDate(EndOfWeek) - DateTools.GetCurrentTotalSecond_Long();
-        Get<Text>("TimeTip").Content = LangText.GetFormat("NextRewardCalTip1", DateTools.FormatToDay(left));
+        Get<Text>("TimeTip").Content = LangText.GetFormat("NextRewardCalTip1", DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_SendRankRwd)));
     }
 
     private void OnRankReceived(object?[]? args)

@@ -69,7 +69,8 @@ public sealed class CommenEnterItem : Component
         if (only is null)
             own = (face.Icon?.Sprite, face.Words?.Key ?? "");
         only = entry;
-        var shown = entry?.GetComponent<Button>() is { } button && FaceOf(button) is var other ? (other.Icon?.Sprite, other.Words?.Key ?? "") : own;
+        // An entry whose face changes, such as the race's, leaves the group its own.
+        var shown = entry?.GetComponent<Button>() is { } button && FaceOf(button) is (var icon, { } words) ? (icon?.Sprite, words.Key) : own;
         face.Icon?.Sprite = shown.Item1;
         face.Words?.Key = shown.Item2;
         Close();

@@ -8,7 +8,9 @@ internal sealed class LoadedPlaces : DynamicListProvider<RankStruct>
     // The ranking counts 500 places.
     private const int LastPage = 24;
 
-    private readonly HashSet<int> pages = [];
+    private readonly SortedDictionary<int, List<RankStruct>> pages = [];
+
+    public IEnumerable<int> Pages => pages.Keys;
 
     /// <summary>Told the next page when an end of the list comes into view.</summary>
     public Action<int>? PageWanted { get; set; }
@@ -17,22 +19,37 @@ internal sealed class LoadedPlaces : DynamicListProvider<RankStruct>
     /// <returns>Whether it stands above all others.</returns>
     public bool Merge(int page, List<RankStruct> places)
     {
-        var isAbove = pages.Count > 0 && page < pages.Min();
-        if (places.Count == 0 || !pages.Add(page))
+        var isAbove = pages.Count > 0 && page < pages.Keys.First();
+        if (places.Count == 0 || !pages.TryAdd(page, places))
             return false;
-        datas.RemoveAll(old => places.Exists(place => place.no == old.no));
-        datas = [.. datas.Concat(places).OrderBy(static place => place.no)];
-        UpdateList();
+        ShowPages();
         return isAbove;
+    }
+
+    /// <summary>Shows who stands by now on the pages that are there.</summary>
+    public void Renew(Func<int, List<RankStruct>> find)
+    {
+        var changed = pages.Select(page => (page.Key, Places: find(page.Key))).Where(page => !page.Places.SequenceEqual(pages[page.Key])).ToArray();
+        foreach (var (page, places) in changed)
+            pages[page] = places;
+        // Filling the list anew asks for the next page where an end is in view, which may just have failed to come.
+        if (changed.Length > 0)
+            ShowPages();
     }
 
     /// <summary>That place has come into view.</summary>
     public void Approach(int index)
     {
         if (index == datas.Count - 1)
-            Want(pages.Max() + 1);
+            Want(pages.Keys.Last() + 1);
         if (index == 0)
-            Want(pages.Min() - 1);
+            Want(pages.Keys.First() - 1);
+    }
+
+    private void ShowPages()
+    {
+        datas = [.. pages.Values.SelectMany(static places => places).DistinctBy(static place => place.no).OrderBy(static place => place.no)];
+        UpdateList();
     }
 
     private void Want(int page)

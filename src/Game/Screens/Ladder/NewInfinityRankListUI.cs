@@ -13,6 +13,9 @@ public sealed class NewInfinityRankListUI : UIOrderBase
 
     public NewInfinityRankListUI() => (Weight, UINode) = (60, EUINode.UIPopup);
 
+    /// <summary>Another week may have begun.</summary>
+    public override void OnWakeup() => LeaderboardPages.Request([.. places.Pages]);
+
     protected override void Awake()
     {
         base.Awake();
@@ -20,6 +23,7 @@ public sealed class NewInfinityRankListUI : UIOrderBase
         Get<Button>("Img_Bg").AddClick(CloseSelf);
         Get<DynamicList>("dynamicList").InitRendererList<NewInfinityRankListItem, RankStruct>(places);
         places.PageWanted = RequestRankData;
+        Hear(MyGlobalEventType.RefreshRankData, _ => places.Renew(NewInfinityControl.I.GetRankDataList));
         var page = Math.Max(0, GetArg<int>(0));
         SetItems(page);
         if (places.datas.Count > 0)

@@ -3,8 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The ladder's ranking: who leads it, what each place earns, and where the player stands.</summary>
 public sealed class NewInfinityRankUI : UIOrderBase
 {
-
     private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
+
+    private readonly RankTitleItem[] leaders = [.. Leaders.Select(static _ => new RankTitleItem())];
 
     private long shownSeconds = -1;
 
@@ -17,19 +18,23 @@ public sealed class NewInfinityRankUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_Reward").AddClick(static () => Module.Show<NIImpactRankUI>());
-        var best = Ladder.GetRankDataList(0);
-        for (var i = 0; i < Leaders.Length; i++)
-        {
-            var leader = new RankTitleItem();
-            leader.InstantiateNoNewItem(Get(Leaders[i]));
-            leader.SetData(best.ElementAtOrDefault(i));
-        }
+        foreach (var (leader, place) in leaders.Zip(Leaders))
+            leader.InstantiateNoNewItem(Get(place));
+        ShowPlaces();
+        // Others climb while it is open, and so a week may end.
+        Hear(MyGlobalEventType.RefreshRankData, _ => ShowPlaces());
+        EveryFrame(UpdateCountdown);
+    }
 
+    private void ShowPlaces()
+    {
+        var best = Ladder.GetRankDataList(0);
+        foreach (var (i, leader) in leaders.Index())
+            leader.SetData(best.ElementAtOrDefault(i));
         RefreshMyRank();
         // Everybody beyond the last place that counts has no cell.
         Cells<NewInfinityRankItem>("rankItem").Show(
             NewInfinityRankDictionary.GetParamList().SkipLast(1).Index(), (tier, band) => tier.SetData(band.Item, best.ElementAtOrDefault(band.Index)));
-        EveryFrame(UpdateCountdown);
     }
 
     private void RefreshMyRank()

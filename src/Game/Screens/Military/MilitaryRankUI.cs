@@ -53,6 +53,8 @@ public sealed class MilitaryRankUI : UIOrderBase
         var isPromotion = rank.UpStarItem.Length > 0;
         var hasNext = Military.HasNextLevel();
         var canRise = hasNext && Military.GetCurExp() >= rank.Exp;
+        // Merit calls nobody who has enough of it to rise.
+        Get<KitBadge>("eff").Show(canRise ? 0 : VideosLeft);
         Get("Btn_Upgrade").SetActive(canRise);
         Get("Btn_exchange1").SetActive(hasNext && !canRise);
         Get("Btn_exchange2").SetActive(hasNext && !canRise);
@@ -126,7 +128,6 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("txt_remainCount").SetActive(Get("Btn_Video").ActiveSelf);
         Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosADay}";
         Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);
-        Get<KitBadge>("eff").Show(left);
     }
 
     private void ShowFeats() => Cells<BoxRewardItem>("exploit_Content", "BoxRewardItem")

@@ -173,7 +173,7 @@ public sealed class MissionItem : Component
     // Whoever lacks stars hears that they let him sweep.
     private string TipFor(MissionFinishState state, int stars)
     {
-        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0)
+        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && Progress.OpensAnything(mission.id))
             return LangText.GetText(mission.FunctionPrompt);
         return !isLocked && stars < MostStars && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false) ? LangText.GetText("SweepTip2") : "";
     }

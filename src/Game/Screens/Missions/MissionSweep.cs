@@ -9,8 +9,8 @@ public static class MissionSweep
     private const int WinVideo = 3006;
     private const float Thousand = 1000;
 
-    /// <summary>Beside the energy that the mission costs anyway.</summary>
-    public static UserItemData Price => new(Ticket, 1);
+    /// <summary>A ticket, and the energy that the mission costs anyway.</summary>
+    public static UserItemData[] Price => [new UserItemData(Ticket, 1), .. EnergyControl.GetCurPrice()];
 
     /// <summary>How often the mission can still be swept today.</summary>
     public static int CountLeft(int missionId) => Math.Max(ConfigMgr.Instance.constSettingConfig.DailySweepCount - DailyDataControl.I.GetData(KeyOf(missionId)), 0);
@@ -46,9 +46,9 @@ public static class MissionSweep
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.MissionSweep, $"{mission.id}");
         DailyDataControl.I.SetData(KeyOf(mission.id), DailyDataControl.I.GetData(KeyOf(mission.id)) + 1);
 
-        var rewards = TempDataManager.Instance.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
+        TempDataManager.Instance.AddTempPackages(ItemDropManager.Instance.CalSettlementItem(1), keepPending: false);
         SpecialUIManager.Instance.UserStateIns?.SetActive(false);
-        FerroxEntry.GetModule<UIModule>().Show<WinUI>(rewards, mission.id, true);
+        FerroxEntry.GetModule<UIModule>().Show<WinUI>(TempDataManager.Instance.KeepFor<WinUI>().ToList(), mission.id, true);
     }
 
     private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);

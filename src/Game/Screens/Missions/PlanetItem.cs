@@ -55,13 +55,13 @@ public sealed class PlanetItem : Component
             return;
         area.Enabled = false;
         area.SceneObject.SetActive(true);
-        lighting = StartRoutine(Light(area));
+        lighting = IsRunning ? StartRoutine(Light(area)) : null;
     }
 
     /// <summary>Shows or hides the light on the chosen land.</summary>
     public void SwitchHUD(bool on) => FindSelected()?.SceneObject.SetActive(on);
 
-    // Light that was on its way when the planets went out of sight is there when they come back.
+    // Light that was on its way when the planets went out of sight, or was sent after them, is there when they come back.
     protected override void OnEnabled() => FindSelected()?.Enabled = true;
 
     private static IEnumerator Light(MeshRenderer area)

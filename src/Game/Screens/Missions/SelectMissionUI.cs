@@ -101,7 +101,7 @@ public sealed class SelectMissionUI : Component
         SweepButton.SceneObject.SetActive(canSweep);
         RemainCountTip.SceneObject.SetActive(canSweep);
         if (canSweep)
-            RefreshSweepInfo(CurrentMission!.id);
+            RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountLeft(CurrentMission!.id));
     }
 
     /// <summary>Hides the buttons while the row moves.</summary>
@@ -139,7 +139,7 @@ public sealed class SelectMissionUI : Component
         tog_nightmare.AddClick(() => ChangeMode(MissionMode.Nightmare));
         MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearNewEnergy);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearNewItems);
     }
 
     protected override void OnEnabled() => hintedMission = Array.Find(HintedMissions, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
@@ -156,7 +156,7 @@ public sealed class SelectMissionUI : Component
     {
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearNewEnergy);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearNewItems);
     }
 
     // Goes to the player's furthest mission on that track, wherever it is.
@@ -260,7 +260,7 @@ public sealed class SelectMissionUI : Component
     // Who has gone elsewhere while the ship flew stays there.
     private static void Prepare(Mission mission)
     {
-        if (UIOrderManager.Instance.isTop(ViewName))
+        if (UIOrderManager.Instance.IsUsed(ViewName))
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
     }
 
@@ -274,19 +274,13 @@ public sealed class SelectMissionUI : Component
     // Red while there is too little of it.
     private void ShowPrice()
     {
-        var cost = EnergyControl.GetCurEnergyCost();
-        ReadOnlySpan<UserItemData> price = cost > 0 ? [new UserItemData(EnergyControl.EnergyID, cost)] : [];
+        var price = EnergyControl.GetCurPrice();
         ConfirmButton.GetComponent<KitButton>()!.SetPrice(price);
         PlayButton.GetComponent<KitButton>()!.SetPrice(price);
-    }
-
-    private void HearNewEnergy(object?[]? args) => ShowPrice();
-
-    private void RefreshSweepInfo(int missionId)
-    {
-        RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountLeft(missionId));
         SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.Price);
     }
+
+    private void HearNewItems(object?[]? args) => ShowPrice();
 
     // On a harder track a mission may also wait for the same one on the track below.
     private string TellLock()

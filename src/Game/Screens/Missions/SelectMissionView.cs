@@ -47,6 +47,8 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SetSceneVisible(visible: true, buttons: true);
+        // Offers wait until the player is here.
+        PopUpManager.Instance.CheckPageShow();
     }
 
     public void CloseByWeight(int weight) => SetViewActive(false);
@@ -99,13 +101,13 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
 
-    /// <summary>Takes the player to the mission that his last win has led to, and tells him of a planet that is new to him.</summary>
+    /// <summary>Takes the player to the mission that his last battle has led to, and tells him of a new planet if he has won the way there.</summary>
     /// <returns>False if there is no such way, or if he looks at another mission.</returns>
     public bool MoveOn()
     {
-        var won = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
+        var chosen = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
         // Whoever looks at another mission by now is not taken away from it.
-        if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != won || HomeDataCenter.CurChapter is not { } from
+        if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from
             || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
             return false;
         // Whoever has turned to another page finds it when he comes back.
@@ -117,7 +119,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SelectPlanetUI.GlideTo(to.id);
-        if (Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
+        if (Progress.GetMissionFinishState(chosen) >= MissionFinishState.Pass && Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
             EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(from.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
         return true;
     }

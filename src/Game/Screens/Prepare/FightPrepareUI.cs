@@ -43,7 +43,11 @@ public sealed class FightPrepareUI : UIOrderBase
         if (!GlobalData.IsReleaseVersion)
             Get<Button>("testBtn").AddClick(TestFight);
         Hear(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
-        Hear(MyGlobalEventType.UserData_Change, _ => ShowPrice());
+        Hear(MyGlobalEventType.UserData_Change, _ =>
+        {
+            items.Renew();
+            ShowPrice();
+        });
         RefreshAll();
     }
 

@@ -23,12 +23,12 @@ internal sealed class ItemChoice(ItemScrollViewUI list, Text note)
             note.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(first.LevelLimit));
     }
 
-    /// <summary>Offers again what a new day brings; what was chosen stays so.</summary>
+    /// <summary>Counts anew, and offers again what a new day brings; what was chosen stays so while there is some.</summary>
     public void Renew()
     {
         BeginDay();
         foreach (var cell in list.allItems)
-            cell.BuyMode = GetOffer(cell.itemID);
+            cell.Renew(UserItemControl.I.GetItemNum(cell.itemID), GetOffer(cell.itemID));
     }
 
     // At the first look of a day

@@ -52,7 +52,11 @@ public abstract class MatchLobbyUI : UIOrderBase
         for (var place = 1; place <= Places.Length; place++)
             Get<Button>($"ShipBtn{place}").AddClick(static () => Module.Show<SwitchShipUI>());
         Hear(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
-        Hear(MyGlobalEventType.UserData_Change, _ => RefreshPlayBtn());
+        Hear(MyGlobalEventType.UserData_Change, _ =>
+        {
+            items.Renew();
+            RefreshPlayBtn();
+        });
 
         Match.ConnectMatchServer();
         // Whatever closes it, but not for a match.

@@ -78,12 +78,13 @@ public abstract class MatchResultUI : UIOrderBase
 
     private void ShowBox()
     {
-        Get<KeyedText>("Text_next").Key = HasBox ? "Pvp_Victory" : "Pvp_Lose";
         Get<KitButton>("Btn_next").Look = HasBox ? ButtonLook.Take : ButtonLook.Go;
         Get("Box").SetActive(HasBox);
         Get("Ship").SetActive(!HasBox);
+        // Without one it says where it leads, which the template knows.
         if (!HasBox)
             return;
+        Get<KeyedText>("Text_next").Key = "Pvp_Victory";
         Get<Text>("BoxNote").Content = LangText.GetFormat("Pvp_BoxOfDay", Boxes.Taken, Boxes.Most);
         Get<KitScale>("BoxesOfDay").Show(Boxes.Taken, Boxes.Most);
         if (STRItemDictionary.GetParam(Box) is { } box)

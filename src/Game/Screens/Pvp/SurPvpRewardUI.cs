@@ -8,6 +8,8 @@ public sealed class SurPvpRewardUI : UIOrderBase
 
     private Cells<SurPvpRewardItem> rewardItems = null!;
     private RectTransform content = null!;
+    private WinWay way = null!;
+    private int shownWins = -1;
 
     public SurPvpRewardUI() => Weight = 60;
 
@@ -26,6 +28,9 @@ public sealed class SurPvpRewardUI : UIOrderBase
         foreach (var cell in rewardItems)
             cell.RefreshItem();
         var (button, wins) = (Get<KitButton>("Btn_Obtain"), Match.GetSurPvpWinTime());
+        // Only another week moves what the player may have pulled.
+        if (wins != shownWins)
+            SetProgress(wins);
         if (Match.CheckHasRewardObtain())
             button.Show(ButtonLook.Take);
         else
@@ -44,7 +49,8 @@ public sealed class SurPvpRewardUI : UIOrderBase
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
-        var (rows, way) = (Rows, new WinWay([.. Rows.Select(static row => row.NeedTimes)]));
+        var rows = Rows;
+        way = new WinWay([.. rows.Select(static row => row.NeedTimes)]);
         rewardItems.Show(rows.Index(), static (cell, next) =>
         {
             cell.SetData(next.Item);
@@ -52,7 +58,6 @@ public sealed class SurPvpRewardUI : UIOrderBase
         });
         content.Width = way.Width;
         Get("Img_ProgressBg").RectTransform.Width = way.Width;
-        SetProgress(way);
         RefreshUI();
         var scroll = Get<ScrollView>("SV_Reward");
         scroll.Changed.Add(_ => UpdateArrows(scroll));
@@ -67,9 +72,9 @@ public sealed class SurPvpRewardUI : UIOrderBase
             EasyFunction.ShowMessage(LangText.GetText("noReward"));
     }
 
-    private void SetProgress(WinWay way)
+    private void SetProgress(int wins)
     {
-        var wins = Match.GetSurPvpWinTime();
+        shownWins = wins;
         var fill = way.CountFill(wins);
         Get("Img_Progress").RectTransform.Width = Math.Max(0, fill);
         Get("Img_Arrow").SetActive(!way.IsBehind(wins));

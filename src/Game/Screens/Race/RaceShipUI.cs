@@ -21,16 +21,10 @@ public sealed class RaceShipUI : UIOrderBase
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    private static Mission? NextMission
-    {
-        get
-        {
-            var next = Progress.GetNextMissionID();
-            // Won ones pay the same on every track, and cost least on the first.
-            var isNew = Progress.GetMissionFinishState(next) < MissionFinishState.Pass;
-            return MissionDictionary.GetParam(isNew ? next : Progress.GetLastMissionIDByMode(MissionMode.Normal));
-        }
-    }
+    private static bool HasNewMission => Progress.GetMissionFinishState(Progress.GetNextMissionID()) < MissionFinishState.Pass;
+
+    // Won ones pay the same on every track, and cost least on the first.
+    private static Mission? NextMission => MissionDictionary.GetParam(HasNewMission ? Progress.GetNextMissionID() : Progress.GetLastMissionIDByMode(MissionMode.Normal));
 
     public override void Refresh()
     {
@@ -39,7 +33,7 @@ public sealed class RaceShipUI : UIOrderBase
         var racers = Race.GetBotInfo();
         Get<Text>("TitleText").Content = LangText.GetFormat("Race_Title", Race.GetPlayTime());
         var isWaiting = Race.GetState() == ShipRaceState.WaitOpen;
-        var next = isWaiting ? null : FindNextToPass(racers);
+        var next = isWaiting || !HasNewMission ? null : FindNextToPass(racers);
         Get<Text>("TipText").Content = next is null ? LangText.GetFormat("RaceShipRuleTip", Race.GetPlayTime()) : LangText.GetFormat("Race_Pass", next.name);
         Get<Text>("TipText2").Content = LangText.GetFormat("RaceShipRuleTip2", Race.GetPlayTime());
         foreach (var place in Places)
@@ -75,7 +69,7 @@ public sealed class RaceShipUI : UIOrderBase
         // Where one new mission brings the player.
         var ahead = Math.Min(racers[0].point + PointsOfNewMission, BotInfo_SR.MaxPoint) / (float)BotInfo_SR.MaxPoint;
         var next = Get("NextPlace");
-        next.SetActive(racers[0].Rank == 0);
+        next.SetActive(racers[0].Rank == 0 && HasNewMission);
         next.RectTransform.AnchorMin = next.RectTransform.AnchorMax = new Vector2(0.5f, ahead);
         if (racers[0].Rank > 0 && arrival is null or { IsDone: true })
             arrival = Run(TakeReward());

@@ -7,9 +7,11 @@ public sealed class ShipRaceSettleUI : BaseUI, IWaitingRewards
 {
     private const int LastPrize = 3;
 
+    private readonly IEnumerable<UserTempPackage> rewards = TempDataManager.Instance.KeepFor<ShipRaceSettleUI>();
+
     public override void CloseSelf()
     {
-        TempDataManager.Instance.ObtainMyTempPackage(ItemWay.产出_竞赛);
+        TempDataManager.Instance.ObtainKept<ShipRaceSettleUI>(ItemWay.产出_竞赛);
         base.CloseSelf();
     }
 
@@ -26,7 +28,7 @@ public sealed class ShipRaceSettleUI : BaseUI, IWaitingRewards
 
     private IEnumerator ShowAndGetRewards()
     {
-        var cells = new RewardCells(this, "ScrollView", TempDataManager.Instance.GetMyTempPackages());
+        var cells = new RewardCells(this, "ScrollView", rewards);
         cells.Update();
         Get("btnlingqu").SetActive(false);
         yield return new LootRows(Get<ScrollView>("ScrollView"), cells).Reveal(first: 0);

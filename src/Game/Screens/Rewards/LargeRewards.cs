@@ -13,7 +13,6 @@ internal sealed class LargeRewards : IRewardForm
     private const int FullRest = 480;
 
     private readonly UniversalRewardUI window;
-    private readonly List<UserTempPackage> waiting = TempDataManager.Instance.GetMyTempPackages();
     private readonly RewardCells cells;
     private readonly RewardSubject subject;
     private readonly KitHurry hurry;
@@ -32,7 +31,7 @@ internal sealed class LargeRewards : IRewardForm
     {
         this.window = window;
         (offersVideo, isForRest, restMinutes) = (window.GetArg<bool>(1), window.GetArg<bool>(3), window.GetArg<int>(4));
-        cells = new RewardCells(window, "RewardScroll", waiting);
+        cells = new RewardCells(window, "RewardScroll", window.Rewards);
         subject = new RewardSubject(window);
         hurry = window.Get<KitHurry>("Background");
         scroll = window.Get<ScrollView>("RewardScroll");
@@ -48,7 +47,6 @@ internal sealed class LargeRewards : IRewardForm
 
     public void Show()
     {
-        isTaken = false;
         cells.Clear();
         content.AnchoredPosition = Vector2.Zero;
         Reveal(cells.Update());
@@ -80,6 +78,7 @@ internal sealed class LargeRewards : IRewardForm
     private void OnRested()
     {
         HangupControl.I.AddMoreRest();
+        TempDataManager.Instance.KeepFor<UniversalRewardUI>(ItemWay.产出_挂机奖励);
         // These are for more than the player has rested.
         restMinutes = 0;
         Reveal(cells.Update());
@@ -87,7 +86,7 @@ internal sealed class LargeRewards : IRewardForm
 
     private void Reveal(int first, float delay = 0)
     {
-        cells.Choose(subject.Show(waiting));
+        cells.Choose(subject.Show(window.Rewards));
         // One alone needs no list.
         scroll.SceneObject.SetActive(cells.Count > 1);
         reveal?.Stop();

@@ -20,7 +20,7 @@ internal sealed class RewardSubject
     public static bool IsPresenting => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
 
     /// <returns>The one that it shows.</returns>
-    public UserTempPackage? Show(List<UserTempPackage> rewards)
+    public UserTempPackage? Show(IEnumerable<UserTempPackage> rewards)
     {
         var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsSomebody(reward), RarityOf(reward)));
         window.Get("Subject").SetActive(best is not null);

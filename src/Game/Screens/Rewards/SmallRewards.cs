@@ -16,19 +16,19 @@ internal sealed class SmallRewards : IRewardForm
     // A button up to there would be covered, and the strip stands so far above the tap.
     private const float HeightOfCovered = 560;
     private const float HalfButton = 80;
+    private const float Speed = 1500;
 
     private readonly UniversalRewardUI window;
-    private readonly List<UserTempPackage> waiting = TempDataManager.Instance.GetMyTempPackages();
-
-    // The earlier ones are the player's as soon as others follow, and stay in sight.
-    private readonly List<UserTempPackage> shown = [];
+    private readonly RectTransform panel;
+    private readonly float tapped;
     private float end;
     private TapPause pause;
 
     public SmallRewards(UniversalRewardUI window)
     {
-        this.window = window;
-        window.Get("Panel").RectTransform.AnchoredPosition = new Vector2(0, FindHeight());
+        (this.window, panel) = (window, window.Get("Panel").RectTransform);
+        tapped = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
+        panel.AnchoredPosition = new Vector2(0, FindHeight());
         window.EveryFrame(Follow);
     }
 
@@ -36,8 +36,7 @@ internal sealed class SmallRewards : IRewardForm
 
     public void Show()
     {
-        shown.AddRange(waiting.Where(reward => !shown.Contains(reward)));
-        var sums = shown.GroupBy(static reward => reward.mItemID, static reward => reward.mItemNum)
+        var sums = window.Rewards.GroupBy(static reward => reward.mItemID, static reward => reward.mItemNum)
             .Select(static counts => new UserItemData(counts.Key, (int)Math.Min(int.MaxValue, counts.Sum(static count => (long)count)))).Where(static sum => sum.Num > 0).ToList();
         window.Get("Line").SetActive(sums.Count <= MostInLine);
         window.Get("Grid").SetActive(sums.Count > MostInLine);
@@ -58,15 +57,20 @@ internal sealed class SmallRewards : IRewardForm
     /// <summary>Whoever takes one thing after the other goes on seeing the button below his finger.</summary>
     private float FindHeight()
     {
-        if (UIOrderManager.Instance.isTop(GuideControl.Missions))
+        if (UIOrderManager.Instance.IsUsed(GuideControl.Missions))
             return HeightAtHome;
-        var tapped = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
         return tapped is > Height and < HeightOfCovered ? tapped + HalfButton : Height;
     }
 
     private void Follow()
     {
-        if (Time.UnscaledNow >= end || (Input.MouseWentDown && pause.IsOver))
+        // Its way in is over by then, too.
+        if (!pause.IsOver)
+            return;
+        // The window that it came over may have led home.
+        var (place, reach) = (panel.AnchoredPosition, Speed * Time.UnscaledDelta);
+        panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(FindHeight() - place.Y, -reach, reach) };
+        if (Time.UnscaledNow >= end || Input.MouseWentDown)
             window.CloseSelf();
     }
 }

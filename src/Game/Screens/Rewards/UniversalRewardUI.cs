@@ -6,7 +6,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 {
-    private ItemWayInfo itemWay = ItemWayInfo.Uni;
     private IRewardForm? form;
     private Action? videoCallback;
     private bool isHangup;
@@ -19,24 +18,20 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 
     public bool HoldsPlayer => !IsSmall;
 
+    public override bool IsCover => !IsSmall;
+
     public override string UIPath => IsSmall ? "MainMenu/UniversalRewardStrip" : base.UIPath;
+
+    /// <summary>All that it shows; others may join them.</summary>
+    internal IEnumerable<UserTempPackage> Rewards { get; private set; } = [];
+
+    private ItemWayInfo Way => GetArg<ItemWayInfo>(0) ?? ItemWayInfo.Uni;
 
     /// <summary>Shows what waits now.</summary>
     public override void Refresh()
     {
-        obtained = false;
+        SetTips(GetArg<string>(5) is { Length: > 0 } tips ? tips : TellSources());
         form!.Show();
-    }
-
-    /// <summary>Others have come, and are booked in a way of their own.</summary>
-    public void Follow(ItemWayInfo way)
-    {
-        itemWay = way;
-        if (IsSmall)
-            SetTips(Join(Get<Text>("Txt_Tips").Content, Explain(way)));
-        else if (Explain(way) is { Length: > 0 } line)
-            SetTips(line);
-        Refresh();
     }
 
     /// <summary>A line above the rewards.</summary>
@@ -71,29 +66,25 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 
     protected override void InitializeComponent()
     {
-        (itemWay, isHangup) = (GetArg<ItemWayInfo>(0) ?? ItemWayInfo.Uni, GetArg<bool>(3));
-        SetTips(GetArg<string>(5) is { Length: > 0 } tips ? tips : Explain(itemWay));
+        (isHangup, Rewards) = (GetArg<bool>(3), TempDataManager.Instance.KeepFor<UniversalRewardUI>(Way));
         form = IsSmall ? new SmallRewards(this) : new LargeRewards(this) { Doubled = OnDoubled };
     }
 
-    /// <summary>What meets the player at home, without a press, says where it comes from: a line for each source.</summary>
-    private static string Explain(ItemWayInfo way)
+    // What meets the player at home, without a press, says where it comes from.
+    private static string Explain(ItemWayInfo? way) => way switch
     {
-        var line = way.ItemWay switch
-        {
-            ItemWay.产出_游戏历程 => LangText.GetFormat("UniversalReward_Story", GameHistoryControl.NameGoals(way.msg)),
-            ItemWay.产出_模式3排名奖励 => LangText.GetText("UniversalReward_Lane"),
-            _ => "",
-        };
-        if (!TempDataManager.Instance.HasLeftOver)
-            return line;
-        var leftOver = LangText.GetText("UniversalReward_LeftOver");
-        return line.Length > 0 ? Join(line, leftOver) : leftOver;
-    }
+        { IsLeftOver: true } => LangText.GetText("UniversalReward_LeftOver"),
+        { ItemWay: ItemWay.产出_游戏历程 } => GameHistoryControl.TellGoals(way.msg),
+        { ItemWay: ItemWay.产出_模式3排名奖励 } => LangText.GetText("UniversalReward_Lane"),
+        _ => "",
+    };
 
-    // The strip shows the earlier ones as well, and no line speaks for what comes from elsewhere.
-    private static string Join(string earlier, string line)
-        => earlier.Length == 0 || line.Length == 0 ? "" : string.Join('\n', earlier.Split('\n').Union(line.Split('\n')));
+    // A line for each source, or none: it would speak for what comes from elsewhere.
+    private string TellSources()
+    {
+        string[] lines = [.. Rewards.Select(static reward => Explain(reward.Way)).Distinct()];
+        return lines.Contains("") ? "" : string.Join('\n', lines);
+    }
 
     private void Obtain()
     {
@@ -101,12 +92,13 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
             return;
         obtained = true;
         form?.Leave();
-        TempDataManager.Instance.ObtainMyTempPackage(itemWay);
+        TempDataManager.Instance.ObtainKept<UniversalRewardUI>(Way);
     }
 
     private void OnDoubled()
     {
-        itemWay = itemWay.Doubled;
+        foreach (var reward in Rewards)
+            reward.Way = reward.Way?.Doubled;
         videoCallback?.Invoke();
     }
 }

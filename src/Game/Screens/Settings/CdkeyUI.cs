@@ -1,5 +1,3 @@
-using VexaSDK;
-
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Takes a gift code and gives what it is worth.</summary>

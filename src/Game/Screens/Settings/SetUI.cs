@@ -1,6 +1,3 @@
-using Ferrox.Login;
-using VexaSDK;
-
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>What the player hears and feels, and his name and picture.</summary>

@@ -33,6 +33,13 @@ public sealed class LuckyDrawUI : UIOrderBase
         RefreshTurns();
     }
 
+    /// <summary>Whoever is led away from the wheel sees at once what he has won.</summary>
+    public override void CloseSelf()
+    {
+        ShowPrize();
+        base.CloseSelf();
+    }
+
     protected override void Awake()
     {
         base.Awake();
@@ -105,6 +112,7 @@ public sealed class LuckyDrawUI : UIOrderBase
     {
         if (isSpinning || !CheckHasTurn() || SecondsUntilFree > 0)
             return;
+        VideoGifts.CountFree();
         RollWheel(1);
         if (Wheel.HasLuckyDrawCount)
         {
@@ -124,6 +132,8 @@ public sealed class LuckyDrawUI : UIOrderBase
         RollWheel(Utils_Random.GetRandom(0, TripleOf) <= Constants.LuckyDrawMulty_3 ? 3 : 2);
     }
 
+    private static void ShowPrize() => TempDataManager.Instance.ShowKept<LuckyDrawUI>(ItemWay.产出_幸运转盘抽奖奖励);
+
     private static bool CheckHasTurn()
     {
         if (!Wheel.HasLuckyDrawCount)
@@ -139,6 +149,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         var won = PickWheelSlot(fields);
         // The player's from now on, whatever becomes of the window.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Repeat(new UserItemData(won.RId, won.RNum), times)], keepPending: false);
+        TempDataManager.Instance.KeepFor<LuckyDrawUI>();
         Wheel.AddDailyCostCount(1);
         RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
         RefreshProgress();
@@ -157,7 +168,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         }
 
         yield return Wait.RealSeconds(RewardsAfter);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_幸运转盘抽奖奖励);
+        ShowPrize();
         yield return Wait.RealSeconds(ButtonsAfter);
         ShowSpin(isOn: false);
     }

@@ -25,7 +25,7 @@ public sealed class MIssionFinishItem : BaseItem
         reward.SetItemObtain(isDoubled);
         if (star > earned)
             reward.SetMask(true);
-        Get("Img_AD").SetActive(isTaken && !isDoubled);
+        Get("Img_AD").SetActive(isTaken && !isDoubled && !VideoGifts.AreFree);
         Get<KitScale>("Stars").Show(star <= earned ? star : 0, star);
     }
 }

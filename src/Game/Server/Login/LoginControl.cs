@@ -1,7 +1,6 @@
 using System.Collections;
 using CommonGameModule.Login;
 using Ferrox.Login;
-using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 

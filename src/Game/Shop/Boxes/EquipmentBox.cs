@@ -1,5 +1,3 @@
-using Proj_pavik.UI.MainMenu;
-
 namespace Proj_pavik;
 
 /// <summary>A kind of box with equipment: what it costs, opening it, and what comes with every so many. All that comes out waits until the player has seen it.</summary>

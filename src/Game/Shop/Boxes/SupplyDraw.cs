@@ -14,11 +14,14 @@ internal static class SupplyDraw
             : FromRewards(box.BaseRewards, count);
     }
 
+    /// <summary>The last of the box's steps that this player has reached, and that holds for him.</summary>
+    public static SupplyInfoEx? GetReached(SupplyInfo box) => GetExtensions(box).LastOrDefault(IsReached(box));
+
     /// <summary>Counts luck as well: enough of it turns the commonest item into a better one.</summary>
     public static List<UserItemData> FromEquipmentBox(SupplyInfo box, int count)
     {
         DropPoolManager.ReSetSyncTime();
-        if (GetExtensions(box).LastOrDefault(IsReached(box)) is not { DropPool: > 0 } reached)
+        if (GetReached(box) is not { DropPool: > 0 } reached)
             return FromRewards(box.BaseRewards, count);
         var rows = DrawRows(reached.DropPool, count);
         List<UserItemData> items = [.. rows.Select(static row => new UserItemData(row))];

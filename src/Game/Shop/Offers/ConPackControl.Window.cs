@@ -8,12 +8,8 @@ public sealed partial class ConPackControl
     private int targetLTCId;
     private int shownGroup;
     private bool hasMetPlayer;
-    private bool waitsForHome;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
-
-    // The planets are what lies below all pages.
-    private static string HomeInSight => SpecialUIManager.Instance.SelectMissionView?.ToString() ?? "";
 
     private static bool IsAtHome => GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
@@ -67,27 +63,17 @@ public sealed partial class ConPackControl
             UserItemControl.I.HasShowConPack = before;
     }
 
-    // Nobody is stopped more than once each time he comes home; further offers wait there. Only a lack is answered wherever the player is: anything else would end what he is looking at.
+    // Nobody is stopped more than once each time he comes home; further offers wait there.
     private bool MeetPlayer(bool answersLack)
     {
-        if (!hasMetPlayer && (answersLack || !IsAtHome || UIOrderManager.Instance.isTop(HomeInSight)))
+        if (hasMetPlayer)
         {
-            ShowLTC(isWanted: answersLack);
-            return true;
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+            return false;
         }
 
-        waitsForHome = !hasMetPlayer;
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        return false;
-    }
-
-    private void HearTop(string window)
-    {
-        if (!waitsForHome || window != HomeInSight)
-            return;
-        waitsForHome = false;
-        if (!hasMetPlayer)
-            ShowLTC(isWanted: false);
+        ShowLTC(isWanted: answersLack);
+        return true;
     }
 
     private void ShowLTC(bool isWanted)
@@ -98,7 +84,7 @@ public sealed partial class ConPackControl
         {
             open();
             hasMetPlayer = Windows.GetUI<ConPackUI>() is not null;
-        }, static () => UserItemControl.I.HasShowConPack = false, first: false, isOffer: !isWanted);
+        }, isWanted ? static () => UserItemControl.I.HasShowConPack = false : null, first: false, isOffer: !isWanted);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 }

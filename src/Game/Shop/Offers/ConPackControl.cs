@@ -32,20 +32,19 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     {
         RegListener(MyGlobalEventType.UserData_PlayEvent, args => OnPlayEvent(args ?? []));
         RegListener(MyGlobalEventType.CD_LTConditionOver, static args => I.RemoveLTC(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_LTConditionOver)!)));
-        RegListener(MyGlobalEventType.EnterHome, _ => (hasMetPlayer, waitsForHome) = (false, false));
+        RegListener(MyGlobalEventType.EnterHome, _ => hasMetPlayer = false);
     }
 
     public override void InitAfterLogin()
     {
         activeGroups.Clear();
-        (currentGroup, targetLTCId, hasMetPlayer, waitsForHome) = (ShipGroup, 0, false, false);
+        (currentGroup, targetLTCId, hasMetPlayer) = (ShipGroup, 0, false);
         BuildTriggerIndex();
         RestoreActiveLTC();
         if (CustomInit)
             return;
         CustomInit = true;
         SwitchListener(true);
-        UIOrderManager.Instance.AddEvent(HearTop);
         ConPackDeveloperCommands.Register();
     }
 

@@ -21,13 +21,13 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>The product that begins a week card.</summary>
     public abstract int WeekCardId { get; }
 
-    /// <summary>The whole days until the card ends.</summary>
-    public int DaysLeft => (int)(SecondsLeft / SecondsOfDay);
+    /// <summary>The days on which the card still brings something, today among them.</summary>
+    public int DaysLeft => (int)((SecondsLeft + SecondsOfDay - 1) / SecondsOfDay);
 
     /// <summary>Until the card ends; also asked in the midst of a midnight.</summary>
     public long SecondsLeft => CountdownControl.I.PeekCountdownTime(keys.CardEnd);
 
-    /// <summary>Whether the card still has packs to bring; it may run for some hours more after the seventh day's.</summary>
+    /// <summary>Whether the card still has packs to bring. One that an earlier version has begun runs for some hours more after the seventh day's.</summary>
     public bool CanTakePacks => CheckWeekCardEnable() && DaysDelivered < DaysOfCard;
 
     protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -79,6 +79,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (!CheckFreeRewardState())
             return;
         Today.SetData(keys.GiftTaken, 1);
+        VideoGifts.CountFree();
         TempDataManager.Instance.Give(FreeRewards, ItemWayInfo.Default);
         ShowChange();
     }
@@ -118,7 +119,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         FreePacks();
         Progress.SetData(keys.HasCard, 1);
         Progress.SetData(keys.DaysDelivered, 0);
-        CountdownControl.I.RegisterCDData(keys.CardEnd, CountdownManager.UnitTime + DaysOfCard * SecondsOfDay, keys.CardEnd, []);
+        CountdownControl.I.RegisterCDData(keys.CardEnd, DateTools.GetNowZero(DaysOfCard, 0, 0, 0), keys.CardEnd, []);
         TempDataManager.Instance.Give(WeekCardRewards, ItemWayInfo.Default);
         EmailControl.I.TryAddMail(owed);
         ShowChange();
@@ -190,8 +191,8 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         OnDayDelivered();
         if (!isActive)
             Progress.SetData(keys.HasCard, 0);
-        // While the card runs, the packs of its last days can still be taken in the store, and today's as well.
-        var missing = DaysOfCard - DaysDelivered - (isActive ? DaysLeft + 1 : 0);
+        // Those of the days that are left can still be taken in the store.
+        var missing = DaysOfCard - DaysDelivered - DaysLeft;
         for (var day = 0; day < missing; day++)
             WriteMail(PackConfigs, mails);
         return mails;

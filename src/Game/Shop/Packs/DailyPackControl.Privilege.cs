@@ -13,8 +13,8 @@ public sealed partial class DailyPackControl
     /// <summary>-1 without the privilege, 0 when today's reward is taken, 1 when it waits.</summary>
     public int GetPlatinumPrivilegeState() => IsPrivileged ? Today.GetData(StrConst.PPObtainState) : Inactive;
 
-    /// <summary>Whole days, so none on the last one.</summary>
-    public int GetPlatinumPrivilegeLeftDay() => (int)(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) / Day);
+    /// <summary>The days after today, so none on the last one. It ends at midnight, with which a day begins.</summary>
+    public int GetPlatinumPrivilegeLeftDay() => (int)((CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - 1) / Day);
 
     /// <summary>Gives the day's reward; whoever calls knows that it waits.</summary>
     public void ObtainPlatinumPrivilege(MemberGiftPack row)
@@ -33,16 +33,28 @@ public sealed partial class DailyPackControl
         RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege);
     }
 
-    // Bought again while it lasts, it lasts so much longer.
+    // The day on which it is bought comes on top. Bought again while it lasts, it lasts so much longer.
     private void BeginPrivilege(object?[]? args)
     {
         if (Privilege is not { } privilege || args is not [int product, ..] || product != privilege.pID)
             return;
         var isNew = !IsPrivileged;
-        var begin = Math.Max(CountdownManager.UnitTime, CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime));
-        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, begin + privilege.day * Day, MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
+        var begin = isNew ? DateTools.GetNowZero(1, 0, 0, 0) : CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+        SetPrivilegeEnd(begin + privilege.day * Day);
         if (isNew)
             SetPPRewardState();
+    }
+
+    // Earlier versions let it end at the hour at which it was bought, and its last reward with it.
+    private static void LetPrivilegeEndAtMidnight()
+    {
+        if (IsPrivileged && CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) is var end && end % Day != 0)
+            SetPrivilegeEnd(DateTools.GetZeroToday(end) + Day);
+    }
+
+    private static void SetPrivilegeEnd(long end)
+    {
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, end, MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
     }
 }

@@ -53,6 +53,7 @@ public sealed partial class DailyPackControl
         if (GetRechargeDailyState() != 0)
             return;
         Progress.SetData(StrConst.RechargeDaily, 1);
+        VideoGifts.CountFree();
         TempDataManager.Instance.Give(Constants.ReChargeReward, ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
         RefreshWindow();

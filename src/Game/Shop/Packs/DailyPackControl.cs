@@ -39,6 +39,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         FindUnusable();
         InitPackCountdowns();
+        LetPrivilegeEndAtMidnight();
     }
 
     /// <summary>What the pack holds for the player as far as they have come.</summary>
@@ -82,13 +83,16 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             return;
         if (pack.packType != PacksForSale)
         {
-            if (CheckDailyPackFreeCount(pack.id))
-                GetDailyPackReward(pack.id, isFree: true);
+            if (!CheckDailyPackFreeCount(pack.id))
+                return;
+            VideoGifts.CountFree();
+            GetDailyPackReward(pack.id, isFree: true);
             return;
         }
 
         if (pack.price == 0)
         {
+            VideoGifts.CountFree();
             Today.ConsumeData(StrConst.RedDot_FreePack_ + PacksForSale);
             GetDailyPackReward(pack.id, isFree: false);
         }

@@ -6,7 +6,7 @@ public sealed class MemberGiftPack : ConfigRow
     /// <summary>The product of the store.</summary>
     public int pID;
 
-    /// <summary>How many days it lasts.</summary>
+    /// <summary>How many days it lasts, beside that on which it is bought.</summary>
     public int day;
 
     /// <summary>Item and count, in turn.</summary>

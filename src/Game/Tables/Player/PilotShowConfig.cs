@@ -26,7 +26,7 @@ public sealed class PilotShowConfig : ConfigRow
     /// <summary>Item and count, in turn.</summary>
     public int[] UnlockItems = [];
 
-    /// <summary>The kinds of stage that the skill suits.</summary>
+    /// <summary>The battle modes in which the skill has something to do.</summary>
     public int[] StageType = [];
 
     public string EffectIcon = "";

@@ -1,5 +1,4 @@
 using System.Collections;
-using Ferrox.Resources;
 
 namespace Proj_pavik;
 

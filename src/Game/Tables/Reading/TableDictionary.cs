@@ -1,6 +1,5 @@
 using System.Text;
 using System.Text.Json;
-using Ferrox.Resources;
 
 namespace Proj_pavik;
 

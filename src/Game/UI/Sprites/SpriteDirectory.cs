@@ -1,5 +1,3 @@
-using Ferrox.Resources;
-
 namespace Proj_pavik;
 
 /// <summary>Knows the atlas of every sprite.</summary>

@@ -1,6 +1,5 @@
 using System.Text;
 using CommonGameModule.Login;
-using Ferrox.Login;
 using Pavik.LocalService;
 using Pavik.LocalService.Tests;
 using Proj_pavik;

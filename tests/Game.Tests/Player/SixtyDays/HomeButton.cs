@@ -1,5 +1,4 @@
 using Proj_pavik;
-using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
@@ -47,7 +46,7 @@ internal sealed class HomeButton
         if (!HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false))
             return;
         var mission = HomeDataCenter.CurMission = Hardest;
-        while (MissionSweep.CountLeft(mission.id) > 0 && UserItemControl.I.IsItemEnough(MissionSweep.Price.ID, 1) && EnergyControl.GetEnergy() >= EnergyControl.GetCurEnergyCost())
+        while (MissionSweep.CountLeft(mission.id) > 0 && MissionSweep.Price.All(static item => UserItemControl.I.IsItemEnough(item.ID, item.Num)))
         {
             MissionSweep.TrySweep(mission);
             Loot.TurnWheel();

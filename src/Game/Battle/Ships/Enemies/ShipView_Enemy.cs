@@ -1,4 +1,3 @@
-using CommonMobaBattleSystem;
 using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using CommonMobaBattleSystem;
 
 namespace Proj_pavik;
 

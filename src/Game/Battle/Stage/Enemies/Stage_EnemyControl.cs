@@ -1,5 +1,4 @@
 using System.Collections;
-using CommonMobaBattleSystem;
 
 namespace Proj_pavik;
 

@@ -1,5 +1,3 @@
-using CommonMobaBattleSystem;
-
 namespace Proj_pavik;
 
 /// <summary>The base of all steps.</summary>

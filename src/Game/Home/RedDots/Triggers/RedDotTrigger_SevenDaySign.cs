@@ -4,5 +4,5 @@ namespace Proj_pavik;
 [RedDot(RedDotType.SevenDaySign)]
 public sealed class RedDotTrigger_SevenDaySign : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => SevenDailySignControl.I.CountRewards();
+    public override int CountRedDot(RedDotArgsBase? args) => args is null ? SevenDailySignControl.I.CountRewards() : 0;
 }

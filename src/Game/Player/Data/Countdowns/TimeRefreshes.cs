@@ -27,13 +27,13 @@ internal sealed class TimeRefreshes
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, RefreshWeek);
     }
 
-    /// <summary>Lets the window on top show what has begun anew. To be called a second after that, when the days that change just behind four have begun as well.</summary>
+    /// <summary>Lets home and the window on top show what has begun anew. To be called a second after that, when the days that change just behind four have begun as well.</summary>
     public void ShowTurn()
     {
         if (!hasTurned)
             return;
         hasTurned = false;
-        InTurn(static () => UIOrderManager.Instance.WakeTop());
+        InTurn(static () => UIOrderManager.Instance.WakeTop(), static () => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change));
     }
 
     private void RefreshDay(object?[]? args) => BeginAnew(

@@ -101,6 +101,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     /// <summary>The free draw is taken; the next one comes a day later.</summary>
     public void UsePilotFree()
     {
+        VideoGifts.CountFree();
         // One that ends in this very second would keep the new one out.
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PilotFree);
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + SecondsOfDay, MyGlobalEventType.CD_PilotFree, []);

@@ -165,7 +165,7 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private static string WriteTime(int seconds) => LangText.GetFormat("Left_Time", DateTools.FormatToDay(seconds));
 
-    private static void ShowRewards() => TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default);
+    private static void ShowRewards() => TempDataManager.Instance.ShowKept<CallOfShipUI>(ItemWayInfo.Default);
 
     private void BindButtons()
     {

@@ -32,6 +32,9 @@ public sealed class MedalExpUI : Component
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
+    /// <summary>Another season has begun, whose level may be lower.</summary>
+    public void BeginAnew() => number?.BeginAnew();
+
     public void RefreshShowUI(bool isQualify)
     {
         CacheParts();

@@ -25,6 +25,7 @@ public sealed class PassCheckUI : UIOrderBase
             Get<LargeDrawing>("Prize").ShowOwnerOf(best.ID);
         levels.datas = [.. Pass.GetRwdLst().AsEnumerable().Reverse()];
         levels.UpdateList();
+        Head.BeginAnew();
         ShowTrack(Pass.IsQualify);
         MoveToLevel(seconds: 0);
     }

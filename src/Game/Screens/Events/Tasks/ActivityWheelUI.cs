@@ -29,18 +29,25 @@ public sealed class ActivityWheelUI : UIOrderBase
 
     public override void OnWakeup() => Refresh();
 
+    /// <summary>Whoever doesn't wait for the beam sees at once what he has won.</summary>
+    public override void CloseSelf()
+    {
+        ShowPrize();
+        base.CloseSelf();
+    }
+
     protected override void Awake()
     {
         base.Awake();
         Lantern.InstantiateNoNewItem(Get("Lantern"));
         Lantern.Show([.. ActivityWheelDictionary.GetParamList().Select(static prize => new UserItemData(prize.RId, prize.RNum))]);
-        Get<Button>("Btn_Close").AddClick(Leave);
+        Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Btn_Draw").AddClick(Draw);
         Get<BtnVideo>("Btn_AD").newAddVideoPlayCallBack(EarnSpin);
         Refresh();
     }
 
-    private static void ShowPrize() => TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_转盘奖励);
+    private static void ShowPrize() => TempDataManager.Instance.ShowKept<ActivityWheelUI>(ItemWay.产出_转盘奖励);
 
     private void Draw()
     {
@@ -72,13 +79,5 @@ public sealed class ActivityWheelUI : UIOrderBase
         EasyFunction.ShowMessage(LangText.GetText("ActivityWheel3"));
         if (!m_isDispose)
             Refresh();
-    }
-
-    // Whoever doesn't wait for the beam sees at once what he has won.
-    private void Leave()
-    {
-        if (isSpinning)
-            ShowPrize();
-        CloseSelf();
     }
 }

@@ -28,7 +28,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         [SupplyType.SpecialEquipmentBoxLarge] = ("pavik_eff_baoxiang_huang3", 1017),
     };
 
-    private readonly List<UserTempPackage> pending = TempDataManager.Instance.GetMyTempPackages();
+    private readonly IEnumerable<UserTempPackage> pending = TempDataManager.Instance.KeepFor<BoxRewardsUI>();
     private SupplyType box = SupplyType.EquipmentBoxSmall;
     private ItemWayInfo way = ItemWayInfo.Default;
     private RewardCells cells = null!;
@@ -89,7 +89,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         if (isObtained)
             return;
         isObtained = true;
-        TempDataManager.Instance.ObtainMyTempPackage(way);
+        TempDataManager.Instance.ObtainKept<BoxRewardsUI>(way);
         PlayerPropertiesManager.Instance.GetTotalRank();
     }
 
@@ -100,6 +100,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         var store = StoreControl.I;
         var items = box is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle ? store.GetEquipBoxSupplyReward(box, ExtraCount) : store.GetSupplyReward(box, ExtraCount);
         TempDataManager.Instance.AddTempPackages(items, keepPending: true);
+        TempDataManager.Instance.KeepFor<BoxRewardsUI>();
         CloudSaveManager.Instance.SaveToCloud();
         Run(ShowRewards(cells.Update(), RevealStep, showExtra: false));
     }

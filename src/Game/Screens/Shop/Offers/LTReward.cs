@@ -63,6 +63,7 @@ public sealed class LTReward : BaseItem
         if (pack.FreeUnlock < 1)
             return;
         pack.FreeUnlock--;
+        VideoGifts.CountFree();
         Unlock(PurchaseWay.Free);
     }
 

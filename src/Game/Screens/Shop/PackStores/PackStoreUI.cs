@@ -16,6 +16,8 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     {
         this.texts = texts;
         Weight = 100;
+        // Whoever buys sees what is left.
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
     private static TStore Store => PackStoreControl<TStore>.I;
@@ -78,7 +80,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     {
         while (true)
         {
-            Get<Text>("Txt_RewardRefresh").Content = FormatTime(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour));
+            Get<Text>("Txt_RewardRefresh").Content = FormatTime(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero));
             ShowCardTime();
             yield return Wait.RealSeconds(1);
         }

@@ -3,12 +3,9 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Sells what pilots need.</summary>
-public sealed class PilotStoreUI : PackStoreUI<PilotStoreControl, PilotPackItem>
+public sealed class PilotStoreUI() : PackStoreUI<PilotStoreControl, PilotPackItem>(new PackStoreTexts("PilotShopRule", "PilotPackCardTitle"))
 {
     private const float SecondsUntilScroll = 0.1f;
-
-    public PilotStoreUI() : base(new PackStoreTexts("PilotShopRule", "PilotPackCardTitle"))
-        => InitUIShowState(UIShowState.HideAll, UIShowState.HideAll);
 
     protected override string FormatTime(long seconds) => DateTools.FormatToDay(seconds);
 

@@ -20,7 +20,12 @@ public sealed class DailyPackUI : UIOrderBase
     private readonly PackStepView step = new();
     private int tab = -1;
 
-    public DailyPackUI() => Weight = 20;
+    public DailyPackUI()
+    {
+        Weight = 20;
+        // Whoever buys sees what is left.
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+    }
 
     private static DailyPackControl Packs => DailyPackControl.I;
 

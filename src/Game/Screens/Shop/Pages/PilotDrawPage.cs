@@ -146,6 +146,7 @@ public sealed class PilotDrawPage : ShopPage
         // There, the first of the rarest is shown in large.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Reverse(answers)], keepPending: false);
         TempDataManager.Instance.MergePackages();
+        TempDataManager.Instance.KeepFor<PilotDrawPage>();
         Present(answers);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{Draws.GetDrawCount(Pool)}", "");
     }
@@ -158,8 +159,12 @@ public sealed class PilotDrawPage : ShopPage
         _ = Run(TurnOver(answers));
         await Wait.RealSeconds(RewardsAfter);
         // Also for somebody who has left the shop by then.
-        TempDataManager.Instance.ShowRewardsUI(ItemWayInfo.Default);
+        TempDataManager.Instance.ShowKept<PilotDrawPage>(ItemWayInfo.Default);
         pilotDrawing = false;
+        if (m_isDispose)
+            return;
+        // Their answers are in sight once more now.
+        Get("Letters").SetActive(false);
         await Wait.RealSeconds(ButtonsAfter);
         if (m_isDispose)
             return;

@@ -5,6 +5,9 @@ public sealed class ButtonPrice : Component, ILayoutElement
 {
     public PriceTag[] Tags = [];
 
+    // Where the tray is: beside the words the price goes wherever their row has room.
+    [TemplateField] private (Vector2 From, Vector2 To, Vector2 Position, Vector2 Size) tray;
+
     /// <summary>How many items it shows.</summary>
     public int Count { get; private set; }
 
@@ -36,8 +39,15 @@ public sealed class ButtonPrice : Component, ILayoutElement
     /// <summary>Lets the price into the right end of the button, or stands it beside the words.</summary>
     public void SetTray(bool isOn)
     {
+        if (GetComponent<LayoutElement>() is not { } place || place.IgnoresLayout == isOn)
+            return;
+        var rect = SceneObject.RectTransform;
+        if (isOn)
+            (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta) = tray;
+        else
+            tray = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta);
         GetComponent<Image>()?.Enabled = isOn;
-        GetComponent<LayoutElement>()?.IgnoresLayout = isOn;
+        place.IgnoresLayout = isOn;
     }
 
     protected override void OnRectResized() => Resized?.Invoke();

@@ -21,7 +21,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     public int itemID { get; private set; }
 
     /// <summary>What the window that sells the item offers.</summary>
-    public int BuyMode { get; set; }
+    public int BuyMode { get; private set; }
 
     public RectTransform rectTransform => (RectTransform)Transform;
 
@@ -48,6 +48,17 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
         SetCount(isOpen ? count : -1);
         toggle.SceneObject.SetActive(isOpen && isSelectable);
         if (isSelectable)
+            toggle.IsOn = false;
+    }
+
+    /// <summary>The player has more or fewer of it by now, or it is offered in another way. Without any it stays behind.</summary>
+    public void Renew(int newCount, int buyMode)
+    {
+        BuyMode = buyMode;
+        if (cell.IsLocked)
+            return;
+        SetCount(newCount);
+        if (newCount < 1)
             toggle.IsOn = false;
     }
 

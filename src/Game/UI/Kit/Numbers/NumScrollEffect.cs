@@ -23,6 +23,13 @@ public sealed class NumScrollEffect : Component
         arriving = Move(home, alpha: 1, seconds);
     }
 
+    /// <summary>Forgets what it has shown, so that the next value is there at once, however low.</summary>
+    public void BeginAnew()
+    {
+        pending.Clear();
+        text?.Content = "";
+    }
+
     /// <summary>The first value is there at once; a lower one changes nothing.</summary>
     public void StartEffect(int value)
     {
@@ -42,11 +49,7 @@ public sealed class NumScrollEffect : Component
             leaving.Restart();
     }
 
-    protected override void OnDisabled()
-    {
-        pending.Clear();
-        text?.Content = "";
-    }
+    protected override void OnDisabled() => BeginAnew();
 
     private Sequence Move(Vector3 end, float alpha, float seconds)
     {

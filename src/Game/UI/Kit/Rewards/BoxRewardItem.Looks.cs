@@ -26,7 +26,13 @@ public sealed partial class BoxRewardItem
         cell.Wear(rarity, frameSprite);
         name.Content = LangText.GetText(nameKey);
         icon.SetSpriteAuto(iconSprite);
-        SetNumTxtVisible(ItemType is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer));
+        SetNumTxtVisible(ItemType switch
+        {
+            // A piece alone needs no number.
+            STRItemType.ChangeToEquipment => TempPackage?.mItemNum > 1,
+            STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer => false,
+            _ => true,
+        });
         count.Content = itemRow.ExtraWork.Length > 0 ? itemRow.ExtraWork : $"x{Utils_String.GetNumber(TempPackage?.mItemNum ?? 0)}";
     }
 

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The rewards that a window shows, a cell for each.</summary>
 /// <param name="list">The outlet that is the list.</param>
 /// <param name="pattern">The outlet of the cell to copy, if the list has none of its own.</param>
-internal sealed class RewardCells(UIObject window, string list, List<UserTempPackage> rewards, string? pattern = null)
+internal sealed class RewardCells(UIObject window, string list, IEnumerable<UserTempPackage> rewards, string? pattern = null)
 {
     /// <summary>How long cells count up. Until then no button comes under a finger that taps twice.</summary>
     public const float CountSeconds = 0.4f;
@@ -62,7 +62,7 @@ internal sealed class RewardCells(UIObject window, string list, List<UserTempPac
     /// <inheritdoc cref="Update"/>
     public int Double()
     {
-        TempDataManager.Instance.MultiTempPackage(2);
+        TempDataManager.Instance.MultiTempPackage(rewards, 2);
         return Update();
     }
 

@@ -3,6 +3,9 @@ namespace Proj_pavik;
 /// <summary>What stands on the window stack, see <see cref="UIOrderManager"/>.</summary>
 public interface IUIOrder
 {
+    /// <summary>Whether it covers the entries below. A strip leaves them awake, and the player goes on using them.</summary>
+    bool IsCover => true;
+
     /// <summary>Another entry, of that weight, now covers this one.</summary>
     void OnSleep(int weight);
 

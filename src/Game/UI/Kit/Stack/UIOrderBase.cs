@@ -12,6 +12,8 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     /// <summary>Set in the constructor: the window closes those on its layer and above that weigh as much or more.</summary>
     public int Weight { get; protected set; } = 10;
 
+    public virtual bool IsCover => true;
+
     /// <summary>Set in the constructor; without them a page hides the home screen's panels, and any other window leaves them alone.</summary>
     protected UIShowState[]? ShowStates { get; set; }
 

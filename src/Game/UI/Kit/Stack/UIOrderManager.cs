@@ -15,6 +15,9 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     private Action<string>? openListeners;
     private Action<string>? closeListeners;
 
+    // What the player uses now: strips may stand over it.
+    private IUIOrder? Used => windows.FindLast(static window => window.IsCover);
+
     /// <summary>Begins with an empty stack.</summary>
     public void Init() => windows.Clear();
 
@@ -28,8 +31,8 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
             if (covered.GetUINode() >= entry.GetUINode())
                 covered.CloseByWeight(weight);
         // Also one that is closing: windows stay on the stack until their animation is over.
-        if (windows.Count > 0)
-            windows[^1].OnSleep(weight);
+        if (entry.IsCover)
+            Used?.OnSleep(weight);
 
         windows.Add(entry);
         SpecialUIManager.Instance.AddIn(entry);
@@ -37,20 +40,19 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         topChangedListeners?.Invoke(NameOf(entry));
     }
 
-    /// <summary>Wakes the entry that is on top now, also when another one went.</summary>
+    /// <summary>Wakes the entry that the player uses now, also when another one went.</summary>
     public void Remove(IUIOrder entry)
     {
         if (RemoveFromStack(entry))
             closeListeners?.Invoke(NameOf(entry));
         if (windows.Count == 0)
             return;
-        var top = windows[^1];
-        top.OnWakeup();
-        topChangedListeners?.Invoke(NameOf(top));
+        WakeTop();
+        topChangedListeners?.Invoke(NameOf(windows[^1]));
     }
 
-    /// <summary>Tells the entry on top that what it shows may have changed, as if one above it had gone.</summary>
-    public void WakeTop() => windows.LastOrDefault()?.OnWakeup();
+    /// <summary>Tells the entry that the player uses that what it shows may have changed, as if one above it had gone.</summary>
+    public void WakeTop() => Used?.OnWakeup();
 
     /// <summary>Closes what stands before all pages, however light it is, so that the player sees the one that he is led to.</summary>
     public void ClearWayToPages()
@@ -72,6 +74,9 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
 
     /// <param name="name">The full name of a window's class.</param>
     public bool isTop(string name) => windows.Count > 0 && NameOf(windows[^1]) == name;
+
+    /// <summary>As <see cref="isTop"/>, also while a strip stands over it.</summary>
+    public bool IsUsed(string name) => Used is { } window && NameOf(window) == name;
 
     /// <summary>Hears the full name of the class on top whenever that may have changed.</summary>
     public void AddEvent(Action<string> callback) => topChangedListeners += callback;

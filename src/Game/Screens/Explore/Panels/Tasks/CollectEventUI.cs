@@ -35,7 +35,6 @@ public sealed class CollectEventUI : IEventBase_New
         txtTarget.Content = $"{LangText.GetText("Collect")} {target.Num} {LangText.GetText(item?.Name)}";
         txtItemCount1.Content = HeldCount.Write(target);
         BtnFinish.SceneObject.SetActive(hasEnough);
-        BtnWell.SceneObject.SetActive(!hasEnough);
     }
 
     protected override void OnCreated()

@@ -29,7 +29,7 @@ public sealed class BargainEventUI : IEventBase_New
         goodsItem = DrawItem(0);
         cells.Show([goodsItem]);
         ShowPrice(GetInt(2));
-        ShowButtons(canBargain: true, canBuy: true, canLeave: false);
+        ShowButtons(canBargain: true, canBuy: true, canLeave: true);
     }
 
     protected override void OnCreated()

@@ -1,0 +1,48 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What comes to meet somebody who has won a planet's last mission, and goes on at once.</summary>
+public sealed class ComingHomeTests : IDisposable
+{
+    private const int Energy = 1000, Ticket = 1005;
+    private const int SecondOfFrames = 60;
+
+    private readonly PlayerRun player = new();
+
+    public ComingHomeTests()
+    {
+        foreach (var id in Enumerable.Range(1001, 10))
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(id)!);
+        Array.ForEach([Ticket, Energy], static item => UserItemControl.I.OnlyAddItem(item, 100));
+    }
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void RewardsComeWhereverHeIsAndTheLoginGiftOnceHeIsDone(bool sweeps)
+    {
+        player.Return();
+        if (sweeps)
+            MissionSweep.TrySweep(MissionDictionary.GetParam(1001)!);
+        else
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DailyQuestUI);
+        player.Game.Frame(SecondOfFrames);
+        Assert.NotNull(WindowHands.Find<UniversalRewardUI>());
+        player.Game.Frame(8 * SecondOfFrames);
+        Assert.Null(WindowHands.Find<SevenDayLoginUI>());
+
+        if (sweeps)
+            player.Game.Press<WinUI>("btnlingqu");
+        else
+            WindowHands.Find<TasksUI>()!.CloseSelf();
+        player.Game.Frame(SecondOfFrames);
+        Assert.NotNull(WindowHands.Find<SevenDayLoginUI>());
+        Assert.Empty(player.Game.Errors);
+        // The next mission's light is not sent to planets that are out of sight.
+        Assert.DoesNotContain(player.Game.Logged, static line => line.Contains("it does not run"));
+    }
+}

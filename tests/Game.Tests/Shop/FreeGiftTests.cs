@@ -1,0 +1,103 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Quests and packs ask for free gifts.</summary>
+public sealed class FreeGiftTests : IDisposable
+{
+    // A call for ships begins on a Friday, and a ship's week with it.
+    private static readonly DateTime Friday = new(2026, 5, 1, 10, 0, 0, DateTimeKind.Utc);
+
+    private static (string Gift, Action Take)[] Gifts =>
+    [
+        ("the pack of the day", static () => DailyPackControl.I.BuyPack(DailyPackDictionary.GetParam(101)!)),
+        ("the packs' gift of the day", DailyPackControl.I.ObtainFreeReward),
+        ("the gift of the ship parts' store", PieceStoreControl.I.ObtainFreeReward),
+        ("the gift of the pilots' store", PilotStoreControl.I.ObtainFreeReward),
+        ("the first login", SevenDayLoginControl.I.GetRewardsByDay),
+        ("a later login", static () => TakeLogin(0, LoginDayState.Today)),
+        ("the first parcel for wingmen", static () => TakeParcel(SupplyType.Advanced)),
+        ("the parcel for ships", static () => TakeParcel(SupplyType.Ultimate)),
+        ("the pack of the call for ships", static () => CallOfShipActControl.I.TryBuyPack(1)),
+        ("the first offer of a ship's week", static () => PieceActControl.I.TryFinishPayMission(11, ActPiecePayDictionary.GetParam(101)!, 1)),
+    ];
+
+    private readonly PlayerRun player = new(Friday, static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    private static int Counted => DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch));
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void EachGiftCountsOnce()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 2010))
+            PlayDataManager.Instance.SetMissionPass(mission);
+        ActivitySystem.I.CheckActivityOpen();
+        DailyDataControl.I.SetLargeBoxFree(true);
+        PieceActControl.I.SetPayMissionIndex(11, 1);
+        Assert.Equal(0, Counted);
+        foreach (var (before, (gift, take)) in Gifts.Index())
+        {
+            // The second time there is nothing to take.
+            for (var times = 0; times < 2; times++)
+            {
+                take();
+                TempDataManager.Instance.ObtainSaveData();
+                Assert.Equal((gift, before + 1), (gift, Counted));
+            }
+        }
+
+        // The button for a video has counted already.
+        TakeLogin(1, LoginDayState.Missed);
+        Assert.Equal(Gifts.Length, Counted);
+    }
+
+    [Fact]
+    public void SoDoesOneThatAButtonBrings()
+    {
+        FerroxEntry.GetModule<UIModule>().Show<LuckyDrawUI>();
+        player.Game.Press<LuckyDrawUI>("Btn_Free");
+        Assert.Equal(1, Counted);
+        player.Game.TakeRewards();
+        WindowHands.Find<LuckyDrawUI>()!.CloseSelf();
+
+        FerroxEntry.GetModule<UIModule>().Show<ShopUI>(SelectType.Pilot);
+        Press("Content_Pilot", "Btn_DrawOnce");
+        Assert.Equal(2, Counted);
+        player.Game.TakeRewards();
+
+        // What a further video would add to it belongs to the same gift.
+        WindowHands.Find<ShopUI>()!.SetUIContent(SelectType.SupplyBox);
+        Press("Content_SupplyBox", "Btn_Small");
+        Assert.Equal(3, Counted);
+        player.Game.TakeRewards();
+
+        LTGiftPackControl.I.SpawnLTGiftPack(0);
+        LTGiftPackControl.I.ShowLTGiftPack(0);
+        player.Game.Press(static () => WindowHands.Find<LTGiftPackUI>()?.Cells<LTReward>("Node_Reward")[0].Get("Btn_Lock"));
+        Assert.Equal(4, Counted);
+    }
+
+    private static void TakeLogin(int day, LoginDayState state)
+    {
+        if (LoginRewardControl.I.GetState(day) == LoginDayState.Taken)
+            return;
+        LoginRewardControl.I.SetState(day, state);
+        LoginRewardControl.I.Take(day, new UserItemData(Currency.Gold, 1), default);
+    }
+
+    private static void TakeParcel(SupplyType box)
+    {
+        if (StoreControl.I.IsFree(box))
+            StoreControl.I.OpenSupplyBox(box, 1);
+    }
+
+    private void Press(string page, string button)
+        => player.Game.Press(() => WindowHands.Find<ShopUI>()?.Get(page).GetComponent<IUIoutlet>()!.ReadObjects()[button]);
+}

@@ -1,0 +1,127 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Whoever shows rewards shows and takes his own, whatever else comes meanwhile.</summary>
+public sealed class RewardShowingTests : IDisposable
+{
+    private const int Energy = 1000, Gold = 1001, Ticket = 1005, Signal = 3005, Alloy = 2001;
+    private const int TheCall = 2;
+
+    // What each asks of the player, and where he draws.
+    private static readonly Dictionary<string, (Action Open, Func<SceneObject?> Button)> Draws = new()
+    {
+        ["wheel"] = (static () => Windows.Show<LuckyDrawUI>(), static () => WindowHands.Find<LuckyDrawUI>()?.Get("Btn_Free")),
+        ["tasks"] = (static () =>
+        {
+            DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.PointsOfWheel);
+            Windows.Show<ActivityWheelUI>();
+        }, static () => WindowHands.Find<ActivityWheelUI>()?.Get("Btn_Draw")),
+        ["crew"] = (static () => Windows.Show<ShopUI>(SelectType.Pilot),
+            static () => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects()["Btn_DrawOnce"]),
+        ["ships"] = (static () =>
+        {
+            UserItemControl.I.OnlyAddItem(Signal, 1);
+            ActivitySystem.I.AddActiveInfo(TheCall);
+            Windows.Show<CallOfShipUI>(ActivitySystem.I.GetTargetActivityInfo(TheCall));
+        }, static () => WindowHands.Find<CallOfShipUI>()?.Get("btn_Once")),
+    };
+
+    // Videos are offered, and free as on a desktop.
+    private readonly PlayerRun player = new(prepare: static () =>
+    {
+        var platform = (TestPlatform)NativeBridge.Current;
+        (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
+    });
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private static List<UserTempPackage> Waiting => TempDataManager.Instance.GetMyTempPackages();
+
+    private static int Worth => UserItemControl.I.GetItemNum(Gold) + Waiting.Where(static reward => reward.mItemID == Gold).Sum(static reward => reward.mItemNum);
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void TheWheelPaysWhoSweepsBeforeTheGoalsOfHisLastBattleAreShown()
+    {
+        foreach (var id in Enumerable.Range(1001, 5))
+            PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(id)!);
+        Array.ForEach([Ticket, Energy], static item => UserItemControl.I.OnlyAddItem(item, 100));
+        player.Return();
+        var before = Worth;
+        MissionSweep.TrySweep(MissionDictionary.GetParam(1001)!);
+        var loot = Worth - before;
+        player.Game.TakeRewards();
+        player.Game.Press<WinUI>("btnDouble");
+        var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
+        player.Game.Press<WinUI>("btnlingqu");
+        Assert.Equal((true, before + (int)(loot * factor)), (factor > 1, UserItemControl.I.GetItemNum(Gold)));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData("wheel")]
+    [InlineData("tasks")]
+    [InlineData("crew")]
+    [InlineData("ships")]
+    public void WhatIsDrawnWaitsForItsMomentWhileOthersAreShown(string draw)
+    {
+        Draws[draw].Open();
+        player.Game.Press(Draws[draw].Button);
+        UserTempPackage[] drawn = [.. Waiting];
+        Give(new UserItemData(Gold, 7));
+        player.Game.TakeRewards();
+        Assert.Equal(drawn, Waiting);
+        Assert.NotEmpty(drawn);
+        player.Game.TakeRewards();
+        Assert.Empty(Waiting);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhatIsDrawnIsThereOnceWhenTheProgramEndsBeforeItIsShown()
+    {
+        Draws["wheel"].Open();
+        player.Game.Press(Draws["wheel"].Button);
+        var drawn = Assert.Single(Waiting);
+        var held = UserItemControl.I.GetItemNum(drawn.mItemID);
+        CloudSaveManager.Instance.SaveToCloud();
+        player.Return(isKilled: true);
+        Assert.Equal((held + drawn.mItemNum, 1), (UserItemControl.I.GetItemNum(drawn.mItemID), LuckyDrawControl.I.CurRollCount));
+    }
+
+    [Theory]
+    [InlineData(typeof(BoxRewardsUI), "Btn_Obtain")]
+    [InlineData(typeof(ShipRaceSettleUI), "btnlingqu")]
+    public void AWindowKeepsWhatItShowsWhileAStripComesAndGoes(Type window, string button)
+    {
+        Give(new UserItemData(Gold, 7));
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        // As whoever presses before he has seen the strip
+        TempDataManager.Instance.AddTempPackages([new UserItemData(Alloy, 3), new UserItemData(Gold, 5)], keepPending: true);
+        var opened = Windows.Open(window.Namespace!, window.Name)!;
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Assert.Equal([3, 5], Waiting.Select(static reward => reward.mItemNum));
+        player.Game.Press(() => opened.isInstance ? opened.Get(button) : null);
+        Assert.Empty(Waiting);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void RewardsThatComeBeforeHomeIsCalmAreAllSeen()
+    {
+        PopUpManager.Instance.Clear();
+        GameHistoryControl.I.Obtain([1]);
+        var goal = Waiting[0].mItemNum;
+        Give(new UserItemData(Waiting[0].mItemID, 7), new UserItemData(Alloy, 3));
+        PopUpManager.Instance.StartCheck();
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        var told = WindowHands.Find<UniversalRewardUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).ToArray();
+        Assert.Superset(new HashSet<string> { $"x{goal + 7}", "x3" }, told.ToHashSet());
+        Assert.DoesNotContain(told, static line => line.Contains("your story"));
+    }
+
+    private static void Give(params UserItemData[] rewards) => TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
+}

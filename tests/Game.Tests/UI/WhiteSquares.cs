@@ -1,0 +1,19 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Finds images of a window that stand there white until their picture has come.</summary>
+internal sealed class WhiteSquares(BaseUI window)
+{
+    private readonly HashSet<Image> seen = [];
+
+    /// <summary>In each frame in which pictures may still be missing.</summary>
+    public void Look()
+    {
+        if (window.isInstance)
+            seen.UnionWith(window.gameObject.GetComponentsInChildren<Image>().Where(static image => image is not LatePicture && image is { IsRunning: true, MainTexture: null, Color.A: > 0 }));
+    }
+
+    public IEnumerable<string> Find()
+        => seen.Where(static image => image.IsAlive() && image.Sprite is not null).Select(static image => $"'{image.Name}' is white until its picture has come, as it is no {nameof(LatePicture)}");
+}
