@@ -47,7 +47,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         RewardPackages.Split(items, RewardPackages.GivenSingly, packages);
         Pending.AddRange(packages);
         RewardPackages.Identify(Pending);
-        return KeepSoon();
+        RewardPackages.ChangeDoubles(Pending);
+        SaveSoon();
+        return Pending;
     }
 
     /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
@@ -60,7 +62,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         if (TakeEarlier(keepPending))
             CLog.Error("领取了缓冲背包物品");
         Pending.AddRange(packages);
-        return KeepSoon();
+        RewardPackages.ChangeDoubles(Pending);
+        SaveSoon();
+        return Pending;
     }
 
     /// <summary>Shows what waits; closing the window takes it. What a video would double is doubled at once for whoever sees none.</summary>
@@ -126,34 +130,6 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>As <see cref="ObtainMyTempPackage"/>, for whoever has more to do before the save that keeps it.</summary>
-    /// <returns>False while rewards are being taken already; these follow them.</returns>
-    public bool Grant(ItemWayInfo way)
-    {
-        // Items that take effect may bring further rewards, and want them taken: those follow when these are done.
-        nextGrant = way;
-        if (isGranting)
-            return false;
-        isGranting = true;
-        try
-        {
-            for (var grants = 0; nextGrant is { } current && grants < MostGrants; grants++)
-            {
-                nextGrant = null;
-                GrantPackages(current);
-            }
-
-            if (nextGrant is not null)
-                Log.Error($"Rewards bring each other on and on; {Pending.Count} of them wait until others are taken.");
-        }
-        finally
-        {
-            isGranting = false;
-        }
-
-        return true;
-    }
-
     /// <summary>Takes all that waits, whoever would have shown it: an earlier run of the game has left it, or the player leaves home.</summary>
     public void ObtainSaveData()
     {
@@ -163,6 +139,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     }
 
     private static bool IsSmall(STRItem? item) => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
+
+    // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received.
+    private static void SaveSoon() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
 
     private static void Grant(UserTempPackage package, ItemWayInfo way)
     {
@@ -196,12 +175,31 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         return !keepPending && !isGranting && Pending.Exists(HasNoWindow) && Grant(ItemWayInfo.Default);
     }
 
-    // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received.
-    private List<UserTempPackage> KeepSoon()
+    // False while rewards are being taken already; these follow them.
+    private bool Grant(ItemWayInfo way)
     {
-        RewardPackages.ChangeDoubles(Pending);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        return Pending;
+        // Items that take effect may bring further rewards, and want them taken: those follow when these are done.
+        nextGrant = way;
+        if (isGranting)
+            return false;
+        isGranting = true;
+        try
+        {
+            for (var grants = 0; nextGrant is { } current && grants < MostGrants; grants++)
+            {
+                nextGrant = null;
+                GrantPackages(current);
+            }
+
+            if (nextGrant is not null)
+                Log.Error($"Rewards bring each other on and on; {Pending.Count} of them wait until others are taken.");
+        }
+        finally
+        {
+            isGranting = false;
+        }
+
+        return true;
     }
 
     private void GrantPackages(ItemWayInfo way)

@@ -30,7 +30,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
     /// <summary>Whoever closes it, and how, what came out of the boxes is the player's.</summary>
     public override void CloseSelf()
     {
-        Obtain();
+        Pending.ObtainKept<InfinityRewardUI>(ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.InfinityBox);
         base.CloseSelf();
     }
@@ -66,6 +66,12 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         cells.HasNames = true;
         packages.Clear();
         TempDataManager.PreIdentify(TempDataManager.MakeIdentify(boxes, packages));
+    }
+
+    private static void Keep(List<UserTempPackage> packages, ItemWay way)
+    {
+        Pending.AddTempPackages(packages, keepPending: false);
+        Pending.KeepFor<InfinityRewardUI>(way);
     }
 
     private async void ShowAndGetRewards(RewardCells cells, string view)
@@ -110,20 +116,8 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
     {
         ChallengeControl.I.ClearBoxData();
         ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
-        Pending.AddTempPackages(normalPackages, keepPending: false);
-        Pending.AddTempPackages(extraPackages, keepPending: true);
+        Keep(normalPackages, ItemWay.产出_维度探险通常奖励);
+        Keep(extraPackages, ItemWay.产出_维度探险月卡奖励);
         CloudSaveManager.Instance.SaveToCloud();
-    }
-
-    private void Obtain()
-    {
-        if (rewardState != RewardState.Opened)
-            return;
-        rewardState = RewardState.Empty;
-        // They are booked apart, and saved as one. Whatever else was given meanwhile has taken them along.
-        var extras = extraPackages.FindAll(Pending.GetMyTempPackages().Remove);
-        Pending.Grant(new ItemWayInfo(ItemWay.产出_维度探险通常奖励, ""));
-        Pending.AddTempPackages(extras, keepPending: false);
-        Pending.ObtainMyTempPackage(new ItemWayInfo(ItemWay.产出_维度探险月卡奖励, ""));
     }
 }
