@@ -55,13 +55,13 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.HangUp,
             ["", "", $"{GetHangupTime_Min()}", $"{DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_GetIdleReward)) + 1}", ""]);
         SetGetHangupRwdTimer();
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         var hasMore = rewards.Count > 0 && VideoGifts.TryTake(Video);
         if (hasMore)
             AddMoreRest();
         TempDataManager.Instance.MergePackages();
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, LangText.GetText(hasMore ? "UniversalReward_LongerRest" : "UniversalReward_Rest"));
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
     }
 
     /// <summary>For whoever asks for them: gives what is due, or tells when the next ones come.</summary>

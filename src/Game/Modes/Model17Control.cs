@@ -47,11 +47,18 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
 
     private protected override void NoteWaveEnd(InfinityWave? wave)
     {
-        boxes.AddRange((wave?.overDrop ?? []).Select(static box => new UserItemData(box, 1)));
+        if (wave is { overDrop.Length: > 0 })
+        {
+            boxes.AddRange(wave.overDrop.Select(static box => new UserItemData(box, 1)));
+            SaveBoxRewards();
+            // They are shown now, and whoever has seen them has them.
+            Run(SaveSoon());
+        }
+
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshBattleBuffWaveInfo, boxes.Count);
     }
 
-    // The last ones are the best; a day has room for so many.
+    // All of the run anew: the last ones are the best, and a day has room for so many. The run may end on another day than it began.
     private void SaveBoxRewards()
     {
         var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - ChallengeControl.I.GetInfinityBoxLeft();

@@ -97,13 +97,13 @@ public abstract partial class ModelBaseControl<T>
         StageDataManager.BattleResult = 1;
         Pay(keepPending: false);
         NotePass();
-        Run(KeepResult());
+        Run(SaveSoon());
     }
 
-    // However long the result stands there, and whatever ends the program meanwhile: the next start pays what waits.
-    private static IEnumerator KeepResult()
+    /// <summary>Keeps what the battle has brought, whatever ends the program from now on.</summary>
+    private protected static IEnumerator SaveSoon()
     {
-        // What was settled fills this frame.
+        // What has brought it fills this frame.
         yield return null;
         yield return CloudSaveManager.Instance.SaveInSteps();
     }
@@ -116,7 +116,7 @@ public abstract partial class ModelBaseControl<T>
         StageDataManager.BattleResult = 0;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();
-        Run(KeepResult());
+        Run(SaveSoon());
     }
 
     // Only what is new since the last time.
@@ -160,7 +160,7 @@ public abstract partial class ModelBaseControl<T>
         yield return Wait.Seconds(SecondsToResult);
         Pay(keepPending: true);
         ShowPassResult();
-        yield return KeepResult();
+        yield return SaveSoon();
     }
 
     private void OnModel_Settle(object?[]? args)

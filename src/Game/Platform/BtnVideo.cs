@@ -181,6 +181,9 @@ public sealed class BtnVideo : UIVideoBtn
         isWatched = isWatched || TakeCourtesy();
         VideoGifts.Count(videoID, isWatched, usedTicket, reportParams.First, reportParams.Second);
         adRewardCallBack?.Invoke(isWatched);
+        // Nothing was paid that would have it saved.
+        if (isWatched)
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
     /// <summary>The first video on a device that was left early counts all the same.</summary>

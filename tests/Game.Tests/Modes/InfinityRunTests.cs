@@ -55,6 +55,29 @@ public sealed class InfinityRunTests : IDisposable
     }
 
     [Fact]
+    public void BoxesAndWhatTheyHoldAreThePlayersAsSoonAsTheyAreSeen()
+    {
+        FlyOut();
+        FlyUntil(static () => WindowHands.Find<BattlePlayerStateUI>()?.Get<Text>("BoxText").Content == "2");
+        player.Return(isKilled: true);
+        PressEntry();
+        player.Game.Press<BetaModeUI>("Btn_Infinity");
+        player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
+        // An offer may take their place, and leaves the player where the next run begins.
+        WindowHands.Find<InfinityRewardUI>()!.CloseByWeight(0);
+        player.Game.Press<InfinityModelUI>("Btn_Challenge");
+
+        var before = Purse.Count();
+        player.Game.Press<InfinityRewardUI>("Btn_Open");
+        var seen = Purse.FindGains(before).ToList();
+        player.Return(isKilled: true);
+        Assert.NotEmpty(seen);
+        Assert.Equal(seen, Purse.FindGains(before));
+        Assert.Equal((2, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void EachOfferHoldsACardForTheGunsOneForTheHullAndAnother()
     {
         FlyOut();

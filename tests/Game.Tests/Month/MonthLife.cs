@@ -15,16 +15,19 @@ internal sealed class MonthLife : IDisposable
     private readonly PlayerRun player;
     private readonly Hand hand;
     private readonly Wanderer wanderer;
-    private readonly SuddenEnds ends = new(new Random(1));
+    private readonly SuddenEnds ends;
+    private readonly SaveWatch saves;
     private Sitting? now;
     private SavedState? found;
     private int flown;
 
-    public MonthLife(TestService service, StoppedClock clock)
+    /// <param name="luck">Another number is another month.</param>
+    public MonthLife(TestService service, StoppedClock clock, int luck)
     {
         this.clock = clock;
+        (ends, saves) = (new SuddenEnds(new Random(luck)), new SaveWatch(fault => Today.Wants.Add(fault)));
         player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
-        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond };
+        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond, Seed = (ulong)luck };
         hand = new Hand(RunFrame);
         wanderer = new Wanderer(hand, Fight, Diary.Add) { Tapped = OnTapped };
     }
@@ -91,7 +94,10 @@ internal sealed class MonthLife : IDisposable
     }
 
     private void StartProgram(TimeSpan later, bool isKilled)
-        => player.Return(later, isKilled: isKilled, until: static () => Arrival.IsOver || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+    {
+        player.Return(later, isKilled: isKilled, until: static () => Arrival.IsOver || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        saves.Begin(found!);
+    }
 
     /// <summary>The game goes on behind other windows.</summary>
     private void SleepUntil(DateTime time)
@@ -115,10 +121,9 @@ internal sealed class MonthLife : IDisposable
 
     private void RunFrame(InputEvent[] input)
     {
-        if (input is [{ Kind: InputKind.Down }, ..])
-            ends.Remember();
         player.Game.Frame(1, input);
         clock.Now = Time.UtcNow;
+        saves.Follow();
     }
 
     private void CountBadges()
@@ -143,7 +148,7 @@ internal sealed class MonthLife : IDisposable
             return;
         Diary.Add($"The program ends in {WayOut.FrontName}.");
         StartProgram(default, isKilled: true);
-        Today.Wants.AddRange(ends.FindFaults(found!).Select(static fault => $"after a sudden end, {fault}"));
+        Today.Wants.AddRange(found!.FindLosses(SavedState.Read()).Select(static loss => $"the way home after a sudden end takes {loss}"));
         hand.Rest(FramesOfArrival);
     }
 }

@@ -18,12 +18,16 @@ public sealed class MonthTests
         BattleMode.Pvp, BattleMode.SurPvp, BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze,
     ];
 
-    [Fact]
-    public async Task EachDayOfAMonthHasSomethingToTakeAndToGrowFor()
+    /// <summary>One month, or as many as the variable MONTHS says, each with other luck.</summary>
+    public static TheoryData<int> Luck => [.. Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("MONTHS") ?? "1"))];
+
+    [Theory]
+    [MemberData(nameof(Luck))]
+    public async Task EachDayOfAMonthHasSomethingToTakeAndToGrowFor(int luck)
     {
         var clock = new StoppedClock(DateTimeOffset.UtcNow);
         await using var service = await TestService.Start(settings => settings with { ShippedFolder = AppContext.BaseDirectory, Clock = clock });
-        using var life = new MonthLife(service, clock);
+        using var life = new MonthLife(service, clock, luck);
         foreach (var sitting in MonthCalendar.Sittings)
             life.Play(sitting);
 
@@ -32,7 +36,7 @@ public sealed class MonthTests
             if (!week.Any(static day => day.Opened.Count > 0))
                 faults.Add($"Week {week.Key + 1} opens nothing.");
         faults.AddRange(Modes.Except(life.Days.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
-        var diary = Path.Combine(AppContext.BaseDirectory, "Month.txt");
+        var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);
         Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
         Assert.Equal(SuddenEnds.All, life.Ends);

@@ -32,7 +32,7 @@ public sealed class DailyVideoTests : IDisposable
         player.Game.Frame(60);
         Assert.Equal(1, DailyDataControl.I.GetData(StrConst.VideoUses + video));
 
-        player.Return();
+        player.Return(isKilled: true);
         Open(video);
         player.Game.Frame(120);
         Assert.Null(Find(video));

@@ -45,6 +45,20 @@ public sealed class LuckyDrawTests : IDisposable
     }
 
     [Fact]
+    public void APrizeIsThePlayersWhileTheBeamStillTurns()
+    {
+        Windows.Show<LuckyDrawUI>();
+        // Whatever else there was to save is saved.
+        player.Game.Frame(60);
+        player.Game.Press<LuckyDrawUI>("Btn_Free");
+        var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
+        var held = UserItemControl.I.GetItemNum(won.mItemID);
+        player.Game.Frame(60);
+        player.Return(isKilled: true);
+        Assert.Equal((1, held + won.mItemNum), (Wheel.CurRollCount, UserItemControl.I.GetItemNum(won.mItemID)));
+    }
+
+    [Fact]
     public void TheNextCycleBeginsOnceAllMilestonesAreTaken()
     {
         Wheel.AddDailyCostCount(52);

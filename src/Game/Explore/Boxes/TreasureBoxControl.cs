@@ -113,12 +113,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         // No save may hold both the box and what was in it.
         Progress.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
         Clear(trench);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreBoxEnlock, 1, box.id);
         TempDataManager.Instance.AddTempPackages(GetRewardDetail(box), keepPending: true);
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_探索宝箱);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.ExploreTreasureBox, "", $"{trench + 1}", $"{box.id}");
         RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox);
         RefreshScreen();
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreBoxEnlock, 1, box.id);
     }
 
     /// <summary>Opens the places that the player's rank has reached; none is ever locked again.</summary>

@@ -48,6 +48,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         Pending.AddRange(packages);
         RewardPackages.Identify(Pending);
         RewardPackages.ChangeDoubles(Pending);
+        SaveSoon();
         return Pending;
     }
 
@@ -62,6 +63,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             CLog.Error("领取了缓冲背包物品");
         Pending.AddRange(packages);
         RewardPackages.ChangeDoubles(Pending);
+        SaveSoon();
         return Pending;
     }
 
@@ -128,34 +130,6 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>As <see cref="ObtainMyTempPackage"/>, for whoever has more to do before the save that keeps it.</summary>
-    /// <returns>False while rewards are being taken already; these follow them.</returns>
-    public bool Grant(ItemWayInfo way)
-    {
-        // Items that take effect may bring further rewards, and want them taken: those follow when these are done.
-        nextGrant = way;
-        if (isGranting)
-            return false;
-        isGranting = true;
-        try
-        {
-            for (var grants = 0; nextGrant is { } current && grants < MostGrants; grants++)
-            {
-                nextGrant = null;
-                GrantPackages(current);
-            }
-
-            if (nextGrant is not null)
-                Log.Error($"Rewards bring each other on and on; {Pending.Count} of them wait until others are taken.");
-        }
-        finally
-        {
-            isGranting = false;
-        }
-
-        return true;
-    }
-
     /// <summary>Takes all that waits, whoever would have shown it: an earlier run of the game has left it, or the player leaves home.</summary>
     public void ObtainSaveData()
     {
@@ -165,6 +139,9 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     }
 
     private static bool IsSmall(STRItem? item) => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
+
+    // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received.
+    private static void SaveSoon() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
 
     private static void Grant(UserTempPackage package, ItemWayInfo way)
     {
@@ -196,6 +173,33 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     {
         // Whoever brings the next ones has marked them as taken, so nothing is saved before they are here.
         return !keepPending && !isGranting && Pending.Exists(HasNoWindow) && Grant(ItemWayInfo.Default);
+    }
+
+    // False while rewards are being taken already; these follow them.
+    private bool Grant(ItemWayInfo way)
+    {
+        // Items that take effect may bring further rewards, and want them taken: those follow when these are done.
+        nextGrant = way;
+        if (isGranting)
+            return false;
+        isGranting = true;
+        try
+        {
+            for (var grants = 0; nextGrant is { } current && grants < MostGrants; grants++)
+            {
+                nextGrant = null;
+                GrantPackages(current);
+            }
+
+            if (nextGrant is not null)
+                Log.Error($"Rewards bring each other on and on; {Pending.Count} of them wait until others are taken.");
+        }
+        finally
+        {
+            isGranting = false;
+        }
+
+        return true;
     }
 
     private void GrantPackages(ItemWayInfo way)

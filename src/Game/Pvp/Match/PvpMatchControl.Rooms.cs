@@ -250,13 +250,14 @@ public sealed partial class PvpMatchControl
         ResetNotRecivedMsgCountdown();
         ResetNotSendMsgCountdown();
         isLossTold = false;
-        HomeControl.I.EnterBattle(kind.Mission, [.. kind.GetItems() ?? []], kind.BattleMode, kind.Lobby);
-        if (IsRobot && RobotConfig is { } robot)
-            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.PvpBot, $"{robot.id}", $"{robot.RobotStrength}");
+        // The battle begins with a save, the last one until the match is settled: whoever has begun it has paid.
         if (Today.GetData(kind.BattlesOfDay) < kind.CountFree())
             Today.AddData(kind.BattlesOfDay, 1);
         else
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_竞技模式挑战, ""), kind.GetPrice(), showLack: true);
+        HomeControl.I.EnterBattle(kind.Mission, [.. kind.GetItems() ?? []], kind.BattleMode, kind.Lobby);
+        if (IsRobot && RobotConfig is { } robot)
+            GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.PvpBot, $"{robot.id}", $"{robot.RobotStrength}");
     }
 
     private void UpdateMatchingTime()

@@ -198,8 +198,8 @@ public sealed class EquipDecomposeUI : UIOrderBase
         TempDataManager.Instance.AddTempPackages(gains, keepPending: false);
         for (var i = chosen.Count - 1; i >= 0; i--)
             Control.DestroyEquipment(chosen[i]);
-        TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_装备分解, ""));
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Destroy, 1, chosen.Count);
+        TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_装备分解, ""));
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
         Clear();

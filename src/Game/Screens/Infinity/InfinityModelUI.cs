@@ -37,10 +37,16 @@ public sealed class InfinityModelUI : UIOrderBase
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         BuildDifficultyCells();
         MyRefresh();
+        TryShowBoxes();
+    }
+
+    private static bool TryShowBoxes()
+    {
         if (!Challenge.GetBoxShowMsg())
-            return;
+            return false;
         Module.Show<InfinityRewardUI>();
         Challenge.SetBoxShowMsg(false);
+        return true;
     }
 
     private void BuildDifficultyCells()
@@ -82,6 +88,9 @@ public sealed class InfinityModelUI : UIOrderBase
 
     private void OnChallengeClick()
     {
+        // Another window may have taken the place of theirs while they were closed, and the next run would begin without them.
+        if (TryShowBoxes())
+            return;
         if (!IsStrongEnough)
         {
             EasyFunction.ShowMessage(LangText.GetText("zhanlibuzu"));

@@ -27,8 +27,10 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
 
     private static TempDataManager Pending => TempDataManager.Instance;
 
+    /// <summary>Whoever closes it, and how, what came out of the boxes is the player's.</summary>
     public override void CloseSelf()
     {
+        Pending.ObtainKept<InfinityRewardUI>(ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.InfinityBox);
         base.CloseSelf();
     }
@@ -43,7 +45,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
     {
         base.Awake();
         Get<Button>("Btn_Open").AddClick(OnOpenClick);
-        Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
+        Get<Button>("Btn_Obtain").AddClick(CloseSelf);
         var kinds = ChallengeControl.I.InfinityBoxData.GroupBy(static box => box.ID).ToList();
         Get<ShowOrHide>("Boxes").SetState(kinds.Count > 0);
         Get<Text>("Nothing").Content = LangText.GetFormat("InfinityReward_Nothing", ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
@@ -64,6 +66,12 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         cells.HasNames = true;
         packages.Clear();
         TempDataManager.PreIdentify(TempDataManager.MakeIdentify(boxes, packages));
+    }
+
+    private static void Keep(List<UserTempPackage> packages, ItemWay way)
+    {
+        Pending.AddTempPackages(packages, keepPending: false);
+        Pending.KeepFor<InfinityRewardUI>(way);
     }
 
     private async void ShowAndGetRewards(RewardCells cells, string view)
@@ -97,24 +105,19 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         rewardState = RewardState.Opened;
         OpenBoxes(normalCells, normalPackages);
         OpenBoxes(extraCells, extraPackages);
+        KeepContents();
         ShowAndGetRewards(normalCells, "SV_Normal");
         ShowAndGetRewards(extraCells, "SV_Extra");
         UpdateButtons();
     }
 
-    private void OnObtainClick()
+    // It waits in place of the boxes, so that nobody loses what he has seen, or draws anew for something better.
+    private void KeepContents()
     {
-        if (rewardState == RewardState.Opened)
-        {
-            ChallengeControl.I.ClearBoxData();
-            ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
-            // They are booked apart, and saved as one.
-            Pending.AddTempPackages(normalPackages, keepPending: false);
-            Pending.Grant(new ItemWayInfo(ItemWay.产出_维度探险通常奖励, ""));
-            Pending.AddTempPackages(extraPackages, keepPending: false);
-            Pending.ObtainMyTempPackage(new ItemWayInfo(ItemWay.产出_维度探险月卡奖励, ""));
-        }
-
-        CloseSelf();
+        ChallengeControl.I.ClearBoxData();
+        ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
+        Keep(normalPackages, ItemWay.产出_维度探险通常奖励);
+        Keep(extraPackages, ItemWay.产出_维度探险月卡奖励);
+        CloudSaveManager.Instance.SaveToCloud();
     }
 }

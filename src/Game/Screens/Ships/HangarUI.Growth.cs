@@ -32,11 +32,8 @@ public abstract partial class HangarUI
 
     private void OnAdUpLevel(HangarUnit? unit, bool isWatched)
     {
-        if (unit is null || !isWatched)
-            return;
-        UpLevel(unit, unit.UpLevelByVideo);
-        // Nothing was paid that would have it saved.
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        if (unit is not null && isWatched)
+            UpLevel(unit, unit.UpLevelByVideo);
     }
 
     private bool UpLevel(HangarUnit unit, Func<bool> rise)

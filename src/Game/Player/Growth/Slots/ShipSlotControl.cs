@@ -69,8 +69,6 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
             return false;
         UpLevel(slot);
         DailyDataControl.I.ConsumeData(StrConst.EquipLevelUpADCount);
-        // Nothing was paid that would have it saved.
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         return true;
     }
 

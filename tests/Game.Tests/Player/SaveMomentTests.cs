@@ -1,0 +1,39 @@
+using Proj_pavik;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>The program can end right behind any save.</summary>
+public sealed class SaveMomentTests : IDisposable
+{
+    private static readonly Dictionary<string, Action> Deeds = new()
+    {
+        ["rest"] = static () => HangupControl.I.ShowGetHangupUI(480),
+        ["duel"] = static () => PvpMatchControl.I.EnterPvpGame(),
+        ["last light"] = static () => PvpMatchControl.I.EnterSurPvpGame(),
+    };
+
+    // Players of a desktop have at once what others watch a video for.
+    private readonly PlayerRun player = new(waits: true) { BeforeStart = static () => NativeBridge.Current = new DesktopBridge() };
+
+    public SaveMomentTests() => player.StartAgain(static () => Arrival.IsOver);
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData("rest")]
+    [InlineData("duel")]
+    [InlineData("last light")]
+    public void ASaveHoldsADeedWithAllThatItCountsFor(string deed)
+    {
+        var saves = Saved?.VersionSaveTime;
+        Deeds[deed]();
+        var saved = Saved!;
+        Assert.NotEqual(saves, saved.VersionSaveTime);
+        Assert.Equal(Read(PlayDataManager.Instance.OnSave().stringIntKVList), Read(saved.playData!.stringIntKVList));
+        Assert.Equal(Read(DailyDataManager.Instance.OnSave().stringIntKVList), Read(saved.dailyData!.stringIntKVList));
+    }
+
+    private static CloudSaveManager.CloudData_Save? Saved => CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true));
+
+    private static IEnumerable<(string, int)> Read(List<stringIntKV>? counters) => counters!.Select(static counter => (counter.n, counter.v));
+}
