@@ -11,6 +11,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     private TempRunTimeData data = new();
     private bool isGranting;
     private ItemWayInfo? nextGrant;
+    private int changedFrame = -1;
 
     private List<UserTempPackage> Pending => data.UserTempPackageList;
 
@@ -140,9 +141,6 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     private static bool IsSmall(STRItem? item) => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
 
-    // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received.
-    private static void SaveSoon() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-
     private static void Grant(UserTempPackage package, ItemWayInfo way)
     {
         switch (package.mSTRItem?.Type)
@@ -200,6 +198,15 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         }
 
         return true;
+    }
+
+    // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received. Ten boxes are one change.
+    private void SaveSoon()
+    {
+        if (changedFrame == Time.Frame)
+            return;
+        changedFrame = Time.Frame;
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
     private void GrantPackages(ItemWayInfo way)
