@@ -30,6 +30,7 @@ public sealed class RestartTests : IDisposable
         "GameLife.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLife.current.instances[LoginControl].m_Fsm.currentStateTime",
         "SingletonComponent<EnergyControl>.instance.RecoverLeftTime", "GameLife.current.instances[CountdownManager].unitTime", "GameLife.current.instances[CountdownManager].OnlineTime",
         "GameLife.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime",
+        "GameLife.current.instances[TempDataManager].changedFrame",
         "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
         // Each login of the first week adds to it.
         "GameLife.current.instances[PlayDataManager].register.values[A_SevenDaySignLoginGame]",
