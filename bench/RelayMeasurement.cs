@@ -5,43 +5,55 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.Bench;
 
-/// <summary>Two games in a match, as far as they send and hear; each looks once a frame.</summary>
+/// <summary>Games in matches, as far as they send and hear; each looks once a frame.</summary>
 internal static class RelayMeasurement
 {
     private const int Frame = 16;
     private const int MostFrames = 1000;
-    private const int EventsBefore = 2000;
 
-    private static Game[]? match;
+    // They take turns, because the server passes on twenty events a second from each player at most.
+    private const int Matches = 4;
+
+    // Three a second, for longer than a match lasts.
+    private const int EventsBefore = 600;
+
+    private static Game[][] matches = [];
+    private static int turn;
 
     public static Action Prepare()
     {
         _ = new Runtime(new RuntimeOptions());
         AppSetting.IsVersionPackage = true;
-        var games = match ??= BeginMatch();
-        return () => Tell(games, Frame);
+        if (matches.Length == 0)
+            BeginMatches();
+        // Whoever says nothing for half a minute is taken for gone.
+        foreach (var game in matches.SelectMany(static games => games))
+            game.Ask(new CS_MATCH_ROOM_HEART_BEAT());
+        return TellNext;
     }
 
     /// <summary>By its end the server has carried as much as in a whole match, and takes no more memory than allowed.</summary>
-    private static Game[] BeginMatch()
+    private static void BeginMatches()
     {
         var service = new ServiceProcess();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => service.Dispose();
-        Game[] games = [new(service, "ann"), new(service, "bob")];
+        var games = Enumerable.Range(0, 2 * Matches).Select(number => new Game(service, $"player{number}")).ToArray();
         Array.ForEach(games, static game => game.Ask(new CS_MATCH_APPLY { Mode = 1, RoomSize = 2, RobotNum = 1, TimeMaxWait = 10_000, PlayerData = "{}" }));
         var rooms = Array.ConvertAll(games, static game => game.Await<SC_MATCH_PLAYER_STATE_CHANGE_NTF>().RoomId);
         foreach (var (game, room) in games.Zip(rooms))
             game.Ask(new CS_MATCH_ROOM_ENTER { RoomId = room });
+        matches = [.. games.Zip(rooms).GroupBy(static entry => entry.Second, static entry => entry.First).Select(static room => room.ToArray())];
         for (var i = 0; i < EventsBefore; i++)
-            Tell(games, pause: 0);
+            TellNext();
         service.CheckMemory();
-        return games;
     }
 
-    private static void Tell(Game[] games, int pause)
+    private static void TellNext() => Tell(matches[turn++ % Matches]);
+
+    private static void Tell(Game[] games)
     {
         games[0].Send(new CS_MATCH_ROOM_CLIENT_NTF { Events = { new PlayerClientEventData { Id = 1, Data = """{"curScore":1250300,"curHpPer":72.5,"isDie":false}""" } } });
-        games[1].Await<SC_ROOM_PLAYER_CLIENT_EVENT_NTF>(pause);
+        games[1].Await<SC_ROOM_PLAYER_CLIENT_EVENT_NTF>(Frame);
     }
 
     private sealed class Game : INetAction
@@ -82,7 +94,7 @@ internal static class RelayMeasurement
 
         public T Await<T>(int pause = 10) where T : IMessage
         {
-            for (var i = 0; i < MostFrames || pause == 0; i++)
+            for (var i = 0; i < MostFrames; i++)
             {
                 Look(pause);
                 if (heard.OfType<T>().FirstOrDefault() is not { } found)
