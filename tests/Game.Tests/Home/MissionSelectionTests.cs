@@ -103,6 +103,7 @@ public sealed class MissionSelectionTests : IDisposable
     [Theory]
     [InlineData(1003, 1004, "Opens ship stars and ranks")]
     [InlineData(1005, 1006, "Opens wingmen")]
+    [InlineData(1010, 2001, "Opens the Far Waters")]
     [InlineData(2002, 2003, "Opens the Lamp Wheel")]
     [InlineData(2002, 1104, "Opens the Lamp Wheel")]
     [InlineData(2003, 1104, "")]

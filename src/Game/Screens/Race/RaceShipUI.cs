@@ -87,6 +87,7 @@ public sealed class RaceShipUI : UIOrderBase
     {
         Get("BtnBack").SetActive(areShown);
         Get("BtnChallenge").SetActive(areShown);
+        Get("BtnRules").SetActive(areShown);
     }
 
     private void OnGoChallengeClick()
