@@ -48,9 +48,15 @@ public sealed class GameTableTests : IDisposable
             export default enemies().flatMap(who => Object.keys(planIds).map(how => ({ id: team(who, how) })));
             """);
         Assert.True(content.Build(), string.Join('\n', content.Lines));
+    }
 
-        content.Add("bundles/data/l_config1/EnemyTeam.table.js", "chapter({ id: 1, plans: { line: {} } });\nexport default [];");
+    [Theory]
+    [InlineData("plans: { line: {} }", "there is another plan 'line'")]
+    [InlineData("name: 'reef', missions: range(1, 11)", "'reef' has more than 10 missions")]
+    public void WhatNoChapterCanHaveIsNamed(string more, string mistake)
+    {
+        content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/l_config1/EnemyTeam.table.js", $"chapter({{ id: 1, {more} }});\nexport default [];");
         Assert.False(content.Build());
-        Assert.Contains("there is another plan 'line'", content.Lines[0]);
+        Assert.Contains(mistake, content.Lines[0]);
     }
 }

@@ -274,6 +274,8 @@ const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
   const known = Object.keys(plans).find(name => name in planIds);
   if (known)
     fail(`there is another plan '${known}'`);
+  if (more.missions?.length > missionsInChapter)
+    fail(`'${more.name}' has more than ${missionsInChapter} missions`);
   chapters.flatMap(({ plans }) => Object.keys(plans)).forEach((name, i) => planIds[name] = sharedPlans + 1 + i);
   if (Object.keys(planIds).length > mostPlans)
     fail(`teams have numbers for ${mostPlans} plans, and there are more`);
