@@ -1,5 +1,5 @@
-using VexaSDK.NewReport.JsonProperties;
 using VexaSDK;
+using VexaSDK.NewReport.JsonProperties;
 
 namespace Pavik.Bench;
 
