@@ -22,6 +22,9 @@ internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhib
             else
                 yield return new Picture(Name, $"{player}, {language}", studio.TakePicture());
         }
+
+        // Home would stand behind the window that is shown next.
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 
     private static void ComeHome(Studio studio)
