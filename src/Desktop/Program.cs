@@ -2,10 +2,7 @@ using Pavik.Desktop;
 
 ConsoleLog.Begin();
 if (CommandLine.Read(args, out var mistake) is not { } options)
-{
-    Console.Error.WriteLine($"{mistake}\n{CommandLine.Help}");
-    return 2;
-}
+    return Refuse($"{mistake}\n{CommandLine.Help}", code: 2);
 
 if (options.WantsHelp)
 {
@@ -23,6 +20,16 @@ try
 }
 catch (StartFailure failure)
 {
-    Console.Error.WriteLine(failure.Message);
-    return 1;
+    return Refuse(failure.Message, code: 1);
+}
+
+static int Refuse(string reason, int code)
+{
+    Console.Error.WriteLine(reason);
+#if PUBLISHED
+    // A published game has no terminal there.
+    if (OperatingSystem.IsWindows())
+        GameWindow.ShowMessage(reason);
+#endif
+    return code;
 }

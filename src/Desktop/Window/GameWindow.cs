@@ -117,6 +117,9 @@ internal sealed unsafe class GameWindow : IDisposable
             || Path.IsPathRooted(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR"))
             || Path.IsPathRooted(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
+    /// <summary>Tells why there is no game, in a small window of the system's own.</summary>
+    public static void ShowMessage(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Name, text, null);
+
     public void Show() => SDL_GL_SwapWindow(window);
 
     public void ToggleFullScreen()
