@@ -19,7 +19,7 @@ public abstract partial class ModelBaseControl<T>
     private static readonly Vector3 StartPlace = new(0, -StageConstData.startPosY, 0);
 
     /// <summary>Whether the ship comes back by itself.</summary>
-    public bool HasLifeLeft => StageConstData.Life > 0 && (!StageConstData.ShowDead || StageConstData.DeadTime > 0);
+    public bool HasLifeLeft => StageConstData.Life > 0 && !StageConstData.IsTimeUp;
 
     /// <summary>Brings the player's ship, and then the first wave.</summary>
     private protected void OnModel_Start() => Run(EnterBattle());

@@ -97,6 +97,24 @@ public sealed class ChallengeVisitTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Theory]
+    [InlineData(200001, "Time is up")]
+    [InlineData(230001, null)]
+    public void WhoeverIsTooSlowStillHasHisShip(int battle, string? offer)
+    {
+        BattleEntry.Enter(MissionDictionary.GetParam(battle)!);
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        StageConstData.DeadTime = 0.1f;
+        string? offered = null;
+        run.FrameUntil(() =>
+        {
+            offered ??= WindowHands.Find<DeadUI>()?.Get<Text>("Title").Content;
+            return WindowHands.Find<ChallengeDefeatUI>() is not null;
+        });
+
+        Assert.Equal((offer, "Time ran out"), (offered, WindowHands.Find<ChallengeDefeatUI>()!.Get<Text>("Title").Content));
+    }
+
     private static string[] FindPay() => [.. TempDataManager.Instance.GetMyTempPackages().Select(static package => $"x{package.mItemNum}")];
 
     private string[] FindPromise()

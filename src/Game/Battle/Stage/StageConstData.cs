@@ -81,6 +81,9 @@ public static partial class StageConstData
     /// <summary>Seconds that are left, in battles against time.</summary>
     public static ref float DeadTime => ref Current.DeadTime;
 
+    /// <summary>None are left. The ship itself is whole.</summary>
+    public static bool IsTimeUp => ShowDead && DeadTime <= 0;
+
     public static ref float PlayerStartHP => ref Current.PlayerStartHP;
 
     public static ref float PlayerStartATK => ref Current.PlayerStartATK;

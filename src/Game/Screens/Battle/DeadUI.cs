@@ -40,8 +40,9 @@ public sealed class DeadUI : BaseUI
         ShowPrice(UserItemControl.I.GetItemNum(Currency.Diamonds));
         Get("btnZuanshi").SetActive(!(video.IsFree && video.SceneObject.ActiveSelf));
         Get("Free").SetActive(video.IsFree && StageConstData.Rules.WatchAD == 1);
-        Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
-        Get<KeyedText>("Text").Key = StageConstData.ShowDead && StageConstData.DeadTime <= 0 ? "EndDeathTime" : "ReviveTip";
+        Get<LargeDrawing>("Wreck").ShowOwnShip(StageConstData.IsTimeUp ? "Ships" : "Wrecks");
+        Get<KeyedText>("Title").Key = StageConstData.IsTimeUp ? "Dead_Late" : "Dead_Title";
+        Get<KeyedText>("Text").Key = StageConstData.IsTimeUp ? "EndDeathTime" : "ReviveTip";
         EveryFrame(UpdateDeathCountdown);
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
     }

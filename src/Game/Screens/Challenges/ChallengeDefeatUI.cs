@@ -23,7 +23,13 @@ public sealed class ChallengeDefeatUI : BaseUI
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
         Get<KeyedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatTip;
-        Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
+        Get<LargeDrawing>("Wreck").ShowOwnShip(StageConstData.IsTimeUp ? "Ships" : "Wrecks");
+        if (StageConstData.IsTimeUp)
+        {
+            Get<KeyedText>("Title").Key = "ChallengeDefeat_Late";
+            Get<KeyedText>("ComfortWords").Key = "ChallengeDefeat_Whole";
+        }
+
         Get<Button>("btn_exit").AddClick(GoBack);
         new GrowthWays(this).Show(CloseSelf);
         BannerADControl.I.Accompany(this);
