@@ -26,6 +26,7 @@ public sealed class BattleExamples : WindowExamples
         For<PauseUI>(New),
         For<DeadUI>(New, [6f], ReadyBattle),
         For<DeadUI>(Midway, [6f], ReadyBattle),
+        For<DeadUI>(Midway, [6f], RunOutOfTime),
         For<WinUI>(Midway, [Loot(), 1001], WinBattle, frames: 120),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
         For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
@@ -40,6 +41,12 @@ public sealed class BattleExamples : WindowExamples
 
     internal static void ReadyBattle()
         => StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(1002), StageDataManager.GetCurrentUseShip(), [], []);
+
+    internal static void RunOutOfTime()
+    {
+        ReadyBattle();
+        (StageConstData.Rules, StageConstData.ShowDead, StageConstData.DeadTime) = (BattleModes.Of(BattleMode.RS_Maze), true, 0);
+    }
 
     private static void FallToHorde()
     {

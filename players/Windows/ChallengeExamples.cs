@@ -21,6 +21,7 @@ public sealed class ChallengeExamples : WindowExamples
         For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
         For<ChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(3001, 4), new UserItemData(2002, 1)]), frames: 120),
         For<ChallengeDefeatUI>(Midway, [], BattleExamples.ReadyBattle),
+        For<ChallengeDefeatUI>(Midway, [], BattleExamples.RunOutOfTime),
         For<ResourceChallengeUI>(New, []),
         For<ResourceChallengeUI>(Owner, []),
         For<RSChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(2001, 4)]), frames: 120),
