@@ -17,6 +17,8 @@ public sealed class RaceTests : IDisposable
 
     private static BotInfo_SR Me => Race.GetBotInfo()[0];
 
+    private static string BadgeAtHome => WindowHands.Find<UserStateUI>()!.Get("btn_vipEnterItem").Transform.Find("Enter/Badge")!.GetComponent<KitBadge>()!.Content;
+
     private GameRun Game => player.Game;
 
     public void Dispose() => player.Dispose();
@@ -34,12 +36,13 @@ public sealed class RaceTests : IDisposable
         player.Return();
         Assert.Equal(places, Race.GetBotInfo().Select(static racer => (racer.id, racer.point)));
 
+        Assert.Equal("", BadgeAtHome);
         Win(NewMission, times: 1, minutes: 0);
-        Assert.Equal((100, 1), (Me.point, Me.Rank));
+        Assert.Equal((100, 1, "1"), (Me.point, Me.Rank, BadgeAtHome));
         var held = UserItemControl.I.GetItemNum(Diamonds);
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<ShipRaceSettleUI>("btnlingqu");
-        Assert.Equal((100, ShipRaceState.WaitOpen, 2), (UserItemControl.I.GetItemNum(Diamonds) - held, Race.GetState(), Race.GetPlayTime()));
+        Assert.Equal((100, ShipRaceState.WaitOpen, 2, ""), (UserItemControl.I.GetItemNum(Diamonds) - held, Race.GetState(), Race.GetPlayTime(), BadgeAtHome));
         Race.GetReward(1);
         Assert.Null(WindowHands.Find<ShipRaceSettleUI>());
 

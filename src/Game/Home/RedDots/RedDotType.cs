@@ -79,4 +79,5 @@ public enum RedDotType
     SurPvpPlay = 99,
     SevenDaySign = 100,
     Event = 110,
+    RacePrize = 111,
 }

@@ -62,6 +62,8 @@ public sealed partial class RaceShipControl
             Data.SetData(PlaceKey + i, racers[i].Rank);
             Data.SetData(ShipKey + i, racers[i].shipIndex);
         }
+
+        RedDotCtr.I.NotifyAll(RedDotType.RacePrize);
     }
 
     private void ClearAllRaceData()

@@ -21,6 +21,9 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     /// <summary>Somebody has caught up with the player, or the player is home.</summary>
     public bool HasRankChange { get; private set; }
 
+    /// <summary>The player is home, and has not taken what that brings.</summary>
+    public bool HasPrize => state >= ShipRaceState.Join && Me.Rank > 0;
+
     /// <summary>The last place that was given.</summary>
     public int lastRank { get; private set; }
 
