@@ -26,9 +26,12 @@ public sealed class RaceShipUI : UIOrderBase
     // Won ones pay the same on every track, and cost least on the first.
     private static Mission? NextMission => MissionDictionary.GetParam(HasNewMission ? Progress.GetNextMissionID() : Progress.GetLastMissionIDByMode(MissionMode.Normal));
 
+    // A race that has ended stays in sight until its prize is taken.
+    private static bool IsPrizeShown => Module.GetUI<ShipRaceSettleUI>() is not null;
+
     public override void Refresh()
     {
-        if (Race.GetShipRaceDataByTime() is not { } race)
+        if (IsPrizeShown || Race.GetShipRaceDataByTime() is not { } race)
             return;
         var racers = Race.GetBotInfo();
         Get<Text>("TitleText").Content = LangText.GetFormat("Race_Title", Race.GetPlayTime());
@@ -80,7 +83,9 @@ public sealed class RaceShipUI : UIOrderBase
         ShowButtons(false);
         yield return Wait.Seconds(SecondsUntilReward);
         Race.GetReward(Race.GetBotInfo()[0].Rank);
+        yield return Wait.Until(static () => !IsPrizeShown);
         ShowButtons(true);
+        Refresh();
     }
 
     private void ShowButtons(bool areShown)
