@@ -110,10 +110,11 @@ public sealed partial class StoreControl
             BeginWaiting(SupplyType.Free, (SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.freeCD ?? 0) * 60);
         }
 
+        // It counts before anything comes out of it: goals that it reaches are noted then, and the save holds both.
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
         DrawOneSupplyBox(SupplyType.Free);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
         Report("Free", SmallBoxesEachDay - left, $"{SupplyType.Free}");
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
         if (VideoGifts.AreFree)
             ShowWithMore();
         else

@@ -5,17 +5,30 @@ namespace Pavik.Game.Tests;
 /// <summary>The program can end right behind any save.</summary>
 public sealed class SaveMomentTests : IDisposable
 {
+    private const int TheCall = 2;
+
     private static readonly Dictionary<string, Action> Deeds = new()
     {
         ["rest"] = static () => HangupControl.I.ShowGetHangupUI(480),
         ["duel"] = static () => PvpMatchControl.I.EnterPvpGame(),
         ["last light"] = static () => PvpMatchControl.I.EnterSurPvpGame(),
+        ["supplies"] = static () =>
+        {
+            StoreControl.I.OpenAdSupplyBox(isWatched: true);
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        },
     };
 
     // Players of a desktop have at once what others watch a video for.
     private readonly PlayerRun player = new(waits: true) { BeforeStart = static () => NativeBridge.Current = new DesktopBridge() };
 
-    public SaveMomentTests() => player.StartAgain(static () => Arrival.IsOver);
+    public SaveMomentTests()
+    {
+        player.StartAgain(static () => Arrival.IsOver);
+        // Boxes of supplies are among its goals.
+        ActivitySystem.I.AddActiveInfo(TheCall);
+        player.Game.Frame(10);
+    }
 
     public void Dispose() => player.Dispose();
 
@@ -23,6 +36,7 @@ public sealed class SaveMomentTests : IDisposable
     [InlineData("rest")]
     [InlineData("duel")]
     [InlineData("last light")]
+    [InlineData("supplies")]
     public void ASaveHoldsADeedWithAllThatItCountsFor(string deed)
     {
         var saves = Saved?.VersionSaveTime;
