@@ -31,7 +31,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isInstance)
             return;
         var tip = new AddExpTipsItem();
-        tip.Instantiate(Get("AddExpTipsItem"), transform);
+        tip.Instantiate(Get("AddExpTipsItem"), Get("Standing").Transform);
         tip.SetData($"+{amount}");
         tip.Rise();
     }
