@@ -58,7 +58,7 @@ public sealed class PlayEventTests : IDisposable
         208 1: P_ResourceChallenge_Play_Count 2, P_ResourceChallenge_Play_1 2
         214 1: P_SurPvp_Play_Count 2, P_SurPvp_Play_1 2
         213: P_NI_Play_ 6
-        363: P_NI_Play_Pass_Count 3
+        363: P_NI_Play_Pass_Count 3, P_InfinityMission_Pass_Count 2
         364: P_PVP_Play_Pass_Count 2
         """;
 

@@ -56,7 +56,8 @@ internal static class PlayEventCounters
         [PlayEvent.P_ResourceChallenge_Play_] = [One("P_ResourceChallenge_Play_Count"), One("P_ResourceChallenge_Play_{id}")],
         [PlayEvent.P_SurPvp_Play_] = [One("P_SurPvp_Play_Count"), One("P_SurPvp_Play_{id}")],
         [PlayEvent.P_NI_Play_] = [Sum("P_NI_Play_")],
-        [PlayEvent.P_NI_Play_Pass_Count] = [Set("P_NI_Play_Pass_Count")],
+        // The ladder has taken the lane's place, and its levels count for the same honours.
+        [PlayEvent.P_NI_Play_Pass_Count] = [Set("P_NI_Play_Pass_Count"), One("P_InfinityMission_Pass_Count")],
         [PlayEvent.P_PVP_Play_Pass_Count] = [One("P_PVP_Play_Pass_Count")],
     };
 
