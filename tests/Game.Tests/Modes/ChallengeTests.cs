@@ -110,10 +110,15 @@ public sealed class ChallengeTests : IDisposable
         Challenge.EndlessRewardsMail();
         Assert.Empty(TempDataManager.Instance.GetUserMailData());
 
-        Put(JumpUICheckDictionary.Instance, """{"id":61,"EnumCount":60,"LevelLimit":0}""");
+        Put(JumpUICheckDictionary.Instance, """{"id":12,"EnumCount":11,"LevelLimit":0}""", """{"id":61,"EnumCount":60,"LevelLimit":0}""");
         Challenge.EndlessRewardsMail();
         Challenge.EndlessRewardsMail();
         Assert.Equal(["7_40"], TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment));
         Assert.Empty(Challenge.GetEndlessUnGetedRwdIDLst());
+
+        // Nobody gets there any more, so no badge calls for it.
+        SetDataManager.Instance.SetData("EndlessLevelID_", 200016);
+        Assert.Single(Challenge.GetEndlessUnGetedRwdIDLst());
+        Assert.Equal(0, new RedDotTrigger_Endless_Rwd().CountRedDot(null));
     }
 }

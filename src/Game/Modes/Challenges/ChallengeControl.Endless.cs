@@ -12,6 +12,9 @@ public sealed partial class ChallengeControl
 
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
+    /// <summary>Whether the player can go to the endless levels: once the newer ladder opens, it takes their place.</summary>
+    public static bool IsEndlessOpen => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
+
     /// <summary>The number of the level that is next.</summary>
     public int GetEndlessLevelIndex() => PlayDataManager.Instance.GetCurEndlessLevelID() % EndlessIndexRange;
 

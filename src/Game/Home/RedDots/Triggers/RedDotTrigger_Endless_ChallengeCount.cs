@@ -4,5 +4,5 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Endless_PlayTime)]
 public sealed class RedDotTrigger_Endless_ChallengeCount : RedDotTriggerBase
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && DailyDataControl.I.GetData(StrConst.EndlessRedDotHasShow) == 0;
+    public override bool ShowRedDot(RedDotArgsBase? args) => ChallengeControl.IsEndlessOpen && DailyDataControl.I.GetData(StrConst.EndlessRedDotHasShow) == 0;
 }

@@ -4,5 +4,5 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Endless_Rwd)]
 public sealed class RedDotTrigger_Endless_Rwd : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) ? ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count : 0;
+    public override int CountRedDot(RedDotArgsBase? args) => ChallengeControl.IsEndlessOpen ? ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count : 0;
 }
