@@ -139,15 +139,15 @@ public sealed partial class LanguageTests : IDisposable
     private static partial Regex Films();
 
     [Theory]
-    [InlineData("zh-CN", 1)]
-    [InlineData("zh-Hant-HK", 2)]
-    [InlineData("en-US", 0)]
-    [InlineData("", -1)]
-    public void ADesktopTellsItsLanguageAsThePlatformDoes(string culture, int code)
+    [InlineData("zh-CN", 1, "CN")]
+    [InlineData("zh-Hant-HK", 2, "HK")]
+    [InlineData("en-US", 0, "US")]
+    [InlineData("", -1, "")]
+    public void ADesktopTellsItsLanguageAndCountryAsThePlatformDoes(string culture, int code, string country)
     {
         Runtime.Current.Device.Language = culture;
         NativeBridge.Current = new DesktopBridge();
-        Assert.Equal(code, AppInfoManager.Instance.GetLocaleLanguageCode());
+        Assert.Equal((code, country), (AppInfoManager.Instance.GetLocaleLanguageCode(), AppInfoManager.Instance.GetOsCountryCode()));
     }
 
     private void LoadTables() => run.Configure(

@@ -18,6 +18,7 @@ public sealed class DesktopBridge : INativeBridge
         ["getUmengAppKey"] = static _ => Runtime.Current.Device.Id,
         ["getLocaleLanguageCode"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
         ["getSystemLanguage"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
+        ["getOsCountryCode"] = static _ => LanguageInfo.CountryOf(Runtime.Current.Device.Language),
         ["isInstallVersion"] = static _ => StartRecord.Current.FirstVersion == Version,
         ["getStartNum"] = static _ => StartRecord.Current.Count,
         ["getOnlineConfigParams"] = static arguments => OnlineParameters.Get((string)arguments[0]!),

@@ -37,4 +37,7 @@ internal static class LanguageInfo
         var index = Array.FindIndex(Languages, language => language.Tag == tag);
         return index < 0 ? NoCode : Languages[index].Codes[0];
     }
+
+    /// <summary>The country in the name of a culture, such as CN; empty in one without.</summary>
+    public static string CountryOf(string culture) => culture.Split('-', '_').Skip(1).LastOrDefault(static part => part.Length == 2) ?? "";
 }
