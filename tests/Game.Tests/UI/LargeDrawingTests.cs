@@ -49,7 +49,7 @@ public sealed class LargeDrawingTests : IDisposable
             Await(() => shown.Show(pilot));
         foreach (var boss in EnemyConfigDictionary.GetParamList().Where(static row => row.IsBoss == 1))
             Await(() => shown.Show(boss));
-        Await(() => shown.ShowOwnShip("Wrecks"));
+        Await(() => shown.ShowOwnShip(isWreck: true));
         Assert.Empty(run.Errors);
 
         void Await(Action show)

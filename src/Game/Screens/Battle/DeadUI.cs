@@ -40,7 +40,7 @@ public sealed class DeadUI : BaseUI
         ShowPrice(UserItemControl.I.GetItemNum(Currency.Diamonds));
         Get("btnZuanshi").SetActive(!(video.IsFree && video.SceneObject.ActiveSelf));
         Get("Free").SetActive(video.IsFree && StageConstData.Rules.WatchAD == 1);
-        Get<LargeDrawing>("Wreck").ShowOwnShip(StageConstData.IsTimeUp ? "Ships" : "Wrecks");
+        Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: !StageConstData.IsTimeUp);
         Get<KeyedText>("Title").Key = StageConstData.IsTimeUp ? "Dead_Late" : "Dead_Title";
         Get<KeyedText>("Text").Key = StageConstData.IsTimeUp ? "EndDeathTime" : "ReviveTip";
         EveryFrame(UpdateDeathCountdown);

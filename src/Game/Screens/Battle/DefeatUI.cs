@@ -42,7 +42,7 @@ public sealed class DefeatUI : BaseUI
         Get<Button>("btnlingqu").AddClick(OnClaimClick);
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
         new GrowthWays(this).Show(OnClaimClick);
-        Get<LargeDrawing>("Wreck").ShowOwnShip("Wrecks");
+        Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: true);
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
     }

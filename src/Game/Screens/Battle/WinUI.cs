@@ -63,7 +63,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         wheel.RestUnder(more);
         wheel.StartWork();
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
-        Get<LargeDrawing>("Ship").ShowOwnShip("Ships");
+        Get<LargeDrawing>("Ship").ShowOwnShip();
         SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
     }
 

@@ -23,7 +23,7 @@ public sealed class ChallengeDefeatUI : BaseUI
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
         Get<KeyedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatTip;
-        Get<LargeDrawing>("Wreck").ShowOwnShip(StageConstData.IsTimeUp ? "Ships" : "Wrecks");
+        Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: !StageConstData.IsTimeUp);
         if (StageConstData.IsTimeUp)
         {
             Get<KeyedText>("Title").Key = "ChallengeDefeat_Late";

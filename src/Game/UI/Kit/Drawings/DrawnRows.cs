@@ -7,6 +7,7 @@ public static class DrawnRows
     public static readonly Color Absent = Color.FromBytes(100, 100, 100);
 
     private const string Ships = "Ships";
+    private const string Wrecks = "Wrecks";
     private const string ShipIcon = "ship_";
 
     private static readonly Color Unmet = Color.FromBytes(10, 16, 48);
@@ -69,11 +70,11 @@ public static class DrawnRows
     }
 
     /// <summary>The same ship, as its stars have made it.</summary>
-    /// <param name="folder">"Ships", or "Wrecks" for what is left of it.</param>
-    public static void ShowOwnShip(this LargeDrawing drawing, string folder = Ships)
+    /// <param name="isWreck">Shows what is left of it.</param>
+    public static void ShowOwnShip(this LargeDrawing drawing, bool isWreck = false)
     {
         if (FindOwnShip() is ({ } ship, var star))
-            drawing.ShowShip(folder, ship, star);
+            drawing.ShowShip(isWreck ? Wrecks : Ships, ship, star);
     }
 
     private static void ShowShip(this LargeDrawing drawing, string folder, ShipShowData ship, int star)
