@@ -96,6 +96,15 @@ public sealed class MatchWindowTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(true, "Victory")]
+    [InlineData(false, "Defeat")]
+    public void AMatchEndsWithATune(bool isWon, string tune)
+    {
+        FerroxEntry.GetModule<UIModule>().Show<PvpSettlementUI>(isWon, 0, 0);
+        player.Game.FrameUntil(() => GameRun.IsHeard(tune));
+    }
+
     [Fact]
     public void ASearchEndsWithTheLine()
     {
