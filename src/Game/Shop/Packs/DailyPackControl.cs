@@ -39,7 +39,6 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         FindUnusable();
         InitPackCountdowns();
-        LetPrivilegeEndAtMidnight();
     }
 
     /// <summary>What the pack holds for the player as far as they have come.</summary>
