@@ -26,7 +26,7 @@ public static class TemplateCheck
     public static IEnumerable<string> FaultsToTouch(BaseUI window)
         =>
         [
-            .. PagesBelowHome(window), .. UncountedDiamonds(window), .. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject),
+            .. PagesBelowHome(window), .. UncountedDiamonds(window), .. PagesThatEnergyCloses(window), .. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject),
             .. IsSmallPrint(window) ? [] : SmallTargets(window.gameObject), .. MuteButtons(window.gameObject),
         ];
 
@@ -67,6 +67,10 @@ public static class TemplateCheck
         => window.gameObject.GetComponent<KitPage>() is not null && BarAbove(window) is not (UIShowState.ShowAll or UIShowState.Show2)
             && window.gameObject.GetComponentsInChildren<PriceTag>().Exists(static price => ShowsDiamond(price.Icon))
             && !window.gameObject.GetComponentsInChildren<KitCounter>().Exists(static counter => ShowsDiamond(counter.Icon)) ? ["a page that takes diamonds doesn't show how many there are"] : [];
+
+    // Its plus on home's bar is pressed in between, and then the player goes on here.
+    private static IEnumerable<string> PagesThatEnergyCloses(BaseUI window)
+        => BarAbove(window) is UIShowState.ShowAll or UIShowState.Show3 && ((IUIOrder)window).GetUIWeight() >= new EnergyObtainUI().Weight ? ["the plus beside energy closes it"] : [];
 
     // Those that could be used, but are covered or off the screen. In a list they may wait where it can be pulled to, and all wait until nothing unfolds any more.
     private static IEnumerable<string> BuriedButtons(SceneObject shown)
