@@ -106,7 +106,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         }
     }
 
-    /// <summary>A video was watched for the pack: one of a day comes at once, one of a week when there were enough.</summary>
+    /// <summary>A video was watched for the pack, or none is played: one of a day comes at once, one of a week when there were enough.</summary>
     public void TakeForVideo(DailyPack pack)
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)
@@ -122,7 +122,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
                 return;
         }
 
-        GetDailyPackReward(pack.id, isFree: false);
+        GetDailyPackReward(pack.id, isFree: pack.packType == PacksOfDay && CheckDailyPackFreeCount(pack.id));
     }
 
     /// <summary>Gives the pack and counts it; whoever calls knows that it was earned or paid for.</summary>
