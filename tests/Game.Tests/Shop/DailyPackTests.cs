@@ -48,6 +48,8 @@ public sealed class DailyPackTests : IDisposable
         }
 
         Press<DailyPackItem>("ADScroll", "ADBuyBtn");
+        // Two gifts are a step.
+        Assert.Equal("1", WindowHands.Find<DailyPackUI>()!.Get("BankBtn").GetComponentInChildren<KitBadge>()?.Content);
         Assert.Equal((0, false, true), Stand());
         player.Return(TimeSpan.FromHours(17.5));
         Assert.Equal((0, false, true), Stand());

@@ -31,12 +31,13 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         RegListener(MyGlobalEventType.Store_Bought, BeginPrivilege);
         RegListener(MyGlobalEventType.UserData_PlayEvent, HearPlay);
         RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, static _ => RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege));
-        SwitchListener(true);
         DebugCostomControl.AddFunction("输出累计充值", static _ => ReportPurchases());
     }
 
+    /// <summary>It hears of gifts from now on, like those who count them, and after them.</summary>
     public override void InitAfterLogin()
     {
+        SwitchListener(true);
         FindUnusable();
         InitPackCountdowns();
         LetPrivilegeEndAtMidnight();
