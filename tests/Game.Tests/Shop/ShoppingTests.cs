@@ -71,13 +71,13 @@ public sealed class ShoppingTests : IDisposable
         Pays(0, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawOnce")));
         Pays(720, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawTen")));
 
-        // Two videos are a step.
+        // These gifts fill two steps, which one press takes.
         Game.Press<ShopUI>("T_Diamond");
-        for (var film = 0; film < 2; film++)
-            Take(static () => Find(Page("Panel"), "Btn_FreeDiamond1"));
+        Take(static () => Find(Page("Panel"), "Btn_FreeDiamond1"));
         GoHome();
         OpenOffer(UIEnum.DailyPackageUI);
         Take(static () => Find(WindowHands.Find<DailyPackUI>()?.Get("TopContent"), "GetBtn"));
+        Assert.Equal((true, false), (DailyPackControl.I.IsGetPackStepRwd(2), DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
         Game.Press<DailyPackUI>("ReturnBtn");
 
         OpenOffer(UIEnum.LuckyDrawUI);
