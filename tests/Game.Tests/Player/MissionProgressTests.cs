@@ -168,12 +168,20 @@ public sealed class MissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasWonEverythingStaysWhereHeWonLast()
+    public void WhoHasWonEverythingStaysWhereHeWonLastUntilTheCampaignGrows()
     {
         MissionDictionary.GetParamList().ForEach(Progress.SetMissionPass);
         Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
-        Progress.SetMissionPass(MissionDictionary.GetParam(1002)!);
-        Assert.Equal((1002, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        foreach (var again in (int[])[1002, 3001])
+        {
+            Progress.SetMissionPass(MissionDictionary.GetParam(again)!);
+            Assert.Equal((again, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        }
+
+        // As if that one were new
+        Progress.SetData("P_M23201", (int)MissionFinishState.Unlock);
+        Progress.OnInit(Progress.OnSave(), isNewSave: false);
+        Assert.Equal((3201, true), (Progress.GetNextMissionID(), Progress.HasWayOn));
     }
 
     // As the game once left its players.
