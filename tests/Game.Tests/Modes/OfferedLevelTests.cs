@@ -1,0 +1,69 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>What the windows of the battles beside the campaign offer first: whatever is worth most now.</summary>
+public sealed class OfferedLevelTests : IDisposable
+{
+    private const int Gold = (int)BattleMode.RS_Gold;
+
+    private static readonly DateTime Evening = new(2026, 3, 4, 23, 30, 0, DateTimeKind.Utc);
+
+    private readonly PlayerRun player = new(Evening);
+
+    private static ResourceChallengeControl Runs => ResourceChallengeControl.I;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void ARunBeginsAtTheHighestLevelAfterAWinAndWithANewDayAndElseWhereItWasFlown()
+    {
+        WinMissions(2004);
+        Assert.Equal(1, Runs.GetLastSelectDegree(Gold));
+        // Lost, or left
+        Fly(level: 2);
+        Assert.Equal(2, Runs.GetLastSelectDegree(Gold));
+        Runs.PassChallenge();
+        Assert.Equal(3, Runs.GetLastSelectDegree(Gold));
+        Fly(level: 1);
+        WinMissions(2010);
+
+        var window = Show<ResourceChallengeUI>();
+        var run = window.gameObject.GetComponentsInChildren<RSItem>()[0];
+        Assert.Equal("Level 1", run.Txt_Level.Content);
+        player.Game.Tap(run.Btn_NextLevel.SceneObject);
+        window.OnWakeup();
+        Assert.Equal("Level 2", run.Txt_Level.Content);
+        Runtime.Current.Device.UtcNow = Evening.AddHours(1);
+        CountdownControl.I.RefreshTimeScale();
+        player.Game.Frame(130);
+        Assert.Equal(("Level 5", ButtonLook.Go), (run.Txt_Level.Content, run.btn_challenge.Look));
+
+        // Whoever stays away for a month, and wins nothing, finds them as well.
+        Fly(level: 1);
+        player.Return(TimeSpan.FromDays(30));
+        Assert.Equal([5, 5, 5], new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => Runs.GetLastSelectDegree((int)mode)));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static void WinMissions(int last)
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.M == 1 && mission.id <= last))
+            PlayDataManager.Instance.SetMissionPass(mission);
+    }
+
+    private static void Fly(int level)
+    {
+        Runs.CurChallenge = Runs.GetRCByModelIdAndLevel(Gold, level);
+        Runs.SetLastSelectDegree();
+    }
+
+    private T Show<T>() where T : BaseUI, new()
+    {
+        FerroxEntry.GetModule<UIModule>().Show<T>();
+        player.Game.FrameUntil(static () => WindowHands.Find<T>() is not null);
+        player.Game.Frame(30);
+        return WindowHands.Find<T>()!;
+    }
+}
