@@ -12,7 +12,11 @@ public sealed class OfferedLevelTests : IDisposable
 
     private readonly PlayerRun player = new(Evening);
 
+    private static ChallengeControl Challenge => ChallengeControl.I;
+
     private static ResourceChallengeControl Runs => ResourceChallengeControl.I;
+
+    private static (int Boss, int Degree) OfferedBoss => (Challenge.GetCurBossID(), PlayDataControl.I.GetData(StrConst.LastBossDegree));
 
     public void Dispose() => player.Dispose();
 
@@ -45,6 +49,33 @@ public sealed class OfferedLevelTests : IDisposable
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal([5, 5, 5], new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => Runs.GetLastSelectDegree((int)mode)));
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void AWinOverABossLeadsToTheEasiestFirstWinThatIsLeft()
+    {
+        BossInfo[] bosses = [.. BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID).Take(3)];
+        WinMissions(bosses[^1].missionID);
+        var open = Array.ConvertAll(bosses, static boss => boss.id);
+        Assert.Equal((open[0], 0), OfferedBoss);
+        // Chosen by hand, and lost
+        Choose(open[1], 0);
+        Challenge.SaveBossData();
+        Assert.Equal((open[1], 0), OfferedBoss);
+
+        var offered = new List<(int, int)>();
+        for (var wins = 0; wins < 10; wins++)
+        {
+            var (boss, degree) = OfferedBoss;
+            Choose(boss, degree);
+            Challenge.WinBoss();
+            Assert.Equal((boss, degree), (Challenge.CurBossInfo!.id, Challenge.CurSelectDegree));
+            offered.Add(OfferedBoss);
+        }
+
+        Assert.Equal([(open[0], 0), (open[2], 0), (open[0], 1), (open[1], 1), (open[2], 1), (open[0], 2), (open[1], 2), (open[2], 2), (open[2], 2), (open[2], 2)], offered);
+
+        static void Choose(int boss, int degree) => (Challenge.CurBossInfo, Challenge.CurSelectDegree) = (BossInfoDictionary.GetParam(boss), degree);
     }
 
     private static void WinMissions(int last)
