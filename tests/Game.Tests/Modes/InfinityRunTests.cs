@@ -34,6 +34,9 @@ public sealed class InfinityRunTests : IDisposable
 
         OpenBoxes();
         Assert.Equal((BoxesOfRun, 0, false), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count, Challenge.GetBoxShowMsg()));
+        // What was chosen by hand held until the win.
+        Training.RaiseTo(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank);
+        Assert.Equal(Harder + 1, Challenge.InfintyCurSelected);
         Assert.Empty(player.Game.Errors);
     }
 

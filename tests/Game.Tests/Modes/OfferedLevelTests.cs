@@ -78,6 +78,31 @@ public sealed class OfferedLevelTests : IDisposable
         static void Choose(int boss, int degree) => (Challenge.CurBossInfo, Challenge.CurSelectDegree) = (BossInfoDictionary.GetParam(boss), degree);
     }
 
+    [Fact]
+    public void TidesBeginWithTheHardestThatThePlayerHasThePowerFor()
+    {
+        WinMissions(2002);
+        Raise(3);
+        var window = Show<InfinityModelUI>();
+        Assert.Equal((3, 3), (Challenge.InfintyCurSelected, FindLit(window)));
+        Raise(4);
+        window.OnWakeup();
+        Assert.Equal((4, 4), (Challenge.InfintyCurSelected, FindLit(window)));
+
+        // By hand, and lost
+        Challenge.InfintyCurSelected = 2;
+        Challenge.SetInfinityLastDif(2);
+        window.OnWakeup();
+        Assert.Equal((2, 2), (Challenge.InfintyCurSelected, FindLit(window)));
+        Challenge.SetInfinityLastDif(5);
+        Challenge.InfintyCurSelected = 0;
+        Assert.Equal(5, Challenge.InfintyCurSelected);
+
+        static void Raise(int difficulty) => Training.RaiseTo(InfinityStageDictionary.GetParam(difficulty)!.playerRank);
+
+        static int FindLit(InfinityModelUI window) => window.Cells<InfinityDifItem>("SV_Diff").Index().Single(static cell => cell.Item.Get("Img_Select").ActiveSelf).Index + 1;
+    }
+
     private static void WinMissions(int last)
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.M == 1 && mission.id <= last))

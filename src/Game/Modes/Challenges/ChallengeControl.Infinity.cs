@@ -13,10 +13,10 @@ public sealed partial class ChallengeControl
     /// <summary>What the last run has brought and nobody has opened yet, the latest first. It outlasts the game.</summary>
     public List<UserItemData> InfinityBoxData { get; } = [];
 
-    /// <summary>The difficulty that is chosen on the mode's screen.</summary>
+    /// <summary>The difficulty that is chosen on the mode's screen. With 0, as at first and after a win, it is the hardest for which the player has the power, or the last one flown if that is harder.</summary>
     public int InfintyCurSelected
     {
-        get => selectedDifficulty == 0 ? selectedDifficulty = GetInfinityLastDif() : selectedDifficulty;
+        get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), FindHardest()) : selectedDifficulty;
         set
         {
             if (selectedDifficulty == value)
@@ -84,6 +84,12 @@ public sealed partial class ChallengeControl
     /// <summary>Whether a match can have that wave of the stage at that place of its own, from 0.</summary>
     public bool IsPVPModelWave(int group, int place, int stage, int index)
         => InfinityWaveDictionary.GetParam((group * WavesOfDifficulty) + place) is { } wave && BorrowedWave.CanDraw(wave, stage, index);
+
+    private static int FindHardest()
+    {
+        var power = PlayerPropertiesManager.Instance.TotalRank;
+        return InfinityStageDictionary.GetParamList().FindLast(stage => stage.playerRank <= power)?.id ?? FirstDifficulty;
+    }
 
     private void LoadBoxes()
     {
