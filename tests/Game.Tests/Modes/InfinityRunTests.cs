@@ -58,6 +58,22 @@ public sealed class InfinityRunTests : IDisposable
     }
 
     [Fact]
+    public void BoxesOfYesterdayLeaveTodayItsRoom()
+    {
+        foreach (var box in (int[])[1074, 1074, 1075])
+            Challenge.SetTempBoxData(new UserItemData(box, 1), clear: false);
+        PressEntry();
+        player.Game.Press<BetaModeUI>("Btn_Infinity");
+        player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
+        Runtime.Current.Device.UtcNow += TimeSpan.FromDays(1);
+        CountdownControl.I.RefreshTimeScale();
+        player.Game.Frame(130);
+        OpenBoxes();
+        Assert.Equal((0, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void BoxesAndWhatTheyHoldAreThePlayersAsSoonAsTheyAreSeen()
     {
         FlyOut();

@@ -46,6 +46,13 @@ public sealed partial class ChallengeControl
         KeepBoxes();
     }
 
+    /// <summary>They are opened, and count for today if they were won today.</summary>
+    public void CountBoxes()
+    {
+        AddInfinityBoxLeft(Today.GetData(StrConst.InfinityBoxWaiting));
+        ClearBoxData();
+    }
+
     /// <summary>They are opened, or another run begins.</summary>
     public void ClearBoxData()
     {
@@ -105,5 +112,6 @@ public sealed partial class ChallengeControl
             Progress.SetData(KeptBox + i, InfinityBoxData[i].ID);
         for (var i = InfinityBoxData.Count; Progress.GetData(KeptBox + i) != 0; i++)
             Progress.SetData(KeptBox + i, 0);
+        Today.SetData(StrConst.InfinityBoxWaiting, InfinityBoxData.Count);
     }
 }
