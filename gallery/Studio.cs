@@ -118,6 +118,16 @@ internal sealed class Studio : IDisposable
         RunUntil(static () => Arrival.IsOver);
     }
 
+    /// <summary>Home stands behind windows, and nobody there changes his language, or becomes another player.</summary>
+    public void ShowHomeAnew()
+    {
+        if (Proj_pavik.SpecialUIManager.Instance.SelectMissionView is not { } home)
+            return;
+        foreach (var words in home.SceneObject.GetComponentsInChildren<IUILang>(includeInactive: true))
+            words.Refresh();
+        home.SwitchToNew();
+    }
+
     /// <summary>As a finger does.</summary>
     public void Tap(SceneObject target)
     {

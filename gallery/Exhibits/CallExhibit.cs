@@ -22,6 +22,7 @@ internal sealed class CallExhibit(string name, Action show, Action hide) : Exhib
         foreach (var language in Languages.Shipped)
         {
             Languages.Choose(language);
+            studio.ShowHomeAnew();
             show();
             studio.Run(FramesUntilShown);
             yield return new Picture(Name, $"{language}", studio.TakePicture());

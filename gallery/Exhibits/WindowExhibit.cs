@@ -1,3 +1,6 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
 namespace Pavik.Gallery;
 
 /// <summary>A window as it stands once it is open, in each language.</summary>
@@ -5,6 +8,10 @@ namespace Pavik.Gallery;
 internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(FolderOf(bundle), example.Window.Name)
 {
     private const int FramesToFill = 10;
+    private const int FramesToEnd = 90;
+
+    private static bool IsSomethingToCome
+        => TempDataManager.Instance.GetMyTempPackages().Exists(static reward => reward.Window is { } window && window != typeof(UniversalRewardUI));
 
     public override IEnumerable<Picture> Show(Studio studio)
     {
@@ -12,6 +19,7 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
         {
             Languages.Choose(language);
             example.Prepare();
+            studio.ShowHomeAnew();
             if (example.OpenBehind() is { } behind)
             {
                 studio.RunUntil(() => behind.isInstance);
@@ -29,6 +37,9 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
             {
                 Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)],
             };
+            FerroxEntry.GetModule<UIModule>().CloseAllNow();
+            // Rewards that the window has kept for later would come to lie over the next picture.
+            studio.RunUntil(static () => !IsSomethingToCome, FramesToEnd);
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             studio.Run();
             yield return picture with { Faults = [.. studio.TakeLoggedFaults(), .. picture.Faults] };

@@ -26,7 +26,7 @@ public static class TemplateCheck
     public static IEnumerable<string> FaultsToTouch(BaseUI window)
         =>
         [
-            .. PagesBelowHome(window), .. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject),
+            .. PagesBelowHome(window), .. UncountedDiamonds(window), .. PagesThatEnergyCloses(window), .. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject),
             .. IsSmallPrint(window) ? [] : SmallTargets(window.gameObject), .. MuteButtons(window.gameObject),
             .. TunesOverMusic(window.gameObject),
         ];
@@ -62,6 +62,16 @@ public static class TemplateCheck
     // At home its bars and buttons would lie over them, which no picture of a window alone shows.
     private static IEnumerable<string> PagesBelowHome(BaseUI window)
         => window is not UIOrderBase && window.gameObject.GetComponent<KitPage>() is not null ? [$"a page that lies below home's bars, as {window.GetType().Name} is no {nameof(UIOrderBase)}"] : [];
+
+    // Whoever pays with them sees how many he has: on home's bar, or on a counter of the page.
+    private static IEnumerable<string> UncountedDiamonds(BaseUI window)
+        => window.gameObject.GetComponent<KitPage>() is not null && BarAbove(window) is not (UIShowState.ShowAll or UIShowState.Show2)
+            && window.gameObject.GetComponentsInChildren<PriceTag>().Exists(static price => ShowsDiamond(price.Icon))
+            && !window.gameObject.GetComponentsInChildren<KitCounter>().Exists(static counter => ShowsDiamond(counter.Icon)) ? ["a page that takes diamonds doesn't show how many there are"] : [];
+
+    // Its plus on home's bar is pressed in between, and then the player goes on here.
+    private static IEnumerable<string> PagesThatEnergyCloses(BaseUI window)
+        => BarAbove(window) is UIShowState.ShowAll or UIShowState.Show3 && ((IUIOrder)window).GetUIWeight() >= new EnergyObtainUI().Weight ? ["the plus beside energy closes it"] : [];
 
     // Those that could be used, but are covered or off the screen. In a list they may wait where it can be pulled to, and all wait until nothing unfolds any more.
     private static IEnumerable<string> BuriedButtons(SceneObject shown)
@@ -113,6 +123,10 @@ public static class TemplateCheck
         Button button => button.IsUsable && (button.Clicked.HasListeners || button.Clicked.Targets?.Any(static target => target.Component is not (ButtonSink or AutoBindSound)) == true),
         _ => component is IPointerClick,
     };
+
+    private static UIShowState? BarAbove(BaseUI window) => (window as IUIOrder)?.GetSpecialUIState()?.states[0];
+
+    private static bool ShowsDiamond(Image? icon) => icon?.Sprite?.Name == STRItemDictionary.GetParam(Currency.Diamonds)?.Sprite;
 
     private static bool Fills(RectTransform window, RectTransform part) => part.Rect.Width >= window.Rect.Width && part.Rect.Height >= window.Rect.Height;
 

@@ -22,7 +22,7 @@ public sealed class EventExamples : WindowExamples
         ForEvent<ShipUpstarActUI>(Midway, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 0, activity]),
         ForEvent<ShipUpstarActUI>(Owner, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 1, activity]),
         ForEvent<PieceActiveUI>(Midway, KestrelWeek),
-        ForEvent<PieceActiveUI>(Owner, AnvilWeek, then: static window => window.Get<Toggle>("btn_pay").IsOn = true),
+        ForEvent<PieceActiveUI>(Owner, AnvilWeek, static () => PieceActControl.I.SetPayMissionIndex(AnvilWeek, 3), then: static window => window.Get<Toggle>("btn_pay").IsOn = true),
     ];
 
     private static void Hold(int item, int count) => UserItemControl.I.OnlyAddItem(item, count);

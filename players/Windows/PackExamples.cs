@@ -11,6 +11,7 @@ public sealed class PackExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<DailyPackUI>(New),
+        For<DailyPackUI>(New, [1], static () => CountGifts(10)),
         For<DailyPackUI>(Owner, [1], TakeGifts),
         For<DailyPackUI>(Owner, [2], TakeGifts),
         For<DailyPackUI>(New, [3]),
@@ -30,10 +31,12 @@ public sealed class PackExamples : WindowExamples
     // What is left of all that was taken and bought; the rewards themselves would cover the window.
     private static void TakeGifts()
     {
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, 5, 5);
+        CountGifts(5);
         DailyPackControl.I.ReceiveStepRwd(1);
         Set(("DailyPackFreeCount1", 1), ("EachPackGetLimitCount_1", 1), ("EachPackGetLimitCount_2", 0), ("ADWeekPackHeapCount111", 3), ("ADWeekPackLeftTimes11", 0), ("EachPackGetLimitCount_12", 0));
     }
+
+    private static void CountGifts(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
 
     private static void Buy()
     {

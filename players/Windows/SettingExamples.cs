@@ -7,6 +7,8 @@ namespace Pavik.Players;
 
 public sealed class SettingExamples : WindowExamples
 {
+    private static readonly string[] Rules = new string[SurPvpMainUI.GetTips().Length];
+
     protected override IEnumerable<WindowExample> All =>
     [
         For<SetUI>(New),
@@ -15,7 +17,8 @@ public sealed class SettingExamples : WindowExamples
         For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasEnded: true)),
         For<SetUI>(New, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
         For<CdkeyUI>(New) with { Behind = typeof(SetUI) },
-        For<CommonTipUI>(New, [.. Enumerable.Range(1, 5).Select(static tip => LangText.GetText($"SurTips{tip}"))]),
+        // In the language that is shown then
+        For<CommonTipUI>(New, Rules, static () => SurPvpMainUI.GetTips().CopyTo(Rules, 0)),
         For<SetUI>(Midway, given: WearPilot, then: ShowProfile),
         For<SetUI>(Owner, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
     ];

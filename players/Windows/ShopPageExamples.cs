@@ -12,6 +12,7 @@ public sealed class ShopPageExamples : WindowExamples
            from player in KnownPlayer.All
            select For<ShopUI>(player, [page]),
         For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetGoodsOnSale()], Sell)),
+        For<ShopUI>(Midway, [SelectType.DiamondStore], static () => DailyDataControl.I.SetData(StrConst.FreeDiamondLastNum, 0)),
         For<ShopUI>(Midway, [SelectType.SupplyBox], static () => Array.ForEach([SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate], Take)),
         For<RuleUI>(New, [(int)SupplyType.Free]),
         For<RuleUI>(New, [(int)SupplyType.Ultimate]),

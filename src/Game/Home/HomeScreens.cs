@@ -7,13 +7,12 @@ public static class HomeScreens
 {
     private static readonly Action<object?[]> Shop = PageOf(SelectType.DailySource);
 
-    // Once the ladder has opened, it takes the lane's place.
     private static readonly Action<object?[]> Lane = static _ =>
     {
-        if (HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
-            Show<NIMissionUI>();
-        else
+        if (ChallengeControl.IsEndlessOpen)
             ChallengeControl.I.EnterEndlessMainUI();
+        else
+            Show<NIMissionUI>();
     };
 
     private static readonly Dictionary<UIEnum, Action<object?[]>> Screens = new()

@@ -35,7 +35,11 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
     // They wait as boxes.
     private protected override IEnumerable<UserItemData> CountRewards() => [];
 
-    private protected override void NotePass() => SaveBoxRewards();
+    private protected override void NotePass()
+    {
+        SaveBoxRewards();
+        ChallengeControl.I.InfintyCurSelected = 0;
+    }
 
     private protected override void ChooseWaves()
     {

@@ -39,6 +39,9 @@ public sealed class BtnVideo : UIVideoBtn
         }
     }
 
+    /// <summary>How many gifts a press takes, and the window shows as one: all that are left today, but only one for a video or a ticket.</summary>
+    public int Left { get => IsFree ? field : 1; set; } = 1;
+
     /// <summary>The player sees no advertisements, so a press is enough.</summary>
     public bool IsFree => isFree = isFree || UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
@@ -173,14 +176,18 @@ public sealed class BtnVideo : UIVideoBtn
         PlayAudio();
         usedTicket = true;
         adClickCallBack?.Invoke();
-        AddADWatchTime(isWatched: true);
+        // They are what the window shows now: after the first one it may offer something else.
+        var give = adRewardCallBack;
+        for (var left = Left; left > 0; left--)
+            CountAndGive(isWatched: true, give);
     }
 
-    private void AddADWatchTime(bool isWatched)
+    private void AddADWatchTime(bool isWatched) => CountAndGive(isWatched || TakeCourtesy(), adRewardCallBack);
+
+    private void CountAndGive(bool isWatched, Action<bool>? give)
     {
-        isWatched = isWatched || TakeCourtesy();
         VideoGifts.Count(videoID, isWatched, usedTicket, reportParams.First, reportParams.Second);
-        adRewardCallBack?.Invoke(isWatched);
+        give?.Invoke(isWatched);
         // Nothing was paid that would have it saved.
         if (isWatched)
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);

@@ -56,6 +56,10 @@ public sealed partial class StoreControl
         _ => true,
     };
 
+    /// <summary>How many a press brings at once where no video is its price: of free gold all that is left today, or, when it is taken, as much as tomorrow.</summary>
+    public int CountTogether(DailyGoods goods)
+        => goods is not { belongTo: InStrip, IsForVideo: true } ? 1 : Today.GetData(StrConst.D_ADGoldTimes) is > 0 and var left ? left : Constants.ShopGoldWatchTimes;
+
     /// <summary>Takes the price, unless a video was one, and gives the goods.</summary>
     public bool TryBuy(DailyGoods goods)
     {

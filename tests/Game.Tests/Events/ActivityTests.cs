@@ -234,12 +234,15 @@ public sealed class ActivityTests : IDisposable
         Assert.Equal(plans + 1, UserItemControl.I.GetItemNum(KestrelPlans));
 
         Diamonds.Hold(1000);
+        var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         ActPiecePay[] offers = [.. activity.PurchaseIds.Select(static id => ActPiecePayDictionary.GetParam(id)!)];
         Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeek, offers[1], 2));
         foreach (var (place, offer) in offers.Index())
             Assert.Equal((true, false), (PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1)));
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(plans + 1 + 3 + 10, UserItemControl.I.GetItemNum(KestrelPlans));
+        // Whatever was paid counts for the thanks.
+        Assert.Equal(diamonds - UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData(StrConst.PurchaseCount));
         Assert.Empty(Game.Errors);
     }
 

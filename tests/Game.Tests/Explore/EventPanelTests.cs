@@ -73,6 +73,13 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
+    public void AnOfferNamesBothPrices()
+    {
+        var panel = Meet<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], Ends);
+        Assert.Equal(("Elsewhere: 200", "Here: 100"), (panel.txt_normal.Content, panel.txt_onsale.Content));
+    }
+
+    [Fact]
     public void ATicketIsHeardHoweverQuickTheTap()
     {
         const int Ticket = 1004;

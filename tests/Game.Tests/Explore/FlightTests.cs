@@ -161,9 +161,9 @@ public sealed class FlightTests : IDisposable
     }
 
     [Theory]
-    [InlineData(90, "90°0′")]
-    [InlineData(-12.34f, "-12°-3′")]
-    public void CoordinatesAreDegreesAndTenths(float degrees, string words) => Assert.Equal(words, CoordinateReadout.Write(degrees));
+    [InlineData(90, "90°0′E")]
+    [InlineData(-12.34f, "12°3′W")]
+    public void CoordinatesAreDegreesAndTenths(float degrees, string words) => Assert.Equal(words, CoordinateReadout.Write(degrees, 'E', 'W'));
 
     [Theory]
     [InlineData(24, 0.144f)]

@@ -103,6 +103,7 @@ public sealed class SmugglingTests : IDisposable
 
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleSaleUI>() is null);
         Open<ExploreSmuggleSaleUI>(90);
+        Assert.Equal(("Loss", "14"), (Read<ExploreSmuggleSaleUI>("ProfitName"), Read<ExploreSmuggleSaleUI>("Txt_profit")));
         // Nothing counts the coins then.
         EasyFunction.TryCloseView<UserStateUI>();
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");

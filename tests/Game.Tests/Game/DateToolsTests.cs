@@ -34,13 +34,20 @@ public sealed class DateToolsTests : IDisposable
     {
         var texts = FerroxEntry.GetModule<LangModule>();
         texts.Init([]);
-        texts.SetLangData(new() { ["FormatTime_Day"] = new() { zh_cn = "{0} d {1} h" } });
+        texts.SetLangData(new()
+        {
+            ["FormatTime_Day"] = new() { zh_cn = "{0} d {1} h" },
+            ["FormatTime_HoursMinutes"] = new() { zh_cn = "{0} 小时 {1} 分" },
+            ["FormatTime_Hours"] = new() { zh_cn = "{0} 小时" },
+            ["FormatTime_Minutes"] = new() { zh_cn = "{0} 分钟" },
+        });
         (long Seconds, string Full, string Short, string WithoutSeconds)[] cases =
         [
-            (0, "00:00:00", "0:00:00", "0m"),
-            (59, "00:00:59", "0:00:59", "0m"),
-            (3905, "01:05:05", "1:05:05", "1h5m"),
-            (86_399, "23:59:59", "23:59:59", "23h59m"),
+            (0, "00:00:00", "0:00:00", "0 分钟"),
+            (59, "00:00:59", "0:00:59", "0 分钟"),
+            (3905, "01:05:05", "1:05:05", "1 小时 5 分"),
+            (7200, "02:00:00", "2:00:00", "2 小时"),
+            (86_399, "23:59:59", "23:59:59", "23 小时 59 分"),
             (86_400, "1 d 0 h", "1 d 0 h", "1 d 0 h"),
             (957_599, "11 d 1 h", "11 d 1 h", "11 d 1 h"),
         ];

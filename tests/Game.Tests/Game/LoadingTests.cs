@@ -81,6 +81,8 @@ public sealed class LoadingTests : IDisposable
         Assert.Null(windows.GetUI("EnterGameUI"));
         run.FrameUntil(() => sight.Alpha > 0);
         Assert.False(words.IsAlive() && words.GetComponent<CanvasGroup>()!.Alpha > 0);
+        // It counts for whoever is to set out ten times.
+        Assert.Equal(1, PlayDataControl.I.GetData("P_Mission_Play_Count"));
         Assert.Empty(run.Errors);
     }
 

@@ -16,7 +16,7 @@ public sealed class GuideTests
     private static GuideUI? Window => WindowHands.Find<GuideUI>();
 
     [Theory]
-    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 1404 601 602 603 1701 1702 1703")]
+    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 601 602 603 1701 1702")]
     [InlineData("skips", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     [InlineData("finds nothing", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     public void TheFirstDaysLeadFromOneThingToTheNext(string player, string steps)
@@ -119,8 +119,7 @@ public sealed class GuideTests
         {
             var step = Window!.Shown!;
             steps.Add(step.id);
-            // The endless lane has no goals.
-            Assert.True(step.Lit.Length == 0 || step.Lit.Any(static path => Runtime.Current.Scenes.Find(path) is not null), $"Step {step.id} speaks of what is not there.");
+            Assert.True(step.Lit.All(static path => Runtime.Current.Scenes.Find(path) is { ActiveInHierarchy: true }), $"Step {step.id} speaks of what is not there.");
             // Whoever taps before he can have seen it taps twice.
             game.Frame(FramesToSee);
             if (player == "follows")

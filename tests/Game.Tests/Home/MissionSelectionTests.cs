@@ -120,14 +120,18 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(new[] { 1001 }, 1101, "")]
-    [InlineData(new[] { 1001, 1101 }, 2001, "Ember Harbour is lit again.")]
-    [InlineData(new[] { 1001, 1101, 2001 }, 1201, "")]
-    public void WhoHasWonALastMissionComesHomeToItAndIsTakenToTheNextOne(int[] wonFrom, int next, string news)
+    [InlineData(new[] { 1001 }, 1010, 1101, "")]
+    [InlineData(new[] { 1001, 1101 }, 1110, 2001, "Ember Harbour is lit again.")]
+    [InlineData(new[] { 1001, 1101, 2001 }, 2010, 1201, "")]
+    // Won once more
+    [InlineData(new[] { 1001, 1101 }, 1010, 2001, "")]
+    public void WhoHasWonAMissionComesHomeToItAndIsTakenToTheNextOne(int[] wonFrom, int last, int next, string news)
     {
         foreach (var id in wonFrom.SelectMany(static first => Enumerable.Range(first, 10)))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
-        var (last, planet) = (wonFrom[^1] + 9, PlayDataManager.GetPlanetChapter(next));
+        if (last != wonFrom[^1] + 9)
+            Progress.SetMissionPass(MissionDictionary.GetParam(last)!);
+        var planet = PlayDataManager.GetPlanetChapter(next);
         // As whoever leaves home for a battle
         HomeControl.I.ClearHome();
         LoadingControl.Instance.StartNormalLoading(1);

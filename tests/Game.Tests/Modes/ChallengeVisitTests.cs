@@ -30,7 +30,7 @@ public sealed class ChallengeVisitTests : IDisposable
     public void ABossIsWonLostAndLeftAndAVideoBringsOneMoreTry()
     {
         run.Press<ChallengeUI>("btn_boss");
-        var (tries, diamonds) = (Tries, UserItemControl.I.GetItemNum(Diamonds));
+        var (tries, diamonds, boss) = (Tries, UserItemControl.I.GetItemNum(Diamonds), ChallengeControl.I.GetCurBossID());
         var promised = FindPromise();
         Fly<BossMainUI>("btn_challenge");
         Win<WinUI>();
@@ -38,7 +38,9 @@ public sealed class ChallengeVisitTests : IDisposable
         Assert.Equal("Battle won", WindowHands.Find<WinUI>()!.Get<Text>("Title").Content);
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
-        Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetOpenDegree(ChallengeControl.I.GetCurBossID())));
+        Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetOpenDegree(boss)));
+        // The next one, whom nobody has beaten yet
+        Assert.Equal((false, true), (ChallengeControl.I.CurBossInfo!.id == boss, ChallengeControl.I.CheckBossFirstKill()));
         // Of the first win over him, and twice where no video is played
         Assert.Equal(diamonds + 50, UserItemControl.I.GetItemNum(Diamonds));
 

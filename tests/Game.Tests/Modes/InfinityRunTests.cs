@@ -34,6 +34,9 @@ public sealed class InfinityRunTests : IDisposable
 
         OpenBoxes();
         Assert.Equal((BoxesOfRun, 0, false), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count, Challenge.GetBoxShowMsg()));
+        // What was chosen by hand held until the win.
+        Training.RaiseTo(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank);
+        Assert.Equal(Harder + 1, Challenge.InfintyCurSelected);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -51,6 +54,22 @@ public sealed class InfinityRunTests : IDisposable
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         OpenBoxes();
         Assert.Equal(2, Challenge.GetInfinityBoxLeft());
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void BoxesOfYesterdayLeaveTodayItsRoom()
+    {
+        foreach (var box in (int[])[1074, 1074, 1075])
+            Challenge.SetTempBoxData(new UserItemData(box, 1), clear: false);
+        PressEntry();
+        player.Game.Press<BetaModeUI>("Btn_Infinity");
+        player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
+        Runtime.Current.Device.UtcNow += TimeSpan.FromDays(1);
+        CountdownControl.I.RefreshTimeScale();
+        player.Game.Frame(130);
+        OpenBoxes();
+        Assert.Equal((0, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
         Assert.Empty(player.Game.Errors);
     }
 

@@ -60,6 +60,16 @@ public sealed class LadderTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void WhoeverHasWonTheLadderAloneHasTheLastHonourForLevelsAlsoForThoseWonBefore()
+    {
+        Ladder.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);
+        player.Return();
+        var honours = AchievementDictionary.GetParamList().FindAll(static row => row.JumpId == (int)UIEnum.EndlessMainUI + 1);
+        Assert.Equal(5, honours.Count);
+        Assert.All(honours, static level => Assert.Equal(TaskState.Reached, TasksControl.GetAchievementState(level)));
+    }
+
     [Theory]
     [InlineData(0, "!")]
     [InlineData(1, "")]

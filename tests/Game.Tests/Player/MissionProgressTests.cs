@@ -105,66 +105,83 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal((true, true), (Progress.CheckPassWithUnlock(UIEnum.ExploreUI, false), Progress.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
     }
 
-    // They ask for 10 more each, and for 20 more on each harder track.
+    // What is flown, with a minus if it is lost. The game ends after each battle; at a ">" it has stayed open, and home has led on.
+    // Missions ask for 10 more each, and for 20 more on each harder track.
     [Theory]
-    [InlineData("", 1001, false)]
-    [InlineData("1001 1002", 1003, false)]
-    [InlineData("1001 1002 1003", 1101, true)]
-    [InlineData("1001 1002 1003 1101", 1102, false)]
-    [InlineData("1001 1002 1003 1101 1102 1103", 2001, true)]
-    [InlineData("1001 1002 1003 1101 1102 1103 2001 2002", 1201, true)]
-    [InlineData("1001 1002 1003 2001 2002 3001", 1101, true)]
+    [InlineData("", 1001, 1001)]
+    [InlineData("1001 1002", 1003, 1003)]
+    // Behind the last one of a planet's track home leads to where least is asked for.
+    [InlineData("1001 1002 1003", 1003, 1101)]
+    [InlineData("1001 1002 1003 1101", 1102, 1102)]
+    [InlineData("1001 1002 1003 1101 1102 1103", 1103, 2001)]
+    [InlineData("1001 1002 1003 1101 1102 1103 2001 2002", 2002, 1201)]
+    [InlineData("1001 1002 1003 2001 2002 3001", 3001, 1101)]
     // Nothing of another track counts before the player may choose one.
-    [InlineData("1002 1001 1101 1102", 1003, true)]
+    [InlineData("1002 1001 1101 1102", 1102, 1003)]
     // 2102 is still locked.
-    [InlineData("1001 1002 1003 2001 2101", 1101, true)]
-    // Whoever wins something again goes on beside it.
-    [InlineData("1001 1002 1003 2001 1001", 1101, false)]
-    [InlineData("1001 1002 1003 2001 1003", 1101, true)]
-    public void BehindTheLastMissionOfATrackThePlayerIsLedToWhereLeastIsAsked(string won, int next, bool isElsewhere)
+    [InlineData("1001 1002 1003 2001 2101", 2101, 1101)]
+    // Whoever wins one again is led back to the next one that he left for it, however often, and also if home was about to lead him there.
+    [InlineData("1001 1002 1003 2001 1001", 1001, 2002)]
+    [InlineData("1001 1002 1003 2001 1001 1003", 1003, 2002)]
+    [InlineData("1001 1002 1003 1001", 1001, 1101)]
+    [InlineData("1001 1002 1003 > 1001 2001 1002", 1002, 2002)]
+    // A defeat leads nowhere there.
+    [InlineData("1001 1002 1003 2001 -1003 -1003", 1003, 2002, false)]
+    [InlineData("1001 1002 1003 2001 -1003 -1003 1003", 1003, 2002)]
+    // Whoever loses a new one twice in a row is led to where less is asked for.
+    [InlineData("1001 1002 1003 2001 -2002", 2002, 2002)]
+    [InlineData("1001 1002 1003 2001 -2002 -2002", 2002, 1101)]
+    [InlineData("1001 1002 1003 2001 -2002 -2002 -2002", 2002, 2002)]
+    [InlineData("1001 1002 1003 2001 -2002 -2002 -2002 -2002", 2002, 1101)]
+    [InlineData("1001 1002 1003 2001 -2002 -2002 -1101 -2002", 2002, 2002)]
+    [InlineData("1001 1002 1003 2001 -2002 1001 -2002", 2002, 2002)]
+    [InlineData("1001 1002 1003 2001 -2002 -1001 -2002", 2002, 2002)]
+    [InlineData("1001 1002 1003 -1101 -1101 -1101", 1101, 1101)]
+    // He comes back before he flies one that asks for more, but only once.
+    [InlineData("1001 1002 1003 -2001 -2001 1101", 1102, 1102)]
+    [InlineData("1001 1002 1003 -2001 -2001 1101 1102", 1103, 2001)]
+    [InlineData("1001 1002 1003 -2001 -2001 1101 1102 2001", 2002, 2002)]
+    [InlineData("1001 1002 1003 -2001 -2001 1101 1102 > 1201", 1202, 1202)]
+    public void HomeShowsWhereThePlayerWasAndLeadsToWhatIsNext(string flown, int shown, int next, bool leadsOn = true)
     {
-        foreach (var id in won.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            Progress.SetMissionPass(MissionDictionary.GetParam(int.Parse(id))!);
-        Assert.Equal((next, isElsewhere), (Progress.GetNextMissionID(), Progress.HasWayOn));
-        Assert.Equal(isElsewhere ? next : null, Progress.GoOn()?.id);
-        Assert.Equal((next, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
-    }
-
-    // Those with a minus are lost. He comes back to the game after each.
-    [Theory]
-    [InlineData("2001 -2002", 2002, false)]
-    [InlineData("2001 -2002 -2002", 1101, true)]
-    [InlineData("2001 -2002 -2002 -2002", 2002, false)]
-    [InlineData("2001 -2002 -2002 -2002 -2002", 1101, true)]
-    [InlineData("2001 -2002 -2002 -1101 -2002", 2002, false)]
-    [InlineData("2001 -2002 1001 -2002", 2002, false)]
-    // Nothing open asks for less.
-    [InlineData("-1101 -1101 -1101", 1101, false)]
-    // He comes back before he flies one that asks for more.
-    [InlineData("-2001 -2001 1101", 1102, false)]
-    [InlineData("-2001 -2001 1101 1102", 2001, true)]
-    [InlineData("-2001 -2001 1101 1102 2001", 2002, false)]
-    public void WhoLosesAMissionTwiceInARowIsLedToWhereLessIsAsked(string flown, int next, bool isElsewhere)
-    {
-        foreach (var id in (int[])[1001, 1002, 1003, .. flown.Split(' ').Select(int.Parse)])
+        foreach (var flight in flown.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            var mission = MissionDictionary.GetParam(Math.Abs(id))!;
+            if (flight == ">")
+            {
+                Progress.GoOn();
+                continue;
+            }
+
+            var mission = MissionDictionary.GetParam(Math.Abs(int.Parse(flight)))!;
             Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
-            if (id > 0)
-                Progress.SetMissionPass(mission);
-            else
+            if (flight[0] == '-')
                 Progress.SetMissionLost(mission);
+            else
+                Progress.SetMissionPass(mission);
             Progress.OnInit(Progress.OnSave(), isNewSave: false);
         }
 
-        Assert.Equal((next, isElsewhere), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        leadsOn &= next != shown;
+        Assert.Equal((shown, next, leadsOn), (Progress.GetPlanetMissionID(Progress.GetLastPlanetID()), Progress.GetNextMissionID(), Progress.HasWayOn));
+        Assert.Equal(leadsOn ? next : null, Progress.GoOn()?.id);
+        Assert.Equal((next, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
     }
 
     [Fact]
-    public void WhoHasWonEverythingStaysWhereHeWonLast()
+    public void WhoHasWonEverythingStaysWhereHeWonLastUntilTheCampaignGrows()
     {
         MissionDictionary.GetParamList().ForEach(Progress.SetMissionPass);
         Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        foreach (var again in (int[])[1002, 3001])
+        {
+            Progress.SetMissionPass(MissionDictionary.GetParam(again)!);
+            Assert.Equal((again, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        }
+
+        // As if that one were new
+        Progress.SetData("P_M23201", (int)MissionFinishState.Unlock);
+        Progress.OnInit(Progress.OnSave(), isNewSave: false);
+        Assert.Equal((3201, true), (Progress.GetNextMissionID(), Progress.HasWayOn));
     }
 
     // As the game once left its players.
@@ -180,6 +197,7 @@ public sealed class MissionProgressTests : IDisposable
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
         Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(chosen), chosen);
         Progress.SetData("NextPlanetMission", wayOn);
+        Progress.SetData("LeftMission", 0);
         Progress.OnInit(Progress.OnSave(), isNewSave: false);
         Assert.Equal((next, isLedOn), (Progress.GetNextMissionID(), Progress.HasWayOn));
     }

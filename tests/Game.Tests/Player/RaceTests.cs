@@ -86,7 +86,7 @@ public sealed class RaceTests : IDisposable
         Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.FrameUntil(static () => WindowHands.Find<RaceShipUI>() is not null);
         var window = WindowHands.Find<RaceShipUI>()!;
-        Assert.Equal((!isAllWon, !isAllWon), (window.Get<Text>("TipText").Content.Contains("new mission"), window.Get("NextPlace").ActiveSelf));
+        Assert.Equal(!isAllWon, window.Get<Text>("TipText").Content.Contains("new mission"));
     }
 
     [Theory]

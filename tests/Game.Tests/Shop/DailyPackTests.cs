@@ -6,6 +6,7 @@ namespace Pavik.Game.Tests;
 public sealed class DailyPackTests : IDisposable
 {
     private const int Diamonds = 1002;
+    private const int VideoTicket = 1004;
     private const int FreePack = 101;
     private const int WeekPack = 111;
     private const int PlansPack = 1;
@@ -31,14 +32,24 @@ public sealed class DailyPackTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    [Fact]
-    public void APackOfTheDayIsFreeOnceAndThenForAVideoUntilTheNextMorning()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APressTakesBothPacksOfTheDayOrOneAndThenOneForAVideoUntilTheNextMorning(bool isWithoutVideos)
     {
+        player.Game.Platform.Answers["getRemoveAdsState"] = isWithoutVideos ? 1 : 0;
+        VideoTicket.Hold(1);
         Assert.Equal((2, true, true), Stand());
         Open(1);
-        Press("ADScroll", "BuyBtn");
-        Assert.Equal((1, false, true), Stand());
-        Press("ADScroll", "ADBuyBtn");
+        if (!isWithoutVideos)
+        {
+            Press<DailyPackItem>("ADScroll", "BuyBtn");
+            Assert.Equal((1, false, true), Stand());
+        }
+
+        Press<DailyPackItem>("ADScroll", "ADBuyBtn");
+        // Two gifts are a step.
+        Assert.Equal("1", WindowHands.Find<DailyPackUI>()!.Get("BankBtn").GetComponentInChildren<KitBadge>()?.Content);
         Assert.Equal((0, false, true), Stand());
         player.Return(TimeSpan.FromHours(17.5));
         Assert.Equal((0, false, true), Stand());
@@ -66,6 +77,15 @@ public sealed class DailyPackTests : IDisposable
         // From Tuesday on it was the same week.
         player.Return(TimeSpan.FromDays(2));
         Assert.Equal((1, true), (Packs.GetCurPackRemainCount(WeekPack), Packs.CheckPackEnable(DailyPackControl.PacksOfWeek)));
+    }
+
+    [Fact]
+    public void APressCountsOnlyWhatAPackOfTheWeekStillNeeds()
+    {
+        DailyDataControl.I.SetData(StrConst.ADWeekPackHeapCount + WeekPack, 4);
+        Open(2);
+        Press<WeeklyAdItem>("ADWeekScroll", "Unlock");
+        Assert.Equal((2, 1), (UserItemControl.I.GetItemNum(KestrelPlans), DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch))));
     }
 
     [Fact]
@@ -168,9 +188,9 @@ public sealed class DailyPackTests : IDisposable
     }
 
     // On the first pack of a list
-    private void Press(string list, string button)
+    private void Press<TPack>(string list, string button) where TPack : PackItem, new()
     {
-        var pack = WindowHands.Find<DailyPackUI>()!.Cells<DailyPackItem>(list)[0];
+        var pack = WindowHands.Find<DailyPackUI>()!.Cells<TPack>(list)[0];
         player.Game.FrameUntil(() => Finger.FindPlace(pack.Get(button)) is not null);
         player.Game.Tap(pack.Get(button));
         player.Game.TakeRewards();

@@ -10,6 +10,7 @@ public sealed class ShopTests : IDisposable
     private const int OpensTheBoxes = 1005;
     private const int Gold = 1001;
     private const int Diamonds = 1002;
+    private const int VideoTicket = 1004;
     private const int MasterKey = 1064;
 
     // Videos are offered, and free as on a desktop.
@@ -111,24 +112,32 @@ public sealed class ShopTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
-    [Fact]
-    public void DiamondsAndGoldAreFreeAsOftenAsADayAllows()
+    [Theory]
+    [InlineData(true, 1, 1500, 1)]
+    [InlineData(false, 3, 2500, 5)]
+    public void DiamondsAndGoldAreFreeAsOftenAsADayAllows(bool isWithoutVideos, int pressesForGold, int wonGold, int pressesForDiamonds)
     {
+        // For a ticket, as for a video, a press brings one gift.
+        Game.Platform.Answers["getRemoveAdsState"] = isWithoutVideos ? 1 : 0;
+        VideoTicket.Hold(8);
+        // From the hundredth gift on there is more gold, but a press brings what it has promised.
+        PlayDataControl.I.SetData(nameof(PlayEvent.A_AD_Watch), 99);
         OpenShop(OpensTheShop);
         Assert.False(Shop.Get("T_Box").ActiveSelf);
         var daily = Shop.Get("T_DailySource").GetComponentInChildren<KitBadge>(includeInactive: true)!;
-        var free = int.Parse(daily.Content, CultureInfo.InvariantCulture);
+        _ = int.TryParse(daily.Content, CultureInfo.InvariantCulture, out var free);
         var (gold, diamonds) = (Bag.GetItemNum(Gold), Bag.GetItemNum(Diamonds));
-        for (var film = 0; film < 3; film++)
+        for (var press = 0; press < pressesForGold; press++)
             Take(static () => Find(GoodsAt(0, "Content_Gold"), "Btn_Ad"));
-        Assert.Equal(free == 1 ? "" : $"{free - 1}", daily.Content);
-        Assert.Equal((gold + 1500, false), (Bag.GetItemNum(Gold), Find(GoodsAt(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
+        Assert.Equal(free < 2 ? "" : $"{free - 1}", daily.Content);
+        Assert.Equal((gold + wonGold, false), (Bag.GetItemNum(Gold), Find(GoodsAt(0, "Content_Gold"), "Btn_Ad").ActiveSelf));
 
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DiamondShopUI);
-        for (var film = 0; film < 5; film++)
+        Assert.Equal($"{30 / pressesForDiamonds}", Find(Shop.Get("Panel"), "Img_Diamond").GetComponent<KitCell>()!.Count);
+        for (var press = 0; press < pressesForDiamonds; press++)
             Take(static () => Find(Shop.Get("Panel"), "Btn_FreeDiamond1"));
         Store.TakeFreeDiamonds(isWatched: true);
-        Assert.Equal(diamonds + 30, Bag.GetItemNum(Diamonds));
+        Assert.Equal((diamonds + 30, 99 + 8), (Bag.GetItemNum(Diamonds), PlayDataControl.I.GetData(nameof(PlayEvent.A_AD_Watch))));
         Assert.False(Shop.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
 
         // Where nothing is sold for diamonds there are fewer tabs, and all of them open.

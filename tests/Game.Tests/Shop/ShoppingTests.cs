@@ -7,6 +7,7 @@ public sealed class ShoppingTests : IDisposable
 {
     private const int Gold = 1001, Diamonds = 1002;
     private const int Anvil = 50004, AnvilPlans = 5004;
+    private const int AnvilWeek = 14;
     private const string Offers = "btn_libaoItem";
 
     // Videos are offered, and free as on a desktop.
@@ -22,14 +23,22 @@ public sealed class ShoppingTests : IDisposable
 
     [Theory]
     [InlineData(typeof(DailyPackUI))]
+    [InlineData(typeof(PieceActiveUI), AnvilWeek)]
     [InlineData(typeof(PieceStoreUI))]
     [InlineData(typeof(PilotStoreUI))]
-    public void WhoeverBuysPacksSeesTheDiamondsThatAreLeft(Type store)
+    public void WhoeverBuysSeesTheDiamondsThatAreLeftAndComesBackFromWhereEnergyIs(Type store, int activity = 0)
     {
-        var window = FerroxEntry.GetModule<UIModule>().Open(store.Namespace!, store.Name)!;
+        if (activity > 0)
+            ActivitySystem.I.AddActiveInfo(activity);
+        var window = FerroxEntry.GetModule<UIModule>().Open(store.Namespace!, store.Name, ActivitySystem.I.GetTargetActivityInfo(activity))!;
         Game.FrameUntil(() => window.isInstance);
         Game.Frame(40);
-        Assert.NotNull(Finger.FindPlace(WindowHands.Find<UserStateUI>()!.Get<KitCounter>("Huobi_diamond").Source.SceneObject));
+        var bar = WindowHands.Find<UserStateUI>()!;
+        Assert.NotNull(Finger.FindPlace(bar.Get<KitCounter>("Huobi_diamond").Source.SceneObject));
+
+        Game.Tap(bar.Get<KitCounter>("Huobi_energy").Source.SceneObject);
+        Game.Press<EnergyObtainUI>("Btn_Close");
+        Game.FrameUntil(() => UIOrderManager.Instance.IsUsed(store.FullName!));
     }
 
     [Fact]
@@ -62,13 +71,13 @@ public sealed class ShoppingTests : IDisposable
         Pays(0, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawOnce")));
         Pays(720, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawTen")));
 
-        // Two videos are a step.
+        // These gifts fill two steps, which one press takes.
         Game.Press<ShopUI>("T_Diamond");
-        for (var film = 0; film < 2; film++)
-            Take(static () => Find(Page("Panel"), "Btn_FreeDiamond1"));
+        Take(static () => Find(Page("Panel"), "Btn_FreeDiamond1"));
         GoHome();
         OpenOffer(UIEnum.DailyPackageUI);
         Take(static () => Find(WindowHands.Find<DailyPackUI>()?.Get("TopContent"), "GetBtn"));
+        Assert.Equal((true, false), (DailyPackControl.I.IsGetPackStepRwd(2), DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
         Game.Press<DailyPackUI>("ReturnBtn");
 
         OpenOffer(UIEnum.LuckyDrawUI);

@@ -24,6 +24,8 @@ public sealed class AttributeLineTests : IDisposable
         Assert.Equal(plain, Read());
         line.SetAttribute(EquipmentEnum.CritPer, 125, 20);
         Assert.Equal(gained, Read());
+        line.SetAttrAttributeWithPercent(EquipmentEnum.HP, 150, 1251);
+        Assert.Equal("Health +150% (+1,251)", line.text.Content);
 
         string Read() => $"{line.text.Content}|{line.text2?.Content}{(texts > 2 ? "|" : "")}{line.text3?.Content}";
     }

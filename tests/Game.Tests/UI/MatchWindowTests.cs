@@ -49,7 +49,10 @@ public sealed class MatchWindowTests : IDisposable
         var lobby = Open<PvpMainUI>();
         Assert.Equal((rank.SettleScore, 2), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
         Assert.Equal((true, false), (lobby.Get("StarPower").ActiveSelf, Match.RiseRankMark));
+        Assert.False(WindowHands.Find<UserStateUI>()!.gameObject.ActiveSelf);
         player.Game.TakeRewards();
+        player.Game.Press<PvpMainUI>("StarPower");
+        Assert.True(WindowHands.Find<UserStateUI>()!.gameObject.ActiveSelf);
         PvpSeason.CheckSeason(ServerControl.GetServerTime());
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Empty(player.Game.Errors);

@@ -54,7 +54,7 @@ public sealed class PlayerDetailTests : IDisposable
         var steps = part.StepContent.SceneObject.GetComponentsInChildren<StepShowItem>();
         var usual = part.stepShowItem.GetComponent<StepShowItem>()!.info.Color;
         Assert.Equal((9, reached), (steps.Count, steps.Count(step => step.info.Color == usual)));
-        Assert.Equal(Enumerable.Range(2, 9).Select(number => $"+{HealthAt(number) - HealthAt(number - 1)}"), steps.Select(static step => step.Health!.Content));
+        Assert.Equal(Enumerable.Range(2, 9).Select(number => $"+{Utils_String.GetFullNumber(HealthAt(number) - HealthAt(number - 1))}"), steps.Select(static step => step.Health!.Content));
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
         Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, row.HP + level.addHP, digits: 1), part.Props[1].text2!.Content);

@@ -17,7 +17,7 @@ const lines = [
   ["A_OpenSupply_Count", [5, 30, 100, 250, 500], "item_parcel", UIEnum.SupplyBoxUI],
   ["A_GetIdleReward", [5, 20, 50, 100, 200], "item_log", UIEnum.HangupUI],
   ["P_Mission_Play_Count", [10, 50, 150, 400, 1000], "ship_kestrel", UIEnum.SelectMissionUI],
-  ["P_InfinityMission_Pass_Count", [3, 10, 25, 50, 100], "home_missions1", UIEnum.EndlessMainUI],
+  ["P_InfinityMission_Pass_Count", [3, 10, 25, 40, 60], "home_missions1", UIEnum.EndlessMainUI],
   ["A_Pilot_Level_Count", [5, 20, 50, 100, 200], "item_notes", UIEnum.PilotMainUI],
 ];
 

@@ -47,6 +47,7 @@ const morning = at("CD_TimeRefreshFour", [
   ["RedDot_DailyPack", 1, RedDotType.VIPPack],
   ["LuckyDraw_DailyCostCount", 0, RedDotType.LuckyDrawFree],
   ["InfinityBoxCount"],
+  ["InfinityBoxWaiting"],
 ]);
 
 // Their features set them back, or count on; an id may follow the name.

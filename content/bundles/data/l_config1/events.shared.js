@@ -16,7 +16,7 @@ const callPacks = [
 // A week for each ship: what it still has ahead of it by then, and what is offered for it
 const shipWeeks = ["kestrel", "lamplighter", "thistle", "anvil"].map((who, i) => {
   const plans = item[`${who}Plans`];
-  const rewards = [plans, 10];
+  const offer = (product, Rewards) => ({ PurchaseType: 3, PurchaseParam: [sells(product, Rewards, [ItemEffectEnum.AddPieceActCount])], OffCount: 33, Rewards });
   return {
     who,
     event: 11 + i,
@@ -25,8 +25,8 @@ const shipWeeks = ["kestrel", "lamplighter", "thistle", "anvil"].map((who, i) =>
     offers: [
       { PurchaseType: 0, Rewards: [item.primedGuns, 1, item.repairFoam, 1] },
       { PurchaseType: 1, Rewards: [item.spareCharge, 1] },
-      { PurchaseType: 2, PurchaseParam: [item.diamond, storePrice([plans, 3])], OffCount: 33, Rewards: [plans, 3] },
-      { PurchaseType: 3, PurchaseParam: [sells(360 + i, rewards, [ItemEffectEnum.AddPieceActCount])], OffCount: 33, Rewards: rewards },
+      offer(364 + i, [plans, 3]),
+      offer(360 + i, [plans, 10]),
     ],
   };
 });

@@ -54,15 +54,15 @@ const guides = (() => {
     },
     {
       id: 14, after: 1008, Done: ["P_InfinityMission_Play_Count"], RedDot: RedDotType.Endless_PlayTime,
-      steps: [tab("lane", "Challenge"), step("ChallengeUI", "buoys", "Lane"), step("EndlessModeMainUI", "burn", "Fly"), takeOff],
+      steps: [tab("lane", "Challenge"), step("ChallengeUI", "buoys", "Lane"), step("EndlessModeMainUI", "burn", "Fly")],
     },
     {
       id: 6, after: 1009, Done: ["A_OpenSupply_Count"], RedDot: RedDotType.Shop_SupplyBoxFree, RedDotID: SupplyType.Ultimate,
       steps: [tab("box", "Shop"), step("ShopUI", "boxes", "Tabs/Boxes"), step("ShopUI", "open", "SupplyBoxes/Large/Ways/One")],
     },
     {
-      id: 17, after: 1010, Done: ["P_M_P_1101"],
-      steps: [atHome("hard", `${missions}Tracks/Hard`), atHome("again", `${missions}Buttons/Confirm`), takeOff],
+      id: 17, after: 1010, CurMission: 1101, Done: ["P_M_P_1101"],
+      steps: [lit(atHome("hard", `${missions}Buttons/Confirm`), `${missions}Tracks/Hard`), takeOff],
     },
     {
       id: 15, after: 2001, Done: ["A_ExploreUseFuel"], RedDot: RedDotType.ExploreFuelEnough,

@@ -34,6 +34,7 @@ public static class StrConst
     public const string DailySweepCount = "DailySweepCount_";
     public const string MissionRewardADnum = "MissionRewardADnum_";
     public const string InfinityBoxCount = "InfinityBoxCount";
+    public const string InfinityBoxWaiting = "InfinityBoxWaiting";
     public const string InfintyDif = "icon_nandu{0}";
     public const string InfintyDifSelect = "icon_nandu{0}xz";
     public const string MissionFinishRwd_ = "MissionFinishRwd_";

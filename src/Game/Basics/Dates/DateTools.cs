@@ -57,13 +57,19 @@ public static class DateTools
     /// <summary>The same where there is little room: "1:02:05".</summary>
     public static string SetLeftTime(long seconds) => WriteDays(seconds) ?? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
-    /// <summary>The same without seconds: "5m" or "1h5m".</summary>
-    public static string SecondToHoursWithoutSecond(long seconds)
-        => WriteDays(seconds) ?? (seconds / 3600 is not 0 and var hours ? $"{hours}h{seconds / 60 % 60}m" : $"{seconds / 60 % 60}m");
+    /// <summary>The same without seconds, all of it in the player's language: "5m", "1h" or "1h5m".</summary>
+    public static string SecondToHoursWithoutSecond(long seconds) => WriteDays(seconds) ?? (seconds / 3600, seconds / 60 % 60) switch
+    {
+        (0, var minutes) => Write("FormatTime_Minutes", minutes),
+        (var hours, 0) => Write("FormatTime_Hours", hours),
+        var (hours, minutes) => Write("FormatTime_HoursMinutes", hours, minutes),
+    };
 
     // Dates are compared by what they show, whatever they are marked as.
     private static long SecondsTo(DateTime date) => (date - StartTime).Ticks / TimeSpan.TicksPerSecond;
 
     private static string? WriteDays(long seconds)
-        => seconds < SecondsPerDay ? null : FerroxEntry.GetModule<LangModule>().GetFormat("FormatTime_Day", seconds / SecondsPerDay, seconds % SecondsPerDay / 3600);
+        => seconds < SecondsPerDay ? null : Write("FormatTime_Day", seconds / SecondsPerDay, seconds % SecondsPerDay / 3600);
+
+    private static string Write(string key, params object[] counts) => FerroxEntry.GetModule<LangModule>().GetFormat(key, counts);
 }

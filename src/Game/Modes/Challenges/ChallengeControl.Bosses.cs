@@ -83,6 +83,7 @@ public sealed partial class ChallengeControl
         Progress.SetData(StrConst.BossFirstKillReward + BossKey, 1);
         ConsumeRemainChallengeCount(BossMode);
         SaveBossData(hasWon: true);
+        ChooseFirstWin();
     }
 
     public void SetBossSkillActive(int skillId) => PlayDataManager.Instance.SetBossSkill(skillId);
@@ -118,6 +119,20 @@ public sealed partial class ChallengeControl
             return;
         Progress.SetData(GetStepKey(reward.bossID), reward.count);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
+    }
+
+    // The easiest that is open, because first wins pay most. CurBossInfo stays: the window of the win asks for it.
+    private void ChooseFirstWin()
+    {
+        var wins = from degree in Enumerable.Range(0, HighestDegree + 1)
+                   from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
+                   where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetOpenDegree(boss.id) >= degree
+                       && Progress.GetData(StrConst.BossFirstKillReward + (boss.id + degree * DegreeStep)) == 0
+                   select (Boss: boss.id, Degree: degree);
+        if (wins.FirstOrDefault() is not { Boss: > 0 } next)
+            return;
+        Progress.SetData(StrConst.LastBossSelect, next.Boss);
+        Progress.SetData(StrConst.LastBossDegree, next.Degree);
     }
 
     private static string GetStepKey(int bossId) => StrConst.GetBossRwdStep + (bossId == AllBosses ? AllBossesStep : bossId);

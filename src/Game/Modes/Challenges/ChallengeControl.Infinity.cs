@@ -13,10 +13,10 @@ public sealed partial class ChallengeControl
     /// <summary>What the last run has brought and nobody has opened yet, the latest first. It outlasts the game.</summary>
     public List<UserItemData> InfinityBoxData { get; } = [];
 
-    /// <summary>The difficulty that is chosen on the mode's screen.</summary>
+    /// <summary>The difficulty that is chosen on the mode's screen. With 0, as at first and after a win, it is the hardest for which the player has the power, or the last one flown if that is harder.</summary>
     public int InfintyCurSelected
     {
-        get => selectedDifficulty == 0 ? selectedDifficulty = GetInfinityLastDif() : selectedDifficulty;
+        get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), FindHardest()) : selectedDifficulty;
         set
         {
             if (selectedDifficulty == value)
@@ -44,6 +44,13 @@ public sealed partial class ChallengeControl
             InfinityBoxData.Clear();
         InfinityBoxData.Insert(0, box);
         KeepBoxes();
+    }
+
+    /// <summary>They are opened, and count for today if they were won today.</summary>
+    public void CountBoxes()
+    {
+        AddInfinityBoxLeft(Today.GetData(StrConst.InfinityBoxWaiting));
+        ClearBoxData();
     }
 
     /// <summary>They are opened, or another run begins.</summary>
@@ -85,6 +92,12 @@ public sealed partial class ChallengeControl
     public bool IsPVPModelWave(int group, int place, int stage, int index)
         => InfinityWaveDictionary.GetParam((group * WavesOfDifficulty) + place) is { } wave && BorrowedWave.CanDraw(wave, stage, index);
 
+    private static int FindHardest()
+    {
+        var power = PlayerPropertiesManager.Instance.TotalRank;
+        return InfinityStageDictionary.GetParamList().FindLast(stage => stage.playerRank <= power)?.id ?? FirstDifficulty;
+    }
+
     private void LoadBoxes()
     {
         (selectedDifficulty, owesBoxMessage) = (0, false);
@@ -99,5 +112,6 @@ public sealed partial class ChallengeControl
             Progress.SetData(KeptBox + i, InfinityBoxData[i].ID);
         for (var i = InfinityBoxData.Count; Progress.GetData(KeptBox + i) != 0; i++)
             Progress.SetData(KeptBox + i, 0);
+        Today.SetData(StrConst.InfinityBoxWaiting, InfinityBoxData.Count);
     }
 }

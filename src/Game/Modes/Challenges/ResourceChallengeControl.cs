@@ -66,6 +66,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_ResourceChallenge_Play_, 1, challenge.modelId);
     }
 
+    /// <summary>The level that is offered first: the last one flown, until a win or a new day raises it to the highest that is open.</summary>
     public int GetLastSelectDegree(int mode) => Math.Max(1, PlayDataControl.I.GetData(StrConst.LastRSDegree + mode));
 
     /// <summary><see cref="CurChallenge"/> is won.</summary>
@@ -75,6 +76,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
             return;
         ConsumeChallengeTimes(mode);
         SetLastSelectDegree();
+        ChooseHighest(mode);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_ResourceChallenge_Pass_, 1, mode);
     }
 
@@ -97,6 +99,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         {
             Today.SetData(StrConst.DailyRSChallengeCount + mode, 0);
             Today.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
+            ChooseHighest(mode);
         }
 
         RedDotCtr.I.NotifyAll(RedDotType.ResourceChallenge);
@@ -104,4 +107,11 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
 
     /// <summary>Closes the window that lists them.</summary>
     public void CloseRSUI() => EasyFunction.TryCloseView<ResourceChallengeUI>();
+
+    // It pays most.
+    private static void ChooseHighest(int mode)
+    {
+        if (Levels.FindLast(row => row.modelId == mode && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false)) is { } highest)
+            PlayDataControl.I.SetData(StrConst.LastRSDegree + mode, highest.Level);
+    }
 }

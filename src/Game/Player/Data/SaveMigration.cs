@@ -44,6 +44,7 @@ internal static class SaveMigration
         if (saveVersion <= 1999 || PlayDataManager.Instance.GetData(StrConst.P_M1 + FirstMission) == 0)
             RenameMissionKeys();
         PlayDataManager.Instance.LetFindsComeFirst();
+        PlayDataManager.Instance.CountWonLevels();
         LetPrivilegeEndAtMidnight();
     }
 

@@ -8,6 +8,7 @@ public sealed partial class PlayDataManager
     private const int RewardTaken = 3;
     private const string EndlessLevel = "EndlessLevelID_";
     private const string EndlessState = "EndlessLevelFinish_";
+    private const string LevelsWon = "P_InfinityMission_Pass_Count";
 
     private static SetDataManager Choices => SetDataManager.Instance;
 
@@ -29,6 +30,14 @@ public sealed partial class PlayDataManager
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.InterminableLevel, level + 1, 0, 0);
         TellPlay(PlayEvent.P_InfinityMission_Pass_, level);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
+    }
+
+    /// <summary>Levels of lane and ladder count for the same honours, also those that were won before they did.</summary>
+    internal void CountWonLevels()
+    {
+        var won = GetTotalPassLevelCount() + GetData(StrConst.NIMaxLevel);
+        if (GetData(LevelsWon) < won)
+            SetData(LevelsWon, won);
     }
 
     /// <summary>2 for one that was passed, 3 once its reward was taken.</summary>

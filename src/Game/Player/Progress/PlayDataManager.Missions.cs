@@ -51,6 +51,7 @@ public sealed partial class PlayDataManager
     /// <summary>Opens the next one as well.</summary>
     public void SetMissionPass(Mission mission)
     {
+        var isFirst = !IsPassed(mission.id);
         SetMissionFinishState(mission.id, MissionFinishState.Pass);
         var next = mission.NextMissionID;
         if (MissionDictionary.Contain(next) && (IsNormal(mission.id) || IsPassed(next - TrackStep)))
@@ -60,7 +61,7 @@ public sealed partial class PlayDataManager
         }
 
         SetData(LastLost, 0);
-        ChooseAfter(mission);
+        ChooseAfter(mission, isFirst);
         TellPlay(PlayEvent.P_M1, mission.id);
     }
 

@@ -8,9 +8,10 @@ public sealed partial class PlayDataManager
     private const string WayOn = "NextPlanetMission";
     private const string LastLost = "LastLostMission";
     private const string GivenUp = "GivenUpMission";
+    private const string Left = "LeftMission";
 
-    /// <summary>Whether the last battle leads to another planet or track, and the player has not been taken there yet.</summary>
-    public bool HasWayOn => MissionDictionary.Contain(GetData(WayOn));
+    /// <summary>Whether the last battle leads to another mission than the one that home shows, and the player has not been taken there yet.</summary>
+    public bool HasWayOn => IsNext(GetData(WayOn));
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
@@ -34,6 +35,8 @@ public sealed partial class PlayDataManager
     /// <summary>Remembers the planet, and the mission that is chosen there.</summary>
     public void SetPlanetMissionID(int planet, int missionId)
     {
+        // Whoever turns to one that is won already comes back to the next one.
+        SetData(Left, IsNext(missionId) ? 0 : GetNextMissionID());
         SetData(LastPlanet, planet);
         SetData(PlanetMission + planet, missionId);
         SetData(WayOn, 0);
@@ -42,20 +45,20 @@ public sealed partial class PlayDataManager
     /// <summary>The next mission to win: the one that home's button offers, or leads to from the one that was flown last. With everything won, the one that was chosen last.</summary>
     public int GetNextMissionID()
     {
-        var chosen = HasWayOn ? GetData(WayOn) : GetPlanetMissionID(GetLastPlanetID());
-        return IsNext(chosen) ? chosen : FindEasiest()?.id ?? chosen;
+        var chosen = GetPlanetMissionID(GetLastPlanetID());
+        return Array.Find([GetData(WayOn), chosen, GetData(Left)], IsNext) is > 0 and var next ? next : FindEasiest()?.id ?? chosen;
     }
 
-    /// <summary>The player has lost the mission. After the second time in a row he is led to where less is asked for, if that is open, and comes back when the next one there asks for more.</summary>
+    /// <summary>The player has lost the mission. After the second time in a row he is led to where less is asked for, if that is open, and comes back when the next one there asks for more. Nothing leads him away from one that he has won before.</summary>
     public void SetMissionLost(Mission mission)
     {
         var isSecond = GetData(LastLost) == mission.id;
         // Whoever chooses it again by himself has two more tries.
         SetData(LastLost, isSecond ? 0 : mission.id);
-        if (!isSecond || FindEasiest() is not { } easiest || easiest.Recpower >= mission.Recpower)
+        if (!isSecond || !IsNext(mission.id) || FindEasiest() is not { } easiest || easiest.Recpower >= mission.Recpower)
             return;
         SetData(GivenUp, mission.id);
-        LeadOn();
+        SetData(WayOn, easiest.id);
     }
 
     /// <summary>Chooses the mission that the last battle has led to. Until then the player sees the one that was chosen before.</summary>
@@ -65,6 +68,9 @@ public sealed partial class PlayDataManager
         if (!HasWayOn)
             return null;
         var mission = GetData(WayOn);
+        // Whoever goes past it again is not taken back any more.
+        if (mission == GetData(GivenUp))
+            SetData(GivenUp, 0);
         SetPlanetMissionID(GetPlanetChapter(mission), mission);
         return MissionDictionary.GetParam(mission);
     }
@@ -106,38 +112,41 @@ public sealed partial class PlayDataManager
     /// <inheritdoc cref="GetPilotMaxLevelByStar"/>
     public int GetCurPilotMaxLv(int starRowId) => GetPilotMaxLevelByStar(starRowId);
 
-    // One mission of a planet leads to the next, and the last one to wherever least is asked for. One that was given up comes before a next one that asks for more.
-    private void ChooseAfter(Mission won)
+    // The first win leads to the next mission of its planet and track, unless one that was given up asks for less, and behind the last one to wherever least is asked for.
+    // Any other win leads back to the next mission, which the player left for it.
+    private void ChooseAfter(Mission won, bool isFirst)
     {
         var planet = GetPlanetChapter(won.id);
         if (!ChapterDictionary.Contain(planet))
             return;
-        var next = FindFollower(won);
-        SetPlanetMissionID(planet, next > 0 ? next : won.id);
-        if (next == 0 || FindGivenUp() is not null)
-            LeadOn();
+        if (isFirst && FindFollower(won) is > 0 and var follower)
+        {
+            SetPlanetMissionID(planet, follower);
+            SetData(WayOn, FindGivenUpBefore(follower));
+            return;
+        }
+
+        SetPlanetMissionID(planet, won.id);
+        SetData(WayOn, isFirst ? FindEasiest()?.id ?? 0 : GetData(Left));
     }
 
-    /// <summary>Leads on whoever stands where nothing follows, as the game once left its players.</summary>
+    /// <summary>Leads on whoever stands where nothing follows, as the game once left its players, or as a campaign that has grown finds them.</summary>
     private void CheckOldChoice()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        if (HasWayOn || (!IsNext(chosen) && FindFollower(MissionDictionary.GetParam(chosen)) == 0))
-            LeadOn();
+        if (!IsNext(GetData(Left)) && !IsNext(chosen) && FindFollower(MissionDictionary.GetParam(chosen)) == 0)
+            SetData(WayOn, FindEasiest()?.id ?? 0);
     }
 
-    private void LeadOn() => SetData(WayOn, (FindGivenUp() ?? FindEasiest())?.id ?? 0);
-
-    // None as long as the chosen one asks for less.
-    private Mission? FindGivenUp()
-        => MissionDictionary.GetParam(GetPlanetMissionID(GetLastPlanetID())) is { } chosen && IsNext(chosen.id)
-            && MissionDictionary.GetParam(GetData(GivenUp)) is { } lost && IsNext(lost.id) && lost.Recpower < chosen.Recpower ? lost : null;
+    // 0 if there is none that asks for less than the next one.
+    private int FindGivenUpBefore(int next)
+        => MissionDictionary.GetParam(GetData(GivenUp)) is { } lost && IsNext(lost.id) && lost.Recpower < MissionDictionary.GetParam(next)?.Recpower ? lost.id : 0;
 
     // On the same planet and track; 0 if there is none, or if it is locked.
     private int FindFollower(Mission? mission)
         => mission is { NextMissionID: var next } && GetPlanetChapter(next) == GetPlanetChapter(mission.id) && GetMissionFinishState(next) >= MissionFinishState.Unlock ? next : 0;
 
-    private bool IsNext(int missionId) => GetMissionFinishState(missionId) == MissionFinishState.Unlock;
+    private bool IsNext(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
 
     private Mission? FindEasiest()
     {

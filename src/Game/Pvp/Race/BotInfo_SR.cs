@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>One who flies in the race, be it the player or a bot.</summary>
 public sealed class BotInfo_SR
 {
-    /// <summary>Who has these is home.</summary>
-    public const int MaxPoint = 100;
+    // Who has these is home.
+    private const int MaxPoint = 100;
 
     public int id;
     public int point;

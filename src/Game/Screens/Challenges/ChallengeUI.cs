@@ -27,8 +27,6 @@ public sealed class ChallengeUI : UIOrderBase
         None = 4,
     }
 
-    private static bool HasLadder => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
-
     public override void OnSleep(int weight) => gameObject.SetActive(false);
 
     public override void OnWakeup()
@@ -46,6 +44,8 @@ public sealed class ChallengeUI : UIOrderBase
         ShowNews();
         base.Awake();
     }
+
+    private static bool IsOpen(UIEnum screen) => PlayDataManager.Instance.CheckPassWithUnlock(screen, showMessage: false);
 
     private void RefreshEntryLocks()
     {
@@ -68,8 +68,10 @@ public sealed class ChallengeUI : UIOrderBase
         var hunts = challenges.GetRemainChallengeCount(BossTries);
         Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", hunts);
         Get<KitButton>("BossGo").Show(hunts > 0 ? ButtonLook.Go : ButtonLook.Plain);
-        Get<KeyedText>("EndlessName").Key = HasLadder ? "Mission_ladder" : "Mission_endless";
-        Get<Text>("EndlessNote").Content = HasLadder
+        // One that is yet to open is the lane.
+        var hasLadder = !ChallengeControl.IsEndlessOpen && IsOpen(UIEnum.EndlessMainUI);
+        Get<KeyedText>("EndlessName").Key = hasLadder ? "Mission_ladder" : "Mission_endless";
+        Get<Text>("EndlessNote").Content = hasLadder
             ? LangText.GetFormat("Challenges_Level", NewInfinityControl.I.GetNICurLevel(), NewInfinityConfigDictionary.GetParamList().Count)
             : LangText.GetFormat("Challenges_Level", challenges.GetEndlessLevelIndex(), EndlessLevelDictionary.GetParamList().Count);
         Get<Text>("ExploreNote").Content = LangText.GetFormat("Challenges_Fuel", Utils_String.GetNumber(ExploreSystemControl.DataFacade.Fuel), UserIdentityManager.GetData(IdentityValueKind.FuelMax));
@@ -80,12 +82,12 @@ public sealed class ChallengeUI : UIOrderBase
     {
         switch (mode)
         {
-            case ChallengeMode.Endless when HasLadder:
-                Module.Show<NIMissionUI>();
-                break;
-            case ChallengeMode.Endless when IsOpen(UIEnum.EndlessMainUI):
+            case ChallengeMode.Endless when ChallengeControl.IsEndlessOpen:
                 ChallengeControl.I.EnterEndlessMainUI();
                 CloseSelf();
+                break;
+            case ChallengeMode.Endless when IsOpen(UIEnum.EndlessMainUI):
+                Module.Show<NIMissionUI>();
                 break;
             case ChallengeMode.Boss when IsOpen(UIEnum.BossMainUI):
                 ChallengeControl.I.EnterBossMainUI();
@@ -99,7 +101,5 @@ public sealed class ChallengeUI : UIOrderBase
                 CloseSelf();
                 break;
         }
-
-        static bool IsOpen(UIEnum screen) => PlayDataManager.Instance.CheckPassWithUnlock(screen, showMessage: false);
     }
 }

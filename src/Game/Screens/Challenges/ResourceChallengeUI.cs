@@ -23,12 +23,16 @@ public sealed class ResourceChallengeUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_return").AddClick(GoBack);
         items = Get("Content").GetComponentsInChildren<RSItem>();
-        foreach (var (item, mode) in items.Zip(Modes))
-        {
-            item.SetData((int)mode);
-            item.Turned = RefreshData;
-        }
+        items.ForEach(item => item.Turned = RefreshData);
+        // The new day has chosen anew.
+        Hear(MyGlobalEventType.CD_TimeRefreshZero, _ => ShowLevels());
+        ShowLevels();
+    }
 
+    private void ShowLevels()
+    {
+        foreach (var (item, mode) in items.Zip(Modes))
+            item.SetData((int)mode);
         RefreshData();
     }
 

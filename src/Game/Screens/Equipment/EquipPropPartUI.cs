@@ -32,7 +32,7 @@ public sealed class EquipPropPartUI : Component
     private static void Write(Text text, EquipmentEnum kind)
     {
         var sum = (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind));
-        text.Content = $"{EquipmentProperties.EnumToStr(kind)}: <size=36><color=#8cff47>{EquipmentProperties.GetValue(kind, sum, digits: 1)}</color></size>";
+        text.Content = LangText.GetFact(EquipmentProperties.EnumToStr(kind), $"<size=36><color=#8cff47>{EquipmentProperties.GetValue(kind, sum, digits: 1)}</color></size>");
     }
 
     private static void Fill(SceneObject row, int suitId, int count)

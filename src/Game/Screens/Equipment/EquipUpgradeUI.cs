@@ -59,7 +59,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         ShowInfo(GetArg<EquipmentRunTimeData>(0)!, GetArg<int>(1), refreshList: true);
     }
 
-    private static string DescribeBonus(EquipmentEnum kind, int hundredths) => $"{EquipmentProperties.EnumToStr(kind)}:  +{hundredths / 100}%";
+    private static string DescribeBonus(EquipmentEnum kind, int hundredths) => LangText.GetFact(EquipmentProperties.EnumToStr(kind), $"+{hundredths / 100}%");
 
     private void ShowBag()
     {
@@ -93,7 +93,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     private void ShowLevel(string place, int level)
     {
         var row = Piece.FindLevelRow(level);
-        Get<Text>($"Text_{place}lv").Content = $"{LangText.GetText("dengji")}:  {level}/{Piece.equipment.Level}";
+        Get<Text>($"Text_{place}lv").Content = LangText.GetFact(LangText.GetText("dengji"), $"{level}/{Piece.equipment.Level}");
         ShowBonus($"Text_{place}AtkAdd", EquipmentEnum.Atk, row?.Effect1 ?? 0);
         ShowBonus($"Text_{place}HpAdd", EquipmentEnum.HP, row?.Effect2 ?? 0);
     }

@@ -60,7 +60,7 @@ public sealed class EquipmentFacts : Component
     private static string DescribeLevel(Equipment row, EquipmentRunTimeData? piece)
     {
         var (level, experience) = (piece?.Level ?? 0, piece?.curExp ?? 0);
-        var words = $"{LangText.GetText("dengji")}: {level}/{row.Level}";
+        var words = LangText.GetFact(LangText.GetText("dengji"), $"{level}/{row.Level}");
         if (level >= row.Level)
             return $"{words} ({LangText.GetText("maxLv")})";
         return EquipmentUpInfo.Of(row.Rare, level + 1) is { Exp: > 0 } next ? $"{words} ({Math.Clamp(experience * 100L / next.Exp, 0, 100)}%)" : words;

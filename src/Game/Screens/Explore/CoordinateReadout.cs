@@ -37,12 +37,13 @@ public sealed class CoordinateReadout(Text east, Text north)
         }
     }
 
-    /// <summary>With tenths of a degree as minutes, below 0 with a sign for both.</summary>
-    public static string Write(float degrees) => $"{(int)degrees}°{(int)(degrees * 10) % 10}′";
+    /// <summary>With tenths of a degree as minutes, and the side of the globe.</summary>
+    public static string Write(float degrees, char above, char below)
+        => $"{(int)Math.Abs(degrees)}°{(int)Math.Abs(degrees * 10) % 10}′{(degrees < 0 ? below : above)}";
 
     private void Show(Vector2 place)
     {
-        east.Content = Write(place.X / Width * 180) + "E";
-        north.Content = Write(place.Y / Height * 90) + "N";
+        east.Content = Write(place.X / Width * 180, 'E', 'W');
+        north.Content = Write(place.Y / Height * 90, 'N', 'S');
     }
 }

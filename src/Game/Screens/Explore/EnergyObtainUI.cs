@@ -5,7 +5,8 @@ public sealed class EnergyObtainUI : UIOrderBase
 {
     private EnergyOffer offer = null!;
 
-    public EnergyObtainUI() => Weight = 60;
+    // More than any page with the plus that leads here, so that this one stays below.
+    public EnergyObtainUI() => Weight = 120;
 
     private static DailyDataControl Today => DailyDataControl.I;
 

@@ -26,7 +26,7 @@ public sealed class ExChapterItem : Component, IWayMarker
             return;
         var isOpen = ExploreChapterItem.IsOpen(voyage);
         Write("BG_info/Text_name", LangText.GetText(voyage.name));
-        Write("BG_info/Text_ex", LangText.GetText("ExProgress1") + ":");
+        Write("BG_info/Text_ex", LangText.GetText("ExProgress1"));
         Write("BG_unlock/Text_unlock", ExploreChapterItem.WriteLock(voyage, "ExUnLockChapter"));
         Find("Container/Canvas/BG_info").SceneObject.SetActive(isOpen);
         Find("Container/Canvas/BG_unlock").SceneObject.SetActive(!isOpen);

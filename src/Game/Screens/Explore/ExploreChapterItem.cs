@@ -29,7 +29,7 @@ public sealed class ExploreChapterItem : BaseItem
             Get(part).SetActive(isOpen);
         Get("BG_unlock").SetActive(!isOpen);
         Get<Text>("Text_unlock").Content = WriteLock(voyage, "ExPlanetUnlockTips1");
-        Get<Text>("Text_ex").Content = LangText.GetText("ExProgress1") + ":";
+        Get<Text>("Text_ex").Content = LangText.GetText("ExProgress1");
         Get<Text>("Text_Progress").Content = $"{ExploreSystemControl.DataFacade.GetProgress(voyage.id)}%";
         Cells<BoxRewardItem>("Panel_item", "BoxRewardItem").Show(isOpen ? voyage.RewardPreview : [], static (cell, item) =>
         {

@@ -7,7 +7,7 @@ public sealed class ExploreDGRewardUI : PromisedRewardUI
     {
         base.Awake();
         ShowPromise(GetArg<int>(1), ExEventDictionary.GetParam(GetArg<int>(0)) ?? new ExEvent());
-        Get<Text>("Text_Target").Content = LangText.GetText("ExGoodsName21") + ":";
-        Get<Text>("Text_coord").Content = $"{GetArg<int>(2)}km";
+        Get<Text>("Text_Target").Content = LangText.GetText("ExGoodsName21");
+        Get<Text>("Text_coord").Content = LangText.GetFormat("Explore_Distance", GetArg<int>(2));
     }
 }

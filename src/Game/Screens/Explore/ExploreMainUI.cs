@@ -52,7 +52,7 @@ public sealed class ExploreMainUI : UIOrderBase
 
     private void OfferVideo(int chapter)
     {
-        var left = $"{LangText.GetText("ExPlanetUnlockTips5")}: {VideoChanges}";
+        var left = LangText.GetFact(LangText.GetText("ExPlanetUnlockTips5"), $"{VideoChanges}");
         Module.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeIfWatched, ChangeVideo, left);
 
         void ChangeIfWatched(bool isWatched)

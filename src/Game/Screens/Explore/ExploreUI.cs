@@ -49,7 +49,7 @@ public sealed class ExploreUI : UIOrderBase
         if (!isInstance)
             return;
         var progress = Data.GetProgress(Data.ExChapterID);
-        Get<Text>("CP_Text").Content = $"{LangText.GetText(ExChapterDictionary.GetParam(Data.ExChapterID)?.name)}: {progress}%";
+        Get<Text>("CP_Text").Content = LangText.GetFact(LangText.GetText(ExChapterDictionary.GetParam(Data.ExChapterID)?.name), $"{progress}%");
         Get<KitBar>("Progress").Show(progress / 100f);
         RefreshExploreBtn();
     }

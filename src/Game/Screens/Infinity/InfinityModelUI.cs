@@ -25,6 +25,9 @@ public sealed class InfinityModelUI : UIOrderBase
 
     public override void OnWakeup()
     {
+        // What came out of boxes may have brought the power for a harder one.
+        if (Challenge.InfintyCurSelected != shownDif)
+            BuildDifficultyCells();
         ShowButton();
         MyRefresh();
     }

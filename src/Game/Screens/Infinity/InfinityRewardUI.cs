@@ -114,8 +114,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
     // It waits in place of the boxes, so that nobody loses what he has seen, or draws anew for something better.
     private void KeepContents()
     {
-        ChallengeControl.I.ClearBoxData();
-        ChallengeControl.I.AddInfinityBoxLeft(normalPackages.Count);
+        ChallengeControl.I.CountBoxes();
         Keep(normalPackages, ItemWay.产出_维度探险通常奖励);
         Keep(extraPackages, ItemWay.产出_维度探险月卡奖励);
         CloudSaveManager.Instance.SaveToCloud();

@@ -54,7 +54,7 @@ public sealed class LackingItemUI : UIOrderBase
 
     // The way that opens first.
     private static string TellNext(JumpUICheck[] ways) => ways.MinBy(static way => way.LevelLimit) is { } next
-        ? LangText.GetFormat("huoqu_later", LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount))
+        ? LangText.GetFact(LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount))
         : "";
 
     private void GiveWayToPack()

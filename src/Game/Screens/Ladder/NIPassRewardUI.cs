@@ -64,7 +64,7 @@ public sealed class NIPassRewardUI : UIOrderBase
         if (Ladder.GetTargetPassBonus(currentTier) is { } bonus)
         {
             Get<Text>("Txt_AtkAdd").Content = $"+{bonus.AtkAdd}%";
-            Get<Text>("Txt_TimeAdd").Content = $"+{bonus.TimeAdd}S";
+            Get<Text>("Txt_TimeAdd").Content = LangText.GetFormat("NIPass_Seconds", bonus.TimeAdd);
         }
 
         Get<Text>("Txt_PrivilegeInfo").Content = Ladder.CheckPassBonusState(currentTier) || steps.datas.Count == 0

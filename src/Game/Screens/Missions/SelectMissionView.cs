@@ -119,7 +119,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SelectPlanetUI.GlideTo(to.id);
-        if (Progress.GetMissionFinishState(chosen) >= MissionFinishState.Pass && Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
+        if (Progress.GetMissionPassTime(chosen) == 1 && Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
             EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(from.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
         return true;
     }

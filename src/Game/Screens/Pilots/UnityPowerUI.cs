@@ -24,13 +24,13 @@ public sealed class UnityPowerUI : BaseUI
     /// <param name="gain">What the next rank raises: kind and amount now, kind and amount then.</param>
     private void Show(string track, int[] power, int[]? gain)
     {
-        Get<Text>($"Txt_Current{track}HP").Content = $"+{power.ElementAtOrDefault(1)}";
-        Get<Text>($"Txt_Current{track}ATK").Content = $"+{power.ElementAtOrDefault(3)}";
+        Get<Text>($"Txt_Current{track}HP").Content = $"+{Utils_String.GetFullNumber(power.ElementAtOrDefault(1))}";
+        Get<Text>($"Txt_Current{track}ATK").Content = $"+{Utils_String.GetFullNumber(power.ElementAtOrDefault(3))}";
         Get($"Content_Next{track}").SetActive(gain is not null);
         if (gain is not [var kind, var now, _, var next])
             return;
         Get<Text>($"Txt_Current{track}Attribute").Content = EquipmentProperties.EnumToStr((EquipmentEnum)kind);
-        Get<Text>($"Txt_Current{track}AttributeNum").Content = $"+{now}";
-        Get<Text>($"Txt_Next{track}AttributeNum").Content = $"+{next}";
+        Get<Text>($"Txt_Current{track}AttributeNum").Content = $"+{Utils_String.GetFullNumber(now)}";
+        Get<Text>($"Txt_Next{track}AttributeNum").Content = $"+{Utils_String.GetFullNumber(next)}";
     }
 }

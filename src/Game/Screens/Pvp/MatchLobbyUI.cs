@@ -9,7 +9,12 @@ public abstract class MatchLobbyUI : UIOrderBase
 
     private ItemChoice items = null!;
 
-    protected MatchLobbyUI() => Weight = 50;
+    protected MatchLobbyUI()
+    {
+        Weight = 50;
+        // Battles beyond the free ones cost diamonds.
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+    }
 
     private protected static PvpMatchControl Match => PvpMatchControl.I;
 

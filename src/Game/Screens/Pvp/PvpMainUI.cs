@@ -33,7 +33,7 @@ public sealed class PvpMainUI : MatchLobbyUI
     {
         base.Awake();
         Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<PvpRankRewardUI>());
-        Get<Button>("StarPower").AddClick(() => Get("StarPower").SetActive(false));
+        Get<Button>("StarPower").AddClick(() => ShowRisen(false));
         CheckSeason();
         RefreshSupplyBoxReward();
         ShowRankRise();
@@ -67,8 +67,16 @@ public sealed class PvpMainUI : MatchLobbyUI
         Get<Image>("Img_rank").SetSpriteAuto(rank.Icon);
         Get<Text>("Txt_Upgrade").Content = LangText.GetText(previous.Name);
         Get<Text>("Txt_UpgradeNext").Content = LangText.GetText(rank.Name);
-        Get("StarPower").SetActive(true);
+        ShowRisen(true);
         Match.RiseRankMark = false;
+    }
+
+    // The counters stand before it.
+    private void ShowRisen(bool isShown)
+    {
+        Get("StarPower").SetActive(isShown);
+        UpdateSpecialUIState([isShown ? UIShowState.HideAll : UIShowState.ShowAll, UIShowState.HideAll]);
+        SpecialUIManager.Instance.AddIn(this);
     }
 
     private IEnumerator TickTimers()

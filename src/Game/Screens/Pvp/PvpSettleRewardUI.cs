@@ -74,7 +74,6 @@ public sealed class PvpSettleRewardUI : UIOrderBase
         }
 
         Get("Btn_Obtain").SetActive(true);
-        Get("Box_content").SetActive(false);
     }
 
     private IEnumerator Fly(BoxRewardItem reward)

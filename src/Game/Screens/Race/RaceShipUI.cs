@@ -69,11 +69,6 @@ public sealed class RaceShipUI : UIOrderBase
     {
         foreach (var (i, racer) in racers.Index())
             lanes[i].UpdateInfo(racer, i);
-        // Where one new mission brings the player.
-        var ahead = Math.Min(racers[0].point + PointsOfNewMission, BotInfo_SR.MaxPoint) / (float)BotInfo_SR.MaxPoint;
-        var next = Get("NextPlace");
-        next.SetActive(racers[0].Rank == 0 && HasNewMission);
-        next.RectTransform.AnchorMin = next.RectTransform.AnchorMax = new Vector2(0.5f, ahead);
         if (racers[0].Rank > 0 && arrival is null or { IsDone: true })
             arrival = Run(TakeReward());
     }

@@ -19,7 +19,7 @@ internal sealed class PlayerRecords(UIObject window)
         if (HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false))
             window.Get<KitButton>("MyRank").Show(ButtonLook.Plain);
         else
-            window.Get<KitButton>("MyRank").Lock(LangText.GetFormat("huoqu_later", LangText.GetText("Set_MyRank"), HomeScreens.GetReason(UIEnum.MilitaryRankUI)));
+            window.Get<KitButton>("MyRank").Lock(LangText.GetFact(LangText.GetText("Set_MyRank"), HomeScreens.GetReason(UIEnum.MilitaryRankUI)));
         var rank = Military.GetCurrentMilitary();
         window.Get("Rank").SetActive(rank is not null);
         if (rank is null)

@@ -17,7 +17,6 @@ public sealed class AdvancedSuccessUI : UIOrderBase
     public override void Refresh()
     {
         var kind = GetArg<STRItemType>(0);
-        Get("Buff").SetActive(kind == STRItemType.PlayerShip);
         Get("Skill_CurWm").SetActive(kind != STRItemType.PlayerShip);
         Get("PropertiesInfoPart").SetActive(false);
         if (kind == STRItemType.WingMan && GetArg<Wingman>(1) is { } risenWingman)
@@ -66,11 +65,9 @@ public sealed class AdvancedSuccessUI : UIOrderBase
             return;
         ship = after;
         Get<LargeDrawing>("ShipImage").Show(look, after.Star);
-        if (EquipmentBuffDictionary.GetParam(after.skillId) is { } skill)
-            extraHeight += Get<SkillItem>("Buff").SetSkillWithoutBestFit(skill) + 10;
         ShowGains(StarStep.OfShip(before.ShipID, before.Star));
         Get("PropertiesShowItem4").SetActive(false);
-        Show(look.name, look.Rare, after.Star, attributeHeight: 120, spaceBetween: 20);
+        Show(look.name, look.Rare, after.Star, attributeHeight: 120, spaceBetween: 0);
     }
 
     private void ShowWingmanAdvance(Wingman row)

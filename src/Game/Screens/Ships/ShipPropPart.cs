@@ -85,8 +85,8 @@ public sealed class ShipPropPart : Component
     {
         if (step is not { Gains: [var health, var attack, ..] })
             return;
-        line.Health?.Content = $"+{health.Next - health.Now}";
-        line.Attack?.Content = $"+{attack.Next - attack.Now}";
+        line.Health?.Content = $"+{Utils_String.GetFullNumber(health.Next - health.Now)}";
+        line.Attack?.Content = $"+{Utils_String.GetFullNumber(attack.Next - attack.Now)}";
         line.LevelCap?.Content = step.LevelCaps is { } caps ? $"{LangText.GetText("dengjishangxian")} {caps.Next}" : "";
     }
 

@@ -46,7 +46,11 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
                 buy?.Invoke();
         }, firstReport: $"{goods?.sTRItemID}", secondReport: $"{goods?.goodsNum}");
         if (goods is not null && STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
-            ShowGoods(item, goods.goodsNum);
+        {
+            Get<BtnVideo>("Btn_Ad").Left = StoreControl.I.CountTogether(goods);
+            ShowGoods(item, goods.goodsNum * Get<BtnVideo>("Btn_Ad").Left);
+        }
+
         BannerADControl.I.Accompany(this);
     }
 

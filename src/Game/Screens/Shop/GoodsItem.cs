@@ -13,14 +13,16 @@ public sealed class GoodsItem : BaseItem
 
     private static StoreControl Store => StoreControl.I;
 
+    private BtnVideo Video => Get<BtnVideo>("Btn_Ad");
+
     /// <param name="place">Among the goods of the day, from 0, or <see cref="NoPlace"/>.</param>
     public void SetData(DailyGoods goods, int place)
     {
         (this.goods, this.place) = (goods, place);
-        Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(isWatched =>
+        Video.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                CheckGoodsTransaction();
+                CheckGoodsTransaction(goods);
         }, firstReport: $"{goods.sTRItemID}", secondReport: $"{goods.goodsNum}");
         Refresh();
     }
@@ -28,12 +30,12 @@ public sealed class GoodsItem : BaseItem
     public override void Refresh()
     {
         var isOnSale = Store.IsOnSale(goods);
-        var video = Get<BtnVideo>("Btn_Ad");
-        video.SetShown(isOnSale && goods.IsForVideo);
+        Video.Left = Store.CountTogether(goods);
+        Video.SetShown(isOnSale && goods.IsForVideo);
         Get("Btn_Buy").SetActive(isOnSale && !goods.IsForVideo);
         if (!goods.IsForVideo)
             Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(goods.purchaseType, goods.goodsPrice));
-        var isGift = isOnSale && goods.IsForVideo && video.IsFree;
+        var isGift = isOnSale && goods.IsForVideo && Video.IsFree;
         Get("Surface").SetActive(!isGift);
         Get("Surface_Free").SetActive(isGift);
         Get("Txt_SoldOut").SetActive(!isOnSale);
@@ -44,8 +46,13 @@ public sealed class GoodsItem : BaseItem
         ShowFlags(isOnSale);
     }
 
-    /// <summary>Buys it; also called from where it is shown in detail.</summary>
-    public void CheckGoodsTransaction()
+    protected override void Awake()
+    {
+        Get<Button>("Btn_Buy").AddClick(() => CheckGoodsTransaction(goods));
+        Get<Button>("Btn_Detail").AddClick(ShowDetail);
+    }
+
+    private static void CheckGoodsTransaction(DailyGoods goods)
     {
         if (!Store.TryBuy(goods))
             return;
@@ -53,17 +60,18 @@ public sealed class GoodsItem : BaseItem
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
-    protected override void Awake()
+    private void ShowDetail()
     {
-        Get<Button>("Btn_Buy").AddClick(CheckGoodsTransaction);
-        Get<Button>("Btn_Detail").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<BuyDailyGoodsTipUI>(goods.id, place, (Action)CheckGoodsTransaction));
+        var shown = goods;
+        FerroxEntry.GetModule<UIModule>().Show<BuyDailyGoodsTipUI>(shown.id, place, (Action)(() => CheckGoodsTransaction(shown)));
     }
 
     private void ShowThing(bool isOnSale)
     {
+        var count = goods.goodsNum * Video.Left;
         var cell = Get<KitCell>("RewardPos");
         if (STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
-            cell.Show(item.Rate, item.Sprite, goods.goodsNum > 1 ? BigDataAbbreviation.IntAbbreviation(goods.goodsNum) : "");
+            cell.Show(item.Rate, item.Sprite, count > 1 ? BigDataAbbreviation.IntAbbreviation(count) : "");
         cell.IsTaken = !isOnSale;
     }
 
@@ -73,7 +81,7 @@ public sealed class GoodsItem : BaseItem
         Get("Img_ZK").SetActive(isReduced);
         if (isReduced)
             Get<Text>("Txt_ZK").Content = $"{goods.discount * 10}%";
-        var isCounted = isOnSale && place == NoPlace && goods.IsForVideo;
+        var isCounted = isOnSale && place == NoPlace && goods.IsForVideo && !Video.IsFree;
         Get("Img_Limit").SetActive(isCounted);
         if (isCounted)
             Get<Text>("Txt_Limit").Content = LangText.GetFormat("Goods_Left", DailyDataControl.I.GetData(StrConst.D_ADGoldTimes));

@@ -44,11 +44,17 @@ public sealed partial class DailyPackControl
     /// <summary>Takes the step if it is reached and was not taken yet.</summary>
     public void TakeStep(PackStepRwd step)
     {
-        if (IsGetPackStepRwd(step.id) || GetCurStepProgress(step, out _, out _) < 1)
+        if (!CanTake(step))
             return;
         ReceiveStepRwd(step.id);
         GiveTogether(step.reward, new ItemWayInfo(step.switchtype == StepsOfVideos ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
     }
+
+    /// <summary>Takes all steps of the track that are reached and were not taken yet.</summary>
+    public void TakeSteps(int track) => GetReached(track).ForEach(TakeStep);
+
+    /// <summary>The steps of the track that wait to be taken, the lowest first.</summary>
+    public List<PackStepRwd> GetReached(int track) => [.. StepsOf(track).Where(CanTake)];
 
     /// <summary>At midnight, from which on videos are counted: later, what was taken since could be taken again.</summary>
     public void ResetStepsOfVideos()
@@ -63,7 +69,7 @@ public sealed partial class DailyPackControl
 
     /// <summary>How many steps of exactly this track wait to be taken.</summary>
     public int CountSteps(int track)
-        => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1);
+        => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && CanTake(step));
 
     /// <summary>The step that the track leads to.</summary>
     public int GetBigRewardId(int track) => StepsOf(track).FirstOrDefault()?.FinalRewardID ?? 0;
@@ -73,6 +79,8 @@ public sealed partial class DailyPackControl
 
     private static IEnumerable<PackStepRwd> StepsOf(int track)
         => PackStepRwdDictionary.GetParamList().Where(step => step.switchtype == StepsOfVideos == (track == StepsOfVideos)).OrderBy(static step => step.progress);
+
+    private bool CanTake(PackStepRwd step) => !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1;
 
     private static List<int> GetStepIds(int track) => [.. StepsOf(track).Select(static step => step.id)];
 

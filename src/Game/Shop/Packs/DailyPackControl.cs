@@ -31,12 +31,13 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         RegListener(MyGlobalEventType.Store_Bought, BeginPrivilege);
         RegListener(MyGlobalEventType.UserData_PlayEvent, HearPlay);
         RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, static _ => RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege));
-        SwitchListener(true);
         DebugCostomControl.AddFunction("输出累计充值", static _ => ReportPurchases());
     }
 
+    /// <summary>It hears of gifts from now on, like those who count them, and after them.</summary>
     public override void InitAfterLogin()
     {
+        SwitchListener(true);
         FindUnusable();
         InitPackCountdowns();
     }
@@ -105,7 +106,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         }
     }
 
-    /// <summary>A video was watched for the pack: one of a day comes at once, one of a week when there were enough.</summary>
+    /// <summary>A video was watched for the pack, or none is played: one of a day comes at once, one of a week when there were enough.</summary>
     public void TakeForVideo(DailyPack pack)
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)
@@ -121,7 +122,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
                 return;
         }
 
-        GetDailyPackReward(pack.id, isFree: false);
+        GetDailyPackReward(pack.id, isFree: pack.packType == PacksOfDay && CheckDailyPackFreeCount(pack.id));
     }
 
     /// <summary>Gives the pack and counts it; whoever calls knows that it was earned or paid for.</summary>

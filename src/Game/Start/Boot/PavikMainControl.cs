@@ -94,6 +94,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
 
         HomeDataCenter.CurMission = MissionDictionary.GetParam(FirstMission);
         PlayDataControl.I.SetData(FirstPlayKey, 1);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_M_P_, 1, FirstMission);
         StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(FirstMission), StageDataManager.GetCurrentUseShip(), [0], []);
         callBack?.Invoke((int)BattleMode.LevelMode);
         Log.Info("需要首次战斗");

@@ -156,6 +156,8 @@ public sealed class CallOfShipUI : UIOrderBase
         RefreshTab(Math.Clamp(GetArg<int?>(1) ?? ShipTab, ShipTab, ShopTab));
         HideDailyTab();
         EveryFrame(UpdataTime);
+        ShowDiamonds();
+        Hear(MyGlobalEventType.UserData_Change, _ => ShowDiamonds());
         Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
             if (args is [int id, ..] && id == Activity.Id)
@@ -205,6 +207,9 @@ public sealed class CallOfShipUI : UIOrderBase
                 break;
         }
     }
+
+    private void ShowDiamonds()
+        => Get<KitCounter>("Diamonds").Show(STRItemDictionary.GetParam(Currency.Diamonds)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Diamonds));
 
     private void ShowSignals()
     {

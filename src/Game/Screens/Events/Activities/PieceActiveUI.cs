@@ -9,7 +9,11 @@ public sealed class PieceActiveUI : UIOrderBase
     private SteadyRows rows = new();
     private int page = Goals;
 
-    public PieceActiveUI() => Weight = 101;
+    public PieceActiveUI()
+    {
+        Weight = 101;
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+    }
 
     private static PieceActControl Progress => PieceActControl.I;
 

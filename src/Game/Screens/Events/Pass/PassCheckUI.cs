@@ -9,7 +9,11 @@ public sealed class PassCheckUI : UIOrderBase
 
     private readonly DynamicListProvider<MedalReward> levels = new();
 
-    public PassCheckUI() => Weight = 20;
+    public PassCheckUI()
+    {
+        Weight = 20;
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+    }
 
     private static PassCheckControl Pass => PassCheckControl.I;
 

@@ -3,6 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The pass fund: its missions one below the other, each with a reward for everybody and one of each paid track.</summary>
 public sealed class PassFundUI : UIOrderBase
 {
+    public PassFundUI() => InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+
     public override void Refresh()
     {
         Cells<PassFundItem>("Content").Show(Enumerable.Range(1, PassFundControl.funds.Count), (cell, row) => cell.SetData(row, RefreshBtn));

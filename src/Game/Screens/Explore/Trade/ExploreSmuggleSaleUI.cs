@@ -10,7 +10,9 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
     public override void Refresh()
     {
         base.Refresh();
-        Get<Text>("Txt_profit").Content = $"{(Price - Costs.GetAverageCost(Goods)) * Amount}";
+        var profit = (Price - Costs.GetAverageCost(Goods)) * Amount;
+        Get<KeyedText>("ProfitName").Key = profit < 0 ? "Smuggle_Loss" : "Smuggle_Profit";
+        Get<Text>("Txt_profit").Content = $"{Math.Abs(profit)}";
     }
 
     protected override int FindMost() => Held;

@@ -10,8 +10,10 @@ public sealed class EquipBoxRuleUI : UIOrderBase
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
+        var contents = GetArg<SupplyInfo>(0)?.Extention ?? [];
+        Get<LargeDrawing>("Box").Show(contents.Select(static id => BoxRuleDictionary.GetParam(id)).FirstOrDefault()?.BoxDrawing ?? "");
         // The first contents are there from the start.
-        var pools = (GetArg<SupplyInfo>(0)?.Extention ?? []).Select(static id => SupplyInfoExDictionary.GetParam(id)).OfType<SupplyInfoEx>().Where(static pool => pool.TimeLimit != 0);
+        var pools = contents.Select(static id => SupplyInfoExDictionary.GetParam(id)).OfType<SupplyInfoEx>().Where(static pool => pool.TimeLimit != 0);
         Cells<EqBoxRuleItem>("item_Content").Show(pools, static (cell, pool) => cell.SetData(pool));
     }
 }

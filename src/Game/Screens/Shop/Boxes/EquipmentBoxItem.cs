@@ -123,7 +123,9 @@ public sealed class EquipmentBoxItem : BaseItem
         var next = StoreControl.I.GetNextEquipSupplyInfoEx(box.Kind);
         Get("Node_Tips").SetActive(next is not null);
         if (next is not null)
-            Get<Text>("Text_tips").Content = $"{LangText.GetText(next.SupplyDesc)}: <color=#FFD98A>{GoalCount.Write(box.Opened, next.TimeLimit)}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>";
+            Get<Text>("Text_tips").Content = LangText.GetFact(
+                LangText.GetText(next.SupplyDesc),
+                $"<color=#FFD98A>{GoalCount.Write(box.Opened, next.TimeLimit)}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>");
     }
 
     /// <summary>Once all has come its last state stays, until the shop opens anew.</summary>

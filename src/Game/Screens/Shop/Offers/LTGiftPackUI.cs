@@ -3,7 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A surprise gift with its three rewards. Opened with its place.</summary>
 public sealed class LTGiftPackUI : UIOrderBase
 {
-    public LTGiftPackUI() => Weight = 55;
+    public LTGiftPackUI()
+    {
+        Weight = 55;
+        InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
+    }
 
     private LTGiftPack? Pack => LTGiftPackControl.I.GetGiftPackByID(GetArg<int>(0));
 

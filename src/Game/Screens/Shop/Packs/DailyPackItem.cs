@@ -11,17 +11,22 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var left = DailyPackControl.I.GetCurPackRemainCount(Pack.id);
         var isUnlocked = DailyPackControl.IsUnlocked(Pack);
         var price = DailyPackControl.GetPrice(Pack);
-        var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id);
+        // Where no film is played, the first one of a day is no different from the others.
+        var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && (VideoGifts.AreFree || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
         var isSoldOut = isUnlocked && left == 0;
-        var rewards = TempDataManager.SplitRewards(Pack.rewards);
+        var video = Get<BtnVideo>("ADBuyBtn");
+        video.Left = !isForVideo ? 1 : left > 0 ? left : Pack.buyLimitCount;
+        var isGift = isForVideo && video.IsFree;
+        var rewards = TempDataManager.SplitRewards(Pack.rewards).ConvertAll(reward => new UserItemData(reward.ID, reward.Num * video.Left));
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isSoldOut);
         Get<Text>("Name").Content = rewards.Count < MostWithName ? LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name) : "";
-        Get<KitLight>("Ground").IsLit = isUnlocked && left > 0 && !isForVideo && price is null;
+        Get<KitLight>("Ground").IsLit = isUnlocked && left > 0 && price is null && (isGift || !isForVideo);
         Get("Mask").SetActive(isSoldOut);
         Get("Img_ZK").SetActive(isUnlocked && Pack.discount > 0);
         Get<Text>("Txt_ZK").Content = $"−{Pack.discount * 10}%";
+        Get("BuyLimitImg").SetActive(!isGift);
         Get<Text>("BuyLimitImg").Content = isUnlocked && left > 0 ? LangText.GetFormat("Packs_Left", left) : "";
-        Get<BtnVideo>("ADBuyBtn").SetShown(isUnlocked && left > 0 && isForVideo);
+        video.SetShown(isUnlocked && left > 0 && isForVideo);
         Get("BuyBtn").SetActive(!isUnlocked || (left > 0 && !isForVideo));
         ShowButton(isUnlocked, price);
     }

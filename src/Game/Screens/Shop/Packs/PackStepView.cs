@@ -1,9 +1,14 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The next step of a track: what it brings, how far it is, and once it is reached the button that takes it.</summary>
+/// <summary>The next step of a track: what it brings and how far it is. Once it is reached, a button takes it together with all others that are.</summary>
 public sealed class PackStepView : BaseItem
 {
-    private PackStepRwd? step;
+    // Beside more of them there is no room for words.
+    private const int MostWithWords = 2;
+
+    private int track;
+
+    private static DailyPackControl Packs => DailyPackControl.I;
 
     /// <summary>What is missing, in words.</summary>
     public static string TellMissing(PackStepRwd step, float missing)
@@ -15,12 +20,15 @@ public sealed class PackStepView : BaseItem
     /// <param name="track">0 counts the videos of the day, 1 what was bought.</param>
     public void Show(int track)
     {
-        step = DailyPackControl.I.GetPackStep(track);
-        if (step is null)
+        this.track = track;
+        if (Packs.GetPackStep(track) is not { } step)
             return;
-        var progress = DailyPackControl.I.GetCurStepProgress(step, out var text, out var missing);
-        var isTaken = DailyPackControl.I.IsGetPackStepRwd(step.id);
-        Cells<BoxRewardItem>("RwdContent").Show(TempDataManager.SplitRewards(step.reward), isTaken);
+        var progress = Packs.GetCurStepProgress(step, out var text, out var missing);
+        var isTaken = Packs.IsGetPackStepRwd(step.id);
+        var rewards = Packs.GetReached(track).DefaultIfEmpty(step).SelectMany(static one => TempDataManager.SplitRewards(one.reward))
+            .GroupBy(static reward => reward.ID, static reward => reward.Num).Select(static counts => new UserItemData(counts.Key, counts.Sum())).ToArray();
+        Cells<BoxRewardItem>("RwdContent").Show(rewards, isTaken);
+        Get("Facts").SetActive(rewards.Length <= MostWithWords);
         Get<KitBar>("progressImg").Show(progress);
         Get("GetBtn").SetActive(progress >= 1 && !isTaken);
         Get<Text>("progressTxt").Content = progress >= 1 && !isTaken ? "" : TellProgress(text);
@@ -29,7 +37,7 @@ public sealed class PackStepView : BaseItem
 
     protected override void Awake() => Get<Button>("GetBtn").AddClick(() =>
     {
-        DailyPackControl.I.TakeStep(step!);
-        Show(step!.switchtype);
+        Packs.TakeSteps(track);
+        Show(track);
     });
 }

@@ -6,7 +6,8 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
     public override void Refresh()
     {
         gameObject.SetActive(DailyPackControl.IsUnlocked(Pack));
-        var isOver = DailyPackControl.I.GetCurPackRemainCount(Pack.id) == 0;
+        var left = DailyPackControl.I.GetCurPackRemainCount(Pack.id);
+        var isOver = left == 0;
         var leftToday = DailyDataControl.I.GetData(StrConst.ADWeekPackLeftTimes + Pack.NumKey);
         var watched = isOver ? Pack.price : DailyDataControl.I.GetData(StrConst.ADWeekPackHeapCount + Pack.id);
         var rewards = TempDataManager.SplitRewards(Pack.rewards);
@@ -14,8 +15,11 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
         Get<Text>("Txt_Item").Content = LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name);
         Get<KitBar>("Img_Pro").Show((float)watched / Pack.price);
         Get<Text>("Txt_Pro").Content = GoalCount.Write(watched, Pack.price);
-        Get<Text>("Txt_DailyLeft").Content = isOver ? LangText.GetText("Packs_NextWeek") : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
-        Get<BtnVideo>("Unlock").SetShown(!isOver && leftToday > 0);
+        var video = Get<BtnVideo>("Unlock");
+        // Those that earn the last pack of the week are enough.
+        video.Left = Math.Min(leftToday, left * Pack.price - watched);
+        Get<Text>("Txt_DailyLeft").Content = isOver ? LangText.GetText("Packs_NextWeek") : video.IsFree ? "" : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
+        video.SetShown(!isOver && leftToday > 0);
         Get("Btn_Unable").SetActive(!isOver && leftToday < 1);
         Get("Mask").SetActive(isOver);
     }

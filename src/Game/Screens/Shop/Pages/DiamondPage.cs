@@ -3,17 +3,24 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Free diamonds, and what else diamonds buy by the week.</summary>
 public sealed class DiamondPage : ShopPage
 {
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
     public override void Refresh()
     {
         var left = DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum);
+        var button = Get<BtnVideo>("Btn_FreeDiamond1");
+        button.SetBtnEnable(left > 0);
+        // Once they are taken it tells what tomorrow brings.
+        button.Left = left > 0 ? left : Constants.FreeDiamondCount;
+        Get<KitCell>("Img_Diamond").Count = $"{Constants.FreeDiamond * button.Left}";
+        Get("Txt_FreeLastNum1").SetActive(left == 0 || !button.IsFree);
         Get<Text>("Txt_FreeLastNum1").Content = left > 0 ? LangText.GetFormat("Supply_Left", left) : LangText.GetText("NoMoreFree");
-        Get<BtnVideo>("Btn_FreeDiamond1").SetBtnEnable(left > 0);
     }
 
     protected override void Awake()
     {
         if (STRItemDictionary.GetParam(Currency.Diamonds) is { } item)
-            Get<KitCell>("Img_Diamond").Show(item.Rate, item.Sprite, $"{ConfigMgr.Instance.constSettingConfig.FreeDiamond}");
+            Get<KitCell>("Img_Diamond").Show(item.Rate, item.Sprite, "");
         Get<BtnVideo>("Btn_FreeDiamond1").newAddVideoPlayCallBack(StoreControl.I.TakeFreeDiamonds);
     }
 }

@@ -42,8 +42,8 @@ public sealed class PropertiesShowItem : Component
 
     public void SetAttributeWithPlus(EquipmentEnum kind, int value) => text.Content = EquipmentProperties.ToString(kind, value, plus: true);
 
-    public void SetAttrAttributeWithPercent(EquipmentEnum kind, int value, int percent)
-        => text.Content = $"{EquipmentProperties.ToString(kind, value, plus: true)}%(+{percent})";
+    public void SetAttrAttributeWithPercent(EquipmentEnum kind, int percent, int amount)
+        => text.Content = $"{EquipmentProperties.ToString(kind, percent, plus: true)}% (+{Utils_String.GetFullNumber(amount)})";
 
     /// <param name="colour">Of the value.</param>
     public void SetAttributeWithPrefix(string prefix, EquipmentProperties property, int decimals, string colour)

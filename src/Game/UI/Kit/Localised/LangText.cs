@@ -17,6 +17,9 @@ public sealed class LangText : KeyedText
     /// <inheritdoc cref="LangModule.GetFormat(string?, ELangType, object?[])"/>
     public static string GetFormat(string? key, params object?[] args) => Texts.GetFormat(key, args);
 
+    /// <summary>A name and what is to be said of it, with the colon of the player's language between them.</summary>
+    public static string GetFact(string name, string value) => GetFormat("NameAndValue", name, value);
+
     protected override void OnStarted()
     {
         base.OnStarted();

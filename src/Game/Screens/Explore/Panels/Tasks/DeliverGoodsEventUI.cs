@@ -13,7 +13,7 @@ public sealed class DeliverGoodsEventUI : ErrandEventUI
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        txt_target.Content = $"{LangText.GetText("ExGoodsName21")}:";
+        txt_target.Content = LangText.GetText("ExGoodsName21");
         txt_coord.Content = $"{LangText.GetText("Coordinate")} {GetStr(1)}";
     }
 }

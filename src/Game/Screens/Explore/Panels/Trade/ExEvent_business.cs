@@ -19,8 +19,8 @@ public sealed class ExEvent_business : IEventBase_New
     {
         base.InitEvent(row);
         price = new UserItemData(GetInt(1), GetInt(3));
-        txt_normal.Content = $"{LangText.GetText("OriginalPrice")}： {GetStr(2)}";
-        txt_onsale.Content = $"{LangText.GetText("Currentprice")}： {GetStr(3)}";
+        txt_normal.Content = LangText.GetFact(LangText.GetText("OriginalPrice"), GetStr(2));
+        txt_onsale.Content = LangText.GetFact(LangText.GetText("Currentprice"), GetStr(3));
         btn_go.GetComponent<KitButton>()?.SetPrice(price);
         goodsItem = DrawItem(0);
         cells.Show([goodsItem]);
