@@ -28,6 +28,7 @@ public static class TemplateCheck
         [
             .. PagesBelowHome(window), .. UncountedDiamonds(window), .. PagesThatEnergyCloses(window), .. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject),
             .. IsSmallPrint(window) ? [] : SmallTargets(window.gameObject), .. MuteButtons(window.gameObject),
+            .. TunesOverMusic(window.gameObject),
         ];
 
     /// <summary>What is wrong with its texts in the language that is shown.</summary>
@@ -93,6 +94,10 @@ public static class TemplateCheck
         => shown.GetComponentsInChildren<Selectable>()
             .Where(control => control is Button or Toggle && control.IsUsable && control.GetComponent<ButtonSink>() is null && !Fills(shown.RectTransform, control.SceneObject.RectTransform))
             .Select(static control => $"a press makes no sound: '{control.Name}'");
+
+    private static IEnumerable<string> TunesOverMusic(SceneObject shown)
+        => shown.GetComponentsInChildren<KitMotion>().Where(static motion => motion is { Sound: AudioDefine.ui_victory_2028 or AudioDefine.ui_lose_2025, RestsMusic: false })
+            .Select(static motion => $"'{motion.Name}' plays a tune over the music");
 
     private static bool IsSmallPrint(BaseUI window) => SmallPrint.Contains(window.GetType());
 

@@ -85,7 +85,7 @@ internal sealed class GameSession : IDisposable
                 KeepService();
             TakePictures(frame, number);
             Capture(frame);
-            sound?.Take(frame.Sounds);
+            sound?.Take(frame.Sounds, isSilent: window.IsMinimized);
             if (!options.IsStepped)
                 pacer.Wait();
         }

@@ -12,7 +12,7 @@ public sealed class TableTests : IDisposable
         .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
         .Add("bundles/UIAtlas/Common/Coin.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9'/></svg>")
-        .Add("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [{ \"id\": \"Title\" }] }")
+        .Add("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [{ \"id\": \"Title\", \"en\": [\"Coin\"], \"zh_cn\": [\"Coin\"] }] }")
         .Add("bundles/Shots/Fan.prefab.xml", "<Object/>")
         .Add($"{Folder}/STRItem.table.js", """
             export const names = { Name: "text", Sprite: "sprite", "ItemEffectArray:401.values": ["STRItem", null] };
@@ -144,6 +144,8 @@ public sealed class TableTests : IDisposable
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [{ \"id\": 7 }, null] }", ": error: row 2 of the list: 'null' is no record")]
+    [InlineData("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [\n{ \"id\": \"Title\", \"en\": [\"Coin\"], \"zh_cn\": [] }] }", "(2): error: row Title, zh_cn: the game comes in this language, too")]
+    [InlineData("packed/Config/FXLanguageConfig.json", "[\n{ \"id\": \"FX.Leave\", \"EN\": \"Leave?\" }]", "(2): error: row FX.Leave, ZH_CN: the game comes in this language, too")]
     [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
     public void AMistakeInASharedPlaceIsToldOnce(string path, string text, string expected)
     {

@@ -51,7 +51,7 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
     {
         var id = FindId(row)?.ToString();
         // Only rows that are typed out have a line.
-        var typed = new Regex($"""(?<!\w)"?id"?: {Regex.Escape(id ?? "none")}(?!\w)""", RegexOptions.IgnoreCase);
+        var typed = new Regex($"""(?<!\w)"?id"?: "?{Regex.Escape(id ?? "none")}(?!\w)""", RegexOptions.IgnoreCase);
         var line = 1 + Array.FindIndex(lines, typed.IsMatch);
         var place = string.Join(", ", new[] { $"row {id ?? $"{1 + source.Rows.TakeWhile(other => !other.Equals(row)).Count()} of the list"}", column }.Where(static part => part.Length > 0));
         var (first, count) = problems.GetValueOrDefault((line, column, reason), ($"{place}: {text}", 0));

@@ -58,8 +58,16 @@ internal sealed class TableCheck
         }
 
         foreach (var document in documents)
+        {
+            var columns = FindLanguages(document.Name);
             foreach (var row in document.Rows.Where(row => IsRecord(document, row)))
+            {
                 CheckNames(document, row);
+                foreach (var column in columns.Where(column => !row.TryGetProperty(column, out var shown) || shown.ToString() is "" or "[]"))
+                    document.Add(row, column, "language", "the game comes in this language, too, and would show nothing here");
+            }
+        }
+
         var all = tables.Values.OfType<ContentTable>().Concat(documents).ToList();
         foreach (var table in all.Where(static table => table.Limits is not null))
             new LimitCheck(table, all, report).Run();
@@ -152,6 +160,13 @@ internal sealed class TableCheck
             foreach (var (kind, value) in meaning.ValuesIn(row))
                 if (FindMistake(table, kind, value.ToString()) is { } mistake)
                     table.Add(row, meaning.Column, kind, mistake);
+    }
+
+    /// <summary>The columns that need a value because the game ships their languages. The framework's texts leave some out, which read English there.</summary>
+    private string[] FindLanguages(string table)
+    {
+        var type = table switch { PictureTable => typeof(ImageData), nameof(FXLanguageConfig) => typeof(FXLanguageConfig), _ => null };
+        return [.. type?.GetFields().Select(static field => field.Name).Where(name => texts.Languages.Contains(name, StringComparer.OrdinalIgnoreCase)) ?? []];
     }
 
     private string? FindMistake(ContentTable table, string kind, string value)

@@ -11,11 +11,11 @@ internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<
     private const string LimitsMember = "Limits";
     private const string WordsMember = "Words";
 
-    /// <summary>From the form in which the framework's own tables are written; the game passes over the names.</summary>
+    /// <summary>From the form in which the framework's own tables are written; the game passes over the names. The rows may also stand alone.</summary>
     public static TableRows Of(JsonElement document)
     {
         return new TableRows(
-            Find(RowsMember) is { ValueKind: JsonValueKind.Array } rows ? [.. rows.EnumerateArray()] : [],
+            (Find(RowsMember) ?? document) is { ValueKind: JsonValueKind.Array } rows ? [.. rows.EnumerateArray()] : [],
             Find(NamesMember) is { ValueKind: JsonValueKind.Object } names ? ColumnMeaning.ReadAll(names) : [],
             Find(DemandsMember) is { ValueKind: JsonValueKind.Object } demands ? ColumnDemand.ReadAll(demands) : [],
             Find(LimitsMember),

@@ -17,7 +17,7 @@ internal sealed class TextTable
     /// <param name="asset">The project's file, which names the game's languages, and as its parts the files of texts.</param>
     public TextTable(SourceAsset asset, Action<ContentProblem> report)
     {
-        var needed = ReadLanguages(asset.File, report);
+        Languages = ReadLanguages(asset.File, report);
         foreach (var text in asset.Parts.SelectMany(file => TextFile.Read(file, report)))
         {
             isDamaged |= text.IsDamaged;
@@ -25,12 +25,15 @@ internal sealed class TextTable
                 continue;
             if (!texts.TryAdd(text.Key, text))
                 Report(text, $"there is another text '{text.Key}': {texts[text.Key].File.Path}({texts[text.Key].Line})");
-            else if (!text.IsDamaged && needed.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
+            else if (!text.IsDamaged && Languages.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
                 Report(text, $"'{text.Key}' has no words in {string.Join(" and ", missing)}");
         }
 
         void Report(SourceText text, string problem) => report(new ContentProblem(text.File.Path, text.Line, problem));
     }
+
+    /// <summary>Those that the game ships, as its tables name them.</summary>
+    public IReadOnlyList<string> Languages { get; } = [];
 
     /// <summary>Where something cannot be read, any text may stand there.</summary>
     public bool Contains(string key) => isDamaged || texts.ContainsKey(key);

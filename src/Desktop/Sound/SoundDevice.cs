@@ -6,12 +6,17 @@ namespace Pavik.Desktop;
 /// <summary>Lets the game be heard; without a device it says so once and stays silent.</summary>
 internal sealed class SoundDevice
 {
+    // A frame's share of the way to silence or back, so that nobody hears a click.
+    private const float FadeStep = 0.2f;
+
     private readonly List<SoundStream> sounding = [];
     private readonly Stack<SoundStream> resting = new();
     private SDL_AudioDeviceID device;
     private bool hasTried;
+    private float volume = 1;
 
-    public void Take(List<SoundOrder> orders)
+    /// <param name="isSilent">Everything plays on, and is not heard.</param>
+    public void Take(List<SoundOrder> orders, bool isSilent)
     {
         if (orders.Count > 0 && IsOpen())
             foreach (var order in orders)
@@ -19,6 +24,9 @@ internal sealed class SoundDevice
         for (var i = sounding.Count - 1; i >= 0; i--)
             if (!sounding[i].Feed())
                 Rest(i);
+        var next = Math.Clamp(volume + (isSilent ? -FadeStep : FadeStep), 0, 1);
+        if (next != volume && device != 0)
+            SDL_SetAudioDeviceGain(device, volume = next);
     }
 
     /// <summary>Opens the device with the first sound, so that the first picture does not wait for it.</summary>

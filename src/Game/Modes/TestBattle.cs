@@ -34,19 +34,24 @@ public static class TestBattle
         if (!IsWanted || StageDictionary.GetNewParam(FirstStage) is not { } stage)
             return;
         var team = EnemyTeamDictionary.Contain(Chosen.Team) ? Chosen.Team : EnemyTeamDictionary.GetParamList()[0].id;
+        if (Chosen.Team != 0 && Chosen.Team != team)
+            Log.Warning($"EnemyTeam has no row {Chosen.Team}: {team} comes in its place.");
+        var weapons = Chosen.Weapons.Where(WeaponDictionary.Contain).ToArray();
+        foreach (var missing in Chosen.Weapons.Except(weapons))
+            Log.Warning($"Weapon has no row {missing}: it is left out.");
         var wave = new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = team }] };
         (stage.waveCount, stage.dropinfos) = (Rounds, []);
         stage.enemyTeamIDs = [.. Enumerable.Repeat(wave, Rounds)];
         stage.WaitTimes = [.. Enumerable.Repeat(1, Rounds)];
-        if (Chosen.Weapons.Length > 0 && WeaponDictionary.GetParam(Chosen.Weapons[0]) is { } weapon)
-            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + weapon.bulletName, bullet => Arm(bullet is null ? weapon.Angel == Downwards : bullet.Layer == GlobalConst.EnemybulletLayer));
+        if (weapons.Length > 0 && WeaponDictionary.GetParam(weapons[0]) is { } first)
+            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + first.bulletName, bullet => Arm(weapons, bullet is null ? first.Angel == Downwards : bullet.Layer == GlobalConst.EnemybulletLayer));
         TestModelControl.I.SetLevelAndWave(stage.id, 1, 0, false, stage);
     }
 
     // Whose weapon it is shows in whom its bullets strike. One without bullets is an enemy's if it looks down.
-    private static void Arm(bool isHostile)
+    private static void Arm(int[] rows, bool isHostile)
     {
-        WeaponInfo[] weapons = [.. Chosen.Weapons.Select(static weapon => new WeaponInfo { id = weapon })];
+        WeaponInfo[] weapons = [.. rows.Select(static row => new WeaponInfo { id = row })];
         if (isHostile)
             StageSingleControl.Instance.StartRoutine(ArmEnemies(weapons));
         else if (StageDataManager.RuntimePlayer is { } ship)

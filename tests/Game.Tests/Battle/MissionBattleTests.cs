@@ -170,8 +170,7 @@ public sealed class MissionBattleTests : IDisposable
         Assert.Empty(Stage_EnemyControl.GetAliveEnemy());
     }
 
-    private void AwaitMusic(string name)
-        => player.Game.FrameUntil(() => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && source.Clip!.Name == name));
+    private void AwaitMusic(string name) => player.Game.FrameUntil(() => GameRun.IsHeard(name));
 
     private static bool IsStronger() => Ship.IsInfinitePower() || Runtime.Current.Scenes.FindComponents<BattleMirrorShip>().Any();
 

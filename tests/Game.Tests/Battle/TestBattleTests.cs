@@ -31,6 +31,18 @@ public sealed class TestBattleTests : IDisposable
         Assert.Equal(strength, StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe));
         Assert.Empty(player.Game.Errors);
 
-        static List<EnemyTeamControl> Teams() => Stage_EnemyControl.GetAllEnemyTeamControl();
     }
+
+    [Fact]
+    public void NumbersWithoutARowAreToldAndTheRestIsPlayed()
+    {
+        TestBattle.Choose(77, 78, WeaponDictionary.GetParamList()[0].id);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
+        player.Game.FrameUntil(static () => Teams().Count > 0);
+        Assert.Equal(EnemyTeamDictionary.GetParamList()[0].id, Teams()[0].MyTeam.id);
+        Assert.Equal(["EnemyTeam has no row 77", "Weapon has no row 78"], player.Game.Logged.Where(static line => line.Contains(" has no row ")).Select(static line => line.Split(':')[0]));
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private static List<EnemyTeamControl> Teams() => Stage_EnemyControl.GetAllEnemyTeamControl();
 }

@@ -23,7 +23,7 @@ public sealed class BootTests : IDisposable
         Assert.InRange(Time.RealNow, 0, 1.5);
         Assert.Contains("表加载完成", run.Logged);
         Assert.Equal(Stages, StagesTold());
-        run.FrameUntil(static () => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(static source => source is { IsPlaying: true, Clip.Name: "Home" }));
+        run.FrameUntil(static () => GameRun.IsHeard("Home"));
 
         var lasting = "";
         for (var restart = 1; restart <= 3; restart++)

@@ -49,6 +49,12 @@ public sealed class GameSoundTests : IDisposable
         laser.SetActive(true);
         run.Frame(200);
         var source = Assert.Single(Manager.SceneObject.GetComponentsInChildren<AudioSource>(), one => one.IsPlaying);
+        Time.Scale = 0;
+        run.Frame();
+        Assert.False(source.IsPlaying);
+        Time.Scale = 1;
+        run.Frame();
+        Assert.True(source.IsPlaying);
         laser.SetActive(false);
         Assert.False(source.IsPlaying);
 

@@ -47,7 +47,7 @@ public sealed class ModeBattleTests : IDisposable
         BattleEntry.Enter(MissionDictionary.GetParam(190001)!);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 4, 5, 0);
-        player.Game.FrameUntil(static () => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(static source => source.IsPlaying && source.Clip!.Name == "Bosses"));
+        player.Game.FrameUntil(static () => GameRun.IsHeard("Bosses"));
     }
 
     [Fact]

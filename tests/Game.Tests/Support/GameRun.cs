@@ -53,6 +53,10 @@ public sealed class GameRun : IDisposable
         }
     }
 
+    /// <summary>Whether a sound of that name plays.</summary>
+    public static bool IsHeard(string name)
+        => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && Path.GetFileName(source.Clip!.Name) == name);
+
     /// <summary>From the start of the game to its home screen.</summary>
     public void ComeHome() => FrameUntil(static () => Arrival.IsOver);
 

@@ -69,18 +69,32 @@ public sealed class AudioTests : IDisposable
         AssertNothingPlays();
     }
 
-    [Fact]
-    public void MusicRestsWhileAWindowPlaysATune()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void MusicRestsUntilTheLastWindowWithATuneHasGone(bool hasBegun)
     {
         Manager.Play(AudioCompositeType.Single, Loop);
+        if (hasBegun)
+            run.Frame(5);
+        var first = ShowTune();
+        run.Frame(2);
+        var second = ShowTune();
         run.Frame(5);
         var music = Assert.Single(Sources());
-        var window = new SceneObject("window", hasRect: true);
-        window.AddComponent<Proj_pavik.KitMotion>().RestsMusic = true;
-        run.Frame(2);
         Assert.False(music.IsPlaying);
-        window.DestroyNow();
+        first.DestroyNow();
+        run.Frame(5);
+        Assert.False(music.IsPlaying);
+        second.DestroyNow();
         Assert.True(music.IsPlaying);
+
+        static SceneObject ShowTune()
+        {
+            var window = new SceneObject("window", hasRect: true);
+            window.AddComponent<Proj_pavik.KitMotion>().RestsMusic = true;
+            return window;
+        }
     }
 
     [Theory]

@@ -113,7 +113,7 @@ public sealed partial class LanguageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(LocalELangLibrary.Fr, "Yes", "")]
+    [InlineData(LocalELangLibrary.Tr, "Yes", "")]
     [InlineData(LocalELangLibrary.Th, "Yes", "Later")]
     [InlineData(LocalELangLibrary.ZH_CN, "确认", "以后再说")]
     public void TheFrameworksOwnTextsComeInFewerLanguages(LocalELangLibrary language, string confirm, string later)

@@ -99,6 +99,21 @@ public sealed class MatchWindowTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(true, "Victory")]
+    [InlineData(false, "Defeat")]
+    public void AMatchEndsWithATuneAndTheMusicRestsUntilItsBoxIsTaken(bool isWon, string tune)
+    {
+        player.Game.FrameUntil(static () => GameRun.IsHeard("Home"));
+        Match.TempPackages.Add(new UserTempPackage(Diamonds, 1));
+        FerroxEntry.GetModule<UIModule>().Show<PvpSettlementUI>(isWon, 0, 0);
+        player.Game.FrameUntil(() => GameRun.IsHeard(tune));
+        player.Game.Press<PvpSettlementUI>("Btn_next");
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettleRewardUI>() is not null);
+        player.Game.Frame(30);
+        Assert.False(GameRun.IsHeard("Home"));
+    }
+
     [Fact]
     public void ASearchEndsWithTheLine()
     {

@@ -25,6 +25,7 @@ public sealed class RankWindowTests : IDisposable
             Give(first.ChargeConsume);
         Give(first.RankUpConsume);
         var window = Open(Ships, Kestrel);
+        player.Game.FrameUntil(static () => GameRun.IsHeard("Home"));
         for (var charged = 0; charged < slots.Length; charged++)
         {
             Assert.Equal(Enumerable.Range(0, slots.Length).Select(slot => (slot < charged, slot == charged)), SlotsOf(window));
@@ -37,7 +38,10 @@ public sealed class RankWindowTests : IDisposable
         Assert.Equal((1, 0, "LV.1"), (Rank.Rank, Ranks.GetShipSlotLevel(Ships, Kestrel), window.Get<Text>("Txt_Level").Content));
         Assert.All(first.RankUpConsume.Chunk(2), static pair => Assert.Equal(0, UserItemControl.I.GetItemNum(pair[0])));
         Assert.Equal(EquipmentProperties.ReadList(Rank.BreakProp)[0].ToString(plus: true), window.Get<Text>("Txt_Props").Content);
+        player.Game.Frame(2);
+        Assert.Equal((true, false), (GameRun.IsHeard("Victory"), GameRun.IsHeard("Home")));
         player.Game.Press<ShipMegaEvolveUI>("Img_NewLevel");
+        Assert.True(GameRun.IsHeard("Home"));
 
         player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
         player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);

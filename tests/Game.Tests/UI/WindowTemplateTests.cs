@@ -36,8 +36,10 @@ public sealed class WindowTemplateTests : IDisposable
     {
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestServices();
         SampleUI.WriteTemplate(nameof(FaultyUI));
+        var mistakes = MistakesOf(() => module.Show<FaultyUI>());
+        var readings = Languages.Shipped.ToDictionary(static language => language, language => mistakes.FindAll(mistake => mistake.StartsWith($"{language}: ", StringComparison.Ordinal)));
         Assert.Collection(
-            MistakesOf(() => module.Show<FaultyUI>()),
+            mistakes.Except(readings.Values.SelectMany(static found => found)),
             static outlet => Assert.EndsWith("nowhere", outlet),
             static page => Assert.EndsWith("FaultyUI is no UIOrderBase", page),
             static button => Assert.Equal("no finger reaches the button 'Buried'", button),
@@ -46,16 +48,14 @@ public sealed class WindowTemplateTests : IDisposable
             static mute => Assert.Equal("a press makes no sound: 'Buried'", mute),
             static mute => Assert.EndsWith("'Small'", mute),
             static picture => Assert.StartsWith("'Late' is white", picture),
-            static chinese => Assert.StartsWith("ZH_CN: no room for 'A title", chinese),
-            static chinese => Assert.EndsWith("a word is broken in two in 'Lamplighters' in 'Remark'", chinese),
-            static chinese => Assert.EndsWith("'Lamplighters' in 'Remark' lies over 'Tiny' in 'Note'", chinese),
-            static chinese => Assert.EndsWith("in 'Note' is no larger than 29", chinese),
-            static english => Assert.StartsWith("EN", english),
-            static english => Assert.StartsWith("EN", english),
-            static english => Assert.StartsWith("EN", english),
-            static english => Assert.StartsWith("EN", english),
             static growth => Assert.Equal("Refresh adds 1 objects each time.", growth),
             static left => Assert.EndsWith("hears wave, 1 times", left));
+        Assert.All(readings.Values, static found => Assert.Collection(
+            found,
+            static title => Assert.Contains("no room for 'A title", title),
+            static remark => Assert.EndsWith("a word is broken in two in 'Lamplighters' in 'Remark'", remark),
+            static remark => Assert.EndsWith("'Lamplighters' in 'Remark' lies over 'Tiny' in 'Note'", remark),
+            static note => Assert.EndsWith("in 'Note' is no larger than 29", note)));
     }
 
     private List<string> MistakesOf(Func<BaseUI?> open, Action? prepare = null, Action<BaseUI>? then = null, int frames = 45)
@@ -85,7 +85,7 @@ public sealed class WindowTemplateTests : IDisposable
         foreach (var language in Languages.Shipped)
         {
             Languages.Choose(language);
-            shrinking.ForEach(text => text.BestFit = language is not ELangType.ZH_CN);
+            shrinking.ForEach(text => text.BestFit = language is not (ELangType.ZH_CN or ELangType.ZH_TW));
             run.Frame(2);
             if (window.isInstance)
                 mistakes.AddRange(TemplateCheck.FaultsToRead(window).Select(mistake => $"{language}: {mistake}"));

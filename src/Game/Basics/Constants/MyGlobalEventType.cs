@@ -6,13 +6,8 @@ public static class MyGlobalEventType
     /// <summary>Carries whether the battle stops or goes on, and whether the pause window shows it (two bool).</summary>
     public const string PauseBattle = nameof(PauseBattle);
 
-    public const string NextStage = nameof(NextStage);
-    public const string Retry = nameof(Retry);
-
     /// <summary>Carries 1, the item and how many of it there are now, or 0 when nothing was bought.</summary>
     public const string Shop_BuyItemResult = nameof(Shop_BuyItemResult);
-
-    public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
 
     /// <summary>Carries nothing. The shop has something new to show.</summary>
     public const string RefreshShopUI = nameof(RefreshShopUI);
@@ -41,15 +36,11 @@ public static class MyGlobalEventType
     /// <summary>Carries how much the battle just won counts (int).</summary>
     public const string AddRacePlayPoint = nameof(AddRacePlayPoint);
 
-    public const string Date_NewDay = nameof(Date_NewDay);
-
     /// <summary>Carries 1.</summary>
     public const string Properties_INIT = nameof(Properties_INIT);
 
     /// <summary>Carries the part, from 1 to 8, and the number of the piece that is worn there now.</summary>
     public const string Eqiupment_Switch = nameof(Eqiupment_Switch);
-
-    public const string ReceiveMsg = nameof(ReceiveMsg);
 
     /// <summary>The ship has its weapons. Carries its weapon row and 1 to show the bar (two int).</summary>
     public const string SetSkillCharge = nameof(SetSkillCharge);
@@ -64,16 +55,11 @@ public static class MyGlobalEventType
     public const string Pilot_MissionRefresh = nameof(Pilot_MissionRefresh);
 
     public const string ChangePilot = nameof(ChangePilot);
-    public const string ShowBuff = nameof(ShowBuff);
-    public const string Eqiupment_Mix = nameof(Eqiupment_Mix);
-    public const string Slot_Uplevel = nameof(Slot_Uplevel);
 
     /// <summary>Carries the slot for equipment, from 0 to 7.</summary>
     public const string UpLevel = nameof(UpLevel);
 
-    public const string Ship_Uplevel = nameof(Ship_Uplevel);
     public const string Ship_UpStar = nameof(Ship_UpStar);
-    public const string Wingman_Uplevel = nameof(Wingman_Uplevel);
 
     /// <summary>Carries nothing. The power of the player has changed.</summary>
     public const string TotalRank_Change = nameof(TotalRank_Change);
@@ -91,7 +77,6 @@ public static class MyGlobalEventType
 
     public const string OnChooseShipConfirm = nameof(OnChooseShipConfirm);
     public const string OnStartDragMission = nameof(OnStartDragMission);
-    public const string OnStartDragPlanet = nameof(OnStartDragPlanet);
     public const string OnChangeMission = nameof(OnChangeMission);
 
     /// <summary>Carries the mission whose stars have paid; nothing when a ship or wingman has come.</summary>
@@ -105,8 +90,6 @@ public static class MyGlobalEventType
     /// <summary>Carries the number of one of the camera's presets (int).</summary>
     public const string Camera_Shake = nameof(Camera_Shake);
 
-    public const string CheckIFLTGiftPack = "CheckIfLTGiftPack";
-
     /// <summary>Carries whether the icon of a coming offer is seen (bool).</summary>
     public const string SetBattleBuffIconShow = nameof(SetBattleBuffIconShow);
 
@@ -114,9 +97,6 @@ public static class MyGlobalEventType
     public const string RefreshBattleBuffWaveInfo = nameof(RefreshBattleBuffWaveInfo);
 
     public const string OnInfinityDifChanged = nameof(OnInfinityDifChanged);
-    public const string Chapter_Start = nameof(Chapter_Start);
-    public const string Chapter_Enable = nameof(Chapter_Enable);
-    public const string OnModel_Enter = nameof(OnModel_Enter);
 
     /// <summary>Carries nothing. Sent as the battle begins: ships steer and shoot.</summary>
     public const string OnModel_Start = nameof(OnModel_Start);
@@ -140,8 +120,6 @@ public static class MyGlobalEventType
 
     /// <summary>Carries the stage that a row of kills has reached, 1 to 3 (int).</summary>
     public const string ShowKillEffect = nameof(ShowKillEffect);
-
-    public const string OnModel_Replay = nameof(OnModel_Replay);
 
     /// <summary>Carries 1 from the windows of a battle's end, and 0 when it was left (int). The mode grants the rewards and loads what comes next.</summary>
     public const string OnModel_Settle = nameof(OnModel_Settle);
@@ -182,9 +160,6 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The player has paid to go on.</summary>
     public const string OnPlayer_Revive = "Player_Revive";
 
-    public const string OnPlayer_SwitchShip = nameof(OnPlayer_SwitchShip);
-    public const string Player_Upgrade = nameof(Player_Upgrade);
-
     /// <summary>Carries the weapon row of the player's ship (int), whose weapons are ready.</summary>
     public const string Player_ReSetWeapon = nameof(Player_ReSetWeapon);
 
@@ -206,12 +181,8 @@ public static class MyGlobalEventType
     /// <summary>Carries the high action (int) that the player's ship is to get.</summary>
     public const string Skill_Buff = nameof(Skill_Buff);
 
-    public const string Skill_MaxPower = nameof(Skill_MaxPower);
-
     /// <summary>Carries the weapon level that is seen (int).</summary>
     public const string Level_Changed = nameof(Level_Changed);
-
-    public const string ReorderEnemy = nameof(ReorderEnemy);
 
     /// <summary>The ship has another model. Carries where its wingman flies beside it (Vector3).</summary>
     public const string ShipPrefabBeUpdate = "UpdateShip";
@@ -248,28 +219,17 @@ public static class MyGlobalEventType
     public const string CD_SupplyBoxTimer = nameof(CD_SupplyBoxTimer);
 
     public const string CD_SupplyBoxTimerPrefix = nameof(CD_SupplyBoxTimerPrefix);
-    public const string CD_DailyBoxCountReset = nameof(CD_DailyBoxCountReset);
-    public const string CD_DailyFreeDiamond = nameof(CD_DailyFreeDiamond);
-    public const string CD_OnClockFourReset = nameof(CD_OnClockFourReset);
-    public const string CD_ResetDailyTasks = nameof(CD_ResetDailyTasks);
     public const string CD_CutdownDailyTasks = nameof(CD_CutdownDailyTasks);
     public const string CD_CutdownDailyTasksOver = nameof(CD_CutdownDailyTasksOver);
     public const string CD_LTGiftPackTimer = nameof(CD_LTGiftPackTimer);
     public const string CD_LTGifyPackTimerPrefix = "CD_LTGiftPackTimerPrefix";
-    public const string CD_LTGiftPackCount = nameof(CD_LTGiftPackCount);
     public const string CD_LTConditionCount = nameof(CD_LTConditionCount);
     public const string CD_LTConditionOver = nameof(CD_LTConditionOver);
     public const string CD_LTConditionReward = nameof(CD_LTConditionReward);
-    public const string CD_ChallengeReset = nameof(CD_ChallengeReset);
-    public const string CD_DayAndADPackReset = nameof(CD_DayAndADPackReset);
     public const string CD_WeekPackReset = nameof(CD_WeekPackReset);
     public const string CD_NewDailyADReset = nameof(CD_NewDailyADReset);
     public const string CD_SendRankRwd = nameof(CD_SendRankRwd);
     public const string CD_LoginRewardRefreshTimer_New = nameof(CD_LoginRewardRefreshTimer_New);
-    public const string CD_DailyEnergyObtainCount = nameof(CD_DailyEnergyObtainCount);
-    public const string CD_DailySweep = nameof(CD_DailySweep);
-    public const string CD_PassCheckTime = nameof(CD_PassCheckTime);
-    public const string CD_ActivityWheelDrawTime = nameof(CD_ActivityWheelDrawTime);
     public const string CD_PlatinumPrivilegeTime = nameof(CD_PlatinumPrivilegeTime);
     public const string CD_TreasureBoxLeftTime = nameof(CD_TreasureBoxLeftTime);
     public const string CD_TreasureBoxOver = nameof(CD_TreasureBoxOver);
@@ -302,4 +262,37 @@ public static class MyGlobalEventType
     public const string RefreshRankData = nameof(RefreshRankData);
     public const string PushRankResponse = nameof(PushRankResponse);
     public const string QueryRankResponse = nameof(QueryRankResponse);
+
+    // Neither sent nor heard.
+    public const string NextStage = nameof(NextStage);
+    public const string Retry = nameof(Retry);
+    public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);
+    public const string Date_NewDay = nameof(Date_NewDay);
+    public const string ReceiveMsg = nameof(ReceiveMsg);
+    public const string ShowBuff = nameof(ShowBuff);
+    public const string Eqiupment_Mix = nameof(Eqiupment_Mix);
+    public const string Slot_Uplevel = nameof(Slot_Uplevel);
+    public const string Ship_Uplevel = nameof(Ship_Uplevel);
+    public const string Wingman_Uplevel = nameof(Wingman_Uplevel);
+    public const string OnStartDragPlanet = nameof(OnStartDragPlanet);
+    public const string CheckIFLTGiftPack = "CheckIfLTGiftPack";
+    public const string Chapter_Start = nameof(Chapter_Start);
+    public const string Chapter_Enable = nameof(Chapter_Enable);
+    public const string OnModel_Enter = nameof(OnModel_Enter);
+    public const string OnModel_Replay = nameof(OnModel_Replay);
+    public const string OnPlayer_SwitchShip = nameof(OnPlayer_SwitchShip);
+    public const string Player_Upgrade = nameof(Player_Upgrade);
+    public const string Skill_MaxPower = nameof(Skill_MaxPower);
+    public const string ReorderEnemy = nameof(ReorderEnemy);
+    public const string CD_DailyBoxCountReset = nameof(CD_DailyBoxCountReset);
+    public const string CD_DailyFreeDiamond = nameof(CD_DailyFreeDiamond);
+    public const string CD_OnClockFourReset = nameof(CD_OnClockFourReset);
+    public const string CD_ResetDailyTasks = nameof(CD_ResetDailyTasks);
+    public const string CD_LTGiftPackCount = nameof(CD_LTGiftPackCount);
+    public const string CD_ChallengeReset = nameof(CD_ChallengeReset);
+    public const string CD_DayAndADPackReset = nameof(CD_DayAndADPackReset);
+    public const string CD_DailyEnergyObtainCount = nameof(CD_DailyEnergyObtainCount);
+    public const string CD_DailySweep = nameof(CD_DailySweep);
+    public const string CD_PassCheckTime = nameof(CD_PassCheckTime);
+    public const string CD_ActivityWheelDrawTime = nameof(CD_ActivityWheelDrawTime);
 }

@@ -11,6 +11,7 @@ internal static class SaveMigration
     private const string ExplorationGuide = "GuideGroupState_15";
     private const int GuideOver = 3;
     private const int FirstMission = 1001;
+    private const int Day = 86_400;
 
     private static readonly (string Old, string New)[] MissionKeys =
     [
@@ -44,6 +45,7 @@ internal static class SaveMigration
             RenameMissionKeys();
         PlayDataManager.Instance.LetFindsComeFirst();
         PlayDataManager.Instance.CountWonLevels();
+        LetPrivilegeEndAtMidnight();
     }
 
     // Only in the list of older saves: the bag has taken its counts from there already.
@@ -94,6 +96,14 @@ internal static class SaveMigration
         foreach (var wingman in WingmanDictionary.GetParamList())
             if (WingmanControl.I.GetWingmanLevel(wingman.id) is > 0 and var level)
                 WingmanControl.I.SetWingmanLevel(wingman.id, level);
+    }
+
+    // It ended at the hour at which it was bought, and its last reward with it.
+    private static void LetPrivilegeEndAtMidnight()
+    {
+        var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+        if (end % Day != 0)
+            DailyPackControl.SetPrivilegeEnd(DateTools.GetZeroToday(end) + Day);
     }
 
     private static void RenameMissionKeys()

@@ -49,7 +49,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         Pending.AddRange(packages);
         RewardPackages.Identify(Pending);
         RewardPackages.ChangeDoubles(Pending);
-        SaveSoon();
+        TellOfChange();
         return Pending;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             CLog.Error("领取了缓冲背包物品");
         Pending.AddRange(packages);
         RewardPackages.ChangeDoubles(Pending);
-        SaveSoon();
+        TellOfChange();
         return Pending;
     }
 
@@ -201,7 +201,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     }
 
     // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received. Ten boxes are one change.
-    private void SaveSoon()
+    private void TellOfChange()
     {
         if (changedFrame == Time.Frame)
             return;

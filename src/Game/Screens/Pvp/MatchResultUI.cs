@@ -30,6 +30,7 @@ public abstract class MatchResultUI : UIOrderBase
     {
         base.Awake();
         var isWon = GetArg<bool>(0);
+        gameObject.GetComponent<KitMotion>()!.Sound = isWon ? AudioDefine.ui_victory_2028 : AudioDefine.ui_lose_2025;
         Get<Button>("Btn_next").AddClick(OnNextClick);
         Get("Img_win").SetActive(isWon);
         Get("Img_loss").SetActive(!isWon);

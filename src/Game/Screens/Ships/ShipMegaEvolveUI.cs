@@ -132,7 +132,6 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
             return;
         if (isRankUp)
         {
-            KitSound.Play(AudioDefine.ui_victory_2028);
             Get<Text>("Txt_Props").Content = gained.ToString(plus: true);
             Get("Img_NewLevel").SetActive(true);
         }

@@ -33,6 +33,12 @@ public sealed partial class DailyPackControl
         RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege);
     }
 
+    internal static void SetPrivilegeEnd(long end)
+    {
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, end, MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
+    }
+
     // The day on which it is bought comes on top. Bought again while it lasts, it lasts so much longer.
     private void BeginPrivilege(object?[]? args)
     {
@@ -43,18 +49,5 @@ public sealed partial class DailyPackControl
         SetPrivilegeEnd(begin + privilege.day * Day);
         if (isNew)
             SetPPRewardState();
-    }
-
-    // Earlier versions let it end at the hour at which it was bought, and its last reward with it.
-    private static void LetPrivilegeEndAtMidnight()
-    {
-        if (IsPrivileged && CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) is var end && end % Day != 0)
-            SetPrivilegeEnd(DateTools.GetZeroToday(end) + Day);
-    }
-
-    private static void SetPrivilegeEnd(long end)
-    {
-        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, end, MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
     }
 }

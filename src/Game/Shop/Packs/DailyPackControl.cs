@@ -40,7 +40,6 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         SwitchListener(true);
         FindUnusable();
         InitPackCountdowns();
-        LetPrivilegeEndAtMidnight();
     }
 
     /// <summary>What the pack holds for the player as far as they have come.</summary>

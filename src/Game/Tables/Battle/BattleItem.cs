@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A pickup of the battle.</summary>
+/// <remarks>Nothing reads NameKey, name and Rate.</remarks>
 public sealed class BattleItem : ConfigRow
 {
     /// <summary>The key of a text shown when it is picked up.</summary>

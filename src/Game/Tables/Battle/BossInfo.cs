@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A boss of the boss challenge.</summary>
+/// <remarks>Nothing reads name_cn and nameIcon.</remarks>
 public sealed class BossInfo : ConfigRow
 {
     /// <summary>A text's key.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>One possible outcome of a lottery; the rows of a pool stand together.</summary>
+/// <remarks>Nothing reads designer2 and designer.</remarks>
 public sealed class DropPool : ConfigRow
 {
     public int poolid;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A band of endless levels.</summary>
+/// <remarks>Nothing reads name.</remarks>
 public sealed class EndlessRank : ConfigRow
 {
     public string name = "";

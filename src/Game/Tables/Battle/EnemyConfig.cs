@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A kind of enemy.</summary>
+/// <remarks>Nothing reads HpLine, DeathDrop, HPRegenerate, Defense, dodgerate, critrate, CritPlus, AliveTime, SkinName and ColliderInterval.</remarks>
 public sealed class EnemyConfig : ConfigRow
 {
     /// <summary>The model, below "Ship_Enemy/".</summary>

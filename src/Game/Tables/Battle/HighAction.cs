@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>An effect on a ship: at once, for a time, or whenever something happens. Whoever holds one has a copy and changes it.</summary>
+/// <remarks>Nothing reads Des and Effect.</remarks>
 public sealed class HighAction : ConfigRow
 {
     /// <summary>A text's key.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>How far the player moves on the leaderboard of bots; sorted from the last places to the first.</summary>
+/// <remarks>Nothing reads RankMin.</remarks>
 public sealed class MissionBoard : ConfigRow
 {
     public int RankMin;

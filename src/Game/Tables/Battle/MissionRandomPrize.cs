@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A field of the wheel on the victory screen.</summary>
+/// <remarks>Nothing reads Percent and Color.</remarks>
 public sealed class MissionRandomPrize : ConfigRow
 {
     /// <summary>Times the reward.</summary>

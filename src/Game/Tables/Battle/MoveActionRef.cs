@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>One step in the movement of a team. Its copies change while they run.</summary>
+/// <remarks>Nothing reads Remarks.</remarks>
 public sealed class MoveActionRef : ConfigRow
 {
     /// <summary>The next step waits for this one.</summary>

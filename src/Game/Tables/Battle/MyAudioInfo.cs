@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A sound of the game.</summary>
+/// <remarks>Nothing reads Atype, StartTime and EndTime.</remarks>
 public sealed class MyAudioInfo : ConfigRow
 {
     public int VoiceType;

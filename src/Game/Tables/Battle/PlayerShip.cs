@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A ship of the player at one star; the id is the ship's own plus 100 for each star.</summary>
+/// <remarks>Nothing reads Skin and SkillDesc.</remarks>
 public sealed class PlayerShip : ConfigRow
 {
     public int ShipID;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A ship's model and weapons at one weapon level; the id is the ship's times 10 plus the level, or plus 90010 for the showcase.</summary>
+/// <remarks>Nothing reads remark and SkinName.</remarks>
 public sealed class PlayerShipWeapon : ConfigRow
 {
     public int ShipId;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A rank of the ranked battles.</summary>
+/// <remarks>Nothing reads RankNumber.</remarks>
 public sealed class PvpRankConfig : ConfigRow
 {
     /// <summary>A text's key.</summary>

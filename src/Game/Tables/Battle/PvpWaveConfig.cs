@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>What a wave of the player battles is worth; the first has the id 1.</summary>
+/// <remarks>Nothing reads WaveID.</remarks>
 public sealed class PvpWaveConfig : ConfigRow
 {
     public int WaveID;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The rules of one race against four bots.</summary>
+/// <remarks>Nothing reads ChapterID, MissionGroup and MissionReduce.</remarks>
 public sealed class ShipRace : ConfigRow
 {
     public int ChapterID;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>One battle: its scene, its waves of enemies and what both sides are given.</summary>
+/// <remarks>Nothing reads type.</remarks>
 public sealed class Stage : ConfigRow
 {
     public string SceneName = "";

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>An item that can be taken into a battle.</summary>
+/// <remarks>Nothing reads itemName and useEffect.</remarks>
 public sealed class SupportItem : ConfigRow
 {
     /// <summary>0 for campaign and ranked battles, 1 for survival battles.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A face that a side of a survival battle shows.</summary>
+/// <remarks>Nothing reads name.</remarks>
 public sealed class SurPvpEmojiConfig : ConfigRow
 {
     /// <summary>0 shows it in a bubble.</summary>

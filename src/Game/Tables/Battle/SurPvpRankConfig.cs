@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A band of the survival score.</summary>
+/// <remarks>Nothing reads Name and Matchs.</remarks>
 public sealed class SurPvpRankConfig : ConfigRow
 {
     public string Name = "";

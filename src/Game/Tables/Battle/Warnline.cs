@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A marker that announces where an attack will land.</summary>
+/// <remarks>Nothing reads offset.</remarks>
 public sealed class Warnline : ConfigRow
 {
     /// <summary>Its template, below "Bullet/".</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>One weapon: the pattern it shoots, its bullets and their flight. Texts that stand for numbers may be formulas over the ship's values.</summary>
+/// <remarks>Nothing reads Remark_1 and level.</remarks>
 public sealed class Weapon : ConfigRow
 {
     public string Remark = "";

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>When the system reminds the player of the game.</summary>
+/// <remarks>Nothing reads param.</remarks>
 public sealed class AppNotifyConfig : BaseConfig
 {
     public int id;

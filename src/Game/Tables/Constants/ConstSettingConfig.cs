@@ -1,6 +1,13 @@
 namespace Proj_pavik;
 
 /// <summary>The numbers of the game that belong to no table.</summary>
+/// <remarks>
+/// Nothing reads GoldMax, DiamondMax, LifeMax, BoomMax, RingMax, LTGiftPackPOrB, ShakeRange, MapPointDis, gongxunzhang_xiao, gongxunzhang_zhong, gongxunzhang_da, FirstBFId, ExBoxLevel1,
+/// ExBoxLevel2, VictoryWheelTime, GoldMoveSpeed, GoldAttractDis, GoldAttractAcc, GoldAttractSpeedMax, ShipLevelMax, WingmanLevelMax, ATKTurnFactor, InfinityRateCut, Piece_MailDay, Mail_PCTitle,
+/// Mail_PCDes, ContinueRechargeRewards, PassRewardPrivilege, PassRewardP0, PassRewardP1, PassRewardP2, Pilot_MailDay, OpenGold_Time, OpenGold_Interval, OpenGold_Num_douyin, OpenGold_Num_fanqie,
+/// OpenGold_MoveX, OpenGold_MoveY, SkillGoldCost, RevivieGoldCost, DailySurPvpShareReward, NYBattleCost, NYBattleInitFire, NYItemChange, NYChangeTitle, NYChangeDes, NewInfinityPower,
+/// Endlessmode_MailTitle, Endlessmode_MailDes, Fortunewheel_reward, Fortunewheel_Cost and Fortunewheel_Drawtime.
+/// </remarks>
 public sealed class ConstSettingConfig : BaseConfig
 {
     /// <summary>What a new player starts with, and how much recovers by itself.</summary>
@@ -44,7 +51,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int FreeDiamond;
     public int FreeDiamondCount;
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int RefreshGoodsCount;
 
     public int RefreshHonorGoodsCount;
@@ -88,12 +95,12 @@ public sealed class ConstSettingConfig : BaseConfig
     public int ShieldCoolDownTime;
     public int ObtainEnergy;
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int ObtainEnergyCount;
 
     public int ObtainFuel;
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int ObtainFuelCount;
 
     /// <summary>Battles a day.</summary>
@@ -121,7 +128,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public double MapPointDis;
     public int EWeightLimit;
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int ShopGoldWatchTimes;
 
     public int gongxunzhang_xiao;
@@ -157,13 +164,13 @@ public sealed class ConstSettingConfig : BaseConfig
     /// <summary>The progress in the campaign that opens the exploration.</summary>
     public int ExSwitchProgress;
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int ShipAdUpgradeMax;
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int WingmanAdUpgradeMax;
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int PartAdUpgradeMax;
 
     /// <summary>Seconds between two hits by ramming.</summary>
@@ -334,7 +341,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public string Endlessmode_MailTitle = "";
     public string Endlessmode_MailDes = "";
 
-    /// <summary>A day.</summary>
+    /// <summary>How many a day.</summary>
     public int Fortunewheel_Times;
 
     public string Fortunewheel_reward = "";

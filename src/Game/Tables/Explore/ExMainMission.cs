@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A step of a voyage's main story.</summary>
+/// <remarks>Nothing reads AddProgress.</remarks>
 public sealed class ExMainMission : ConfigRow
 {
     /// <summary>Below 1 after the last one.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>One level of a line of achievements; the id is the line times 1000 plus the level.</summary>
+/// <remarks>Nothing reads des.</remarks>
 public sealed class Achievement : ConfigRow
 {
     /// <summary>The line.</summary>

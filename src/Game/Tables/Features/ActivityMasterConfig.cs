@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>An activity that is held for a time.</summary>
+/// <remarks>Nothing reads IsJump, Layer and JumpCD.</remarks>
 public sealed class ActivityMasterConfig : ConfigRow
 {
     /// <summary>The key of its name.</summary>

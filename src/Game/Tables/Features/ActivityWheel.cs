@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A prize of the activity wheel; the id is its place there, from 1 on.</summary>
+/// <remarks>Nothing reads RIndex.</remarks>
 public sealed class ActivityWheel : ConfigRow
 {
     /// <summary>The item.</summary>

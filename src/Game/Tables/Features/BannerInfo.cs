@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A window during which the banner is shown; of several rows for one window the first counts.</summary>
+/// <remarks>Nothing reads UnlockStage.</remarks>
 public sealed class BannerInfo : ConfigRow
 {
     public string UIName = "";

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Something that the shop of the activity that calls for ships sells; the ids count from 1 on.</summary>
+/// <remarks>Nothing reads sprite and type.</remarks>
 public sealed class CallOfShipActShop : ConfigRow
 {
     /// <summary>Item and count, in turn; the first is shown.</summary>

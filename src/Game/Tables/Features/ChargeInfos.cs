@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>An offer for money; all of them share one window.</summary>
+/// <remarks>Nothing reads its columns.</remarks>
 public sealed class ChargeInfos : ConfigRow
 {
     /// <summary>The page: 0 a privilege for good, 1 items, 2 the first purchase.</summary>

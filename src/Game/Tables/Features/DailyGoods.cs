@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Something that the shop can offer: drawn for a day, or at a fixed place of the strip of offers.</summary>
+/// <remarks>Nothing reads sTRItemName.</remarks>
 public sealed class DailyGoods : ConfigRow
 {
     private const int NoEnd = -1;

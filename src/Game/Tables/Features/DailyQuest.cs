@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A quest of every day; what the player has done of it is kept under its <see cref="key"/>.</summary>
+/// <remarks>Nothing reads des and rare.</remarks>
 public sealed class DailyQuest : ConfigRow
 {
     /// <summary>1 when it is offered at all.</summary>

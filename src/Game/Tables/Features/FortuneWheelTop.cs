@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A cycle of the lucky wheel, with what its draws add up to; the lists have an entry for each milestone.</summary>
+/// <remarks>Nothing reads Rates, Background, Title, Text and Pic.</remarks>
 public sealed class FortuneWheelTop : ConfigRow
 {
     /// <summary>In the last row, the wheel of all cycles that have none.</summary>

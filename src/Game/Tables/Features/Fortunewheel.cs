@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A field of the lucky wheel.</summary>
+/// <remarks>Nothing reads RIndex.</remarks>
 public sealed class Fortunewheel : ConfigRow
 {
     /// <summary>The cycle whose wheel it is on, from 0.</summary>

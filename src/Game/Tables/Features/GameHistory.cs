@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A milestone of the player's career with its reward.</summary>
+/// <remarks>Nothing reads HistoryDesc and ShowMsg.</remarks>
 public sealed class GameHistory : ConfigRow
 {
     /// <summary>A text's key; the text has a place for the number to reach.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A guide: a lesson that opens once in a player's life, when its conditions hold.</summary>
+/// <remarks>Nothing reads GuideIDs and Faction.</remarks>
 public sealed class GuideGroup : ConfigRow
 {
     /// <summary>All must hold.</summary>

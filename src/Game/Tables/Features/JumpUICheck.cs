@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A screen as a place to go, and the mission that opens it. The row of a whole screen has its number plus one as id.</summary>
+/// <remarks>Nothing reads CName and Desc.</remarks>
 public sealed class JumpUICheck : ConfigRow
 {
     public string CName = "";

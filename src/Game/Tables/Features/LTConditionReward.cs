@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A pack that is offered for a limited time after something the player did.</summary>
+/// <remarks>Nothing reads ScoreTips, JumpId and offPrice.</remarks>
 public sealed class LTConditionReward : ConfigRow
 {
     /// <summary>What the statistics call it.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>What a player gets on one day for coming back.</summary>
+/// <remarks>Nothing reads targetId, name, txtKey and zhanli.</remarks>
 public sealed class LoginReward : ConfigRow
 {
     /// <summary>The week that the day belongs to, from 1 on.</summary>

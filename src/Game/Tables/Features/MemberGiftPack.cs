@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A membership: first the week card, then the month card, then the platinum privilege.</summary>
+/// <remarks>Nothing reads privileges.</remarks>
 public sealed class MemberGiftPack : ConfigRow
 {
     /// <summary>The product of the store.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A step of one of two tracks of rewards, for advertisements watched and for payments.</summary>
+/// <remarks>Nothing reads LevelRewardID, packType and color.</remarks>
 public sealed class PackStepRwd : ConfigRow
 {
     /// <summary>The track's next step; -1 in the last.</summary>

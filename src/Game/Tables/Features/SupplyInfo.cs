@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A kind of supply box; the id is a <see cref="SupplyType"/>.</summary>
+/// <remarks>Nothing reads name, rare, describe and freeCount.</remarks>
 public sealed class SupplyInfo : ConfigRow
 {
     public string name = "";

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>What supply boxes hold for those who have opened many, or come far. The row of <see cref="BoxRule"/> with the same number tells players of it.</summary>
+/// <remarks>Nothing reads desc and BaseRewards.</remarks>
 public sealed class SupplyInfoEx : ConfigRow
 {
     public string desc = "";

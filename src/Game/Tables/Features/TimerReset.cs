@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A value of the day that is set back at a time.</summary>
+/// <remarks>Nothing reads Desc.</remarks>
 public sealed class TimerReset : ConfigRow
 {
     /// <summary>0 at a time of the day, 1 at the end of a countdown.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A draw, whose id is a <see cref="UniversalDrawType"/>, or what such a draw turns into when something is guaranteed.</summary>
+/// <remarks>Nothing reads name, PayNum and PayNumTen.</remarks>
 public sealed class UniversalDrawConfig : ConfigRow
 {
     public string name = "";

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A kind of equipment.</summary>
+/// <remarks>Nothing reads Gmax and Rmax.</remarks>
 public sealed class Equipment : ConfigRow
 {
     /// <summary>A text's key.</summary>

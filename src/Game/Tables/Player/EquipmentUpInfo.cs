@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A level of equipment of one rarity; the id is the rarity plus 100 for each level.</summary>
+/// <remarks>Nothing reads Level and Rare.</remarks>
 public sealed class EquipmentUpInfo : ConfigRow
 {
     public int Level;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A mission of one season of the medal pass; the id is the season times 1000 plus its place.</summary>
+/// <remarks>Nothing reads type.</remarks>
 public sealed class MedalMission : ConfigRow
 {
     /// <summary>The mission that must be complete before this one is shown; 0 for none.</summary>

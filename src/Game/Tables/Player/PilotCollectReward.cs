@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A goal on the way to a full crew; those with the same <see cref="MS"/> follow one another.</summary>
+/// <remarks>Nothing reads NextId.</remarks>
 public sealed class PilotCollectReward : ConfigRow
 {
     public int MS;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A level of pilots of one kind; the id is the kind times 10000 plus the level.</summary>
+/// <remarks>Nothing reads Level.</remarks>
 public sealed class PilotLevelConfig : ConfigRow
 {
     public int Level;

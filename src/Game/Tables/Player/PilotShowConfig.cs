@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Somebody who flies the player's ship.</summary>
+/// <remarks>Nothing reads BFRare.</remarks>
 public sealed class PilotShowConfig : ConfigRow
 {
     /// <summary>A text's key.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A rank of one ship; the id is the ship's plus 100 for each rank.</summary>
+/// <remarks>Nothing reads SkillDesc and EvolveDesc.</remarks>
 public sealed class PlayerRankUp : RankUp
 {
     public int ShipID;

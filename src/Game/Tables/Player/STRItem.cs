@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Anything that a player can hold or receive.</summary>
+/// <remarks>Nothing reads Icon.</remarks>
 public sealed class STRItem : ConfigRow
 {
     public STRItemType Type;

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A ship as the hangar shows it.</summary>
+/// <remarks>Nothing reads colors, EffectID, weaponIDs and unlockDesc.</remarks>
 public sealed class ShipShowData : ConfigRow
 {
     /// <summary>A text's key.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>An activity around raising a ship's stars.</summary>
+/// <remarks>Nothing reads ShipIocn.</remarks>
 public sealed class ShipUpstarAct : ConfigRow
 {
     public int shipID;

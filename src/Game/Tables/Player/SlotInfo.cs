@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A slot of the ship at one level; the id is the slot's place from 1 on, times 10000, plus the level.</summary>
+/// <remarks>Nothing reads part.</remarks>
 public sealed class SlotInfo : ConfigRow
 {
     /// <summary>A text's key.</summary>

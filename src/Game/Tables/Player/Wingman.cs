@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A small ship that flies beside the player's.</summary>
+/// <remarks>Nothing reads SkinName and UnlockDesc.</remarks>
 public sealed class Wingman : ConfigRow
 {
     /// <summary>What comes instead of one that the player has: item and count.</summary>

@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A wingman at one level; the id is the wingman's times 10000 plus the level.</summary>
+/// <remarks>Nothing reads WingmanID and Level.</remarks>
 public sealed class WingmanProperties : ConfigRow
 {
     public int WingmanID;

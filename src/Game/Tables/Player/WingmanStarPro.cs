@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A wingman at one star; the id is the wingman's times 10000 plus the star.</summary>
+/// <remarks>Nothing reads SkillDesc.</remarks>
 public sealed class WingmanStarPro : ConfigRow
 {
     public int WingmanID;

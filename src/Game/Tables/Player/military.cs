@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>A military rank; the id is its level.</summary>
+/// <remarks>Nothing reads DesignerDes, starColor and BuffID.</remarks>
 public sealed class military : ConfigRow
 {
     /// <summary>A text's key.</summary>

@@ -97,8 +97,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         source.Volume = areSoundsMuted ? 0 : volume * 0.01f;
         source.Clip = clip;
         source.Play(delay);
-        if (!loops)
-            playing.Add(source);
+        playing.Add(source);
         return source;
     }
 
@@ -132,8 +131,16 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
     protected override void OnFrame()
     {
         for (var i = playing.Count - 1; i >= 0; i--)
-            if (!playing[i].IsPlaying)
-                ReleaseAudioSource(playing[i]);
+        {
+            var source = playing[i];
+            // What goes on without an end, such as a beam, stands still with the time.
+            if (source.Loops && Time.Scale == 0)
+                source.Pause();
+            else if (source.Loops)
+                source.Resume();
+            else if (!source.IsPlaying)
+                ReleaseAudioSource(source);
+        }
     }
 
     // So that a missing file costs the sounds their settings only.

@@ -16,6 +16,9 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
 
     public bool IsPlaying => GetAudioSource()?.IsPlaying == true;
 
+    /// <summary>Also while the clip still loads.</summary>
+    public bool IsPaused { get; private set; }
+
     public VoiceType S_VoiceType { get; private set; }
 
     /// <summary>The row's volume.</summary>
@@ -56,13 +59,11 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
 
     public void Pause(bool isPaused)
     {
-        if (GetAudioSource() is not { } playing)
-            return;
+        IsPaused = isPaused;
         if (isPaused)
-            playing.Pause();
+            GetAudioSource()?.Pause();
         else
-            playing.Resume();
-        OnPause(isPaused);
+            GetAudioSource()?.Resume();
     }
 
     public void Mute(bool isMuted)
@@ -75,8 +76,6 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     public virtual void Stop() => End();
 
     protected abstract Task OnPlay(AudioData row);
-
-    protected virtual void OnPause(bool isPaused) { }
 
     protected virtual void OnUpdate() { }
 
@@ -105,6 +104,8 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
         made.Loops = loops;
         made.PlaybackTime = row.StartTime;
         made.Play();
+        if (IsPaused)
+            made.Pause();
         source = made;
     }
 

@@ -50,7 +50,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
         if (GetAudioSource() is not { } source)
             return;
         var fadePoint = (endTime > 0 ? endTime : source.Clip!.Length) - FadeMilliseconds / 1000f;
-        var isOver = !IsPlaying && !source.IsPaused;
+        var isOver = !IsPlaying && !IsPaused;
         var isAtFadePoint = isOver || (source.PlaybackTime >= fadePoint && (endTime > 0 || IsPlaying));
         // Once in every round: the fade may be over a little before a loop begins again.
         if (isAtFadePoint && !wasAtFadePoint && !isFadingOut)

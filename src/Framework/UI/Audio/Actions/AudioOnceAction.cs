@@ -6,7 +6,6 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
 {
     private int endTime;
     private int effectId;
-    private bool isPaused;
 
     /// <summary>When a sound without a source is over, in real seconds.</summary>
     private float? sourcelessEnd;
@@ -36,13 +35,11 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
         sourcelessEnd = Time.RealNow;
     }
 
-    protected override void OnPause(bool isPaused) => this.isPaused = isPaused;
-
     protected override void OnUpdate()
     {
         var isOver = GetAudioSource() is not { } source ? Time.RealNow >= sourcelessEnd
             : endTime > 0 ? source.PlaybackTime >= endTime
-            : !IsPlaying && !isPaused;
+            : !IsPlaying && !IsPaused;
         if (isOver)
             Stop();
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>On the root of a window's template: how it comes each time it is shown, and how it goes. A paused game does not hold it up.</summary>
+/// <summary>On the root of a window's template, or of a part that comes later: how it comes each time it is shown, and how it goes. A paused game does not hold it up.</summary>
 public sealed class KitMotion : Component, IClosingMotion, IScreenCover
 {
     private const float LightSeconds = 0.12f;
@@ -25,7 +25,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     /// <summary>For what goes by itself.</summary>
     public bool LeavesQuietly;
 
-    /// <summary>For a tune as its sound: the music rests until the window goes.</summary>
+    /// <summary>For a tune as its sound: the music rests until the window goes; where several lie over each other, until the last one does.</summary>
     public bool RestsMusic;
 
     /// <summary>What lies dark between a dialog or a sheet and the rest of the screen.</summary>
@@ -40,6 +40,8 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     private MovingPart[] parts = [];
     private CanvasGroup? group;
     private Routine? opening;
+
+    private static HashSet<KitMotion> Resting => PerGame<HashSet<KitMotion>>.Instance;
 
     public bool CoversScreen => Background is not null;
 
@@ -68,7 +70,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     {
         // Half on its way is no place to be found at later.
         Finish();
-        if (RestsMusic)
+        if (Resting.Remove(this) && Resting.Count == 0)
             UIAudioManager.Instance.PauseAll(false);
     }
 
@@ -79,7 +81,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
         yield return null;
         Group.Alpha = 1;
         Say(Sound);
-        if (RestsMusic)
+        if (RestsMusic && Resting.Add(this))
             UIAudioManager.Instance.PauseAll(true);
         parts = [.. FindComing()];
         var end = parts.Max(static part => part.End);
