@@ -132,15 +132,33 @@ public sealed class MissionSelectionTests : IDisposable
         if (last != wonFrom[^1] + 9)
             Progress.SetMissionPass(MissionDictionary.GetParam(last)!);
         var planet = PlayDataManager.GetPlanetChapter(next);
-        // As whoever leaves home for a battle
-        HomeControl.I.ClearHome();
-        LoadingControl.Instance.StartNormalLoading(1);
-        run.ComeHome();
+        ComeHomeAgain();
         Assert.Equal((PlayDataManager.GetPlanetChapter(last), last), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
         run.FrameUntil(() => View.SelectMissionUI.CurrentMission!.id == next);
         Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, Progress.GetLastPlanetID()));
         Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, View.SelectMissionUI.tog_hard.IsOn);
         Assert.Equal(news, NewsOfPlanets);
+        Assert.Empty(run.Errors);
+    }
+
+    // Each track with its ten missions, and home after it
+    [Theory]
+    [InlineData(new[] { 1001, 1101, 1201 }, "Ember Harbour is lit again.")]
+    [InlineData(new[] { 1001, 1101, 2001, 2101, 1201 }, "Ember Harbour is lit again. The Drowned Orchard is lit again.")]
+    public void EachPlanetIsLitAgainOnceInWhateverOrderItsTracksAreWon(int[] tracks, string news)
+    {
+        var heard = new List<string>();
+        foreach (var first in tracks)
+        {
+            foreach (var id in Enumerable.Range(first, 10))
+                Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+            ComeHomeAgain();
+            run.FrameUntil(static () => !Progress.HasWayOn);
+            run.Frame();
+            heard.Add(NewsOfPlanets);
+        }
+
+        Assert.Equal(news, string.Join(' ', heard.Where(static line => line.Length > 0)));
         Assert.Empty(run.Errors);
     }
 
@@ -174,9 +192,7 @@ public sealed class MissionSelectionTests : IDisposable
     {
         foreach (var id in Enumerable.Range(1001, 10))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
-        HomeControl.I.ClearHome();
-        LoadingControl.Instance.StartNormalLoading(1);
-        run.ComeHome();
+        ComeHomeAgain();
         run.Frame(Settled / 2);
         Assert.Equal(1010, View.SelectMissionUI.CurrentMission!.id);
         run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
@@ -263,5 +279,13 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal((true, true, false), Shown());
 
         static (bool Planets, bool Missions, bool Veil) Shown() => (View.planetCamera.ActiveSelf, View.MissionCamera.ActiveSelf, View.BGMaskImg.ActiveSelf);
+    }
+
+    // As whoever has left home for a battle
+    private void ComeHomeAgain()
+    {
+        HomeControl.I.ClearHome();
+        LoadingControl.Instance.StartNormalLoading(1);
+        run.ComeHome();
     }
 }

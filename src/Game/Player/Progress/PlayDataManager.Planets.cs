@@ -13,6 +13,9 @@ public sealed partial class PlayDataManager
     /// <summary>Whether the last battle leads to another mission than the one that home shows, and the player has not been taken there yet.</summary>
     public bool HasWayOn => IsNext(GetData(WayOn));
 
+    /// <summary>Whether it leads to a planet on which the player has never been.</summary>
+    public bool HasWayToNewPlanet => HasWayOn && GetData(PlanetMission + GetPlanetChapter(GetData(WayOn))) == 0;
+
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
     private int CurrentChapter => GetPlanetChapter(GetLastMissionIDByMode(MissionMode.Normal));

@@ -106,6 +106,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     public bool MoveOn()
     {
         var chosen = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
+        var hasWonWay = Progress.HasWayToNewPlanet && Progress.GetMissionPassTime(chosen) == 1;
         // Whoever looks at another mission by now is not taken away from it.
         if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from
             || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
@@ -119,8 +120,9 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SelectPlanetUI.GlideTo(to.id);
-        if (Progress.GetMissionPassTime(chosen) == 1 && Progress.GetMissionFinishState(to.Missions[0]) < MissionFinishState.Pass)
-            EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(from.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
+        // The last battle may have been on a planet that was won long ago.
+        if (hasWonWay && ChapterDictionary.GetParam(to.id - 1) is { } won)
+            EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
         return true;
     }
 
