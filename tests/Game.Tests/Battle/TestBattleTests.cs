@@ -30,7 +30,6 @@ public sealed class TestBattleTests : IDisposable
         player.Game.FrameUntil(static () => StageConstData.GetStageData("EnemyHPCoe") == 2000);
         Assert.Equal(strength, StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe));
         Assert.Empty(player.Game.Errors);
-
     }
 
     [Fact]

@@ -102,7 +102,7 @@ public sealed class CallOfShipUI : UIOrderBase
 
     public void RefreshShopUI()
     {
-        Get<KitCounter>("text_TokeNum").Show(STRItemDictionary.GetParam(CallOfShipActControl.ShopTokenId)?.Sprite ?? "", UserItemControl.I.GetItemNum(CallOfShipActControl.ShopTokenId));
+        ShowHeld("text_TokeNum", CallOfShipActControl.ShopTokenId);
         Cells<CallOfShipShopItem>("ShopItem_Content").Show(Activity.ShopIds, static (cell, goods) => cell.SetData(goods));
     }
 
@@ -156,8 +156,8 @@ public sealed class CallOfShipUI : UIOrderBase
         RefreshTab(Math.Clamp(GetArg<int?>(1) ?? ShipTab, ShipTab, ShopTab));
         HideDailyTab();
         EveryFrame(UpdataTime);
-        ShowDiamonds();
-        Hear(MyGlobalEventType.UserData_Change, _ => ShowDiamonds());
+        ShowHeld("Diamonds", Currency.Diamonds);
+        Hear(MyGlobalEventType.UserData_Change, _ => ShowHeld("Diamonds", Currency.Diamonds));
         Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
             if (args is [int id, ..] && id == Activity.Id)
@@ -208,13 +208,12 @@ public sealed class CallOfShipUI : UIOrderBase
         }
     }
 
-    private void ShowDiamonds()
-        => Get<KitCounter>("Diamonds").Show(STRItemDictionary.GetParam(Currency.Diamonds)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Diamonds));
+    private void ShowHeld(string counter, int item) => Get<KitCounter>(counter).Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", UserItemControl.I.GetItemNum(item));
 
     private void ShowSignals()
     {
         var signal = CallOfShipActControl.BoxTokenId;
-        Get<KitCounter>("text_BoxTokeNum").Show(STRItemDictionary.GetParam(signal)?.Sprite ?? "", UserItemControl.I.GetItemNum(signal));
+        ShowHeld("text_BoxTokeNum", signal);
         Get<KitButton>("btn_Once").SetPrice(new UserItemData(signal, 1));
         Get<KitButton>("btn_Ten").SetPrice(new UserItemData(signal, Ten));
     }
