@@ -102,7 +102,7 @@ public sealed class MatchWindowTests : IDisposable
     [Theory]
     [InlineData(true, "Victory")]
     [InlineData(false, "Defeat")]
-    public void AMatchEndsWithATuneAndTheMusicRestsUntilItsBoxIsTaken(bool isWon, string tune)
+    public void AMatchEndsWithATuneThatItsWindowEndsAndTheMusicRestsUntilItsBoxIsTaken(bool isWon, string tune)
     {
         player.Game.FrameUntil(static () => GameRun.IsHeard("Home"));
         Match.TempPackages.Add(new UserTempPackage(Diamonds, 1));
@@ -111,7 +111,7 @@ public sealed class MatchWindowTests : IDisposable
         player.Game.Press<PvpSettlementUI>("Btn_next");
         player.Game.FrameUntil(static () => WindowHands.Find<PvpSettleRewardUI>() is not null);
         player.Game.Frame(30);
-        Assert.False(GameRun.IsHeard("Home"));
+        Assert.Equal((false, false), (GameRun.IsHeard("Home"), GameRun.IsHeard(tune)));
     }
 
     [Fact]

@@ -4,9 +4,5 @@ namespace Proj_pavik;
 internal static class KitSound
 {
     /// <summary>Silent until the game has its sounds: the framework may ask a question before that.</summary>
-    public static void Play(AudioDefine sound)
-    {
-        if (MyAudioInfoDictionary.isInit || MyAudioInfoDictionary.IsTempInit)
-            AutoSound.PlaySound(sound);
-    }
+    public static AudioSource? Play(AudioDefine sound) => MyAudioInfoDictionary.isInit || MyAudioInfoDictionary.IsTempInit ? AutoSound.PlaySound(sound) : null;
 }

@@ -25,7 +25,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     /// <summary>For what goes by itself.</summary>
     public bool LeavesQuietly;
 
-    /// <summary>For a tune as its sound: the music rests until the window goes; where several lie over each other, until the last one does.</summary>
+    /// <summary>For a tune as its sound: it ends with the window, and the music rests until then; where several lie over each other, until the last one does.</summary>
     public bool RestsMusic;
 
     /// <summary>What lies dark between a dialog or a sheet and the rest of the screen.</summary>
@@ -40,6 +40,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     private MovingPart[] parts = [];
     private CanvasGroup? group;
     private Routine? opening;
+    private (AudioSource? Source, AudioClip? Clip) tune;
 
     private static HashSet<KitMotion> Resting => PerGame<HashSet<KitMotion>>.Instance;
 
@@ -70,7 +71,12 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     {
         // Half on its way is no place to be found at later.
         Finish();
-        if (Resting.Remove(this) && Resting.Count == 0)
+        if (!Resting.Remove(this))
+            return;
+        // Once a tune is over, its source plays other sounds.
+        if (tune.Source.IsAlive() && tune.Source.Clip == tune.Clip)
+            tune.Source.Stop();
+        if (Resting.Count == 0)
             UIAudioManager.Instance.PauseAll(false);
     }
 
@@ -80,9 +86,13 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
         Group.Alpha = 0;
         yield return null;
         Group.Alpha = 1;
-        Say(Sound);
+        var said = Say(Sound);
         if (RestsMusic && Resting.Add(this))
+        {
+            tune = (said, said?.Clip);
             UIAudioManager.Instance.PauseAll(true);
+        }
+
         parts = [.. FindComing()];
         var end = parts.Max(static part => part.End);
         for (var time = 0f; time < end; time += Time.UnscaledDelta)
@@ -101,11 +111,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
         SceneObject.SetActive(false);
     }
 
-    private void Say(AudioDefine sound)
-    {
-        if (Kind != MotionKind.Toast)
-            KitSound.Play(sound);
-    }
+    private AudioSource? Say(AudioDefine sound) => Kind == MotionKind.Toast ? null : KitSound.Play(sound);
 
     private void Finish()
     {
