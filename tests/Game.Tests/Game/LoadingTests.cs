@@ -50,6 +50,20 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverShowsTheFramesKnowsWhileTheGameLoads()
+    {
+        Assert.True(Runtime.Current.IsLoading);
+        GameStart.Begin();
+        foreach (var loadHome in (Action[])[static () => LoadingControl.Instance.StartNormalLoading(0), LoadingControl.Instance.StartEnterGame])
+        {
+            run.ComeHome();
+            Assert.False(Runtime.Current.IsLoading);
+            loadHome();
+            Assert.True(Runtime.Current.IsLoading);
+        }
+    }
+
+    [Fact]
     public void ABattleWithoutItsSceneLeadsHome()
     {
         GameStart.Begin();

@@ -31,6 +31,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     public void StartEnterGame()
     {
         loader = null;
+        Runtime.Current.IsLoading = true;
         UpdateManager.Instance.StartRoutine(EnterGame());
     }
 
@@ -39,6 +40,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     {
         UIAudioManager.Instance.StopAll();
         isFirstLoading = false;
+        Runtime.Current.IsLoading = true;
         Windows.Show<NormalLoadingUI>();
         LoadByType(loadType);
     }
@@ -74,6 +76,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     {
         AppUserManager.Instance.CloseAntiAddiction();
         loader = null;
+        Runtime.Current.IsLoading = false;
         Windows.Close<EnterGameUI>();
         Windows.Close<NormalLoadingUI>();
     }
