@@ -7,6 +7,9 @@ namespace Proj_pavik;
 public sealed class LoadingControl : SingletonComponent<LoadingControl>
 {
     private const float FirstPause = 0.33f;
+
+    // By then its bundle has gone, too.
+    private const float SecondsUntilTitleGoes = 4;
     private const float NoticeOffset = -50;
     private const string NoticeColor = "#E5D8CD";
     private const string EmptyScene = "LoadScene";
@@ -79,6 +82,8 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         Runtime.Current.IsLoading = false;
         Windows.Close<EnterGameUI>();
         Windows.Close<NormalLoadingUI>();
+        if (isFirstLoading)
+            UpdateManager.Instance.StartRoutine(LetTitleGo());
     }
 
     /// <summary>From 0 to 100.</summary>
@@ -121,6 +126,18 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
             yield return window.AwaitIEnumerator();
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, NoticeOffset, NoticeColor, "");
         StartLogin();
+    }
+
+    /// <summary>Its large pictures would stay on the graphics card through the whole first battle.</summary>
+    private IEnumerator LetTitleGo()
+    {
+        yield return Wait.RealSeconds(SecondsUntilTitleGoes);
+        // Another load collects by itself, and where nobody waits it can come whenever it is needed.
+        if (!isFirstLoading || Runtime.Current.Options.IsUnseen)
+            yield break;
+        Texture.LetIdleGo();
+        // In the background, for the battle goes on.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private void OnLoginFinished()
