@@ -19,24 +19,18 @@ internal sealed class FramePacer(bool isStepped)
     private ulong due;
     private ulong pictureDue;
     private ulong? loadingSince;
-    private bool isHurried;
 
     /// <summary>In nanoseconds.</summary>
     public Func<ulong> Clock { private get; init; } = SDL_GetTicksNS;
 
     /// <summary>Whether the present frame is worth a picture.</summary>
-    public bool IsPictureDue => (!isStepped && !isHurried) || Clock() >= pictureDue;
+    public bool IsPictureDue => (!isStepped && loadingSince is null) || Clock() >= pictureDue;
 
     /// <summary>To be told in each frame whether the player only waits.</summary>
-    public void Follow(bool isLoading)
-    {
-        var now = Clock();
-        loadingSince = isLoading ? loadingSince ?? now : null;
-        isHurried = now - loadingSince < LongestHurry;
-    }
+    public void Follow(bool isLoading) => loadingSince = isLoading ? loadingSince ?? Clock() : null;
 
     /// <summary>Whoever paints says so afterwards: a slow picture would make the next one due at once.</summary>
-    public void NotePicture() => pictureDue = Clock() + (isHurried ? PeriodOfItsPictures : Period);
+    public void NotePicture() => pictureDue = Clock() + (loadingSince is null ? Period : PeriodOfItsPictures);
 
     /// <summary>The nanoseconds until the next frame, which is to begin then.</summary>
     public ulong TakePause()
@@ -44,7 +38,7 @@ internal sealed class FramePacer(bool isStepped)
         var now = Clock();
         var pause = due > now ? due - now : 0;
         // A frame that is a little late is caught up with, a long stop is forgotten.
-        due = Math.Max(due + (isHurried ? PeriodOfLoad : Period), now);
+        due = Math.Max(due + (now - loadingSince < LongestHurry ? PeriodOfLoad : Period), now);
         return pause;
     }
 }
