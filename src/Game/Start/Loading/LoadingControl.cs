@@ -7,14 +7,14 @@ namespace Proj_pavik;
 public sealed class LoadingControl : SingletonComponent<LoadingControl>
 {
     private const float FirstPause = 0.33f;
-
-    // By then its bundle has gone, too.
-    private const float SecondsUntilTitleGoes = 4;
     private const float NoticeOffset = -50;
     private const string NoticeColor = "#E5D8CD";
     private const string EmptyScene = "LoadScene";
     private const int HomeWithSave = 1;
     private const int LastHomeWithSave = 3;
+
+    // By then its bundle has gone, too.
+    private const float SecondsUntilTitleGoes = 4;
 
     private LoaderBase? loader;
     private GameLoadEnum loadState;
