@@ -9,6 +9,7 @@ internal sealed class FlownGame : IDisposable
 {
     private const int MostFramesToHome = 3600;
     private const int FramesOfRest = 3700;
+    private const int FramesUntilTitleHasGone = 300;
 
     /// <summary>Where it saves, anew each time.</summary>
     public static readonly string Saves = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
@@ -30,6 +31,8 @@ internal sealed class FlownGame : IDisposable
         PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
         RunUntil(static () => Arrival.IsOver);
+        // With a collection, which would count as somebody else's frame.
+        Rest(FramesUntilTitleHasGone);
     }
 
     /// <summary>Of this battle, without the bot's own work.</summary>

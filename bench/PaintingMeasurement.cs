@@ -2,30 +2,36 @@ using Pavik.Desktop;
 
 namespace Pavik.Bench;
 
-/// <summary>What the desktop program adds to a frame: one moment of a battle painted into its window, again and again.</summary>
+/// <summary>What the desktop program adds to a frame: one moment of the game painted into its window, again and again.</summary>
 internal static class PaintingMeasurement
 {
     private const int Mission = 1001;
     private const int FramesBefore = 60 * 30;
 
-    private static Action? painting;
+    private static Action? home;
+    private static Action? battle;
 
-    // Flying there takes longer than all the painting.
-    public static Action Prepare() => painting ??= FlyThere();
+    // The way there takes longer than all the painting.
+    public static Action PrepareHome() => home ??= Prepare(static _ => { });
 
-    private static Action FlyThere()
+    /// <inheritdoc cref="PrepareHome"/>
+    public static Action PrepareBattle() => battle ??= Prepare(static game =>
+    {
+        game.BeginBattle(Mission);
+        for (var i = 0; i < FramesBefore; i++)
+            game.Fly();
+    });
+
+    private static Action Prepare(Action<FlownGame> goThere)
     {
         var window = new GameWindow((FrameData.Width / 2, FrameData.Height / 2)) { WaitsForDisplay = false };
         var painter = new FramePainter(window.Graphics, window.Pixels);
         var frame = new FrameData();
-        var game = new FlownGame(shown =>
+        goThere(new FlownGame(shown =>
         {
             painter.TakeTextures(shown);
             frame = shown;
-        });
-        game.BeginBattle(Mission);
-        for (var i = 0; i < FramesBefore; i++)
-            game.Fly();
+        }));
         return () =>
         {
             painter.Draw(frame, window.Pixels);

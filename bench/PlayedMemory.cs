@@ -9,18 +9,21 @@ internal static class PlayedMemory
     public const string Option = "--memory";
     public const string LateOption = "--late-memory";
 
-    private const string FirstBattle = "MB of the machine in a new player's first battle";
+    private const string FirstBattle = "MB of the machine in the first battle, once it goes on";
     private const string HomeAgain = "MB of the machine at home after ten battles";
 
     private const string LateBattle = "MB of the machine in the heaviest battle after a month";
     private const string LateHome = "MB of the machine at home after it";
 
-    private const double MostInFirstBattle = 450;
+    private const double MostInFirstBattle = 400;
     private const double MostAtHome = 500;
     private const double MostAfterMonth = 600;
 
     private const int StepsPerSecond = 60;
     private const int SecondsOfBattle = 15;
+
+    // Until the title's pictures have gone.
+    private const int SecondsOfBeginning = 6;
     private const int SecondsOfHeaviest = 130;
 
     // With the first battle they are ten, in places that do not look alike.
@@ -86,7 +89,8 @@ internal static class PlayedMemory
         for (var i = 0; i < seconds; i++)
         {
             await Wait.Seconds(1);
-            most = Math.Max(most, Megabytes());
+            if (i >= SecondsOfBeginning)
+                most = Math.Max(most, Megabytes());
         }
 
         ShownGame.GoHome();

@@ -10,8 +10,8 @@ internal static class WaitingTimes
     private const string ToBattle = "ms from a mission's button to a ship that obeys";
     private const string ToHome = "ms from a battle's result to the home screen";
 
-    private const double MostToBattle = 3500;
-    private const double MostToHome = 700;
+    private const double MostToBattle = 2500;
+    private const double MostToHome = 400;
 
     private const int Mission = 1001;
     private const int Runs = 5;

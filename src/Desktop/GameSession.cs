@@ -12,7 +12,7 @@ internal sealed class GameSession : IDisposable
 {
     private readonly ProgramOptions options;
     private readonly List<InputEvent> input = [];
-    private readonly FramePacer pacer = new();
+    private readonly FramePacer pacer;
     private readonly ManualResetEventSlim hasEnded = new();
     private readonly DataFolder data;
     private readonly Runtime runtime;
@@ -34,6 +34,7 @@ internal sealed class GameSession : IDisposable
         if (data.IsSpare)
             options = options with { Server = IpConfig.None };
         this.options = options;
+        pacer = new FramePacer(options.IsStepped);
 
         // The window takes its time to open anyway.
         var rehearsal = Task.Run(Rehearsal.Run);
@@ -79,6 +80,7 @@ internal sealed class GameSession : IDisposable
         {
             ReadInput(number);
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
+            pacer.Follow(runtime.IsLoading && !ConfirmTips.IsAsking);
             Show(frame);
             // The first picture comes before all that can wait.
             if (number == 1 && IpConfig.UsesOwnMachine)
@@ -87,7 +89,7 @@ internal sealed class GameSession : IDisposable
             Capture(frame);
             sound?.Take(frame.Sounds, isSilent: window.IsMinimized);
             if (!options.IsStepped)
-                pacer.Wait();
+                SDL.SDL3.SDL_DelayPrecise(pacer.TakePause());
         }
 
         runtime.Quit();
@@ -154,12 +156,11 @@ internal sealed class GameSession : IDisposable
     private void Show(FrameData frame)
     {
         painter.TakeTextures(frame);
-        if (window.IsMinimized || (options.IsStepped && !pacer.IsDue))
+        if (window.IsMinimized || !pacer.IsPictureDue)
             return;
         painter.Draw(frame, window.Pixels);
         window.Show();
-        if (options.IsStepped)
-            pacer.Restart();
+        pacer.NotePicture();
     }
 
     private void TakePictures(FrameData frame, int number)

@@ -1,3 +1,6 @@
+using Silk.NET.OpenGL;
+using Texture = Pavik.Engine.Texture;
+
 namespace Pavik.Desktop.Tests;
 
 /// <summary>Draws frames made by hand and looks at single pixels.</summary>
@@ -5,6 +8,10 @@ public sealed class PictureTests : IDisposable
 {
     private const int Width = 108;
     private const int Height = 192;
+
+    // Two thirds of the next column's first pixel lie within.
+    private const float Edge = 1 + 0.66f / (Width / 4);
+
     private static readonly Color Red = new(1, 0, 0);
     private static readonly Color Green = new(0, 1, 0);
     private static readonly Color Blue = new(0, 0, 1);
@@ -112,8 +119,6 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void AFrameWithMeshesHasSmoothEdges()
     {
-        // Two thirds of a pixel lie within.
-        const float Edge = 1 + 0.66f / (Width / 4);
         frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthUse.Hides });
         var pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
         Assert.InRange(pixels[Width / 4 * 4 + 1], 140, 240);
@@ -121,6 +126,22 @@ public sealed class PictureTests : IDisposable
         frame.Commands[0] = frame.Commands[0] with { Depth = DepthUse.None };
         pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
         Assert.Equal(255, pixels[Width / 4 * 4 + 1]);
+    }
+
+    [Fact]
+    public unsafe void DriversThatPaintByThemselvesShowPlainEdgesInTheWindow()
+    {
+        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthUse.Hides });
+        Assert.InRange(Show(PaintingWay.FewDraws), 140, 240);
+        Assert.Equal(255, Show(PaintingWay.FewReads));
+
+        int Show(PaintingWay way)
+        {
+            var pixel = stackalloc byte[4];
+            new FramePainter(window.Graphics, window.Pixels, way).Draw(frame, new PictureArea(Width, Height));
+            window.Graphics.ReadPixels(Width / 4, Height / 2, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixel);
+            return pixel[1];
+        }
     }
 
     [Fact]

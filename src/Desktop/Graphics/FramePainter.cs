@@ -26,7 +26,8 @@ internal sealed class FramePainter
         textures = new TextureStore(gl, this.way);
         quads = new QuadStream(gl);
         smooth = new SmoothTarget(gl);
-        smooth.Begin(area);
+        if (this.way.SmoothsEdges)
+            smooth.Begin(area);
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, gl.GenBuffer());
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
@@ -39,11 +40,11 @@ internal sealed class FramePainter
     public void TakeTextures(FrameData frame) => textures.Apply(frame.TextureChanges);
 
     /// <summary>Fills the picture's area of the target and leaves the rest black.</summary>
-    /// <param name="target">None is the window.</param>
+    /// <param name="target">None is the window; pictures to keep have smooth edges on every machine.</param>
     public void Draw(FrameData frame, PictureArea area, uint target = 0)
     {
         // Pictures fade out towards their own edges; only meshes need more samples.
-        var isSmooth = frame.Commands.Exists(static command => command.Depth != DepthUse.None);
+        var isSmooth = (target != 0 || way.SmoothsEdges) && frame.Commands.Exists(static command => command.Depth != DepthUse.None);
         if (isSmooth)
             smooth.Begin(area);
         else

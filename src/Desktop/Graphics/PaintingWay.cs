@@ -22,6 +22,9 @@ internal sealed class PaintingWay
 
     public bool ChoosesTexture { get; }
 
+    /// <summary>Whether the window shows meshes with smooth edges. Drivers that paint by themselves would take nearly twice as long for the whole picture.</summary>
+    public bool SmoothsEdges => ChoosesTexture;
+
     public static PaintingWay Of(GL gl) => Of(gl.GetStringS(StringName.Renderer), gl.GetInteger(GetPName.MaxTextureImageUnits));
 
     /// <param name="renderer">What the driver calls itself.</param>

@@ -51,6 +51,6 @@ internal static unsafe class DeviceReport
         LargestCubeMap = gl.GetInteger(GetPName.MaxCubeMapTextureSize),
         RenderTargets = gl.GetInteger(GetPName.MaxDrawBuffers),
         UniformAlignment = gl.GetInteger(GetPName.UniformBufferOffsetAlignment),
-        Samples = SmoothTarget.Samples,
+        Samples = PaintingWay.Of(gl).SmoothsEdges ? SmoothTarget.Samples : 1,
     };
 }

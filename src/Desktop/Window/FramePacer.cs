@@ -2,26 +2,43 @@ using static SDL.SDL3;
 
 namespace Pavik.Desktop;
 
-/// <summary>Keeps to 60 frames a second by the clock, whatever the display's own rate is.</summary>
-internal sealed class FramePacer
+/// <summary>Keeps to 60 frames a second by the clock, whatever the display's own rate is, and hurries while the player waits for a load.</summary>
+/// <param name="isStepped">Such runs do not wait, but show what they can.</param>
+internal sealed class FramePacer(bool isStepped)
 {
-    private const ulong Period = 1_000_000_000 / 60;
+    private const ulong Second = 1_000_000_000;
+    private const ulong Period = Second / 60;
 
-    private ulong due = SDL_GetTicksNS();
+    // Most steps of a load are over with the next frame, and its window needs few pictures.
+    private const ulong PeriodOfLoad = Second / 250;
+    private const ulong PeriodOfItsPictures = Second / 20;
 
-    /// <summary>For runs that do not wait but show what they can.</summary>
-    public bool IsDue => SDL_GetTicksNS() >= due;
+    // What takes longer waits for a server, which no hurry brings sooner.
+    private const ulong LongestHurry = 10 * Second;
 
-    /// <summary>The next frame is due a period from now. Whoever paints says so afterwards: a slow picture would make the next one due at once.</summary>
-    public void Restart() => due = SDL_GetTicksNS() + Period;
+    private ulong due;
+    private ulong pictureDue;
+    private ulong? loadingSince;
 
-    public void Wait()
+    /// <summary>In nanoseconds.</summary>
+    public Func<ulong> Clock { private get; init; } = SDL_GetTicksNS;
+
+    /// <summary>Whether the present frame is worth a picture.</summary>
+    public bool IsPictureDue => (!isStepped && loadingSince is null) || Clock() >= pictureDue;
+
+    /// <summary>To be told in each frame whether the player only waits.</summary>
+    public void Follow(bool isLoading) => loadingSince = isLoading ? loadingSince ?? Clock() : null;
+
+    /// <summary>Whoever paints says so afterwards: a slow picture would make the next one due at once.</summary>
+    public void NotePicture() => pictureDue = Clock() + (loadingSince is null ? Period : PeriodOfItsPictures);
+
+    /// <summary>The nanoseconds until the next frame, which is to begin then.</summary>
+    public ulong TakePause()
     {
-        var now = SDL_GetTicksNS();
-        if (now < due)
-            SDL_DelayPrecise(due - now);
-
+        var now = Clock();
+        var pause = due > now ? due - now : 0;
         // A frame that is a little late is caught up with, a long stop is forgotten.
-        due = Math.Max(due + Period, SDL_GetTicksNS());
+        due = Math.Max(due + (now - loadingSince < LongestHurry ? PeriodOfLoad : Period), now);
+        return pause;
     }
 }

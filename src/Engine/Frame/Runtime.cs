@@ -47,6 +47,9 @@ public sealed class Runtime : IDisposable
 
     public SavedFiles SavedFiles { get; }
 
+    /// <summary>The player only waits until something stands, as at the start: whoever shows the frames may hurry. The game says when that ends, and begins again.</summary>
+    public bool IsLoading { get; set; } = true;
+
     /// <summary>True from the moment the program was asked to end.</summary>
     public bool IsQuitting { get; private set; }
 

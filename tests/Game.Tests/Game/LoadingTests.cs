@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Proj_pavik;
 
 namespace Pavik.Game.Tests;
@@ -47,6 +48,42 @@ public sealed class LoadingTests : IDisposable
         run.FrameUntil(() => isOver || new byte[10_000_000].Length == 0);
         var memory = GC.GetGCMemoryInfo(GCKind.FullBlocking);
         Assert.InRange(memory.TotalCommittedBytes, 0, memory.HeapSizeBytes + 8_000_000);
+    }
+
+    [Fact]
+    public void WhoeverShowsTheFramesKnowsWhileTheGameLoads()
+    {
+        Assert.True(Runtime.Current.IsLoading);
+        GameStart.Begin();
+        foreach (var loadHome in (Action[])[static () => LoadingControl.Instance.StartNormalLoading(0), LoadingControl.Instance.StartEnterGame])
+        {
+            run.ComeHome();
+            Assert.False(Runtime.Current.IsLoading);
+            loadHome();
+            Assert.True(Runtime.Current.IsLoading);
+        }
+    }
+
+    [Fact]
+    public void TheTitleLeavesTheGraphicsCardOnceTheFirstBattleGoesOn()
+    {
+        run.Options = run.Options with { IsUnseen = false };
+        run.Restart();
+        TestServices.Install();
+        PavikMainControl.NewPlayersBeginAtHome = false;
+        GameStart.Begin();
+        AwaitEvent("Model1Start");
+        var before = SizeOnCardAfter(seconds: 3);
+        Assert.InRange(SizeOnCardAfter(seconds: 2), 1, before - 20_000_000);
+
+        // Whoever has found a texture keeps it until he returns.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        long SizeOnCardAfter(int seconds)
+        {
+            run.Frame(seconds * 60);
+            GC.Collect();
+            return Runtime.Current.Textures.FindAll().Sum(LoadedObjects.SizeOf);
+        }
     }
 
     [Fact]

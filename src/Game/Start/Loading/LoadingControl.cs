@@ -13,6 +13,9 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     private const int HomeWithSave = 1;
     private const int LastHomeWithSave = 3;
 
+    // By then its bundle has gone, too.
+    private const float SecondsUntilTitleGoes = 4;
+
     private LoaderBase? loader;
     private GameLoadEnum loadState;
     private bool isFirstLoading;
@@ -31,6 +34,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     public void StartEnterGame()
     {
         loader = null;
+        Runtime.Current.IsLoading = true;
         UpdateManager.Instance.StartRoutine(EnterGame());
     }
 
@@ -39,6 +43,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     {
         UIAudioManager.Instance.StopAll();
         isFirstLoading = false;
+        Runtime.Current.IsLoading = true;
         Windows.Show<NormalLoadingUI>();
         LoadByType(loadType);
     }
@@ -74,8 +79,11 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     {
         AppUserManager.Instance.CloseAntiAddiction();
         loader = null;
+        Runtime.Current.IsLoading = false;
         Windows.Close<EnterGameUI>();
         Windows.Close<NormalLoadingUI>();
+        if (isFirstLoading)
+            UpdateManager.Instance.StartRoutine(LetTitleGo());
     }
 
     /// <summary>From 0 to 100.</summary>
@@ -118,6 +126,18 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
             yield return window.AwaitIEnumerator();
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, NoticeOffset, NoticeColor, "");
         StartLogin();
+    }
+
+    /// <summary>Its large pictures would stay on the graphics card through the whole first battle.</summary>
+    private IEnumerator LetTitleGo()
+    {
+        yield return Wait.RealSeconds(SecondsUntilTitleGoes);
+        // Another load collects by itself, and where nobody waits it can come whenever it is needed.
+        if (!isFirstLoading || Runtime.Current.Options.IsUnseen)
+            yield break;
+        Texture.LetIdleGo();
+        // In the background, for the battle goes on.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private void OnLoginFinished()

@@ -1,0 +1,42 @@
+namespace Pavik.Desktop.Tests;
+
+public sealed class FramePacerTests
+{
+    private const ulong Millisecond = 1_000_000;
+
+    private ulong now = 5000 * Millisecond;
+
+    [Theory]
+    [InlineData(false, 0, 60, 60)]
+    [InlineData(true, 0, 250, 19)]
+    // By then a server lets the player wait.
+    [InlineData(true, 11, 60, 16)]
+    public void ALoadHurriesForAWhileWithFewPictures(bool isLoading, int secondsBefore, int frames, int pictures)
+    {
+        var pacer = new FramePacer(isStepped: false) { Clock = () => now };
+        for (var second = 0; second < secondsBefore; second++)
+            RunForSecond();
+        var (shownFrames, shownPictures) = RunForSecond();
+        Assert.InRange(shownFrames, frames - 1, frames + 2);
+        Assert.InRange(shownPictures, pictures - 1, pictures + 2);
+
+        (int Frames, int Pictures) RunForSecond()
+        {
+            var (all, painted) = (0, 0);
+            for (var end = now + 1000 * Millisecond; now < end; all++)
+            {
+                pacer.Follow(isLoading);
+                if (pacer.IsPictureDue)
+                {
+                    painted++;
+                    now += 2 * Millisecond;
+                    pacer.NotePicture();
+                }
+
+                now += pacer.TakePause();
+            }
+
+            return (all, painted);
+        }
+    }
+}
