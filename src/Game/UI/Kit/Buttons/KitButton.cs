@@ -61,6 +61,7 @@ public sealed class KitButton : Component
     {
         if (isLocked)
             Unlock();
+        // What was there to be taken may have a price now.
         if (this.look == ButtonLook.Take && look != ButtonLook.Take)
             AwaitSight();
         Look = look;
