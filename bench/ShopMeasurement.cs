@@ -10,7 +10,7 @@ internal static class ShopMeasurement
     public static Action PrepareProduct()
     {
         const int PackOfPlans = 1;
-        return Prepare(static () => ProductControl.I.Buy(PackOfPlans), $"{StrConst.ProductBought}{PackOfPlans}", 1);
+        return Prepare(static () => PriceButton.Press(PackOfPlans), $"{StrConst.ProductBought}{PackOfPlans}", 1);
     }
 
     private static Action Prepare(Action buy, string counter, int count)

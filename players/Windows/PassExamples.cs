@@ -40,7 +40,7 @@ public sealed class PassExamples : WindowExamples
     {
         Fly();
         foreach (var product in (int[])[PassCheckControl.TrackProduct, PassFundControl.GetProduct(PassFundControl.M), PassFundControl.GetProduct(PassFundControl.L)])
-            ProductControl.I.Buy(product);
+            PriceButton.Press(product);
     }
 
     private static void ShowMissions(PassCheckUI window) => window.Get<Toggle>("missionTog").IsOn = true;

@@ -196,7 +196,7 @@ public sealed class ActivityTests : IDisposable
         Diamonds.Hold(1000);
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         // The gift, which is there once, and signals for 170 diamonds
-        Array.ForEach([1, 1, 3, 3], Calls.TryBuyPack);
+        Array.ForEach([1, 1, 3, 3], BuyPack);
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal((15, diamonds + 9 - 170), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(Diamonds)));
 
@@ -213,7 +213,7 @@ public sealed class ActivityTests : IDisposable
         foreach (var pack in CallOfShipActPackDictionary.GetParamList().Skip(1))
         {
             var before = PlayDataControl.I.GetData(StrConst.PurchaseCount);
-            Calls.TryBuyPack(pack.id);
+            BuyPack(pack.id);
             Assert.True(PlayDataControl.I.GetData(StrConst.PurchaseCount) > before, $"Pack {pack.id} does not count.");
         }
     }
@@ -238,13 +238,32 @@ public sealed class ActivityTests : IDisposable
         ActPiecePay[] offers = [.. activity.PurchaseIds.Select(static id => ActPiecePayDictionary.GetParam(id)!)];
         Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeek, offers[1], 2));
         foreach (var (place, offer) in offers.Index())
-            Assert.Equal((true, false), (PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1)));
+            PriceButton.Press(offer.PurchaseParam.FirstOrDefault(), () => Assert.Equal((true, false),
+                (PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1))));
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(plans + 1 + 3 + 10, UserItemControl.I.GetItemNum(KestrelPlans));
         // Whatever was paid counts for the thanks.
         Assert.Equal(diamonds - UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData(StrConst.PurchaseCount));
         Assert.Empty(Game.Errors);
     }
+
+    [Fact]
+    public void AShipToBeOwnedIsSoldForWhatTheButtonOfItsGoalShows()
+    {
+        const int PackOfPlans = 1;
+        Open(KestrelWeek);
+        var window = WindowHands.Find<PieceActiveUI>()!;
+        var goal = ActPieceMissionDictionary.GetParam(((ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!).MissionIds[0])!;
+        (goal.Type, goal.Count, goal.JumpID) = (ShipMission.Own, [ShipShowDataDictionary.GetParamList()[^1].id, 0], [PackOfPlans]);
+        window.OnWakeup();
+        Diamonds.Hold(1000);
+        var (diamonds, price) = (UserItemControl.I.GetItemNum(Diamonds), ProductControl.I.GetPrice(PackOfPlans)!.Value);
+        var button = window.Get("upContent").GetComponentsInChildren<KitButton>().Find(button => button.Shows(price))!;
+        Game.Press(() => button.SceneObject);
+        Assert.Equal((diamonds - price.Num, 1), (UserItemControl.I.GetItemNum(Diamonds), ProductControl.GetBought(PackOfPlans)));
+    }
+
+    private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => Calls.TryBuyPack(pack));
 
     private static long Stamp(string date) => DateTime.Parse(date).ToTimestampLong_Local();
 

@@ -27,7 +27,7 @@ public sealed class PassCheckTests : IDisposable
             Assert.Equal(0, Pass.GetCurMissionProgress(Pass.missionDic[loop * 1000 + 1]));
             Assert.Equal(loop * 1000 + 1, Pass.GetRwdLst()[0].id);
             Pass.AddExp(100);
-            ProductControl.I.Buy(PassCheckControl.TrackProduct);
+            PriceButton.Press(PassCheckControl.TrackProduct);
             Assert.True(Pass.ReceiveReward(1, byVideo: false));
             PlayDataControl.I.AddData("P_M1Count", 5);
             player.Return(TimeSpan.FromDays(14));
@@ -45,7 +45,7 @@ public sealed class PassCheckTests : IDisposable
         player.Game.FrameUntil(() => ServerControl.GetServerTimeLocal() >= end);
         Assert.Equal((2, 0, "Pass_Season2"), (Pass.LoopIndex, Pass.CurLv, WindowHands.Find<PassCheckUI>()!.Get<KeyedText>("Season").Key));
         Pass.AddExp(100);
-        ProductControl.I.Buy(PassCheckControl.TrackProduct);
+        PriceButton.Press(PassCheckControl.TrackProduct);
         player.Return();
         Assert.Equal((2, 1, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
     }
@@ -90,7 +90,7 @@ public sealed class PassCheckTests : IDisposable
     {
         WinUpTo(PassOpens - 1);
         if (hasTrack)
-            ProductControl.I.Buy(PassCheckControl.TrackProduct);
+            PriceButton.Press(PassCheckControl.TrackProduct);
         Pass.AddExp(350);
         Assert.All(Enumerable.Range(1, 5), static level => Assert.True(Pass.ReceiveReward(level, byVideo: false)));
         TempDataManager.Instance.ObtainSaveData();

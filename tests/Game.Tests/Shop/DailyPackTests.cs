@@ -140,7 +140,7 @@ public sealed class DailyPackTests : IDisposable
         {
             Assert.Equal((day - 1, false), (DailyDataControl.I.GetData(StrConst.RechargeDay), Packs.CheckPaidRedDot()));
             for (var i = 0; i < 2; i++)
-                ProductControl.I.Buy(PlansPack);
+                PriceButton.Press(PlansPack);
             Assert.Equal((day, 1), (DailyDataControl.I.GetData(StrConst.RechargeDay), Packs.GetRechargeRewardState(day)));
             Packs.ObtainRechargeRewards(day);
             TempDataManager.Instance.ObtainSaveData();
@@ -156,7 +156,7 @@ public sealed class DailyPackTests : IDisposable
     {
         var privilege = DailyPackControl.Privilege!;
         Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
-        ProductControl.I.Buy(privilege.pID);
+        PriceButton.Press(privilege.pID);
         // Each day a little later, so that the last reward is taken long after the hour of the purchase.
         for (var left = privilege.day; left >= 0; left--)
         {

@@ -30,7 +30,7 @@ public sealed class StoreTests : IDisposable
         ProductControl.I.Store = waiting;
         FerroxEntry.GetModule<UIModule>().Show<DailyPackUI>(3);
         player.Game.FrameUntil(static () => WindowHands.Find<DailyPackUI>() is not null);
-        ProductControl.I.Buy(PlansPack);
+        PriceButton.Press(PlansPack);
         WindowHands.Find<DailyPackUI>()!.CloseSelf();
         player.Game.FrameUntil(static () => WindowHands.Find<DailyPackUI>() is null);
         Assert.Equal((0, 0), (ProductControl.GetBought(PlansPack), Plans));
@@ -48,7 +48,7 @@ public sealed class StoreTests : IDisposable
     {
         ProductControl.I.Store = waiting;
         GlobalData.LoginUserID = "7";
-        ProductControl.I.Buy(PlansPack);
+        PriceButton.Press(PlansPack);
         GlobalData.LoginUserID = "8";
         waiting.Answer();
         Assert.Equal(0, ProductControl.GetBought(PlansPack));
@@ -70,7 +70,7 @@ public sealed class StoreTests : IDisposable
         var (diamonds, price) = (Held, ProductControl.I.GetPrice(PlansPack)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();
         if (isBought)
-            ProductControl.I.Buy(PlansPack);
+            PriceButton.Press(PlansPack);
         player.StartAgain(static () => Arrival.IsOver);
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(isBought ? (diamonds - price, PlansOfPack, 1) : (diamonds, 0, 0), (Held, Plans, ProductControl.GetBought(PlansPack)));
@@ -84,7 +84,7 @@ public sealed class StoreTests : IDisposable
         TestRows.Put(STRItemDictionary.Instance, row);
         var diamonds = Held;
         Assert.Null(ProductControl.I.GetPrice(product));
-        ProductControl.I.Buy(product);
+        PriceButton.Press(product);
         Assert.Equal((diamonds, 0), (Held, ProductControl.GetBought(product)));
         Assert.Single(player.Game.Errors, line => line.Contains($"{product}"));
     }

@@ -8,7 +8,7 @@ public sealed class GoodsItem : BaseItem
 
     private const int FullPrice = 10;
 
-    private DailyGoods goods = null!;
+    private DailyGoods goods = new();
     private int place;
 
     private static StoreControl Store => StoreControl.I;
@@ -18,6 +18,8 @@ public sealed class GoodsItem : BaseItem
     /// <param name="place">Among the goods of the day, from 0, or <see cref="NoPlace"/>.</param>
     public void SetData(DailyGoods goods, int place)
     {
+        if (this.goods.id != goods.id)
+            Get<KitButton>("Btn_Buy").AwaitSight();
         (this.goods, this.place) = (goods, place);
         Video.newAddVideoPlayCallBack(isWatched =>
         {

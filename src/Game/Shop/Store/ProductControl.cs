@@ -29,12 +29,19 @@ public sealed class ProductControl : RichControlBase<ProductControl>
     /// <summary>What its button shows; nothing where the product isn't sold, and then there should be no button.</summary>
     public UserItemData? GetPrice(int product) => GetItem(product) is null ? null : Store.GetPrice(product);
 
-    /// <summary>Lets the player pay for the product, and gives it once that is done. "Store_Bought" tells of it.</summary>
+    /// <summary>Lets the player pay for the product, and gives it once that is done. "Store_Bought" tells of it. Nothing is sold unless the button that he has pressed shows the price.</summary>
     public void Buy(int product)
     {
         if (GetItem(product) is not { } item || Store.GetPrice(product) is not { } price)
         {
             Log.Error($"Product {product} has no item or no price, so it can't be bought.");
+            return;
+        }
+
+        // A day may have turned below his finger, and the window not be drawn anew yet.
+        if (KitButton.Pressed?.Shows(price) != true)
+        {
+            UIOrderManager.Instance.WakeTop();
             return;
         }
 

@@ -9,6 +9,11 @@ public sealed class PieceActMissionItem : ShipGoalItem<ActPieceMission>
     {
         activity = info;
         Show(mission);
+        UserItemData? price = mission is { Type: ShipMission.Own, JumpID: [var product, ..] } ? ProductControl.I.GetPrice(product) : null;
+        Get<KitButton>("btn_go").SetPrice(price is { } asked ? [asked] : []);
+        // There is no room for both.
+        if (price is not null)
+            Get<KitButton>("btn_go").SetText("");
     }
 
     protected override int GetState(ActPieceMission goal) => PieceActControl.I.GetMissionState(activity.Id, goal.id);

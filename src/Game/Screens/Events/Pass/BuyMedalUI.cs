@@ -9,8 +9,10 @@ public sealed class BuyMedalUI : UIOrderBase
 
     private static PassCheckControl Pass => PassCheckControl.I;
 
+    /// <summary>Also as the next season begins, whose track costs as much.</summary>
     public override void Refresh()
     {
+        Get<KitButton>("BuyBtn").AwaitSight();
         var all = Pass.GetRwdLst().SelectMany(static row => TempDataManager.SplitRewards(row.advancedRewardLst)).ToLookup(static reward => reward.ID, static reward => reward.Num);
         Cells<MedalShowItem>("Shown").Show(Pass.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MostShown), (cell, id) => cell.InitItem(id, all[id].Sum()));
         if (ProductControl.I.GetPrice(PassCheckControl.TrackProduct) is { } price)

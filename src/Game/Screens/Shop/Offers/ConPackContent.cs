@@ -24,6 +24,7 @@ public abstract class ConPackContent : Component, IConPackContent
     public void SetData(LTConditionReward row)
     {
         Row = row;
+        Buy.GetComponent<KitButton>()!.AwaitSight();
         // When the film ends, this pack's time may be over, and another one in its place.
         Video.newAddVideoPlayCallBack(isWatched =>
         {

@@ -22,15 +22,26 @@ public sealed class PrivilegeOffer : Component
     protected override void OnCreated()
     {
         Buy.AddClick(Press);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.Store_Bought, HearBought);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Store_Bought, HearChange);
+        // Also tells of a new day.
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearChange);
     }
 
     // Whenever the page is turned to
     protected override void OnEnabled() => Refresh();
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.Store_Bought, HearBought);
+    protected override void OnDestroyed()
+    {
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Store_Bought, HearChange);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearChange);
+    }
 
-    private void HearBought(object?[]? args) => Refresh();
+    // What has closed in this frame still hears.
+    private void HearChange(object?[]? args)
+    {
+        if (this.IsAlive())
+            Refresh();
+    }
 
     private void Refresh()
     {

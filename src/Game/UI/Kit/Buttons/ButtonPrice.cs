@@ -36,6 +36,9 @@ public sealed class ButtonPrice : Component, ILayoutElement
         return isPaid;
     }
 
+    /// <summary>Whether it is this one item, and as many.</summary>
+    public bool Shows(UserItemData item) => Count == 1 && (Tags[0].Item.ID, Tags[0].Item.Num) == (item.ID, item.Num);
+
     /// <summary>Lets the price into the right end of the button, or stands it beside the words.</summary>
     public void SetTray(bool isOn)
     {

@@ -35,6 +35,9 @@ public sealed class KitButton : Component
     private bool isShort;
     private TapPause pause;
 
+    /// <summary>The one whose tap the game answers now; none in a frame without one.</summary>
+    public static KitButton? Pressed => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
+
     /// <summary>What it shows now: a lock goes before a lack, and both before the look that was set.</summary>
     public ButtonLook Look
     {
@@ -58,6 +61,9 @@ public sealed class KitButton : Component
     {
         if (isLocked)
             Unlock();
+        // What was there to be taken may have a price now.
+        if (this.look == ButtonLook.Take && look != ButtonLook.Take)
+            AwaitSight();
         Look = look;
     }
 
@@ -89,6 +95,12 @@ public sealed class KitButton : Component
         ShowLook();
     }
 
+    /// <summary>Whether it says that a press costs this, and nothing else.</summary>
+    public bool Shows(UserItemData price) => Price is { SceneObject.ActiveSelf: true } && Price.Shows(price);
+
+    /// <summary>It stands for something else from now on, for which a finger on its way was not meant.</summary>
+    public void AwaitSight() => pause.Begin();
+
     protected override void OnCreated()
     {
         GetComponent<Button>()?.ClickCheck = HearTap;
@@ -99,7 +111,14 @@ public sealed class KitButton : Component
 
     protected override void OnRectResized() => FitWords();
 
-    private bool HearTap() => HearsEachTap || pause.TryBegin();
+    private bool HearTap()
+    {
+        if (!HearsEachTap && !pause.TryBegin())
+            return false;
+        var tap = PerGame<LastTap>.Instance;
+        (tap.Button, tap.Frame) = (this, Time.Frame);
+        return true;
+    }
 
     private void Unlock()
     {
@@ -175,5 +194,11 @@ public sealed class KitButton : Component
         place.PreferredHeight = Label.FontSize * (IsMarkLast ? LastMarkHeight : 1);
         // Only words give way.
         place.MinWidth = place.PreferredWidth = place.PreferredHeight * sprite.Size.X / sprite.Size.Y;
+    }
+
+    private sealed class LastTap
+    {
+        public KitButton? Button;
+        public int Frame;
     }
 }

@@ -11,9 +11,12 @@ public sealed class PriceTag : Component
     /// <summary>Also tells how many of them the bag has.</summary>
     public bool ShowsHeld;
 
+    public UserItemData Item { get; private set; }
+
     /// <returns>Whether the bag has as many.</returns>
     public bool Show(UserItemData item)
     {
+        Item = item;
         Icon?.SetSpriteAuto(STRItemDictionary.GetParam(item.ID)?.Sprite);
         Number?.Content = ShowsHeld ? HeldCount.Write(item) : Utils_String.GetNumber(item.Num);
         var isPaid = UserItemControl.I.GetItemNum(item.ID) >= item.Num;

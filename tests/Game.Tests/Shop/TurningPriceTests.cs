@@ -1,0 +1,145 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+using static Pavik.Game.Tests.TestRows;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Buttons that come to stand for something else while a finger is on its way to them.</summary>
+public sealed class TurningPriceTests : IDisposable
+{
+    private const int Gold = 1001;
+    private const int Diamonds = 1002;
+
+    private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc));
+
+    public TurningPriceTests()
+    {
+        Gold.Hold(1_000_000);
+        Diamonds.Hold(10_000);
+    }
+
+    private static (int Gold, int Diamonds) Purse => (UserItemControl.I.GetItemNum(Gold), UserItemControl.I.GetItemNum(Diamonds));
+
+    private static MemberGiftPack Privilege => DailyPackControl.Privilege!;
+
+    private static KitButton PrivilegeButton => WindowHands.Find<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOffer>(includeInactive: true)!.Buy.GetComponent<KitButton>()!;
+
+    private static List<ConPackContent> Offers => WindowHands.Find<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhoeverMeansTheLastRewardOfThePrivilegeBuysNoOther()
+    {
+        PriceButton.Press(Privilege.pID);
+        OpenBeforeMidnight<ShopUI>(Privilege.day, SelectType.DiamondStore);
+        Assert.Equal(ButtonLook.Take, PrivilegeButton.Look);
+        PressAfter(static () => DailyPackControl.I.GetPlatinumPrivilegeState() < 0, static () => PrivilegeButton);
+        Assert.True(PrivilegeButton.Shows(ProductControl.I.GetPrice(Privilege.pID)!.Value));
+    }
+
+    [Fact]
+    public void TheNextRewardOfThePrivilegeIsThereAsItsDayBegins()
+    {
+        PriceButton.Press(Privilege.pID);
+        DailyPackControl.I.ObtainPlatinumPrivilege(Privilege);
+        OpenBeforeMidnight<ShopUI>(0, SelectType.DiamondStore);
+        Assert.False(PrivilegeButton.IsRunning);
+        Game.FrameUntil(static () => PrivilegeButton is { IsRunning: true, Look: ButtonLook.Take });
+    }
+
+    [Fact]
+    public void WhoeverMeansAPackOfTheWeekCardBuysNone()
+    {
+        PriceButton.Press(PieceStoreControl.I.WeekCardId);
+        OpenBeforeMidnight<PieceStoreUI>(6);
+        var pack = WindowHands.Find<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem))[0].Get<KitButton>("Btn_BuyPack");
+        Assert.Equal(ButtonLook.Take, pack.Look);
+        PressAfter(
+            static () =>
+            {
+                // The machine has slept, and nobody has heard yet that the card is over.
+                Runtime.Current.Device.UtcNow = Time.UtcNow.AddMinutes(10);
+                CountdownControl.I.RefreshTimeScale();
+                return true;
+            },
+            () => pack);
+    }
+
+    [Fact]
+    public void WhoeverMeansTheTrackOfTheLastSeasonDoesNotBuyTheNext()
+    {
+        PassCheckControl.I.AddExp(500);
+        OpenBeforeMidnight<BuyMedalUI>(13);
+        PressAfter(static () => PassCheckControl.I.LoopIndex == 2, static () => WindowHands.Find<BuyMedalUI>()!.Get<KitButton>("BuyBtn"));
+    }
+
+    [Fact]
+    public void WhoeverMeansGoodsOfTheDayDoesNotBuyTheNext()
+    {
+        const int Place = 2;
+        OpenBeforeMidnight<ShopUI>(0, SelectType.DailySource);
+        var goods = StoreControl.I.GetGoodsOnSale()[Place].id;
+        PressAfter(
+            () =>
+            {
+                CountdownControl.I.AdvanceCDData(MyGlobalEventType.CD_DailySourceReset, 12 * 3600, checkOnly: false);
+                return StoreControl.I.GetGoodsOnSale()[Place].id != goods;
+            },
+            // The first child is the one that the others are copied from.
+            static () => Find(Find(WindowHands.Find<ShopUI>()!.Get("Content_DailySource"), "Content_DS").Transform.GetChild(Place + 1).SceneObject, "Btn_Buy").GetComponent<KitButton>()!);
+
+        static SceneObject Find(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
+    }
+
+    /// <param name="look">Of the second offer, whose button is another one if it isn't that of the first.</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void WhoeverMeansAnOfferThatEndsDoesNotBuyTheNext(int look)
+    {
+        Put(LTConditionRewardDictionary.Instance, Row(21, 3), Row(22, look));
+        Assert.True(ConPackControl.I.AddLTCByID(21) & ConPackControl.I.AddLTCByID(22));
+        Game.FrameUntil(static () => Offers.Count == 1);
+        foreach (var tab in (string[])["Giftpack2", "Giftpack1"])
+        {
+            WindowHands.Find<ConPackUI>()!.Get<Toggle>(tab).IsOn = true;
+            Game.Frame(60);
+        }
+
+        PressAfter(
+            static () =>
+            {
+                ConPackControl.I.RemoveLTC(21);
+                return true;
+            },
+            static () => Assert.Single(Offers).Buy.GetComponent<KitButton>()!);
+
+        static string Row(int id, int look) => $$"""{"id":{{id}},"groupID":5,"price":{{id + 80}},"maxCount":-1,"packAliveTime":60,"ConUIID":{{look}},"packDetail":[1001,1]}""";
+    }
+
+    private void OpenBeforeMidnight<T>(int days, params object?[] arguments) where T : BaseUI, new()
+    {
+        Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(days + 1).AddSeconds(-20);
+        CountdownControl.I.RefreshTimeScale();
+        Game.Frame(120);
+        // What the days have brought would cover it.
+        TempDataManager.Instance.ObtainSaveData();
+        PopUpManager.Instance.Clear();
+        FerroxEntry.GetModule<UIModule>().CloseAllNow();
+        FerroxEntry.GetModule<UIModule>().Show<T>(arguments);
+        Game.FrameUntil(static () => WindowHands.Find<T>() is not null);
+        Game.Frame(60);
+    }
+
+    private void PressAfter(Func<bool> turn, Func<KitButton> button)
+    {
+        Game.FrameUntil(() => WindowHands.Hears(button().SceneObject));
+        Game.FrameUntil(turn);
+        var purse = Purse;
+        Game.Tap(button().SceneObject);
+        Assert.Equal(purse, Purse);
+    }
+}
