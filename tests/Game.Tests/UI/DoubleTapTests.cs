@@ -10,9 +10,15 @@ public sealed class DoubleTapTests : IDisposable
     // Buttons in the examples of these windows, of which the first that is paid for is tried.
     private static readonly (Type Window, string[] Buttons)[] Places =
     [
+        (typeof(BuyMedalUI), ["Buy"]),
         (typeof(CallOfShipUI), ["Take", "Buy"]),
         (typeof(ConPackUI), ["Btn_Buy"]),
+        (typeof(DailyPackUI), ["Buy"]),
         (typeof(MilitaryRankUI), ["Rise"]),
+        (typeof(PassFundUI), ["BuyMiddle", "BuyLarge"]),
+        (typeof(PieceActiveUI), ["Pay"]),
+        (typeof(PieceStoreUI), ["Buy"]),
+        (typeof(PilotStoreUI), ["Buy"]),
         (typeof(ShipMegaEvolveUI), ["Charge"]),
         (typeof(ShopUI), ["Buy", "One", "Ten"]),
     ];
@@ -77,6 +83,7 @@ public sealed class DoubleTapTests : IDisposable
         example.Prepare();
         // Enough for a second time.
         CallOfShipActControl.ShopTokenId.Hold(100);
+        Currency.Diamonds.Hold(10_000);
         var window = example.Open()!;
         player.Game.Frame(10);
         example.Then?.Invoke(window);
