@@ -36,6 +36,8 @@ public sealed class TurningPriceTests : IDisposable
         PriceButton.Press(Privilege.pID);
         OpenBeforeMidnight<ShopUI>(Privilege.day, SelectType.DiamondStore);
         Assert.Equal(ButtonLook.Take, PrivilegeButton.Look);
+        // The badge for it leads to a button at home, which a new player has yet to see.
+        Assert.False(new RedDotTrigger_PlatinumPrivilege().ShowRedDot(null));
         PressAfter(static () => DailyPackControl.I.GetPlatinumPrivilegeState() < 0, static () => PrivilegeButton);
         Assert.True(PrivilegeButton.Shows(ProductControl.I.GetPrice(Privilege.pID)!.Value));
     }
