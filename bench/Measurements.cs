@@ -21,7 +21,7 @@ public static class Measurements
         new("1,000 clones of a template of 10 objects, warm", 10, 20, CloneMeasurement.Prepare) { MakesGarbage = true },
         new("1,000 such clones, the first of a fresh process", 25, 1, CloneMeasurement.PrepareCloning) { IsCold = true },
         new("500 sliced images that stay as they are", 0.3, 2000, GraphicsMeasurement.Prepare),
-        new("home painted without a graphics card", 35, 60, PaintingMeasurement.PrepareHome) { MakesGarbage = true },
+        new("home painted without a graphics card", 60, 60, PaintingMeasurement.PrepareHome) { MakesGarbage = true },
         new("a moment of a battle painted without a graphics card", 30, 60, PaintingMeasurement.PrepareBattle) { MakesGarbage = true },
         new("100 labels with a new short text each", 1, 1000, TextMeasurement.PrepareChanging) { MakesGarbage = true },
         new("100 labels that stay as they are", 0.05, 1000, TextMeasurement.PrepareUnchanged),

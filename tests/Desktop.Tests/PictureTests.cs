@@ -4,6 +4,7 @@ using Texture = Pavik.Engine.Texture;
 namespace Pavik.Desktop.Tests;
 
 /// <summary>Draws frames made by hand and looks at single pixels.</summary>
+[Collection(nameof(SDL))]
 public sealed class PictureTests : IDisposable
 {
     private const int Width = 108;

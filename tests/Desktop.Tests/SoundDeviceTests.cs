@@ -4,6 +4,8 @@ using SDL;
 namespace Pavik.Desktop.Tests;
 
 /// <summary>Everything that a device would play goes into a file.</summary>
+// A window that closes ends all that the library holds, so no test has one meanwhile.
+[Collection(nameof(SDL))]
 public sealed unsafe class SoundDeviceTests : IDisposable
 {
     private readonly string file = Path.GetTempFileName();
