@@ -25,9 +25,10 @@ internal static class ShopMeasurement
             buy();
             if (PlayDataControl.I.GetData(counter) != before + count)
                 throw new InvalidOperationException($"\"{counter}\" does not count what was bought.");
-            // The next one waits until what came is out of the way.
+            // The next one waits until what came is out of the way, the pressed button among it.
             TempDataManager.Instance.GetMyTempPackages().Clear();
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
+            game.Rest(1);
         };
     }
 }
