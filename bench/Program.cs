@@ -44,11 +44,7 @@ using var screen = new VirtualScreen();
 OpeningMeasurement.BuildContent();
 
 Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6} {"no card",7}");
-var failed = LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
-failed += OpenedWindows.IsWanted(args) ? OpenedWindows.WriteFresh() : 0;
-failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
-failed += PlayedMemory.IsWanted(args) ? PlayedMemory.Write() : 0;
-failed += ExploredMemory.IsWanted(args) ? ExploredMemory.WriteFresh() : 0;
+var failed = 0;
 StayOnOneCore();
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {
@@ -62,11 +58,21 @@ foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || ar
     Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6} {softwareDraws,7}{verdict}");
 }
 
+// Long play comes last, because for minutes after it the machine is slow with much memory, such as that of 40,000 bullets.
+StayOn(cores: (1L << Environment.ProcessorCount) - 1);
+failed += LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
+failed += OpenedWindows.IsWanted(args) ? OpenedWindows.WriteFresh() : 0;
+failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
+failed += PlayedMemory.IsWanted(args) ? PlayedMemory.Write() : 0;
+failed += ExploredMemory.IsWanted(args) ? ExploredMemory.WriteFresh() : 0;
 return failed;
 
 // Only now, because a process that begins on one core manages its memory in another way.
-static void StayOnOneCore()
+static void StayOnOneCore() => StayOn(cores: 2);
+
+// A bit for each.
+static void StayOn(long cores)
 {
     if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-        Process.GetCurrentProcess().ProcessorAffinity = 2;
+        Process.GetCurrentProcess().ProcessorAffinity = (nint)cores;
 }
