@@ -45,7 +45,12 @@ public sealed class InputPlaybackTests
         Assert.Contains($"taps(2): '{line}'", Assert.Single(logged));
         Assert.Single(Play(playback, 9));
 
-        void Remember(string text, string stack, LogLevel level) => logged.Add(text);
+        // Other tests write into the log meanwhile.
+        void Remember(string text, string stack, LogLevel level)
+        {
+            if (text.StartsWith("taps"))
+                logged.Add(text);
+        }
     }
 
     private static List<InputEvent> Play(InputPlayback playback, int frame)

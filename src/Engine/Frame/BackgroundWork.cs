@@ -52,6 +52,7 @@ public sealed class BackgroundWork
     /// <summary>What has been started is done, though its answers still wait for the next frame.</summary>
     internal void Await() => Task.WaitAll([.. pending.Select(static work => work.Task)]);
 
-    /// <summary>The run is over, but what it has begun to read still needs it.</summary>
-    internal void End() => Task.WaitAll([.. pending.Select(static work => work.Task)], PatienceAtEnd);
+    /// <summary>The run is over, but what it has begun to read still needs it. With fixed steps no clock decides how it ends.</summary>
+    internal void End(bool waitForAll)
+        => Task.WaitAll([.. pending.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : PatienceAtEnd);
 }

@@ -156,7 +156,7 @@ public sealed class Runtime : IDisposable
             return;
         Preferences.Save();
         Scenes.End();
-        Background.End();
+        Background.End(waitForAll: Clock.IsStepped);
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }
