@@ -11,6 +11,7 @@ public sealed class DrawExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<ShopUI>(Midway, [SelectType.Pilot]),
+        For<ShopUI>(Midway, [SelectType.Pilot], static () => PilotControl.I.UsePilotFree()),
         For<ShopUI>(Midway, [SelectType.Pilot], static () =>
         {
             PilotControl.I.UsePilotFree();

@@ -30,6 +30,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         Feeding(Midway, static window => window.Get<Button>("btn_select").OnSubmit()),
         Feeding(Owner),
         Asking(New, rarity: 1),
+        Asking(New, rarity: 3),
         Asking(Owner, rarity: 2),
         For<EquipDecomposeUI>(New),
         For<EquipDecomposeUI>(Owner),

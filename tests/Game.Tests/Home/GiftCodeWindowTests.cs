@@ -30,6 +30,9 @@ public sealed class GiftCodeWindowTests : IDisposable
         Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20||0_5|1002_x\"}"}""");
         Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20\"}"}""");
         Assert.Equal("redeemOffCodeStatic(7, HIGHTIDE)", Asked[^1]);
+        // A strip would pass behind this window.
+        player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        Assert.Equal((false, "This was on the shelf for you"), (WindowHands.Find<UniversalRewardUI>()!.IsSmall, WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content));
         player.Game.TakeRewards();
         Assert.Equal(before + 20, Held);
         // For the next code

@@ -113,8 +113,35 @@ public sealed class DailyPackTests : IDisposable
         Packs.TakeStep(first);
         player.Return(TimeSpan.FromHours(4));
         Assert.Equal((true, false), (Packs.IsGetPackStepRwd(first.id), Packs.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
+    }
 
-        static void Watch(int videos) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
+    [Theory]
+    [InlineData(2004, 0, false)]
+    [InlineData(2005, 2, false)]
+    [InlineData(2007, 2, false)]
+    [InlineData(2008, 2, true)]
+    public void AStepCallsAsSoonAsPacksAreOpenAndTheBankShowsAllOfThem(int won, int waiting, bool hasBank)
+    {
+        for (var mission = won + 1; mission <= 2010; mission++)
+            PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.IsLock);
+        Watch(Packs.GetPackStep(DailyPackControl.StepsOfVideos)!.progress);
+        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, Packs.GetPackStep(DailyPackControl.StepsOfPurchases)!.progressUSA);
+        Assert.Equal(waiting, Count());
+        Open(1);
+        var window = WindowHands.Find<DailyPackUI>()!;
+        Assert.Equal(hasBank, window.Get("BankBtn").ActiveSelf);
+
+        // Both are taken right there.
+        foreach (var tab in (string[])["ADTog", "PayTog"])
+        {
+            player.Game.Tap(window.Get(tab));
+            player.Game.Press(() => window.Get("TopContent").GetComponentsInChildren<KitButton>().Find(static button => button.Look == ButtonLook.Take)?.SceneObject);
+            player.Game.TakeRewards();
+        }
+
+        Assert.Equal(0, Count());
+
+        static int Count() => RedDotCtr.I.GetSign([RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily]).Count;
     }
 
     [Theory]
@@ -179,6 +206,8 @@ public sealed class DailyPackTests : IDisposable
         player.Return(TimeSpan.FromHours(9));
         Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
     }
+
+    private static void Watch(int videos) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, videos, videos);
 
     private void Open(int tab)
     {

@@ -33,15 +33,33 @@ public sealed class PilotDrawTests : IDisposable
         Call("Btn_DrawTen");
         Assert.Equal((12, (0, 1200)), (Calls, Held));
 
-        // Whoever has some letters buys the others.
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void WhoeverHasTooFewLettersBuysTheOthersWithTheCall()
+    {
+        Diamonds.Hold(800 - Held.Diamonds);
         Letter.Hold(4);
+        Windows.Show<ShopUI>(SelectType.Pilot);
+        Press("Btn_DrawTen");
+        player.Game.Press<BuyTipUI>("btnClose");
+        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
+        Assert.Equal((0, (4, 800)), (Calls, Held));
+
+        Press("Btn_DrawTen");
+        player.Game.FrameUntil(static () => WindowHands.Find<BuyTipUI>()?.Get("btnConfirm") is { } buy && WindowHands.Hears(buy));
+        player.Game.Tap(WindowHands.Find<BuyTipUI>()!.Get("btnConfirm"), times: 2);
+        player.Game.TakeRewards();
+        Assert.Equal((10, (0, 800 - (6 * 70))), (Calls, Held));
+
+        // Eight are more than the diamonds that are left.
+        Letter.Hold(2);
         WindowHands.Find<ShopUI>()!.RefreshShopUI();
         Press("Btn_DrawTen");
         player.Game.Press<BuyTipUI>("btnConfirm");
         player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
-        Assert.Equal((12, (10, 1200 - (6 * 70))), (Calls, Held));
-        Call("Btn_DrawTen");
-        Assert.Equal((22, (0, 1200 - (6 * 70))), (Calls, Held));
+        Assert.Equal((10, (2, 800 - (6 * 70))), (Calls, Held));
         Assert.Empty(player.Game.Errors);
     }
 

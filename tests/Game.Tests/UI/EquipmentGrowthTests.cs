@@ -65,6 +65,24 @@ public sealed class EquipmentGrowthTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
+    [Theory]
+    [InlineData(2, ButtonLook.Go, ButtonLook.Plain)]
+    [InlineData(1, ButtonLook.Plain, ButtonLook.Go)]
+    public void FeedingBurnsUnlessARarerPieceWouldGo(int rarity, ButtonLook feed, ButtonLook keep)
+    {
+        foreach (var rare in (int[])[1, 2])
+            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == Gun + 1 && row.Rare == rare)!.id);
+        var isFed = false;
+        FerroxEntry.GetModule<UIModule>().Show<EquipUpgradeTipUI>(Equipment.GetSortedLstByPart(0), (Action)(() => isFed = true), rarity);
+        Game.FrameUntil(static () => WindowHands.Find<EquipUpgradeTipUI>() is not null);
+        var window = WindowHands.Find<EquipUpgradeTipUI>()!;
+        while (!isFed)
+        {
+            Assert.Equal((feed, keep), (window.Get<KitButton>("Btn_sure").Look, window.Get<KitButton>("Btn_cancle").Look));
+            Game.Press<EquipUpgradeTipUI>("Btn_sure");
+        }
+    }
+
     [Fact]
     public void ASlotRisesPastItsBreakForWhatTheRowsAsk()
     {

@@ -8,6 +8,7 @@ public sealed class KitPartTests : IDisposable
     private const int FramesOfATap = 3;
     private const int FramesOfAHold = 22;
     private const int Gold = 1001;
+    private const int Diamonds = 1002;
     private const int Foam = 4002;
 
     private readonly PlayerRun player = new();
@@ -31,6 +32,23 @@ public sealed class KitPartTests : IDisposable
         Assert.Equal((ButtonLook.Short, "Buy it"), (button.Look, button.Label.Content));
         button.SetPrice();
         Assert.Equal(ButtonLook.Take, button.Look);
+    }
+
+    [Fact]
+    public void NothingThatTakesDiamondsIsGolden()
+    {
+        var button = Add<KitButton>("UI/Kit/VideoButton");
+        var (gold, diamonds) = (new UserItemData(Gold, 5), new UserItemData(Diamonds, 5));
+        Gold.Hold(5);
+        Diamonds.Hold(5);
+        button.Show(ButtonLook.Go);
+        UserItemData[][] prices = [[diamonds], [gold], [gold, diamonds], []];
+        ButtonLook[] looks = [ButtonLook.Plain, ButtonLook.Go, ButtonLook.Plain, ButtonLook.Go];
+        foreach (var (price, look) in prices.Zip(looks))
+        {
+            button.SetPrice(price);
+            Assert.Equal((look, button.Faces![look].Picture), (button.Look, button.Picture!.Sprite));
+        }
     }
 
     [Fact]

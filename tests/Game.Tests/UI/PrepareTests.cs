@@ -71,6 +71,9 @@ public sealed class PrepareTests : IDisposable
         var gold = UserItemControl.I.GetItemNum(Gold);
         Open();
         player.Game.Tap(Item.SceneObject);
+        // Home's bar, which would count it, is not in sight.
+        player.Game.FrameUntil(static () => WindowHands.Find<BuyTipUI>() is not null);
+        Assert.Equal(HeldCount.Write(gold, STRItemDictionary.GetParam(Guns)!.NeedGold), WindowHands.Find<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
         player.Game.Press<BuyTipUI>("btnConfirm");
         player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
         Assert.Equal((1, gold - STRItemDictionary.GetParam(Guns)!.NeedGold, true), (UserItemControl.I.GetItemNum(Guns), UserItemControl.I.GetItemNum(Gold), Item.isUse));

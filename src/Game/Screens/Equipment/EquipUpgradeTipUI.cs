@@ -17,6 +17,8 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         Get<Button>("Btn_sure").AddClick(Agree);
         var rarer = Pieces.Where(piece => piece.equipment.Rare > GetArg<int>(2)).ToArray();
         isWarning = rarer.Length > 0;
+        // Whoever reads nothing must not lose what is rare.
+        Get<KitButton>(isWarning ? "Btn_cancle" : "Btn_sure").Look = ButtonLook.Go;
         if (isWarning)
             Show("equipUpgradeTips2", "EquipUpgrade_RarerToo", rarer);
         else

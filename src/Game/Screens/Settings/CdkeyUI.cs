@@ -77,7 +77,8 @@ public sealed class CdkeyUI : UIOrderBase
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         CloudSaveManager.Instance.SaveToCloud();
         Platform.RedeemOffCodeStatic($"{info.id}", code);
-        TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_Cdkey兑换, ""));
+        // With a line of its own it is no strip, which would pass behind this window.
+        TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_Cdkey兑换, ""), tips: LangText.GetText("Cdkey_Found"));
         EasyFunction.TryCloseView<SetUI>();
     }
 

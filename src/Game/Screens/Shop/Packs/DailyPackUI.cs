@@ -70,6 +70,7 @@ public sealed class DailyPackUI : UIOrderBase
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
         Get("Btn_GoVip").SetActive(HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false));
         Get<Button>("Btn_GoVip").AddClick(static () => Module.Show<VIPUI>());
+        Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
         Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(tab == ForSale ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos));
         Get<Button>("Btn_ObtainReCharge").AddClick(Packs.ObtainFreeReward);
         Hear(MyGlobalEventType.Store_Bought, _ => RefreshUI());

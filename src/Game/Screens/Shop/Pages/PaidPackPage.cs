@@ -14,6 +14,7 @@ public sealed class PaidPackPage : ShopPage
     protected override void Awake()
     {
         step.InstantiateNoNewItem(Get("Step"));
+        Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
         Get<Button>("BankBtn").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.StepsOfPurchases));
         Hear(MyGlobalEventType.Store_Bought, _ => Refresh());
     }

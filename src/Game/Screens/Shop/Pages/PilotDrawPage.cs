@@ -62,11 +62,11 @@ public sealed class PilotDrawPage : ShopPage
             : Letters >= count ? [new UserItemData(Letter, count)]
             : [new UserItemData(Letter, Letters), UserItemControl.GetPrice(STRItemDictionary.GetParam(Letter)!, count - Letters)];
 
-    private static bool TryPay(int count)
+    private bool TryPay(int count)
     {
         if (GetPrice(count) is [var price])
             return UserItemControl.I.TryUseItem(ItemWayInfo.Default, price, showLack: true);
-        FerroxEntry.GetModule<UIModule>().Show<BuyTipUI>(Letter, null, 1, count - Letters);
+        FerroxEntry.GetModule<UIModule>().Show<BuyTipUI>(Letter, (Action<int, int>)((_, _) => Draw(count)), 1, count - Letters);
         return false;
     }
 

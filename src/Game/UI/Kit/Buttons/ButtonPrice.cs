@@ -39,6 +39,9 @@ public sealed class ButtonPrice : Component, ILayoutElement
     /// <summary>Whether it is this one item, and as many.</summary>
     public bool Shows(UserItemData item) => Count == 1 && (Tags[0].Item.ID, Tags[0].Item.Num) == (item.ID, item.Num);
 
+    /// <summary>Whether the item is a part of it.</summary>
+    public bool Takes(int item) => Tags.Take(Count).Any(tag => tag.Item.ID == item);
+
     /// <summary>Lets the price into the right end of the button, or stands it beside the words.</summary>
     public void SetTray(bool isOn)
     {

@@ -38,10 +38,10 @@ public sealed class KitButton : Component
     /// <summary>The one whose tap the game answers now; none in a frame without one.</summary>
     public static KitButton? Pressed => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
 
-    /// <summary>What it shows now: a lock goes before a lack, and both before the look that was set.</summary>
+    /// <summary>What it shows now: a lock goes before a lack, and both before the look that was set. What takes diamonds is never golden: whoever reads nothing would press it.</summary>
     public ButtonLook Look
     {
-        get => isLocked ? ButtonLook.Locked : isShort ? ShortLook : look;
+        get => isLocked ? ButtonLook.Locked : isShort ? ShortLook : look == ButtonLook.Go && TakesDiamonds ? ButtonLook.Plain : look;
         set
         {
             look = value;
@@ -51,6 +51,8 @@ public sealed class KitButton : Component
 
     /// <summary>Whether it would hear a tap now.</summary>
     public bool IsListening => HearsEachTap || pause.IsOver;
+
+    private bool TakesDiamonds => Price?.Takes(Currency.Diamonds) == true;
 
     private bool IsMarkLast => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
 
