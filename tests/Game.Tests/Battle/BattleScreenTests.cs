@@ -168,6 +168,30 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoDragsWhileTheShipFliesByItselfReadsHowToFlyIt()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
+        StageConstData.OpenAutoBattle = true;
+        Ship.SwitchDivineShield(true);
+        ReopenScreen();
+        MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
+        player.Game.FrameUntil(static () => StageConstData.CheckPlayerAbleControl());
+        player.Game.Frame(300);
+        Assert.Equal((true, ""), (StageConstData.AutoBattle, ReadHint()));
+
+        Drag(100);
+        Assert.Equal("", ReadHint());
+        Drag(140);
+        Assert.Equal(LangText.GetText("flyYourself"), ReadHint());
+        player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
+        player.Game.Frame(2);
+        Assert.Equal((false, ""), (StageConstData.AutoBattle, ReadHint()));
+        player.Game.Frame(700);
+        Drag(140);
+        Assert.Equal("", ReadHint());
+    }
+
+    [Fact]
     public void AShipThatPlaysByItselfIsAsFastAfterAPauseAsBefore()
     {
         (StageConstData.AutoBattle, StageConstData.DoubleSpeed) = (true, true);
@@ -216,11 +240,7 @@ public sealed class BattleScreenTests : IDisposable
     public void TheBarLiesAboveTheShadeThoughThatLoadsLast()
     {
         player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
-        var windows = FerroxEntry.GetModule<UIModule>();
-        windows.Close<BattlePlayerStateUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is null);
-        windows.Show<BattlePlayerStateUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is not null);
+        ReopenScreen();
         Assert.True(OrderOf<BossHPUI>() > OrderOf<BattlePlayerStateUI>());
 
         static int OrderOf<T>() where T : BaseUI => WindowHands.Find<T>()!.gameObject.GetComponent<Canvas>()!.SortingOrder;
@@ -255,6 +275,30 @@ public sealed class BattleScreenTests : IDisposable
     {
         Touch("PauseButton", finger: 0);
         Assert.True(GlobalConstData.IsPause);
+    }
+
+    private void ReopenScreen()
+    {
+        var windows = FerroxEntry.GetModule<UIModule>();
+        windows.Close<BattlePlayerStateUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is null);
+        windows.Show<BattlePlayerStateUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is not null);
+    }
+
+    /// <summary>What stands beside the autopilot's button.</summary>
+    private static string ReadHint()
+    {
+        var window = WindowHands.Find<BattlePlayerStateUI>()!;
+        var hint = window.Get("AutoBattleHint");
+        return hint.ActiveInHierarchy && hint.GetComponent<CanvasGroup>()!.Alpha > 0 ? window.Get<Text>("Txt_APTip").Content : "";
+    }
+
+    private void Drag(float pixels)
+    {
+        player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, 1400)));
+        player.Game.Frame(2, new InputEvent(InputKind.Move, new Vector2(540 + pixels, 1400)));
+        player.Game.Frame(2, new InputEvent(InputKind.Up, new Vector2(540 + pixels, 1400)));
     }
 
     private void Touch(string button, int finger)
