@@ -71,6 +71,18 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsCalledAwayDecidesWhenHeIsBack()
+    {
+        StageConstData.WatchAD = 1;
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
+        player.Game.Frame(600, new InputEvent(InputKind.Focus, IsOn: false));
+        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
+        player.Game.Frame(600, new InputEvent(InputKind.Focus, IsOn: true));
+        Assert.Contains(MyGlobalEventType.OnModel_Fail, heard);
+    }
+
+    [Fact]
     public void AnOfferStopsTheBattleUntilOneBuffIsTakenOrAllAreLeft()
     {
         Offer();
