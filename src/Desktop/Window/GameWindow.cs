@@ -18,6 +18,8 @@ internal sealed unsafe class GameWindow : IDisposable
         // Taskbars that do not show titles would name the program that runs it.
         SDL_SetAppMetadata(Name, null, Name);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // A computer that nobody uses may lock and sleep as its owner wants.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
 
         // The older way to OpenGL on Linux ends the whole program when a driver is missing.
         if (OperatingSystem.IsLinux())
