@@ -1,9 +1,18 @@
+using SDL;
+
 namespace Pavik.Desktop.Tests;
 
 [Collection(nameof(SDL))]
 public sealed class InputReaderTests : IDisposable
 {
     private readonly GameWindow window = new((108, 192));
+
+    public InputReaderTests()
+    {
+        // Other windows may take the focus meanwhile.
+        SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED, false);
+        SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST, false);
+    }
 
     public void Dispose() => window.Dispose();
 
@@ -19,12 +28,9 @@ public sealed class InputReaderTests : IDisposable
         var reader = new InputReader(window) { Clock = () => DateTime.UnixEpoch.AddSeconds(times.Dequeue()) };
         var input = new List<InputEvent>();
         reader.Add(input);
-        input.Clear();
         reader.Add(input);
 
-        var focus = input.Where(static one => one.Kind == InputKind.Focus).Select(static one => one.IsOn).ToList();
-        Assert.Equal(hasSlept, focus.Contains(false));
-        // The game believes what is so.
-        Assert.True(focus.Count == 0 || focus[^1] == window.HasFocus);
+        bool[] told = !hasSlept ? [] : window.HasFocus ? [false, true] : [false];
+        Assert.Equal(told, input.Where(static one => one.Kind == InputKind.Focus).Select(static one => one.IsOn));
     }
 }
