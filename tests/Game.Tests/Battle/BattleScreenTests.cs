@@ -83,6 +83,20 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void AFrameThatTakesSecondsLeavesTimeToDecide()
+    {
+        player.Game.Options = player.Game.Options with { StepsPerSecond = 0.5 };
+        player.Return();
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        StageConstData.WatchAD = 1;
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
+        player.Game.Frame(30);
+        Assert.NotNull(WindowHands.Find<DeadUI>());
+    }
+
+    [Fact]
     public void AnOfferStopsTheBattleUntilOneBuffIsTakenOrAllAreLeft()
     {
         Offer();
