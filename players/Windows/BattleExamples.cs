@@ -10,7 +10,7 @@ public sealed class BattleExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<BattlePlayerStateUI>(Midway, given: ReadyBattle, then: static _ => ShowBattle()),
+        For<BattlePlayerStateUI>(Midway, given: ReadyBattle, then: ShowIgnoredDrag),
         For<BattlePlayerStateUI>(New, given: ReadyBattle, then: ShowLockedAutopilot),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0)),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
@@ -112,6 +112,13 @@ public sealed class BattleExamples : WindowExamples
         StageConstData.OpenAutoBattle = true;
         Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
         Tell(MyGlobalEventType.ShipInitOver);
+    }
+
+    // As after a drag while the ship flies by itself.
+    private static void ShowIgnoredDrag(BattlePlayerStateUI window)
+    {
+        ShowBattle();
+        window.Get<Text>("Txt_APTip").Content = LangText.GetText("flyYourself");
     }
 
     // As after a press on the lock, which comes a frame later.

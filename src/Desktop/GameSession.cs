@@ -80,7 +80,7 @@ internal sealed class GameSession : IDisposable
         {
             ReadInput(number);
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
-            pacer.Follow(runtime.IsLoading && !ConfirmTips.IsAsking);
+            pacer.Follow(runtime.IsLoading && !ConfirmTips.IsAsking, window.IsMinimized);
             Show(frame);
             // The first picture comes before all that can wait.
             if (number == 1 && IpConfig.UsesOwnMachine)
@@ -89,7 +89,7 @@ internal sealed class GameSession : IDisposable
             Capture(frame);
             sound?.Take(frame.Sounds, isSilent: window.IsMinimized);
             if (!options.IsStepped)
-                SDL.SDL3.SDL_DelayPrecise(pacer.TakePause());
+                pacer.AwaitFrame();
         }
 
         runtime.Quit();

@@ -7,11 +7,13 @@ public sealed class FramePacerTests
     private ulong now = 5000 * Millisecond;
 
     [Theory]
-    [InlineData(false, 0, 60, 60)]
-    [InlineData(true, 0, 250, 19)]
+    [InlineData(false, false, 0, 60, 60)]
+    [InlineData(true, false, 0, 250, 19)]
     // By then a server lets the player wait.
-    [InlineData(true, 11, 60, 16)]
-    public void ALoadHurriesForAWhileWithFewPictures(bool isLoading, int secondsBefore, int frames, int pictures)
+    [InlineData(true, false, 11, 60, 16)]
+    [InlineData(false, true, 0, 20, 20)]
+    [InlineData(true, true, 0, 250, 19)]
+    public void ALoadHurriesForAWhileWithFewPicturesAndAMinimizedWindowRests(bool isLoading, bool isMinimized, int secondsBefore, int frames, int pictures)
     {
         var pacer = new FramePacer(isStepped: false) { Clock = () => now };
         for (var second = 0; second < secondsBefore; second++)
@@ -25,7 +27,7 @@ public sealed class FramePacerTests
             var (all, painted) = (0, 0);
             for (var end = now + 1000 * Millisecond; now < end; all++)
             {
-                pacer.Follow(isLoading);
+                pacer.Follow(isLoading, isMinimized);
                 if (pacer.IsPictureDue)
                 {
                     painted++;

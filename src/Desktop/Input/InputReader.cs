@@ -8,16 +8,31 @@ internal sealed unsafe class InputReader(GameWindow window)
 {
     private const int Mouse = 0;
 
+    // No frame takes that long, so the machine has slept and may have locked its screen.
+    private static readonly TimeSpan Sleep = TimeSpan.FromSeconds(10);
+
     // A finger's place in this list, counted from 1, is its number as long as it touches.
     private readonly List<SDL_FingerID> fingers = [];
     private bool isPaused;
+    private DateTime? lastRead;
+
+    /// <summary>Others stand still while the machine sleeps.</summary>
+    public Func<DateTime> Clock { private get; init; } = static () => DateTime.UtcNow;
 
     public void Add(List<InputEvent> input)
     {
+        var hasSlept = Clock() - lastRead > Sleep;
+        if (hasSlept)
+            input.Add(new InputEvent(InputKind.Focus, IsOn: false));
         SDL_Event one;
         while (SDL_PollEvent(&one))
             if (Read(one) is { } read)
                 input.Add(read);
+        // Where the window has kept the focus, no event would give it back.
+        if (hasSlept && window.HasFocus)
+            input.Add(new InputEvent(InputKind.Focus, IsOn: true));
+        // On Windows the loop above lasts as long as the window is dragged.
+        lastRead = Clock();
     }
 
     private InputEvent? Read(in SDL_Event one)

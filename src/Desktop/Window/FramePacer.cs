@@ -9,6 +9,12 @@ internal sealed class FramePacer(bool isStepped)
     private const ulong Second = 1_000_000_000;
     private const ulong Period = Second / 60;
 
+    // Nobody looks, but a match goes on.
+    private const ulong PeriodUnseen = Second / 20;
+
+    // The precise way to wait wakes up each millisecond, so it gets only the end.
+    private const ulong PreciseEnd = Second / 500;
+
     // Most steps of a load are over with the next frame, and its window needs few pictures.
     private const ulong PeriodOfLoad = Second / 250;
     private const ulong PeriodOfItsPictures = Second / 20;
@@ -19,6 +25,7 @@ internal sealed class FramePacer(bool isStepped)
     private ulong due;
     private ulong pictureDue;
     private ulong? loadingSince;
+    private bool isUnseen;
 
     /// <summary>In nanoseconds.</summary>
     public Func<ulong> Clock { private get; init; } = SDL_GetTicksNS;
@@ -26,11 +33,24 @@ internal sealed class FramePacer(bool isStepped)
     /// <summary>Whether the present frame is worth a picture.</summary>
     public bool IsPictureDue => (!isStepped && loadingSince is null) || Clock() >= pictureDue;
 
-    /// <summary>To be told in each frame whether the player only waits.</summary>
-    public void Follow(bool isLoading) => loadingSince = isLoading ? loadingSince ?? Clock() : null;
+    /// <summary>To be told in each frame whether the player only waits, and whether the window is minimized.</summary>
+    public void Follow(bool isLoading, bool isMinimized)
+        => (loadingSince, isUnseen) = (isLoading ? loadingSince ?? Clock() : null, isMinimized);
 
     /// <summary>Whoever paints says so afterwards: a slow picture would make the next one due at once.</summary>
     public void NotePicture() => pictureDue = Clock() + (loadingSince is null ? Period : PeriodOfItsPictures);
+
+    /// <summary>Returns when the next frame is to begin.</summary>
+    public void AwaitFrame()
+    {
+        var pause = TakePause();
+        var end = SDL_GetTicksNS() + pause;
+        if (pause > PreciseEnd)
+            SDL_DelayNS(pause - PreciseEnd);
+        var now = SDL_GetTicksNS();
+        if (now < end)
+            SDL_DelayPrecise(end - now);
+    }
 
     /// <summary>The nanoseconds until the next frame, which is to begin then.</summary>
     public ulong TakePause()
@@ -38,7 +58,7 @@ internal sealed class FramePacer(bool isStepped)
         var now = Clock();
         var pause = due > now ? due - now : 0;
         // A frame that is a little late is caught up with, a long stop is forgotten.
-        due = Math.Max(due + (now - loadingSince < LongestHurry ? PeriodOfLoad : Period), now);
+        due = Math.Max(due + (now - loadingSince < LongestHurry ? PeriodOfLoad : isUnseen ? PeriodUnseen : Period), now);
         return pause;
     }
 }

@@ -18,6 +18,8 @@ internal sealed unsafe class GameWindow : IDisposable
         // Taskbars that do not show titles would name the program that runs it.
         SDL_SetAppMetadata(Name, null, Name);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // A computer that nobody uses may lock and sleep as its owner wants.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
 
         // The older way to OpenGL on Linux ends the whole program when a driver is missing.
         if (OperatingSystem.IsLinux())
@@ -68,6 +70,8 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public bool IsMinimized => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
+    public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+
     /// <summary>How much larger than usual the desktop wants everything on this display.</summary>
     public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
 
@@ -83,7 +87,7 @@ internal sealed unsafe class GameWindow : IDisposable
             var current = SDL_GetCurrentDisplayMode(display);
             return new WindowFacts
             {
-                HasFocus = Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS),
+                HasFocus = HasFocus,
                 IsFullScreen = Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN),
                 DisplayMode = current == null ? default : Read(*current),
                 OtherModes = others,

@@ -71,6 +71,32 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsCalledAwayDecidesWhenHeIsBack()
+    {
+        StageConstData.WatchAD = 1;
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
+        player.Game.Frame(600, new InputEvent(InputKind.Focus, IsOn: false));
+        Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
+        player.Game.Frame(600, new InputEvent(InputKind.Focus, IsOn: true));
+        Assert.Contains(MyGlobalEventType.OnModel_Fail, heard);
+    }
+
+    [Fact]
+    public void AFrameThatTakesSecondsLeavesTimeToDecide()
+    {
+        player.Game.Options = player.Game.Options with { StepsPerSecond = 0.5 };
+        player.Return();
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        StageConstData.WatchAD = 1;
+        Ship.OnKillSelf();
+        player.Game.FrameUntil(static () => WindowHands.Find<DeadUI>() is not null);
+        player.Game.Frame(30);
+        Assert.NotNull(WindowHands.Find<DeadUI>());
+    }
+
+    [Fact]
     public void AnOfferStopsTheBattleUntilOneBuffIsTakenOrAllAreLeft()
     {
         Offer();
@@ -168,6 +194,30 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoDragsWhileTheShipFliesByItselfReadsHowToFlyIt()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
+        StageConstData.OpenAutoBattle = true;
+        Ship.SwitchDivineShield(true);
+        ReopenScreen();
+        MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
+        player.Game.FrameUntil(static () => StageConstData.CheckPlayerAbleControl());
+        player.Game.Frame(300);
+        Assert.Equal((true, ""), (StageConstData.AutoBattle, ReadHint()));
+
+        Drag(100);
+        Assert.Equal("", ReadHint());
+        Drag(140);
+        Assert.Equal(LangText.GetText("flyYourself"), ReadHint());
+        player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
+        player.Game.Frame(2);
+        Assert.Equal((false, ""), (StageConstData.AutoBattle, ReadHint()));
+        player.Game.Frame(700);
+        Drag(140);
+        Assert.Equal("", ReadHint());
+    }
+
+    [Fact]
     public void AShipThatPlaysByItselfIsAsFastAfterAPauseAsBefore()
     {
         (StageConstData.AutoBattle, StageConstData.DoubleSpeed) = (true, true);
@@ -216,11 +266,7 @@ public sealed class BattleScreenTests : IDisposable
     public void TheBarLiesAboveTheShadeThoughThatLoadsLast()
     {
         player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
-        var windows = FerroxEntry.GetModule<UIModule>();
-        windows.Close<BattlePlayerStateUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is null);
-        windows.Show<BattlePlayerStateUI>();
-        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is not null);
+        ReopenScreen();
         Assert.True(OrderOf<BossHPUI>() > OrderOf<BattlePlayerStateUI>());
 
         static int OrderOf<T>() where T : BaseUI => WindowHands.Find<T>()!.gameObject.GetComponent<Canvas>()!.SortingOrder;
@@ -255,6 +301,30 @@ public sealed class BattleScreenTests : IDisposable
     {
         Touch("PauseButton", finger: 0);
         Assert.True(GlobalConstData.IsPause);
+    }
+
+    private void ReopenScreen()
+    {
+        var windows = FerroxEntry.GetModule<UIModule>();
+        windows.Close<BattlePlayerStateUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is null);
+        windows.Show<BattlePlayerStateUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is not null);
+    }
+
+    /// <summary>What stands beside the autopilot's button.</summary>
+    private static string ReadHint()
+    {
+        var window = WindowHands.Find<BattlePlayerStateUI>()!;
+        var hint = window.Get("AutoBattleHint");
+        return hint.ActiveInHierarchy && hint.GetComponent<CanvasGroup>()!.Alpha > 0 ? window.Get<Text>("Txt_APTip").Content : "";
+    }
+
+    private void Drag(float pixels)
+    {
+        player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, 1400)));
+        player.Game.Frame(2, new InputEvent(InputKind.Move, new Vector2(540 + pixels, 1400)));
+        player.Game.Frame(2, new InputEvent(InputKind.Up, new Vector2(540 + pixels, 1400)));
     }
 
     private void Touch(string button, int finger)

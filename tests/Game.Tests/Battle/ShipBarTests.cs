@@ -59,5 +59,26 @@ public sealed class ShipBarTests : IDisposable
         Assert.Equal(charges, ship.GetPlayerBlockShield()!.Count);
     }
 
+    [Fact]
+    public void AHitThatTheShieldWillTakeIsSeenAlsoOnAShipThatChargesNone()
+    {
+        var ship = PlayerShipFactory.Make();
+        var bars = new SceneObject("bars");
+        var frame = SceneObject.NewTemplate("frame").Clone(bars.Transform);
+        bars.AddComponent<ShipShieldCtr>().ShieldBg = frame;
+        run.Frame(2);
+        frame.SetActive(false);
+        TestRows.Put(PlayerShipWeaponDictionary.Instance, """{"id":15,"ShipId":1,"SkillID":[]}""");
+        foreach (var isHeld in (bool[])[true, false, true])
+        {
+            ship.GetPlayerBlockShield()!.Switch(isHeld, 1);
+            run.Frame(2);
+            Assert.Equal(isHeld, frame.ActiveSelf);
+            // New weapons say again that nothing charges.
+            MsgDispatcher.SendMessage(MyGlobalEventType.SetShieldCharge, 15, 1);
+            Assert.Equal(isHeld, frame.ActiveSelf);
+        }
+    }
+
     private static float Progress(SceneObject bar) => bar.GetComponent<SpriteRenderer>()!.Values.GetFloat("_Progress");
 }

@@ -6,7 +6,7 @@ internal sealed class AutoPlayButtons
     private const float Thousandth = 0.001f;
 
     private readonly SceneObject group;
-    private readonly SceneObject hint;
+    private readonly AutopilotHint hint;
     private readonly ShowOrHide playLook;
     private readonly Image playIcon;
     private readonly Image speedIcon;
@@ -22,7 +22,7 @@ internal sealed class AutoPlayButtons
     public AutoPlayButtons(UIObject window)
     {
         group = window.Get("AutoBattle");
-        hint = window.Get("AutoBattleHint");
+        hint = new AutopilotHint(window);
         playLook = window.Get<ShowOrHide>("Btn_AutoPlay");
         playIcon = window.Get<Image>("Txt_AutoPlay");
         speedIcon = window.Get<Image>("Txt_TimeSpeed");
@@ -41,7 +41,7 @@ internal sealed class AutoPlayButtons
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
         window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.TellLack(Constants.AutoBattleUnlockSooner)}";
         // The lock has more to say, and would cover the first enemies with it.
-        hint.SetActive(isUnlocked);
+        window.Get("AutoBattleHint").SetActive(isUnlocked);
         group.SetActive(false);
     }
 
@@ -67,6 +67,7 @@ internal sealed class AutoPlayButtons
         if (!StageConstData.OpenAutoBattle)
             return;
         ShowStates();
+        hint.Refresh();
         playRest.Refresh();
         speedRest.Refresh();
     }
@@ -75,6 +76,8 @@ internal sealed class AutoPlayButtons
     {
         if (StageConstData.AutoBattle is var plays && plays != shownPlay)
         {
+            if (shownPlay == true)
+                hint.End();
             shownPlay = plays;
             playLook.SetState(canAuto);
             playIcon.SetSpriteAuto(LangImage.GetImageName(plays ? "icon_zdjs_gb" : "icon_zdjs_kq"));
@@ -97,9 +100,7 @@ internal sealed class AutoPlayButtons
             return;
         }
 
-        // Shown anew, it stays for its whole time.
-        hint.SetActive(false);
-        hint.SetActive(true);
+        hint.Show();
     }
 
     private void SwitchAutoPlay()

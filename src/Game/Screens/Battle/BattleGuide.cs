@@ -18,12 +18,11 @@ internal sealed class BattleGuide(UIObject window)
     private readonly SceneObject swipe = window.Get("Node_Guide");
     private readonly SceneObject hand = window.Get("Node_Guide2");
     private readonly LangText words = window.Get<LangText>("Node_Guide_Text");
+    private readonly Drag drag = new();
     private Tween? finger;
     private bool isPlaced;
     private bool handShown;
     private bool isDragged;
-    private bool isPressed;
-    private Vector2 pressPlace;
     private float secondsLeft;
 
     private static string? UnusualWay => StageConstData.Rules.SteeringTip;
@@ -104,13 +103,6 @@ internal sealed class BattleGuide(UIObject window)
             hand.Transform.Position = place;
     }
 
-    private bool IsDragging()
-    {
-        var wasPressed = isPressed;
-        isPressed = Input.IsMouseDown;
-        if (isPressed && !wasPressed)
-            pressPlace = Input.MousePosition;
-        // Against the horde, a finger that only rests steers, too.
-        return isPressed && (UnusualWay is not null || (Input.MousePosition - pressPlace).Length() >= 1);
-    }
+    // Against the horde, a finger that only rests steers, too.
+    private bool IsDragging() => drag.Follow() is { } length && (UnusualWay is not null || length >= 1);
 }

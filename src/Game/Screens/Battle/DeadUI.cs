@@ -16,6 +16,9 @@ public sealed class DeadUI : BaseUI
     private bool waitingVideo;
     private bool closed;
 
+    // Who is called away decides when he is back, but no opponent would wait.
+    private static bool IsPlayerAway => !StageConstData.IsMatch && !FerroxBehaviour.GetInstance().HasFocus;
+
     public override void CloseSelf()
     {
         closed = true;
@@ -68,9 +71,9 @@ public sealed class DeadUI : BaseUI
 
     private void UpdateDeathCountdown()
     {
-        if (waitingVideo || closed)
+        if (waitingVideo || closed || IsPlayerAway)
             return;
-        remaining -= Time.UnscaledDelta;
+        remaining -= Math.Min(Time.UnscaledDelta, Time.LongestDelta);
         timeRing.FillAmount = remaining / total;
         ShowSeconds(Math.Max(0, remaining).ToString("f0"));
         if (remaining > 0)

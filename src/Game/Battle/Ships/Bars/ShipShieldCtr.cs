@@ -22,10 +22,12 @@ public sealed class ShipShieldCtr : Component
 
     protected override void OnFrame()
     {
-        if (!isOn || blockShield is null || blockShield.Count == shownCount)
+        var count = StageDataManager.RuntimePlayer?.GetPlayerBlockShield()?.Count ?? 0;
+        if (count == shownCount)
             return;
-        shownCount = blockShield.Count;
+        shownCount = count;
         chargeRenderer?.Values.SetFloat(BarValues.Progress, shownCount);
+        ShowBar();
     }
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.SetShieldCharge, OnSetShieldCharge);
@@ -44,9 +46,13 @@ public sealed class ShipShieldCtr : Component
         else
         {
             blockShield?.SetMaxNumAndCD(row?.ShipId ?? 0, 0, 0, true);
+            chargeRenderer?.Values.SetFloat(BarValues.Cuts, 0);
         }
 
         skillCtr?.chargeToShield = isOn;
-        ShieldBg?.SetActive(isOn);
+        ShowBar();
     }
+
+    // A ship whose shield does not charge can hold a hit that it has found.
+    private void ShowBar() => ShieldBg?.SetActive(isOn || shownCount > 0);
 }
