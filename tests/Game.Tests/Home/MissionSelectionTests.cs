@@ -206,6 +206,29 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void ASweepOnTheWayToAHarderMissionCostsWhatItsButtonsShow()
+    {
+        const int Ticket = 1005, Energy = 1000, Shown = 5;
+        foreach (var id in new[] { 1001, 1101, 2001 }.SelectMany(static first => Enumerable.Range(first, 10)))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        var last = MissionDictionary.GetParam(2010)!;
+        Progress.SetMissionStarInfo(last, EvaluateInfo.BuildMissionEva(last.id).Select(static star => (star.type, 1)));
+        ComeHomeAgain();
+        run.FrameUntil(() => HomeDataCenter.CurMission != last);
+        Array.ForEach([Ticket, Energy], static item => UserItemControl.I.AddItem(new UserItemData(item, 20), ItemWayInfo.Default));
+        var energy = EnergyControl.GetEnergy();
+        Assert.Equal(last, View.SelectMissionUI.CurrentMission);
+        Assert.True(View.SelectMissionUI.PlayButton.GetComponent<KitButton>()!.Shows(new UserItemData(Energy, Shown)));
+        run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
+        run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        Assert.Equal(energy - Shown, EnergyControl.GetEnergy());
+        // Home still knows where it leads.
+        run.Press<WinUI>("btnlingqu");
+        run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1201);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void WhoHasLookedAtAnotherMissionFindsItWhenHeComesBack()
     {
         foreach (var id in Enumerable.Range(1001, 10))

@@ -274,10 +274,11 @@ public sealed class SelectMissionUI : Component
     // Red while there is too little of it.
     private void ShowPrice()
     {
-        var price = EnergyControl.GetCurPrice();
+        var mission = CurrentMission?.id ?? 0;
+        var price = EnergyControl.GetPrice(mission);
         ConfirmButton.GetComponent<KitButton>()!.SetPrice(price);
         PlayButton.GetComponent<KitButton>()!.SetPrice(price);
-        SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.Price);
+        SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.GetPrice(mission));
     }
 
     private void HearNewItems(object?[]? args) => ShowPrice();
