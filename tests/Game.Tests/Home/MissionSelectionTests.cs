@@ -206,6 +206,38 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void WhoPressesWhileThePlanetsGlideOnDoesNotFlyTheLastMissionAgain()
+    {
+        foreach (var id in new[] { 1001, 1101 }.SelectMany(static first => Enumerable.Range(first, 10)))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        ComeHomeAgain();
+        run.FrameUntil(static () => HomeDataCenter.CurMission!.id == 2001);
+        Assert.Equal(1110, View.SelectMissionUI.CurrentMission!.id);
+        run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        run.Frame(Settled);
+        Assert.Equal((null, 2001), (WindowHands.Find<FightPrepareUI>(), View.SelectMissionUI.CurrentMission!.id));
+    }
+
+    [Fact]
+    public void WhoHasWonAnOldMissionOnceMoreCanFlyItAgainAndTheNextWinLeadsBack()
+    {
+        foreach (var id in Enumerable.Range(1001, 5))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        var old = MissionDictionary.GetParam(1001)!;
+        Progress.SetPlanetMissionID(1, old.id);
+        Progress.SetMissionPass(old);
+        ComeHomeAgain();
+        run.Frame(Settled / 4);
+        run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        run.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        run.Frame(Settled);
+        Assert.Equal((old, old), (HomeDataCenter.CurMission, View.SelectMissionUI.CurrentMission));
+        Progress.SetMissionPass(old);
+        Assert.Equal(1006, Progress.GoOn()?.id);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void ASweepOnTheWayToAHarderMissionCostsWhatItsButtonsShow()
     {
         const int Ticket = 1005, Energy = 1000, Shown = 5;
