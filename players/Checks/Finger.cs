@@ -3,21 +3,18 @@ namespace Pavik.Players;
 /// <summary>Finds where a finger reaches the interface: what is covered, or off the screen, is out of reach.</summary>
 public static class Finger
 {
-    private static readonly Rect Screen = new(0, 0, FrameData.Width, FrameData.Height);
-
     // Shares of an object's width and height, the middle first.
     private static readonly float[] Shares = [0.5f, 0.25f, 0.75f, 0.05f, 0.95f];
 
     /// <summary>Where on the screen a tap comes to that object; none when it comes to something else everywhere.</summary>
     public static Vector2? FindPlace(SceneObject target)
     {
-        var camera = FindCamera(target);
         foreach (var y in Shares)
         {
             foreach (var x in Shares)
             {
-                var point = PointOf(target, x, y, camera);
-                if (Screen.Contains(point) && FindAnswer(InterfaceHits.FindFront(point)) == target)
+                var point = InterfaceHits.PointOf(target.RectTransform, new Vector2(x, y));
+                if (InterfaceHits.ScreenArea.Contains(point) && FindAnswer(InterfaceHits.FindFront(point)) == target)
                     return point;
             }
         }
@@ -28,7 +25,7 @@ public static class Finger
     /// <summary>What a tap on the middle of that object clicks: itself, or what it is a part of; none when something else is in the way.</summary>
     public static SceneObject? FindClicked(SceneObject target)
     {
-        var front = InterfaceHits.FindFront(PointOf(target, 0.5f, 0.5f, FindCamera(target)));
+        var front = InterfaceHits.FindFront(InterfaceHits.PointOf(target.RectTransform, new Vector2(0.5f)));
         return EventKinds.Click.FindHandler(front) is { } clicked && clicked == EventKinds.Click.FindHandler(target) ? clicked : null;
     }
 
@@ -38,14 +35,4 @@ public static class Finger
 
     // Fields to type in take the finger as it comes down.
     private static SceneObject? FindAnswer(SceneObject? front) => EventKinds.Click.FindHandler(front) ?? EventKinds.Down.FindHandler(front);
-
-    private static Camera? FindCamera(SceneObject target) => target.GetComponentInParent<Canvas>()?.ViewingCamera;
-
-    private static Vector2 PointOf(SceneObject target, float x, float y, Camera? camera)
-    {
-        var rect = target.RectTransform.Rect;
-        var place = Vector3.Transform(new Vector3(rect.X + (x * rect.Width), rect.Y + (y * rect.Height), 0), target.Transform.World);
-        var seen = camera?.WorldToScreen(place) ?? place;
-        return new Vector2(seen.X, seen.Y);
-    }
 }

@@ -131,6 +131,53 @@ public sealed class PointerTests : IDisposable
         Assert.Null(events.Selected);
     }
 
+    // What was pressed once may be out of sight by now.
+    [Theory]
+    [InlineData("its own picture", "clicked")]
+    [InlineData("a neighbour", "clicked")]
+    [InlineData("a window", "")]
+    [InlineData("a button on it", "")]
+    [InlineData("a panel", "")]
+    [InlineData("the edge of its list", "")]
+    [InlineData("the edge of the screen", "")]
+    public void TheReturnKeyPressesWhereAFingerWould(string inTheWay, string expected)
+    {
+        var list = Area("list", 200, 400, canvas);
+        list.AddComponent<Mask>();
+        var button = Area("button", 300, 100, list.Transform);
+        button.AddComponent<Button>().Clicked.Add(() => Told.Add("clicked"));
+        Play("down 300, up");
+        Heard();
+        switch (inTheWay)
+        {
+            case "its own picture":
+                Area("picture", 300, 100, button.Transform);
+                break;
+            case "a neighbour":
+                Area("neighbour", 380, 100, canvas);
+                break;
+            case "a window":
+                Area("window", 540, 1080, canvas);
+                break;
+            case "a button on it":
+                Area("detail", 300, 50, button.Transform).AddComponent<Presses>();
+                break;
+            case "a panel":
+                DrawnPanel.Show(static () => Gui.Button(new Rect(0, 0, FrameData.Width, FrameData.Height), "panel"));
+                run.Frame();
+                break;
+            case "the edge of its list":
+                button.Transform.Position = new Vector3(440, Middle, 0);
+                break;
+            default:
+                list.Transform.Position = new Vector3(-200, Middle, 0);
+                break;
+        }
+
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal(expected, Heard());
+    }
+
     [Fact]
     public void AllHitsAreFoundFrontFirst()
     {

@@ -3,9 +3,24 @@ namespace Pavik.Engine;
 /// <summary>Finds what of the interface stands under a point of the screen, front to back.</summary>
 internal static class InterfaceHits
 {
+    public static readonly Rect ScreenArea = new(0, 0, Screen.Width, Screen.Height);
+
     public static SceneObject? FindFront(Vector2 point, Canvas? onlyCanvas = null) => Find(point, onlyCanvas, null);
 
     public static void FindAll(Vector2 point, List<SceneObject> hits) => Find(point, null, hits);
+
+    /// <summary>Whether a tap on the middle of the object would click it.</summary>
+    public static bool IsInReach(SceneObject target)
+        => target.Transform is RectTransform area && PointOf(area, new Vector2(0.5f)) is var middle && ScreenArea.Contains(middle)
+            && !Runtime.Current.Gui.Covers(middle) && EventKinds.Click.FindHandler(FindFront(middle)) == target;
+
+    /// <summary>Where on the screen that share of the object's width and height is seen.</summary>
+    public static Vector2 PointOf(RectTransform area, Vector2 share)
+    {
+        var place = area.ToWorldPoint(new Vector3(area.Rect.Min + (share * area.Rect.Size), 0));
+        var seen = area.SceneObject.GetComponentInParent<Canvas>()?.ViewingCamera?.WorldToScreen(place) ?? place;
+        return new Vector2(seen.X, seen.Y);
+    }
 
     // Without a list the first hit ends the search.
     private static SceneObject? Find(Vector2 point, Canvas? onlyCanvas, List<SceneObject>? all)

@@ -68,8 +68,9 @@ internal sealed class PointerSystem
         {
             if (!key.IsDown)
                 continue;
-            if (key.Key == "Return" && !key.IsRepeat)
-                EventKinds.Submit.Tell(events.Selected, events);
+            // What was pressed last may have gone behind a window since.
+            if (key.Key == "Return" && !key.IsRepeat && events.Selected is { } selected && InterfaceHits.IsInReach(selected))
+                EventKinds.Submit.Tell(selected, events);
             var direction = DirectionOf(key.Key);
             if (direction != Vector2.Zero)
                 EventKinds.Move.Tell(events.Selected, direction);

@@ -26,10 +26,13 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     public static int GetEnergy() => UserItemControl.I.GetItemNum(EnergyID);
 
     /// <summary>What a battle of the mission on show costs.</summary>
-    public static int GetCurEnergyCost()
+    public static int GetCurEnergyCost() => GetEnergyCost(HomeDataCenter.CurMission?.id ?? 0);
+
+    /// <summary>What a battle of that mission costs.</summary>
+    public static int GetEnergyCost(int missionId)
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        return PlayDataManager.GetMode(HomeDataCenter.CurMission?.id ?? 0) switch
+        return PlayDataManager.GetMode(missionId) switch
         {
             MissionMode.Hard => constants.HardEnergy,
             MissionMode.Nightmare => constants.HellEnergy,
@@ -38,7 +41,7 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     }
 
     /// <summary>The same as buttons show it: nothing for a free one.</summary>
-    public static UserItemData[] GetCurPrice() => GetCurEnergyCost() is > 0 and var cost ? [new UserItemData(EnergyID, cost)] : [];
+    public static UserItemData[] GetPrice(int missionId) => GetEnergyCost(missionId) is > 0 and var cost ? [new UserItemData(EnergyID, cost)] : [];
 
     /// <summary>Pays for a battle. Whoever has too little sees where to get more.</summary>
     public bool UsedEnergy(int amount)

@@ -206,6 +206,61 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void WhoPressesWhileThePlanetsGlideOnDoesNotFlyTheLastMissionAgain()
+    {
+        foreach (var id in new[] { 1001, 1101 }.SelectMany(static first => Enumerable.Range(first, 10)))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        ComeHomeAgain();
+        run.FrameUntil(static () => HomeDataCenter.CurMission!.id == 2001);
+        Assert.Equal(1110, View.SelectMissionUI.CurrentMission!.id);
+        run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        run.Frame(Settled);
+        Assert.Equal((null, 2001), (WindowHands.Find<FightPrepareUI>(), View.SelectMissionUI.CurrentMission!.id));
+    }
+
+    [Fact]
+    public void WhoHasWonAnOldMissionOnceMoreCanFlyItAgainAndTheNextWinLeadsBack()
+    {
+        foreach (var id in Enumerable.Range(1001, 5))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        var old = MissionDictionary.GetParam(1001)!;
+        Progress.SetPlanetMissionID(1, old.id);
+        Progress.SetMissionPass(old);
+        ComeHomeAgain();
+        run.Frame(Settled / 4);
+        run.Tap(View.SelectMissionUI.ConfirmButton.SceneObject);
+        run.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        run.Frame(Settled);
+        Assert.Equal((old, old), (HomeDataCenter.CurMission, View.SelectMissionUI.CurrentMission));
+        Progress.SetMissionPass(old);
+        Assert.Equal(1006, Progress.GoOn()?.id);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void ASweepOnTheWayToAHarderMissionCostsWhatItsButtonsShow()
+    {
+        const int Ticket = 1005, Energy = 1000, Shown = 5;
+        foreach (var id in new[] { 1001, 1101, 2001 }.SelectMany(static first => Enumerable.Range(first, 10)))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        var last = MissionDictionary.GetParam(2010)!;
+        Progress.SetMissionStarInfo(last, EvaluateInfo.BuildMissionEva(last.id).Select(static star => (star.type, 1)));
+        ComeHomeAgain();
+        run.FrameUntil(() => HomeDataCenter.CurMission != last);
+        Array.ForEach([Ticket, Energy], static item => UserItemControl.I.AddItem(new UserItemData(item, 20), ItemWayInfo.Default));
+        var energy = EnergyControl.GetEnergy();
+        Assert.Equal(last, View.SelectMissionUI.CurrentMission);
+        Assert.True(View.SelectMissionUI.PlayButton.GetComponent<KitButton>()!.Shows(new UserItemData(Energy, Shown)));
+        run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
+        run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        Assert.Equal(energy - Shown, EnergyControl.GetEnergy());
+        // Home still knows where it leads.
+        run.Press<WinUI>("btnlingqu");
+        run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1201);
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void WhoHasLookedAtAnotherMissionFindsItWhenHeComesBack()
     {
         foreach (var id in Enumerable.Range(1001, 10))

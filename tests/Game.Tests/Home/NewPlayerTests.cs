@@ -105,6 +105,7 @@ public sealed class NewPlayerTests
         Touch(game, Panel.PlayButton.SceneObject);
         game.Press<FightPrepareUI>("fightBtn");
         game.Press<LackingItemUI>("Btn_Close");
+        game.Press<FightPrepareUI>("BGCloseBtn");
         game.Frame(Settled);
         Assert.Equal(BattleEnum.Home, GlobalConstData.BattleStatus);
 

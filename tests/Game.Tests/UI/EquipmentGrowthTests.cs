@@ -140,17 +140,22 @@ public sealed class EquipmentGrowthTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
-    [Fact]
-    public void ARedDotOfASlotLeadsFromHomeToItsLevel()
+    // Those before it have reached the top.
+    [Theory]
+    [InlineData(Gun)]
+    [InlineData(Gun + 2)]
+    public void ARedDotOfASlotLeadsFromHomeToItsLevel(int slot)
     {
-        Set([.. SlotInfoDictionary.GetParam(10001)!.consume]);
+        for (var before = 0; before < slot; before++)
+            SetDataManager.Instance.SetData($"Slot_{before}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
+        Set([.. Slots.GetSlotInfoByIndex(slot)!.consume]);
         Game.Frame(60);
         Assert.True(IsSeen<HomeMenuUI>("HomeMenuWeapon"));
         OpenEquipment();
         Assert.True(IsSeen<EquipmentUI>("btn_upLevel"));
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
-        Assert.Equal(2, Slots.GetSlotLevels(Gun));
+        Assert.Equal(2, Slots.GetSlotLevels(slot));
         Press<EquipUpLevelUI>("btn_return");
         Game.Frame(60);
         Assert.False(IsSeen<EquipmentUI>("btn_upLevel"));

@@ -37,15 +37,24 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
-    public void WithoutEnergyNobodyFliesAndNothingIsSpent()
+    public void WithoutEnergyNobodyFliesAndWhatWasChosenWaitsForMore()
     {
+        Unlock(Guns);
+        Guns.Hold(2);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         Open();
+        player.Game.Tap(Item.SceneObject);
         Assert.Equal(ButtonLook.Short, Window!.Get<KitButton>("fightBtn").Look);
         player.Game.Press<FightPrepareUI>("fightBtn");
-        player.Game.FrameUntil(static () => Window is null);
+        player.Game.Press<LackingItemUI>("Btn_Close");
         player.Game.Frame(60);
         Assert.True(GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+
+        EnergyControl.EnergyID.Hold(3);
+        player.Game.Press<FightPrepareUI>("fightBtn");
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((2, 1), (EnergyControl.GetEnergy(), UserItemControl.I.GetItemNum(Guns)));
+        Assert.Equal([Guns], StageConstData.UsedItems);
     }
 
     [Fact]

@@ -15,9 +15,5 @@ internal static class ClosingCover
             var canvas = cover.AddComponent<Canvas>();
             (canvas.OverridesSorting, canvas.SortingLayer, canvas.SortingOrder) = (true, front.SortingLayer, front.SortingOrder);
         }
-
-        // The return key presses what was pressed last.
-        if (EventSystem.Current is { Selected: { } selected } events && window.GetComponentsInChildren<Transform>().Contains(selected.Transform))
-            events.Select(null);
     }
 }

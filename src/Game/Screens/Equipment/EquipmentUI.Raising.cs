@@ -65,11 +65,13 @@ public sealed partial class EquipmentUI
         if (!HomeControl.CheckJumpUI(UIEnum.EquipUpLevelUI, showMessage: true))
             return;
         ShowBotomUI(EquipUIState.InSlotUp);
-        slots[0].SetToggleState(true);
-        if (ShipSlotControl.I.IsAtBreak(0))
-            ShowUpStepUI(0);
+        // The first one that can grow, or else the first.
+        var first = Enumerable.Range(0, slots.Count).FirstOrDefault(slot => slots[slot].IsUnLock && ShipSlotControl.I.CanUpLevel(slot));
+        slots[first].SetToggleState(true);
+        if (ShipSlotControl.I.IsAtBreak(first))
+            ShowUpStepUI(first);
         else
-            ShowUpLevelUI(0);
+            ShowUpLevelUI(first);
     }
 
     private void ShowBotomUI(EquipUIState newState)

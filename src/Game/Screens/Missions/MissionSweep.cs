@@ -10,7 +10,7 @@ public static class MissionSweep
     private const float Thousand = 1000;
 
     /// <summary>A ticket, and the energy that the mission costs anyway.</summary>
-    public static UserItemData[] Price => [new UserItemData(Ticket, 1), .. EnergyControl.GetCurPrice()];
+    public static UserItemData[] GetPrice(int missionId) => [new UserItemData(Ticket, 1), .. EnergyControl.GetPrice(missionId)];
 
     /// <summary>How often the mission can still be swept today.</summary>
     public static int CountLeft(int missionId) => Math.Max(ConfigMgr.Instance.constSettingConfig.DailySweepCount - DailyDataControl.I.GetData(KeyOf(missionId)), 0);
@@ -18,7 +18,7 @@ public static class MissionSweep
     /// <summary>Pays and shows what it brings, or says what is missing.</summary>
     public static void TrySweep(Mission mission)
     {
-        var cost = EnergyControl.GetCurEnergyCost();
+        var cost = EnergyControl.GetEnergyCost(mission.id);
         if (CountLeft(mission.id) == 0)
             EasyFunction.ShowMessage(LangText.GetText("SweepTip7"));
         else if (!UserItemControl.I.IsItemEnough(Ticket, 1))

@@ -246,8 +246,14 @@ public sealed class SelectMissionUI : Component
 
     private void OnPlay()
     {
+        // Home may be on its way to the next one already.
+        if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission)
+            return;
+        // Whoever has won it again wants it, and is not taken to the next one meanwhile.
+        if (Progress.GetMissionPassTime(mission.id) > 1)
+            Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
         // Whoever is faster than the way to the next mission does not fly the last one again.
-        if (CurrentMission is not { } mission || SpecialUIManager.Instance.SelectMissionView?.MoveOn() == true)
+        else if (SpecialUIManager.Instance.SelectMissionView?.MoveOn() == true)
             return;
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
             EasyFunction.ShowMessage(TellLock());
@@ -274,10 +280,11 @@ public sealed class SelectMissionUI : Component
     // Red while there is too little of it.
     private void ShowPrice()
     {
-        var price = EnergyControl.GetCurPrice();
+        var mission = CurrentMission?.id ?? 0;
+        var price = EnergyControl.GetPrice(mission);
         ConfirmButton.GetComponent<KitButton>()!.SetPrice(price);
         PlayButton.GetComponent<KitButton>()!.SetPrice(price);
-        SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.Price);
+        SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.GetPrice(mission));
     }
 
     private void HearNewItems(object?[]? args) => ShowPrice();

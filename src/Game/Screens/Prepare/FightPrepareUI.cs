@@ -120,10 +120,10 @@ public sealed class FightPrepareUI : UIOrderBase
 
     private void Fight()
     {
-        if (!PlayerShipControl.I.IsCanFight())
+        // What was chosen here is still chosen when the player comes back with more energy.
+        if (!PlayerShipControl.I.IsCanFight() || !StageDictionary.Contain(battle.Stage) || !battle.TryPay())
             return;
-        if (StageDictionary.Contain(battle.Stage) && battle.TryPay())
-            HomeControl.I.EnterBattle(battle.Stage, battle.Rules.TakesItems ? items.Chosen : [], battle.Rules.Mode);
+        HomeControl.I.EnterBattle(battle.Stage, battle.Rules.TakesItems ? items.Chosen : [], battle.Rules.Mode);
         CloseSelf();
     }
 

@@ -52,6 +52,9 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         return limit;
     }
 
+    /// <summary>Whether the slot has a next level that the player can pay, if it is open.</summary>
+    public bool CanUpLevel(int slot) => GetNextSlotInfo(slot) is not null && GetSlotInfoByIndex(slot) is { } row && UserItemControl.I.IsItemEnough(row.consume);
+
     /// <summary>Pays for the slot's next level and raises it. A player who cannot pay sees where to get more.</summary>
     public bool TryUpLevel(int slot)
     {
