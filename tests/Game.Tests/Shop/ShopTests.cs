@@ -58,6 +58,24 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void TheShopCallsToTheRewardOfThePrivilegeUntilThatHasAPage()
+    {
+        OpenShop(OpensTheShop);
+        Diamonds.Hold(1000);
+        var badge = Shop.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!;
+        // Free diamonds
+        Assert.Equal("1", badge.Content);
+        PriceButton.Press(DailyPackControl.Privilege!.pID);
+        Assert.Equal("2", badge.Content);
+        DailyPackControl.I.ObtainPlatinumPrivilege(DailyPackControl.Privilege);
+        Assert.Equal("1", badge.Content);
+
+        DailyPackControl.I.SetPPRewardState();
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.DP_VIP))!);
+        Assert.Equal((1, 1), (new RedDotTrigger_Shop_DiamondFree().CountRedDot(null), new RedDotTrigger_PlatinumPrivilege().CountRedDot(null)));
+    }
+
+    [Fact]
     public void NothingCoversThePageThatThePlayerIsLedTo()
     {
         OpenShop(OpensTheBoxes);

@@ -21,7 +21,7 @@ public sealed partial class DailyPackControl
     {
         Today.SetData(StrConst.PPObtainState, 0);
         TempDataManager.Instance.Give(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
-        RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege);
+        TellPrivilege();
     }
 
     /// <summary>A day of the privilege begins.</summary>
@@ -30,7 +30,7 @@ public sealed partial class DailyPackControl
         if (!IsPrivileged)
             return;
         Today.SetData(StrConst.PPObtainState, 1);
-        RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege);
+        TellPrivilege();
     }
 
     internal static void SetPrivilegeEnd(long end)
@@ -38,6 +38,9 @@ public sealed partial class DailyPackControl
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime);
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, end, MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
     }
+
+    // Either badge may stand for its reward.
+    private static void TellPrivilege() => RedDotCtr.I.NotifyAll([RedDotType.PlatinumPrivilege, RedDotType.Shop_DiamondFree]);
 
     // The day on which it is bought comes on top. Bought again while it lasts, it lasts so much longer.
     private void BeginPrivilege(object?[]? args)

@@ -30,7 +30,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         RegListener(MyGlobalEventType.DailyPack_AD_Add, AddAdPackCounts);
         RegListener(MyGlobalEventType.Store_Bought, BeginPrivilege);
         RegListener(MyGlobalEventType.UserData_PlayEvent, HearPlay);
-        RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, static _ => RedDotCtr.I.NotifyAll(RedDotType.PlatinumPrivilege));
+        RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, static _ => TellPrivilege());
         DebugCostomControl.AddFunction("输出累计充值", static _ => ReportPurchases());
     }
 
