@@ -16,12 +16,14 @@ public sealed class ExploreExamples : WindowExamples
     {
         Collect => [Meet(row), Meet(row, () => UserItemControl.I.OnlyAddItem(int.Parse(row.extrainfo[2]), int.Parse(row.extrainfo[3])))],
         Choice => [Meet(row), Meet(row, static () => UseUpVideo(4006))],
-        HonourShop => [Meet(row), Meet(row, SellOne, Owner)],
+        HonourShop => [Meet(row), Meet(row, SellForLess, Owner)],
         _ => (WindowExample[])[Meet(row)],
     });
 
-    private static void SellOne()
+    // One is gone already.
+    private static void SellForLess()
     {
+        ExploreSystemControl.DataFacade.ChangeChapter(ExChapterDictionary.GetParamList().MinBy(static voyage => voyage.discount)!.id);
         ExploreSystemControl.Instance.RandomShopItem(6);
         ExploreSystemControl.Instance.SetExploreShopState(1, 1);
     }

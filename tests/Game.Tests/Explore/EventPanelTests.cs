@@ -210,8 +210,9 @@ public sealed class EventPanelTests : IDisposable
         TestRows.Put(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"bgid":1,"discount":8,"Times":100}""");
         TestRows.Put(ExploreShopDictionary.Instance, $$"""{"id":990001,"sTRItemID":{{pool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
         var panel = Meet<ExploreShopEvent>(31, [], 0);
-        var first = panel.SceneObject.GetComponentsInChildren<HonorShopItem>()[0];
-        Assert.Equal(("55", "80%"), (first.Txt_Coin.Content, first.Txt_ZK.Content));
+        var places = panel.SceneObject.GetComponentsInChildren<HonorShopItem>();
+        var (first, price) = (places[0], places[0].Btn_Buy.GetComponent<KitButton>()!);
+        Assert.Equal((true, ButtonLook.Short, "−20%"), (price.Shows(new UserItemData(Renown, 44)), price.Look, first.Txt_ZK.Content));
         // Without renown
         TapTwice(first.Btn_Buy.SceneObject);
         Assert.Equal(0, ExploreSystemControl.Instance.GetExploreShopState(0));
@@ -219,11 +220,15 @@ public sealed class EventPanelTests : IDisposable
         Windows.Close<LackingItemUI>();
         player.Game.Frame(30);
 
-        Renown.Hold(100);
+        Renown.Hold(80);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        Assert.Equal(ButtonLook.Plain, price.Look);
         var held = Held;
         TapTwice(first.Btn_Buy.SceneObject);
         TakeRewards();
-        Assert.Equal((56, held + 2, 1, false), (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
+        // What is left is too little for another one.
+        Assert.Equal(ButtonLook.Short, places[1].Btn_Buy.GetComponent<KitButton>()!.Look);
+        Assert.Equal((36, held + 2, 1, false), (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
 
         var explored = Explored;
         TapTwice(panel.Refresh.SceneObject);

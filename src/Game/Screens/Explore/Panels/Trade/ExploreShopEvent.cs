@@ -32,11 +32,19 @@ public sealed class ExploreShopEvent : IEventBase_New
         Refresh.AddClick(RefreshGoods);
     }
 
-    protected override void OnStarted() => MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, ShowHeld);
+    protected override void OnStarted() => MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearBag);
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, ShowHeld);
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearBag);
 
-    private void ShowHeld(object?[]? args = null) => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
+    // What was spent on one of them may be lacking for the others.
+    private void HearBag(object?[]? args)
+    {
+        ShowHeld();
+        foreach (var item in shopItems)
+            item.Refresh();
+    }
+
+    private void ShowHeld() => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
 
     /// <summary>Also how often the player can still ask for others today.</summary>
     public void ShowGoods()

@@ -8,8 +8,6 @@ public sealed class HonorShopItem : Component
 
     public SceneObject BoxRewardItem = null!;
     public Button Btn_Buy = null!;
-    public Image Img_Coin = null!;
-    public Text Txt_Coin = null!;
     public SceneObject Img_ZK = null!;
     public Text Txt_ZK = null!;
     public SceneObject Img_Mask = null!;
@@ -33,28 +31,31 @@ public sealed class HonorShopItem : Component
         if (!rewardCell.isInstance)
             rewardCell.InstantiateNoNewItem(BoxRewardItem);
         rewardCell.SetData(new UserItemData(goods.sTRItemID, goods.goodsNum), showName: false);
-        Img_Coin.SetSpriteAuto(STRItemDictionary.GetParam(goods.purchaseType)?.Sprite);
-        Txt_Coin.Content = $"{goods.goodsPrice}";
         Refresh();
     }
 
     public void Refresh()
     {
+        if (goods is null)
+            return;
         var discount = Discount;
         Img_Mask.SetActive(!IsOffered);
         Btn_Buy.SceneObject.SetActive(IsOffered);
         Img_ZK.SetActive(IsOffered && discount < FullPrice);
-        Txt_ZK.Content = $"{discount * 10}%";
+        Txt_ZK.Content = $"−{(FullPrice - discount) * 10}%";
+        Btn_Buy.GetComponent<KitButton>()?.SetPrice(PriceOf(goods));
     }
 
     protected override void OnCreated() => Btn_Buy.AddClick(Buy);
+
+    private static UserItemData PriceOf(ExploreShop goods) => new(goods.purchaseType, goods.goodsPrice * Discount / FullPrice);
 
     private void Buy()
     {
         if (goods is null || !IsOffered)
             return;
         var way = new ItemWayInfo(ItemWay.消耗_探索商店购买, goods.id);
-        if (!UserItemControl.I.TryUseItem(way, goods.purchaseType, goods.goodsPrice * Discount / FullPrice, showLack: true))
+        if (!UserItemControl.I.TryUseItem(way, PriceOf(goods), showLack: true))
             return;
         ExploreSystemControl.Instance.SetExploreShopState(slot, Bought);
         // What is paid for is saved with the reward, and so must be that it was sold.
