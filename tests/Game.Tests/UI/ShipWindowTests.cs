@@ -30,6 +30,16 @@ public sealed class ShipWindowTests : IDisposable
         Assert.Null(Windows.GetUI<AdvancedSuccessUI>());
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void OfAWingmansSkillItSpeaksOnlyWhenTheStarHasChangedIt(int star, bool isTold)
+    {
+        WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
+        WingmanControl.I.SetWingmanStar(Bobbin, star);
+        Assert.Equal(isTold, Open<AdvancedSuccessUI>(STRItemType.WingMan, WingmanDictionary.GetParam(Bobbin)).Get("buff2").ActiveSelf);
+    }
+
     [Fact]
     public void WhoeverLeavesHomeIsNotLedBack()
     {

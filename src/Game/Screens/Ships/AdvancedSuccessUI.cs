@@ -77,7 +77,10 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         wingman = row;
         Get<LargeDrawing>("ShipImage").Show(row, now.Star);
         extraHeight += Get<SkillItem>("buff1").SetSkillWithoutBestFit(null, null, LangText.GetFormat("liaojigongjili", $"<color=#ffa23e>{now.WingmanATK}</color>"));
-        if (EquipmentBuffDictionary.GetParam(now.Buff2ID) is { } skill)
+        // Most stars leave it as it was.
+        var skill = now.Buff2ID == WingmanControl.I.GetWingmanStarProLast(row.id)?.Buff2ID ? null : EquipmentBuffDictionary.GetParam(now.Buff2ID);
+        Get("buff2").SetActive(skill is not null);
+        if (skill is not null)
             extraHeight += Get<SkillItem>("buff2").SetSkillWithoutBestFit(skill);
         ShowGains(StarStep.OfWingman(row.id, now.Star - 1));
         var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
