@@ -96,6 +96,26 @@ public sealed class StarRewardTests : IDisposable
         Assert.Equal("", normal.Content);
     }
 
+    [Fact]
+    public void ABadgeOfAChapterLeadsToATrackThatPays()
+    {
+        Array.ForEach([1001, 1201, 2101], static mission => Win(mission, stars: 1));
+        var window = Open(chapter: 1);
+        Assert.Equal("Tog_normal", Turn(1));
+        Assert.Equal("Tog_hard", Turn(2));
+        // Nothing pays there.
+        Assert.Equal("Tog_hard", Turn(3));
+        // Whoever looks at a track that pays stays on it.
+        window.SetUIContent(3, MissionMode.Nightmare);
+        Assert.Equal("Tog_em", Turn(1));
+
+        string Turn(int chapter)
+        {
+            player.Game.Tap(window.Cells<CheckItem>("Chapters")[chapter - 1].toggle.SceneObject);
+            return Array.Find(["Tog_normal", "Tog_hard", "Tog_em"], track => window.Get<Toggle>(track).IsOn)!;
+        }
+    }
+
     private static void Win(int missionId, int stars)
     {
         var mission = MissionDictionary.GetParam(missionId)!;

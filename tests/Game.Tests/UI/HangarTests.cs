@@ -205,6 +205,18 @@ public sealed class HangarTests : IDisposable
         Assert.Equal((Anvil, null), (Shown!.Id, WindowHands.Find<ShipUpstarActUI>()));
     }
 
+    [Theory]
+    [InlineData(new[] { Anvil }, 0, "btn_ship2")]
+    [InlineData(new[] { Anvil, Thistle }, 0, "btn_ship1")]
+    [InlineData(new int[0], 1, "btn_ship2")]
+    public void GoalsForShipsOpenWithAShipThatPays(int[] owned, int asked, string shown)
+    {
+        Array.ForEach(owned, static ship => Ships.UnlockShip(ship, star: 1, level: 1));
+        FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(new List<int> { 1, 2 }, asked, null);
+        run.FrameUntil(static () => WindowHands.Find<ShipUpstarActUI>() is not null);
+        Assert.True(WindowHands.Find<ShipUpstarActUI>()!.Get<Toggle>(shown).IsOn);
+    }
+
     [Fact]
     public void WhoTriesAShipComesBackToIt()
     {

@@ -61,7 +61,7 @@ public sealed class PassRewardUI : UIOrderBase
         var first = Math.Max(1, GetArg<int>(0));
         if (first > 1)
             Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
-        SetUIContent(first, GetArg<MissionMode?>(1) ?? Array.Find(Tracks, track => Progress.HasCanGetRwdByChapterWithMode(first, track)));
+        SetUIContent(first, GetArg<MissionMode?>(1) ?? FindTrack(first));
         RefreshTrackBadges();
     }
 
@@ -73,9 +73,12 @@ public sealed class PassRewardUI : UIOrderBase
 
     private void ChooseChapter(int id)
     {
-        SetUIContent(id, mode);
+        SetUIContent(id, FindTrack(id));
         RefreshTrackBadges();
     }
+
+    // Where the badge of a chapter leads: the track in sight if it pays, else the first that does.
+    private MissionMode FindTrack(int id) => Tracks.Prepend(mode).Where(track => Progress.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
 
     private void ChooseTrack(MissionMode track)
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Pays for raising ships. Opened with rows of <see cref="ShipUpstarAct"/>, the place of the first to show, and the event whose time counts.</summary>
+/// <summary>Pays for raising ships. Opened with rows of <see cref="ShipUpstarAct"/>, the place of the one to begin with unless only others pay, and the event whose time counts.</summary>
 public sealed class ShipUpstarActUI : UIOrderBase
 {
     private const int MostShips = 3;
@@ -63,7 +63,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
             });
         }
 
-        SwitchTab(Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, ids.Count - 1)));
+        SwitchTab(FindFirstTab());
         RefreshRedDot();
         EveryFrame(ShowTime);
         Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
@@ -71,6 +71,13 @@ public sealed class ShipUpstarActUI : UIOrderBase
             if (args is [int id, ..] && id == (GetArg<ActivityInfo>(2) ?? Goals.ActivityInfo_Call)?.Id)
                 CloseSelf();
         });
+    }
+
+    // The ship that was asked for, unless only others pay: a badge that counts all of them leads here.
+    private int FindFirstTab()
+    {
+        var asked = Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, ids.Count - 1));
+        return Enumerable.Range(0, ids.Count).Select(i => (asked + i) % ids.Count).Where(place => Goals.CountShipGoals([ids[place]]) > 0).FirstOrDefault(asked);
     }
 
     private static ShipUpstarAct? Find(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
