@@ -89,6 +89,20 @@ public sealed class PilotWindowTests : IDisposable
     }
 
     [Fact]
+    public void AGoalOfLevelsLeadsToThePilots()
+    {
+        PlayDataManager.Instance.SetData(StrConst.P_M2 + OpensTheCrew, (int)MissionFinishState.Pass);
+        FerroxEntry.GetModule<UIModule>().Show<PilotMainUI>();
+        FerroxEntry.GetModule<UIModule>().Show<PilotRewardUI>();
+        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
+        var way = WindowHands.Find<PilotRewardUI>()!.Cells<PilotMissionItem>("Content").Select(static cell => cell.Get<KitButton>("Btn_Go")).Single(static button => button.Label!.Content == "Level up");
+        Game.Frame(30);
+        Game.Tap(way.SceneObject);
+        Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is null);
+        Assert.True(UIOrderManager.Instance.isTop(typeof(PilotMainUI).FullName!));
+    }
+
+    [Fact]
     public void APilotWhoseRowsAreNotThereIsShownWithoutThem()
     {
         TestRows.Put(PilotShowConfigDictionary.Instance, """{"id":99,"Rare":1,"PilotIcon":"pilot_wick","PilotPrefab":"Gone","EffectIcon":"skill_wick"}""");

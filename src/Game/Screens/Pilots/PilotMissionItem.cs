@@ -11,6 +11,9 @@ public sealed class PilotMissionItem : BaseItem
 
     private static PilotControl Pilots => PilotControl.I;
 
+    // Letters bring pilots and their stars, but no levels.
+    private bool NeedsLevels => info?.Type == "A_Pilot_Level_Count";
+
     /// <summary>Puts the chains whose goal can be claimed first, and last those that are done.</summary>
     public static IEnumerable<int> Sort(IEnumerable<int> chains) => chains.OrderBy(static chain => Pilots.GetCurCollect(chain) is { } goal
         ? Pilots.GetMissionState(goal.id) switch { Reached => 0, Claimed => 2, _ => 1 }
@@ -29,6 +32,7 @@ public sealed class PilotMissionItem : BaseItem
         Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
         Get<KitLight>("Ground").IsLit = state == Reached;
         Get("Btn_Go").SetActive(state == Ahead);
+        Get<KitButton>("Btn_Go").SetText(LangText.GetText(NeedsLevels ? "Pilots_Up" : "Pilots_Call"));
         Get("Btn_Claim").SetActive(state == Reached);
         Get("Btn_Claimed").SetActive(state == Claimed);
         Get("Mask").SetActive(state == Claimed);
@@ -36,7 +40,7 @@ public sealed class PilotMissionItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("Btn_Go").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.PilotDrawUI));
+        Get<Button>("Btn_Go").AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, NeedsLevels ? UIEnum.PilotMainUI : UIEnum.PilotDrawUI));
         Get<Button>("Btn_Claim").AddClick(() => Pilots.ClaimMission(info!.id));
     }
 }
