@@ -13,7 +13,7 @@ public sealed class RewardExamples : WindowExamples
         For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(Gold(1200)), frames: 90),
         For<UniversalRewardUI>(New, [ItemWayInfo.Default, true, Video, false, 0, "1-3"], static () => Wait(Gold(300), new(2001, 12), new(3001, 3)), frames: 120),
         For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(All12), frames: 300),
-        For<UniversalRewardUI>(New, [new ItemWayInfo(ItemWay.产出_游戏历程, "1,2"), false, Video, false, 0, "", true], static () => Wait(Gold(1200), new(5003, 2)), frames: 40),
+        For<UniversalRewardUI>(New, [new ItemWayInfo(ItemWay.产出_游戏历程, "1,2"), false, Video, false, 0, "", true], static () => Wait(new(5204, 2), new(5208, 2)), frames: 40),
         For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, "", true], static () => Wait(Gold(1200), new(1002, 2), new(2001, 12), new(3001, 3), new(5003, 10)), frames: 40),
         For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, true, 1019, true, 480, ""], static () => Wait(Gold(84200), new(3002, 2)), frames: 120),
     ];
