@@ -37,6 +37,7 @@ public sealed class DateToolsTests : IDisposable
         texts.SetLangData(new()
         {
             ["FormatTime_Day"] = new() { zh_cn = "{0} d {1} h" },
+            ["FormatTime_Days"] = new() { zh_cn = "{0} d" },
             ["FormatTime_HoursMinutes"] = new() { zh_cn = "{0} 小时 {1} 分" },
             ["FormatTime_Hours"] = new() { zh_cn = "{0} 小时" },
             ["FormatTime_Minutes"] = new() { zh_cn = "{0} 分钟" },
@@ -48,7 +49,7 @@ public sealed class DateToolsTests : IDisposable
             (3905, "01:05:05", "1:05:05", "1 小时 5 分"),
             (7200, "02:00:00", "2:00:00", "2 小时"),
             (86_399, "23:59:59", "23:59:59", "23 小时 59 分"),
-            (86_400, "1 d 0 h", "1 d 0 h", "1 d 0 h"),
+            (86_400, "1 d", "1 d", "1 d"),
             (957_599, "11 d 1 h", "11 d 1 h", "11 d 1 h"),
         ];
         foreach (var (seconds, full, brief, withoutSeconds) in cases)

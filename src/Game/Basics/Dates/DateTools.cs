@@ -68,8 +68,12 @@ public static class DateTools
     // Dates are compared by what they show, whatever they are marked as.
     private static long SecondsTo(DateTime date) => (date - StartTime).Ticks / TimeSpan.TicksPerSecond;
 
-    private static string? WriteDays(long seconds)
-        => seconds < SecondsPerDay ? null : Write("FormatTime_Day", seconds / SecondsPerDay, seconds % SecondsPerDay / 3600);
+    private static string? WriteDays(long seconds) => (seconds / SecondsPerDay, seconds % SecondsPerDay / 3600) switch
+    {
+        ( < 1, _) => null,
+        (var days, 0) => Write("FormatTime_Days", days),
+        var (days, hours) => Write("FormatTime_Day", days, hours),
+    };
 
     private static string Write(string key, params object[] counts) => FerroxEntry.GetModule<LangModule>().GetFormat(key, counts);
 }

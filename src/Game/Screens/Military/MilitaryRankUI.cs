@@ -32,7 +32,7 @@ public sealed class MilitaryRankUI : UIOrderBase
             return;
         var tip = new AddExpTipsItem();
         tip.Instantiate(Get("AddExpTipsItem"), Get("Standing").Transform);
-        tip.SetData($"+{amount}");
+        tip.SetData($"+{Utils_String.GetFullNumber(amount)}");
         tip.Rise();
     }
 
