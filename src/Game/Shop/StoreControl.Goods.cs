@@ -6,6 +6,7 @@ namespace Proj_pavik;
 public sealed partial class StoreControl
 {
     private const int FreeDiamondsEachDay = 5;
+    private const int OfDay = 0;
     private const int InStrip = 1;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -14,7 +15,7 @@ public sealed partial class StoreControl
     public List<DailyGoods> GetDailyGoods()
     {
         var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
-        var suiting = DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo != InStrip && goods.SuitsMission(mission)).ToLookup(static goods => goods.goodsType);
+        var suiting = DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == OfDay && goods.SuitsMission(mission)).ToLookup(static goods => goods.goodsType);
         return [.. Constants.GoodsSelectNum.SelectMany(rule => Pick([.. suiting[rule.datas[0]].Select(static goods => new Candidate(goods))], rule.datas[1]))];
     }
 

@@ -91,6 +91,14 @@ public sealed class SupplyDrawTests : IDisposable
         Assert.Equal(shown, string.Join(' ', Store.GetGoldGoods().Select(static goods => goods.id)));
     }
 
+    [Fact]
+    public void OnlyGoodsOfTheDayAreDrawn()
+    {
+        ConfigMgr.Instance.constSettingConfig.GoodsSelectNum = [new() { datas = [1, 1] }];
+        Put(DailyGoodsDictionary.Instance, """{"id":10,"goodsType":1,"maxLimit":-1}""", """{"id":11,"belongTo":1,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""", """{"id":12,"belongTo":2,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""");
+        Assert.Equal([10], Store.GetDailyGoods().Select(static goods => goods.id));
+    }
+
     private static string Write(List<UserItemData> items)
         => items.Count == 3 && items.DistinctBy(static item => item.ID).Count() == 3 ? "3 different" : string.Join(' ', items.Select(static item => item.ID));
 }
