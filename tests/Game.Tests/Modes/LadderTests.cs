@@ -61,6 +61,17 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
+    public void ThePassOpensWithATierThatPays()
+    {
+        var paying = NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!;
+        Ladder.SetNIMaxLevel(paying.passLv);
+        Ladder.SetPassRewardState(paying.id, state: 1, isFree: true);
+        FerroxEntry.GetModule<UIModule>().Show<NIPassRewardUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<NIPassRewardUI>() is not null);
+        Assert.Equal([false, true], WindowHands.Find<NIPassRewardUI>()!.Cells<Toggle>("Panel_Mode").Select(static tier => tier.IsOn));
+    }
+
+    [Fact]
     public void WhoeverHasWonTheLadderAloneHasTheLastHonourForLevelsAlsoForThoseWonBefore()
     {
         Ladder.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);

@@ -89,6 +89,16 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
+    public void TheStarBankOpensWithATrackThatPays()
+    {
+        PlayDataControl.I.AddData(StrConst.PurchaseCount, 1000);
+        PlayDataControl.I.AddData(StrConst.PurchaseCountUSA, 100_000);
+        FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.StepsOfVideos);
+        player.Game.FrameUntil(static () => WindowHands.Find<StellarBank>() is not null);
+        Assert.True(WindowHands.Find<StellarBank>()!.Get<Toggle>("T_Purchase").IsOn);
+    }
+
+    [Fact]
     public void StepsCountTheVideosOfTheDayAndAreTakenOnce()
     {
         var first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;

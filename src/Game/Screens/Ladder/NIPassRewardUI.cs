@@ -27,7 +27,10 @@ public sealed class NIPassRewardUI : UIOrderBase
 
     private void InitTiers()
     {
-        Cells<Toggle>("Panel_Mode").Show(NewInfinityPassDictionary.GetParamList().Select(static step => step.sortType).Distinct(), (tab, tier) =>
+        int[] tiers = [.. NewInfinityPassDictionary.GetParamList().Select(static step => step.sortType).Distinct()];
+        // Where a badge leads
+        var first = tiers.FirstOrDefault(Ladder.CheckPassRewardState, tiers.FirstOrDefault());
+        Cells<Toggle>("Panel_Mode").Show(tiers, (tab, tier) =>
         {
             tab.SceneObject.GetComponentInChildren<KeyedText>()!.Key = $"Tier{tier}";
             tab.GetComponent<RedDotItem_ByID>()!.SetID(tier);
@@ -36,7 +39,7 @@ public sealed class NIPassRewardUI : UIOrderBase
                 if (isOn)
                     RefreshUIBySort(tier);
             });
-            tab.IsOn |= currentTier == 0;
+            tab.IsOn |= tier == first;
         });
     }
 

@@ -34,7 +34,16 @@ public sealed class StellarBank : UIOrderBase
         Get("T_Purchase").SetActive(HasPurchases);
         Listen("T_Video", DailyPackControl.StepsOfVideos);
         Listen("T_Purchase", DailyPackControl.StepsOfPurchases);
-        SetUIContent(HasPurchases && GetArg<int>() != DailyPackControl.StepsOfVideos ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos);
+        SetUIContent(HasPurchases ? FindTrack() : DailyPackControl.StepsOfVideos);
+    }
+
+    // The one that was asked for, unless only the other pays: a badge that counts both leads here.
+    private int FindTrack()
+    {
+        var (asked, other) = GetArg<int>() == DailyPackControl.StepsOfVideos
+            ? (DailyPackControl.StepsOfVideos, DailyPackControl.StepsOfPurchases)
+            : (DailyPackControl.StepsOfPurchases, DailyPackControl.StepsOfVideos);
+        return !DailyPackControl.I.CheckHasAbleObtain(asked) && DailyPackControl.I.CheckHasAbleObtain(other) ? other : asked;
     }
 
     private void Listen(string tab, int track) => Get<Toggle>(tab).Changed.Add(isOn =>
