@@ -79,6 +79,22 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void TheStarsOfAHardMissionLeadToTheirRewards()
+    {
+        foreach (var mission in (Mission[])[MissionDictionary.GetParam(1001)!, MissionDictionary.GetParam(1101)!])
+        {
+            Progress.SetMissionPass(mission);
+            Progress.SetMissionStarInfo(mission, [(EvaluateInfo.BuildMissionEva(mission.id).First().type, 1)]);
+        }
+
+        var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);
+        card.InitItem(MissionDictionary.GetParam(1101)!, 1, MissionMode.Hard);
+        card.Starbutton.OnSubmit();
+        run.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
+        Assert.True(WindowHands.Find<PassRewardUI>()!.Get<Toggle>("Tog_hard").IsOn);
+    }
+
+    [Fact]
     public void ATrackLeadsToThePlayersFurthestMissionThereAndEachPlanetKeepsTheTrack()
     {
         foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))
