@@ -86,6 +86,18 @@ public sealed class MatchWindowTests : IDisposable
         Assert.Equal((isAhead, isBehind), (window.Get("pavik_eff_pvp_jindu1").ActiveSelf, window.Get("pavik_eff_pvp_jindu2").ActiveSelf));
     }
 
+    [Theory]
+    [InlineData("8412907756123836", "Pilot 3836")]
+    [InlineData("01234567890", "01234567890")]
+    [InlineData("Pilot of 1234567890", "Pilot of 1234567890")]
+    [InlineData("5000000000000001", "You")]
+    public void WhoHasChosenNoNameIsShownWithTheEndOfHisNumber(string told, string shown)
+    {
+        LoginControl.I.useInfo.Uid = 5000000000000001;
+        UserDataManager.Instance.UserNickName = "5000000000000001";
+        Assert.Equal(shown, BotRankHelper.GetShownName(told));
+    }
+
     [Fact]
     public void BothPlayersAreShownWhateverTheOtherGameSays()
     {
