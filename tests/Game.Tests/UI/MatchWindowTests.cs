@@ -87,6 +87,24 @@ public sealed class MatchWindowTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyIsToldThatHeLeadsBeforeTheOtherScoreIsKnown(bool isRobot)
+    {
+        Match.IsRobot = isRobot;
+        var window = Open<PvpMatchInfoUI>();
+        window.UpdateMyScore(Match.CurScore = 100);
+        player.Game.Frame();
+        Assert.Equal(isRobot, IsTold());
+        // Half a second later he is heard, and has not scored.
+        window.UpdateEnemyScore(0);
+        player.Game.Frame();
+        Assert.True(IsTold());
+
+        bool IsTold() => window.Get<MatchLead>("Lead").Group.Alpha > 0;
+    }
+
+    [Theory]
     [InlineData("8412907756123836", "Pilot 3836")]
     [InlineData("01234567890", "01234567890")]
     [InlineData("Pilot of 1234567890", "Pilot of 1234567890")]
