@@ -166,6 +166,8 @@ public sealed class MatchWindowTests : IDisposable
         player.Game.Frame((ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime - 2) * 60);
         Assert.NotNull(WindowHands.Find<PvpMatchingUI>());
         player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
+        // The own line is lost, and nobody knows of the other one.
+        player.Game.FrameUntil(static () => WindowHands.IsSaid("No connection to other players"));
         Assert.Empty(player.Game.Errors);
     }
 
