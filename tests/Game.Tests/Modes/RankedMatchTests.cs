@@ -56,6 +56,30 @@ public sealed class RankedMatchTests : IDisposable
         AssertResult(isWon);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EscapeAsksWhetherToLeaveTheMatchAndStays(bool hasFallen)
+    {
+        Begin();
+        if (hasFallen)
+        {
+            Control.CurScore = 700;
+            StageDataManager.RuntimePlayer!.OnKillSelf();
+            player.Game.FrameUntil(static () => WindowHands.Find<PvpWaitingSettleUI>() is not null);
+        }
+
+        foreach (var isAsked in (bool[])[true, false, true])
+        {
+            player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+            player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
+            Assert.Equal(isAsked, EasyFunction.IsOpenView<UniversalTipUI>());
+        }
+
+        Assert.True(Control.IsOnGaming);
+        Assert.DoesNotContain("showExitDialog()", player.Game.Platform.Calls);
+    }
+
     [Fact]
     public void ReportsCountUntilTheResultIsDecidedOnceTimeIsUp()
     {

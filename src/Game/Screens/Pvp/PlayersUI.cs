@@ -93,7 +93,7 @@ public abstract class PlayersUI : UIOrderBase
 
     private static void HearKey()
     {
-        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.IsOpenView<UniversalTipUI>())
+        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.TryCloseView<UniversalTipUI>())
             OnExitClick();
     }
 
