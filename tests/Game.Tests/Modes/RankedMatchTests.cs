@@ -57,6 +57,20 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void WhoseShipComesBackFliesOnWhenTheOtherHasFallen(int lives, bool fliesOn)
+    {
+        Begin();
+        Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        (Control.CurScore, StageConstData.Life) = (500, lives);
+        StageDataManager.RuntimePlayer!.OnKillSelf();
+        Hear(ClientEventType.CurScore, """{"curScore":500,"isDie":true}""");
+        player.Game.FrameUntil(static () => !StageDataManager.RuntimePlayer!.IsDie() || Control.HasFallen);
+        Assert.Equal((fliesOn, !fliesOn), (Control.IsOnGaming, Control.HasFallen));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void EscapeAsksWhetherToLeaveTheMatchAndStays(bool hasFallen)

@@ -169,7 +169,8 @@ public sealed partial class PvpMatchControl
     /// <summary>The opponent has fallen with that score: the match may be decided.</summary>
     public void CheckEnemyDieByScore(int score)
     {
-        if (StageDataManager.RuntimePlayer?.IsDie() == true || CurScore > score)
+        // Whose ship is about to come back can still reach it.
+        if (HasFallen || CurScore > score)
             SendEnemyDie();
     }
 
