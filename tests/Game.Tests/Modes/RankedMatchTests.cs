@@ -57,6 +57,28 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WithEqualScoresBothHaveWon(bool hasFallen)
+    {
+        Control.InitPvpRankScore();
+        Begin();
+        (Control.CurScore, Control.EnemyScore) = (700, 700);
+        if (hasFallen)
+            StageDataManager.RuntimePlayer!.OnKillSelf();
+        StageConstData.DeadTime = 3;
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
+        var window = WindowHands.Find<PvpSettlementUI>()!;
+        Assert.Equal("Even: both of you win", window.Get<Text>("Txt_Reason").Content);
+        Assert.Equal(window.Get("Me").Transform.LocalScale, window.Get("Other").Transform.LocalScale);
+        // Both are as strong, and gain as much.
+        var score = $"{FirstScore + 16} <color=#41ff45>+16</color>";
+        Assert.Equal((score, score), (window.Get<Text>("Text_score_my").Content, window.Get<Text>("Text_score_enemy").Content));
+        AssertResult(isWon: true);
+        Assert.Equal((FirstScore + 16, 1), (Control.GetPvpRankScore(), DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+    }
+
+    [Theory]
     [InlineData(1, true)]
     [InlineData(0, false)]
     public void WhoseShipComesBackFliesOnWhenTheOtherHasFallen(int lives, bool fliesOn)

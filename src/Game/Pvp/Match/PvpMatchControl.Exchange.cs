@@ -180,6 +180,7 @@ public sealed partial class PvpMatchControl
     /// <returns>The text that tells what has ended the match, which the scores alone may not.</returns>
     public string FindEndTip() => (EnemyDie, HasFallen) switch
     {
+        _ when IsEven => "Pvp_Even",
         _ when HasEnemyLeft => "Pvp_EndLeft",
         _ when CurScore < 0 => "Pvp_EndAway",
         _ when WaveEndMy => "Pvp_EndWaves",
