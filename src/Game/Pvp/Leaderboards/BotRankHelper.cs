@@ -29,7 +29,7 @@ public static class BotRankHelper
         };
     }
 
-    /// <summary>A name as another game has told it. Who has chosen none is told by his number, of which others see the end, and he himself none of it.</summary>
+    /// <summary>A name as another game has told it. For whoever has chosen none it is his number: others see the end of that, and he himself is called "You".</summary>
     public static string GetShownName(string name)
     {
         if (name == ServerControl.GetUID())
