@@ -111,18 +111,26 @@ public sealed class MatchTests : IAsyncLifetime
         Assert.Equal(Errcode.MatchNotLogin, await stranger.Refusal(new CS_MATCH_CANCEL()));
     }
 
-    /// <param name="other">The score of somebody else who looks for an opponent; 0 for nobody, -1 for one who is only logged in.</param>
+    /// <param name="other">The score of somebody else who looks for an opponent; 0 for nobody, -1 for one who is only logged in, -2 for one who is in a match.</param>
     [Theory]
-    [InlineData(0, 0, 7, true)]
-    [InlineData(0, -1, 20, true)]
-    [InlineData(1, -1, 7, true)]
-    [InlineData(0, 1150, 5.1, false)]
-    [InlineData(0, 5000, 20, false)]
-    [InlineData(1, 5000, 7, false)]
-    public async Task WhoeverFindsNobodyOfHisStrengthTakesAnybodyInTheEnd(int robots, int other, double latest, bool isRobot)
+    [InlineData(0, 0, 3.9, 7.1, true)]
+    [InlineData(0, -1, 19.9, 20.1, true)]
+    [InlineData(1, -1, 11.9, 12.1, true)]
+    [InlineData(1, -2, 3.9, 7.1, true)]
+    [InlineData(0, 1150, 4.9, 5.1, false)]
+    [InlineData(0, 5000, 19.9, 20.1, false)]
+    [InlineData(1, 5000, 3.9, 7.1, false)]
+    public async Task WhoeverFindsNobodyOfHisStrengthTakesAnybodyInTheEnd(int robots, int other, double soonest, double latest, bool isRobot)
     {
-        using var ann = await MatchGame.Begin(service, "ann");
         using var bob = other == 0 ? null : await MatchGame.Begin(service, "bob");
+        if (other == -2)
+        {
+            await bob!.Ask(Wish(1000, "bob", robots: 1));
+            clock.Advance(7.1);
+            await bob.Hear();
+        }
+
+        using var ann = await MatchGame.Begin(service, "ann");
         await ann.Ask(Wish(1000, "ann", robots: robots));
         if (other > 0)
         {
@@ -133,12 +141,13 @@ public sealed class MatchTests : IAsyncLifetime
             await bob!.Ask(wish);
         }
 
-        clock.Advance(latest < 20 ? latest == 7 ? 3.9 : 4.9 : 19.9);
+        clock.Advance(soonest);
         // Whatever had been sent to her before would come first.
         Assert.Equal(Errcode.MatchPlayerStateNotIdle, await ann.Refusal(Wish(1000, "ann")));
-        clock.Advance(latest == 7 ? 3.2 : 0.2);
-        Assert.Equal(PLayerStateEnum.OutRoom, Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.Hear()).State);
-        var entered = Assert.IsType<SC_MATCH_ROOM_ENTER>(await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = 1 }));
+        clock.Advance(latest - soonest);
+        var found = Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.Hear());
+        Assert.Equal(PLayerStateEnum.OutRoom, found.State);
+        var entered = Assert.IsType<SC_MATCH_ROOM_ENTER>(await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = found.RoomId }));
         Assert.Equal((isRobot ? 1 : 0, isRobot ? 1 : 2), (entered.RobotNum, entered.PlayerInfoMap.Count));
         if (isRobot)
             Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.Hear());

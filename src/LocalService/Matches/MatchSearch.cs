@@ -13,6 +13,9 @@ internal sealed class MatchSearch
     /// <summary>Milliseconds until a robot will do, where one is allowed: never the same twice, as people take their time.</summary>
     private static readonly (int Least, int Most) RobotWait = (4000, 7000);
 
+    /// <summary>Until a robot will do while somebody could still come: two people seldom press in the same moment.</summary>
+    private static readonly TimeSpan PeopleWait = TimeSpan.FromSeconds(12);
+
     private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
 
     private readonly CS_MATCH_APPLY wish;
@@ -43,6 +46,10 @@ internal sealed class MatchSearch
     /// <param name="isAlone">Nobody else is logged in who could still come.</param>
     public bool TakesAnybody(DateTimeOffset now, bool isAlone)
         => now - begin >= (isAlone || wish.RobotNum > 0 ? Min(robotWait, patience) : patience);
+
+    /// <summary>Whether a robot will do by now, if nobody looks for anybody.</summary>
+    /// <param name="isSomebodyFree">Somebody else is logged in, and not in a match.</param>
+    public bool TakesRobot(DateTimeOffset now, bool isSomebodyFree) => !isSomebodyFree || now - begin >= Min(PeopleWait, patience);
 
     /// <summary>Whether each is strong enough for the other, and no stronger.</summary>
     public bool Suits(MatchSearch other, DateTimeOffset now)

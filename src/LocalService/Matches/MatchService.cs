@@ -188,9 +188,12 @@ internal sealed class MatchService : IDisposable
         var others = queue.Where(other => other != player && other.Mode == player.Mode);
         if (others.FirstOrDefault(other => search.Suits(other.Search!, now)) is { } equal)
             return [player, equal];
-        if (!search.TakesAnybody(now, isAlone: players.Values.All(other => other == player || other.Line is null || IsGone(other, now))))
+        var loggedIn = players.Values.Where(other => other != player && other.Line is not null && !IsGone(other, now));
+        if (!search.TakesAnybody(now, isAlone: !loggedIn.Any()))
             return null;
-        return others.FirstOrDefault() is { } anybody ? [player, anybody] : [player];
+        if (others.FirstOrDefault() is { } anybody)
+            return [player, anybody];
+        return search.TakesRobot(now, isSomebodyFree: loggedIn.Any(static other => other.Room is null)) ? [player] : null;
     }
 
     private void Open(MatchPlayer[] found, DateTimeOffset now)

@@ -169,7 +169,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void EscapeEndsAPauseUnlessThePlayerIsAskedWhetherToLeave()
+    public void EscapeEndsTheQuestionWhetherToLeaveAndThenThePause()
     {
         player = new PlayerRun();
         Fly();
@@ -177,9 +177,7 @@ public sealed class OfferTests : IDisposable
         player.Game.Press<PauseUI>("btnExit");
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
         Press("Escape");
-        Assert.True(GlobalConstData.IsPause);
-        player.Game.Press<UniversalTipUI>("btn_left");
-        player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
+        Assert.Equal((true, null), (GlobalConstData.IsPause, WindowHands.Find<UniversalTipUI>()));
         Press("Escape");
         Assert.Equal((false, null), (GlobalConstData.IsPause, WindowHands.Find<PauseUI>()));
     }

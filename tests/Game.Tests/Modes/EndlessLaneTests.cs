@@ -107,8 +107,12 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
         var rows = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("RankContent", "RankItem");
         List<RRQDD> best = [.. Enumerable.Range(1, 10).Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
+        LoginControl.I.useInfo.Uid = 5;
+        UserDataManager.Instance.SetUserAvatar(7);
         // Three of the eight stand above the list.
         Assert.Equal(5, CountAfter(best));
+        player.Game.FrameUntil(() => rows[1].Get<Image>("img_myAvatarDef").Sprite?.Name.EndsWith("pilot_isolde", StringComparison.Ordinal) == true);
+        Assert.EndsWith("touxiang4", rows[0].Get<Image>("img_myAvatarDef").Sprite!.Name);
         Assert.Equal(5, CountAfter(best));
         // A new week asks again, and who is not logged in finds nobody there.
         UIOrderManager.Instance.WakeTop();

@@ -56,6 +56,66 @@ public sealed class RankedMatchTests : IDisposable
         AssertResult(isWon);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WithEqualScoresBothHaveWon(bool hasFallen)
+    {
+        Control.InitPvpRankScore();
+        Begin();
+        (Control.CurScore, Control.EnemyScore) = (700, 700);
+        if (hasFallen)
+            StageDataManager.RuntimePlayer!.OnKillSelf();
+        StageConstData.DeadTime = 3;
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpSettlementUI>() is not null);
+        var window = WindowHands.Find<PvpSettlementUI>()!;
+        Assert.Equal("Even: both of you win", window.Get<Text>("Txt_Reason").Content);
+        Assert.Equal(window.Get("Me").Transform.LocalScale, window.Get("Other").Transform.LocalScale);
+        // Both are as strong, and gain as much.
+        var score = $"{FirstScore + 16} <color=#41ff45>+16</color>";
+        Assert.Equal((score, score), (window.Get<Text>("Text_score_my").Content, window.Get<Text>("Text_score_enemy").Content));
+        AssertResult(isWon: true);
+        Assert.Equal((FirstScore + 16, 1), (Control.GetPvpRankScore(), DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount)));
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void WhoseShipComesBackFliesOnWhenTheOtherHasFallen(int lives, bool fliesOn)
+    {
+        Begin();
+        Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
+        (Control.CurScore, StageConstData.Life) = (500, lives);
+        StageDataManager.RuntimePlayer!.OnKillSelf();
+        Hear(ClientEventType.CurScore, """{"curScore":500,"isDie":true}""");
+        player.Game.FrameUntil(static () => !StageDataManager.RuntimePlayer!.IsDie() || Control.HasFallen);
+        Assert.Equal((fliesOn, !fliesOn), (Control.IsOnGaming, Control.HasFallen));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EscapeAsksWhetherToLeaveTheMatchAndStays(bool hasFallen)
+    {
+        Begin();
+        if (hasFallen)
+        {
+            Control.CurScore = 700;
+            StageDataManager.RuntimePlayer!.OnKillSelf();
+            player.Game.FrameUntil(static () => WindowHands.Find<PvpWaitingSettleUI>() is not null);
+        }
+
+        foreach (var isAsked in (bool[])[true, false, true])
+        {
+            player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+            player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
+            Assert.Equal(isAsked, EasyFunction.IsOpenView<UniversalTipUI>());
+        }
+
+        Assert.True(Control.IsOnGaming);
+        Assert.DoesNotContain("showExitDialog()", player.Game.Platform.Calls);
+    }
+
     [Fact]
     public void ReportsCountUntilTheResultIsDecidedOnceTimeIsUp()
     {

@@ -21,11 +21,12 @@ public sealed class SurvivalMatchTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Theory]
-    [InlineData(500, 700, false, false, false)]
-    [InlineData(700, 700, false, false, true)]
-    [InlineData(700, 500, true, false, false)]
-    [InlineData(500, 700, false, true, true)]
-    public void WhoFallsFirstHasLostAndElseTheScoreDecides(int mine, int others, bool hasFallen, bool hasOtherFallen, bool isWon)
+    [InlineData(500, 700, false, false, false, "Time is up")]
+    [InlineData(700, 700, false, false, true, "Even: both of you win")]
+    [InlineData(700, 700, true, false, false, "Your ship fell first")]
+    [InlineData(700, 500, true, false, false, "Your ship fell first")]
+    [InlineData(500, 700, false, true, true, "Your rival's ship fell first")]
+    public void WhoFallsFirstHasLostAndElseTheScoreDecides(int mine, int others, bool hasFallen, bool hasOtherFallen, bool isWon, string reason)
     {
         Begin();
         (Control.CurScore, Control.EnemyScore) = (mine, others);
@@ -40,6 +41,7 @@ public sealed class SurvivalMatchTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
         Assert.Equal(isWon ? 1 : 2, Control.SurLastGameWinIsWin);
         Assert.Equal(isWon ? "Open it" : "Tides and rivals", WindowHands.Find<SurPvpSettleUI>()!.Get<KeyedText>("Text_next").Value);
+        Assert.Equal(reason, WindowHands.Find<SurPvpSettleUI>()!.Get<Text>("Txt_Reason").Content);
         Assert.Empty(player.Game.Errors);
     }
 

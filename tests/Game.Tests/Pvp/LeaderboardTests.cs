@@ -18,12 +18,15 @@ public sealed class LeaderboardTests
             PlayDataControl.I.SetData($"EndlessLevelFinish_{level}", 2);
         Rank_Upload.Post(4, $"Rank_{ChallengeControl.I.JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())!.id}");
         NewInfinityControl.I.PassNIMission(10);
+        UserDataManager.Instance.SetUserAvatar(7);
         player.Game.Frame(30);
 
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
         // Who leads has a medal in place of a number.
         Assert.True(WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
+        var face = WindowHands.Find<ChallengeRankUI>()!.Get("RankF").GetComponentInChildren<KitFace>()!.Icon;
+        player.Game.FrameUntil(() => face.Sprite?.Name.EndsWith(PlayerAvatarDictionary.GetParam(7)!.avatarSprite, StringComparison.Ordinal) == true);
 
         player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnPlace() == 1);
         var first = NewInfinityControl.I.GetRankDataList(0)[0];

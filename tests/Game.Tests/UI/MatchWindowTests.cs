@@ -86,6 +86,36 @@ public sealed class MatchWindowTests : IDisposable
         Assert.Equal((isAhead, isBehind), (window.Get("pavik_eff_pvp_jindu1").ActiveSelf, window.Get("pavik_eff_pvp_jindu2").ActiveSelf));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyIsToldThatHeLeadsBeforeTheOtherScoreIsKnown(bool isRobot)
+    {
+        Match.IsRobot = isRobot;
+        var window = Open<PvpMatchInfoUI>();
+        window.UpdateMyScore(Match.CurScore = 100);
+        player.Game.Frame();
+        Assert.Equal(isRobot, IsTold());
+        // Half a second later he is heard, and has not scored.
+        window.UpdateEnemyScore(0);
+        player.Game.Frame();
+        Assert.True(IsTold());
+
+        bool IsTold() => window.Get<MatchLead>("Lead").Group.Alpha > 0;
+    }
+
+    [Theory]
+    [InlineData("8412907756123836", "Pilot 3836")]
+    [InlineData("01234567890", "01234567890")]
+    [InlineData("Pilot of 1234567890", "Pilot of 1234567890")]
+    [InlineData("5000000000000001", "You")]
+    public void WhoHasChosenNoNameIsShownWithTheEndOfHisNumber(string told, string shown)
+    {
+        LoginControl.I.useInfo.Uid = 5000000000000001;
+        UserDataManager.Instance.UserNickName = "5000000000000001";
+        Assert.Equal(shown, BotRankHelper.GetShownName(told));
+    }
+
     [Fact]
     public void BothPlayersAreShownWhateverTheOtherGameSays()
     {
@@ -136,6 +166,8 @@ public sealed class MatchWindowTests : IDisposable
         player.Game.Frame((ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime - 2) * 60);
         Assert.NotNull(WindowHands.Find<PvpMatchingUI>());
         player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
+        // The own line is lost, and nobody knows of the other one.
+        player.Game.FrameUntil(static () => WindowHands.IsSaid("No connection to other players"));
         Assert.Empty(player.Game.Errors);
     }
 

@@ -23,9 +23,12 @@ public static class EasyFunction
     public static bool IsOpenView<T>() where T : BaseUI => Windows.GetUI<T>() is { IsVisible: true };
 
     /// <summary>A hidden window stays.</summary>
-    public static void TryCloseView<T>() where T : BaseUI
+    /// <returns>Whether there was one to close.</returns>
+    public static bool TryCloseView<T>() where T : BaseUI
     {
-        if (IsOpenView<T>())
-            Windows.Close<T>();
+        if (!IsOpenView<T>())
+            return false;
+        Windows.Close<T>();
+        return true;
     }
 }

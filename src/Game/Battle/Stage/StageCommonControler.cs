@@ -73,7 +73,7 @@ public sealed class StageCommonControler : Component
         GlobalConstData.SpriteFog?.SetActive(false);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Fail, CloseTouchCheck);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Fail, OnDefeat);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
     }
@@ -82,7 +82,7 @@ public sealed class StageCommonControler : Component
     {
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, CloseTouchCheck);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, OnDefeat);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.PauseBattle, OnGamePause);
         VexaSDKManager.Instance.IsIgnoreBackKey = false;
@@ -94,8 +94,8 @@ public sealed class StageCommonControler : Component
             return;
         if (!EasyFunction.IsOpenView<PauseUI>())
             PauseUnwatched();
-        // Whether to leave is answered first.
-        else if (!EasyFunction.IsOpenView<UniversalTipUI>())
+        // Who is asked whether to leave stays, and is back in the pause.
+        else if (!EasyFunction.TryCloseView<UniversalTipUI>())
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
     }
 
@@ -131,6 +131,13 @@ public sealed class StageCommonControler : Component
         VexaSDKManager.Instance.IsIgnoreBackKey = false;
         Input.IsMultiTouchOn = false;
         SwitchTouchCheck(false);
+    }
+
+    // Who has fallen in a match may wait for its end, and the key still leads out of that alone.
+    private static void OnDefeat(object?[]? args)
+    {
+        if (!StageConstData.IsMatch)
+            CloseTouchCheck(args);
     }
 
     private static void SwitchTouchCheck(bool on)

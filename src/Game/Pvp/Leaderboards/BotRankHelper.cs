@@ -6,6 +6,10 @@ public static class BotRankHelper
     private const string DefaultFlag = "flag_ot";
     private const string UsualCountry = "us";
 
+    /// <summary>Of a player's number.</summary>
+    private const int LeastDigits = 12;
+    private const int ShownDigits = 4;
+
     /// <summary>Different bots in random order; when there are too few, some come twice.</summary>
     public static BotConfig[] GetSomeBotConfig(int count)
     {
@@ -25,8 +29,13 @@ public static class BotRankHelper
         };
     }
 
-    /// <summary>A name from a leaderboard. The player who has chosen none stands there with his number, but not for himself.</summary>
-    public static string GetShownName(string name) => name == ServerControl.GetUID() ? GetMyConfig().NPCName : name;
+    /// <summary>A name as another game has told it. For whoever has chosen none it is his number: others see the end of that, and he himself is called "You".</summary>
+    public static string GetShownName(string name)
+    {
+        if (name == ServerControl.GetUID())
+            return GetMyConfig().NPCName;
+        return name.Length >= LeastDigits && name.All(char.IsAsciiDigit) ? LangText.GetFormat("Player_NoName", name[^ShownDigits..]) : name;
+    }
 
     /// <summary>The sprite of a country's flag, or the one for all countries without.</summary>
     public static string GetFlagName(string country)

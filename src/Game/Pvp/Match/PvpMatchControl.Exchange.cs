@@ -169,7 +169,8 @@ public sealed partial class PvpMatchControl
     /// <summary>The opponent has fallen with that score: the match may be decided.</summary>
     public void CheckEnemyDieByScore(int score)
     {
-        if (StageDataManager.RuntimePlayer?.IsDie() == true || CurScore > score)
+        // Whose ship is about to come back can still reach it.
+        if (HasFallen || CurScore > score)
             SendEnemyDie();
     }
 
@@ -179,6 +180,7 @@ public sealed partial class PvpMatchControl
     /// <returns>The text that tells what has ended the match, which the scores alone may not.</returns>
     public string FindEndTip() => (EnemyDie, HasFallen) switch
     {
+        _ when IsEven => "Pvp_Even",
         _ when HasEnemyLeft => "Pvp_EndLeft",
         _ when CurScore < 0 => "Pvp_EndAway",
         _ when WaveEndMy => "Pvp_EndWaves",

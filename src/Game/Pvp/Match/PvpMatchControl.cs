@@ -90,6 +90,9 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     /// <summary>The last win box.</summary>
     public List<UserTempPackage> TempPackages { get; } = [];
 
+    /// <summary>The score decides, and is the same: both players have won.</summary>
+    public bool IsEven => CurScore == EnemyScore && !HasEnemyLeft && !(Mode == SurvivalMode ? EnemyDie || HasFallen : WaveEndMy || WaveEndEnemy);
+
     public bool IsOnGaming => BattleState is PvpBattleState.Gameing or PvpBattleState.Waiting;
 
     public bool IsNotInBattle => BattleState is PvpBattleState.unKnown or PvpBattleState.Finish;

@@ -6,7 +6,16 @@ public sealed class RankItem : BaseItem
     private const int Unranked = -1;
     private const int LastMedal = 3;
 
-    public void Init(RRQDD entry) => Init(BotRankHelper.GetShownName(entry.ext?.GetNickName() ?? ""), entry.score, entry.no);
+    private static string OwnFace => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
+
+    /// <summary>The player's own, or a helmet: of others the ranking has no pictures.</summary>
+    public static string FindFace(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnFace : RankInfoItem.UsualAvatar;
+
+    public void Init(RRQDD entry)
+    {
+        Init(BotRankHelper.GetShownName(entry.ext?.GetNickName() ?? ""), entry.score, entry.no);
+        Get<Image>("img_myAvatarDef").SetSpriteAuto(FindFace(entry));
+    }
 
     /// <param name="rank">-1 for none.</param>
     public void Init(string name, int score, int rank)
@@ -31,10 +40,10 @@ public sealed class RankItem : BaseItem
     /// <summary>Lights a lamp for each level of the band that was passed.</summary>
     public void ShowLamps(int lit, int of) => Get<KitScale>("Lamps").Show(lit, of);
 
-    /// <summary>The row is the player's own: of others the ranking has no pictures.</summary>
+    /// <summary>The row is the player's own.</summary>
     public void SetNameActive()
     {
         Get("Own").SetActive(true);
-        Get<Image>("img_myAvatarDef").SetSpriteAuto(PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite);
+        Get<Image>("img_myAvatarDef").SetSpriteAuto(OwnFace);
     }
 }

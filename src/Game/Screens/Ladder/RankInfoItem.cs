@@ -3,8 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Somebody on a leaderboard: his picture and his name, which only he has chosen.</summary>
 public sealed class RankInfoItem : BaseItem
 {
+    /// <summary>The helmet that everybody has.</summary>
+    public const string UsualAvatar = "touxiang4";
+
     private const string Nobody = "top_wenhao";
-    private const string UsualAvatar = "touxiang4";
 
     /// <summary>Whoever holds a place is seen, also without a picture of his own.</summary>
     public void SetData(RankExtendedData? holder) => SetData(string.IsNullOrEmpty(holder?.avatar) ? UsualAvatar : holder.avatar, holder?.nick);

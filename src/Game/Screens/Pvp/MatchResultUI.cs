@@ -35,11 +35,16 @@ public abstract class MatchResultUI : UIOrderBase
         Get("Img_win").SetActive(isWon);
         Get("Img_loss").SetActive(!isWon);
         Get<Text>("Txt_Reason").Content = LangText.GetText(Match.FindEndTip());
-        var loser = Get(isWon ? "Other" : "Me");
-        loser.Transform.LocalScale = new Vector3(LoserScale);
-        loser.GetComponent<CanvasGroup>()!.Alpha = LoserAlpha;
+        if (!Match.IsEven)
+            ShowLoser(Get(isWon ? "Other" : "Me"));
         ShowPlayers();
         ShowBox();
+    }
+
+    private static void ShowLoser(SceneObject player)
+    {
+        player.Transform.LocalScale = new Vector3(LoserScale);
+        player.GetComponent<CanvasGroup>()!.Alpha = LoserAlpha;
     }
 
     private void ShowPlayers()

@@ -16,9 +16,23 @@ public abstract class PlayersUI : UIOrderBase
 
     private protected static PvpMatchControl Match => PvpMatchControl.I;
 
-    public void UpdateMyScore(int score) => ShowScore(ref myScoreShown, score, "Text_scoreLeft");
+    /// <summary>By how many the player leads; below 0 the opponent does.</summary>
+    private static int Points => Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore);
 
-    public void UpdateEnemyScore(int score) => ShowScore(ref enemyScoreShown, score, "Text_scoreRight");
+    public void UpdateMyScore(int score)
+    {
+        ShowScore(ref myScoreShown, score, "Text_scoreLeft");
+        // A player's score grows older until he is heard again: in between both would be told that they lead.
+        if (isInstance && Match.IsRobot)
+            lead.Show(Points);
+    }
+
+    public void UpdateEnemyScore(int score)
+    {
+        ShowScore(ref enemyScoreShown, score, "Text_scoreRight");
+        if (isInstance)
+            lead.Show(Points);
+    }
 
     public abstract void UpdateMyShipHp(float percent);
 
@@ -58,8 +72,7 @@ public abstract class PlayersUI : UIOrderBase
     /// <summary>A score has changed.</summary>
     private protected virtual void ShowLead()
     {
-        var points = Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore);
-        lead.Show(points);
+        var points = Points;
         var number = Get<Text>("Text_lead");
         number.Content = points == 0 ? "" : (points > 0 ? "+" : "−") + Utils_String.GetFullNumber(Math.Abs(points));
         number.Color = points > 0 ? lead.AheadColor : lead.BehindColor;
@@ -80,7 +93,7 @@ public abstract class PlayersUI : UIOrderBase
 
     private static void HearKey()
     {
-        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.IsOpenView<UniversalTipUI>())
+        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.TryCloseView<UniversalTipUI>())
             OnExitClick();
     }
 

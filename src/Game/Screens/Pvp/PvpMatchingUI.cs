@@ -141,6 +141,8 @@ public sealed class PvpMatchingUI : UIOrderBase
         if (roomWaitLeft >= 1)
             return;
         isOver = true;
+        if (Match.CheckConnect())
+            EasyFunction.ShowMessage(LangText.GetText("Pvp_EndLeft"));
         Match.LeaveSearch();
     }
 

@@ -1,5 +1,6 @@
 using Pavik.LocalService.Tests;
 using Proj_pavik;
+using Proj_pavik.PbClientMsg;
 using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
@@ -47,13 +48,32 @@ public sealed class MatchRunTests : IAsyncLifetime
         Assert.Empty(player.Game.Errors);
     }
 
-    private void Search<TLobby>(UIEnum screen, string button) where TLobby : BaseUI
+    [Fact]
+    public void WhoseRivalNeverComesIsToldSo()
+    {
+        ComeHome();
+        Match.State = PLayerStateEnum.OutRoom;
+        FerroxEntry.GetModule<UIModule>().Show<PvpMatchingUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is not null);
+        WindowHands.Find<PvpMatchingUI>()!.EnterRoom();
+        player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
+        player.Game.FrameUntil(static () => WindowHands.IsSaid("Your rival has left"));
+        Assert.Equal(PLayerStateEnum.Idle, Match.State);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    private void ComeHome()
     {
         player = new PlayerRun(server: service, waits: true);
         player.StartAgain(static () => Arrival.IsOver);
+        SessionTests.Await(player, static () => Match.IsConnect);
+    }
+
+    private void Search<TLobby>(UIEnum screen, string button) where TLobby : BaseUI
+    {
+        ComeHome();
         foreach (var opened in (UIEnum[])[UIEnum.BetaModeUI, screen])
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(opened))!);
-        SessionTests.Await(player, static () => Match.IsConnect);
         WindowHands.Find<UserStateUI>()!.SwitchBtnList(true);
         player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
         player.Game.Press<BetaModeUI>(button);

@@ -44,7 +44,8 @@ public sealed class TwoGamesTests : IAsyncLifetime
         var (annsEnd, bobsEnd) = (FindEnd(ann), FindEnd(bob));
         Assert.Equal(annsEnd.Enemies, bobsEnd.Enemies);
         Assert.Equal((annsEnd.Score, annsEnd.OthersScore), (bobsEnd.OthersScore, bobsEnd.Score));
-        Assert.Equal(annsEnd.Score > annsEnd.OthersScore ? (1, 2) : (2, 1), (ann.Last.Result, bob.Last.Result));
+        // With equal scores both have won.
+        Assert.Equal((annsEnd.Score < bobsEnd.Score ? 2 : 1, bobsEnd.Score < annsEnd.Score ? 2 : 1), (ann.Last.Result, bob.Last.Result));
     }
 
     [Fact]
