@@ -14,13 +14,13 @@ switch (args)
         ColdRun.Answer(Measurements.All.First(one => one.Name == name));
         return 0;
     case [LongPlay.Option]:
-        StayOnOneCore();
+        OwnCore.Take();
         return LongPlay.Write();
     case [OpenedWindows.Option, .. var windows]:
-        StayOnOneCore();
+        OwnCore.Take();
         return OpenedWindows.Write(windows);
     case [ExploredMemory.Option]:
-        StayOnOneCore();
+        OwnCore.Take();
         return ExploredMemory.Write();
     case [StartMeasurement.VisitOption]:
         StartMeasurement.VisitHome();
@@ -45,7 +45,7 @@ OpeningMeasurement.BuildContent();
 
 Console.WriteLine($"{"what",-60} {"ms",8} {"most",6} {"bytes",8} {"draws",6} {"no card",7}");
 var failed = 0;
-StayOnOneCore();
+OwnCore.Take();
 foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || args.Any(word => one.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
 {
     var runs = Enumerable.Range(0, Runs).Select(_ => measurement.IsCold ? ColdRun.Take(measurement) : WarmRun.Take(measurement)).ToList();
@@ -59,20 +59,10 @@ foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || ar
 }
 
 // Long play comes last, because for minutes after it the machine is slow with much memory, such as that of 40,000 bullets.
-StayOn(cores: (1L << Environment.ProcessorCount) - 1);
+OwnCore.Free(Process.GetCurrentProcess());
 failed += LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
 failed += OpenedWindows.IsWanted(args) ? OpenedWindows.WriteFresh() : 0;
 failed += WaitingTimes.IsWanted(args) ? WaitingTimes.Write() : 0;
 failed += PlayedMemory.IsWanted(args) ? PlayedMemory.Write() : 0;
 failed += ExploredMemory.IsWanted(args) ? ExploredMemory.WriteFresh() : 0;
 return failed;
-
-// Only now, because a process that begins on one core manages its memory in another way.
-static void StayOnOneCore() => StayOn(cores: 2);
-
-// A bit for each.
-static void StayOn(long cores)
-{
-    if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-        Process.GetCurrentProcess().ProcessorAffinity = (nint)cores;
-}

@@ -51,8 +51,7 @@ internal static class StartMeasurement
     {
         program.RedirectStandardOutput = true;
         var process = Process.Start(program)!;
-        if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-            process.ProcessorAffinity = (nint)((1L << Environment.ProcessorCount) - 1);
+        OwnCore.Free(process);
         return process;
     }
 

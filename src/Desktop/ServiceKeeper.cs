@@ -65,6 +65,7 @@ internal sealed class ServiceKeeper : IDisposable
         var file = Path.Combine(AppContext.BaseDirectory, Program);
         var host = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : null;
         // It gets no end of the game's terminal or pipes, which would wait for it after the game.
+        StandardHandles.Keep();
         var start = new ProcessStartInfo(host ?? file + Path.GetExtension(Environment.ProcessPath))
         {
             RedirectStandardInput = true,

@@ -1,7 +1,9 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.IO.Pipes;
 using System.Net;
 using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Pavik.Engine.Tests;
 
 namespace Pavik.Desktop.Tests;
@@ -9,6 +11,7 @@ namespace Pavik.Desktop.Tests;
 public sealed class ServiceKeeperTests : IDisposable
 {
     private const string DataHome = "XDG_DATA_HOME";
+    private const int Output = -11;
 
     private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
     private readonly string? home = Environment.GetEnvironmentVariable(DataHome);
@@ -74,6 +77,25 @@ public sealed class ServiceKeeperTests : IDisposable
         Assert.DoesNotContain(others.Http, (int[])[http, ports.Http]);
         Assert.NotEqual(ports.Socket, others.Socket);
     }
+
+    [Fact]
+    public async Task WhoeverReadsTheGamesOutputDoesNotWaitForTheService()
+    {
+        Assert.SkipUnless(OperatingSystem.IsWindows(), "Elsewhere a program gets only what is meant for it.");
+        using var reader = new AnonymousPipeServerStream(PipeDirection.In, HandleInheritability.Inheritable);
+        var usual = GetStandardHandle(Output);
+        SetStandardHandle(Output, reader.ClientSafePipeHandle.DangerousGetHandle());
+        await Keep(TestPort.Find(), TestPort.Find()).Started;
+        SetStandardHandle(Output, usual);
+        reader.DisposeLocalCopyOfClientHandle();
+        Assert.Equal(-1, await Task.Run(reader.ReadByte).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
+    }
+
+    [DllImport("kernel32.dll", EntryPoint = "GetStdHandle")]
+    private static extern nint GetStandardHandle(int number);
+
+    [DllImport("kernel32.dll", EntryPoint = "SetStdHandle")]
+    private static extern int SetStandardHandle(int number, nint handle);
 
     private ServiceKeeper Keep(int http, int socket, TimeSpan? betweenLooks = null)
     {

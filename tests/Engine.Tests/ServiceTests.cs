@@ -116,6 +116,15 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void AWholeDriveServesAsWellAsAFolder()
+    {
+        File.WriteAllText(PathOf("saved.txt"), "text");
+        run.Dispose();
+        run = new TestRun(new RuntimeOptions { ContentFolder = Path.GetPathRoot(folder)! });
+        Assert.Equal(PathOf("saved.txt"), DataFiles.Find(PathOf("saved.txt")));
+    }
+
+    [Fact]
     public void OnlyTheDataFolderIsWritten()
     {
         Assert.False(DataFiles.Write("../content/new.txt", "text"u8));

@@ -74,7 +74,8 @@ public static class DataFiles
             name = OperatingSystem.IsWindows() ? path : '/' + path;
         }
 
-        var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
+        // A whole drive ends with a separator already, and the full path keeps only one.
+        var root = Path.GetFullPath(folder + Path.DirectorySeparatorChar);
         var full = Path.GetFullPath(name, root);
         return full.StartsWith(root, StringComparison.Ordinal) ? full : null;
     }

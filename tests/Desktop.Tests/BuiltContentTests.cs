@@ -1,0 +1,16 @@
+namespace Pavik.Desktop.Tests;
+
+public sealed class BuiltContentTests
+{
+    /// <param name="system">As the SDK of such a machine names it.</param>
+    [Theory]
+    [InlineData("win-x64", "Windows")]
+    [InlineData("osx-arm64", "OSX")]
+    [InlineData("linux-x64", "Linux")]
+    public void TheGameFindsItOnWhateverSystemItWasBuilt(string system, string folder)
+    {
+        var (_, files, _) = Programs.Run("msbuild", Path.Combine(Programs.Checkout, "src/Desktop"), "-target:ListBuiltContent", "-getItem:GameContent",
+            "-property:Configuration=Release", $"-property:NETCoreSdkPortableRuntimeIdentifier={system}", "-nodeReuse:false");
+        Assert.Contains($"\"content/{folder}", files);
+    }
+}
