@@ -16,6 +16,9 @@ public abstract partial class MatchModelControl<T>
     // The ship breaks up, and does not come back.
     private bool isFalling;
 
+    /// <summary>Whether the opponent is heard until the result is decided. When time is up he is: two clocks are seldom at the same second.</summary>
+    private protected virtual bool CanOpponentChangeResult => StageConstData.EndWave;
+
     protected override void ShowPassResult()
     {
         if (isWon)
@@ -100,8 +103,7 @@ public abstract partial class MatchModelControl<T>
         isEnding = true;
         Match.HasFallen |= isFalling;
         Match.SendCurInfo();
-        // Two clocks are seldom at the same second: when time is up, the opponent is heard until the result is decided.
-        Match.BattleState = StageConstData.EndWave ? PvpBattleState.Waiting : PvpBattleState.Settling;
+        Match.BattleState = CanOpponentChangeResult ? PvpBattleState.Waiting : PvpBattleState.Settling;
         StopWaves();
         Run(IE_GameEnd());
     }

@@ -14,6 +14,9 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private protected override int FirstRobotLevel => 4;
 
+    // He may have fallen in the same moment, and then both have won.
+    private protected override bool CanOpponentChangeResult => base.CanOpponentChangeResult || (Match.HasFallen && !Match.EnemyDie);
+
     // Nobody tells his wave here, and both are about as far.
     private protected override int OpponentWave => WaveIndex;
 

@@ -45,6 +45,20 @@ public sealed class SurvivalMatchTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhenBothShipsFallInTheSameMomentBothHaveWon(bool isOwnFallTold)
+    {
+        Begin();
+        Ship.OnKillSelf();
+        if (isOwnFallTold)
+            player.Game.FrameUntil(static () => Control.HasFallen);
+        Hear(ClientEventType.DieInfo, """{"curScore":300}""");
+        player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
+        Assert.Equal((1, "Pvp_Even"), (Control.SurLastGameWinIsWin, Control.FindEndTip()));
+    }
+
     [Fact]
     public void WhoseShipBreaksUpWhileTimeRunsOutHasLostToTheRobotToo()
     {
@@ -95,10 +109,7 @@ public sealed class SurvivalMatchTests : IDisposable
         Begin();
         Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
         foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
-            Control.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
-            {
-                EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 2, EventDatas = { new PlayerClientEventData { Id = 8, Data = $$"""{"value":{{trick.id}}}""" } } } },
-            });
+            Hear(ClientEventType.Interpere, $$"""{"value":{{trick.id}}}""");
         Assert.Single(InterpereBuffConfigDictionary.GetParamList(), static trick => Ship.HasBuff(trick.BuffEffect));
     }
 
@@ -197,6 +208,11 @@ public sealed class SurvivalMatchTests : IDisposable
     private static (bool, bool, int, float, float, float) Describe() => (
         StageConstData.PlayerCanShoot, GlobalConstData.SpriteFog!.ActiveSelf, StageConstData.ItemAttractDis,
         Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.DefensePer.GetValueMax());
+
+    private static void Hear(ClientEventType happened, string data) => Control.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
+    {
+        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 2, EventDatas = { new PlayerClientEventData { Id = (int)happened, Data = data } } } },
+    });
 
     private void Press(string key)
     {

@@ -90,8 +90,10 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     /// <summary>The last win box.</summary>
     public List<UserTempPackage> TempPackages { get; } = [];
 
-    /// <summary>The score decides, and is the same: both players have won.</summary>
-    public bool IsEven => CurScore == EnemyScore && !HasEnemyLeft && !(Mode == SurvivalMode ? EnemyDie || HasFallen : WaveEndMy || WaveEndEnemy);
+    /// <summary>Neither player was better, and both have won.</summary>
+    public bool IsEven => !HasEnemyLeft && (Mode == SurvivalMode
+        ? EnemyDie == HasFallen && (HasFallen || CurScore == EnemyScore)
+        : !WaveEndMy && !WaveEndEnemy && CurScore == EnemyScore);
 
     public bool IsOnGaming => BattleState is PvpBattleState.Gameing or PvpBattleState.Waiting;
 
