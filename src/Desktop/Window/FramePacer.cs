@@ -12,9 +12,6 @@ internal sealed class FramePacer(bool isStepped)
     // Nobody looks, but a match goes on.
     private const ulong PeriodUnseen = Second / 20;
 
-    // The precise way to wait wakes up each millisecond, so it gets only the end.
-    private const ulong PreciseEnd = Second / 500;
-
     // Most steps of a load are over with the next frame, and its window needs few pictures.
     private const ulong PeriodOfLoad = Second / 250;
     private const ulong PeriodOfItsPictures = Second / 20;
@@ -43,13 +40,11 @@ internal sealed class FramePacer(bool isStepped)
     /// <summary>Returns when the next frame is to begin.</summary>
     public void AwaitFrame()
     {
-        var pause = TakePause();
-        var end = SDL_GetTicksNS() + pause;
-        if (pause > PreciseEnd)
-            SDL_DelayNS(pause - PreciseEnd);
-        var now = SDL_GetTicksNS();
-        if (now < end)
-            SDL_DelayPrecise(end - now);
+        // The precise way to wait wakes up each millisecond.
+        if (isUnseen)
+            SDL_DelayNS(TakePause());
+        else
+            SDL_DelayPrecise(TakePause());
     }
 
     /// <summary>The nanoseconds until the next frame, which is to begin then.</summary>
