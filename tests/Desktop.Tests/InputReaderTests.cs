@@ -3,7 +3,7 @@ using SDL;
 namespace Pavik.Desktop.Tests;
 
 [Collection(nameof(SDL))]
-public sealed class InputReaderTests : IDisposable
+public sealed unsafe class InputReaderTests : IDisposable
 {
     private readonly GameWindow window = new((108, 192));
 
@@ -30,7 +30,22 @@ public sealed class InputReaderTests : IDisposable
         reader.Add(input);
         reader.Add(input);
 
-        bool[] told = !hasSlept ? [] : window.HasFocus ? [false, true] : [false];
-        Assert.Equal(told, input.Where(static one => one.Kind == InputKind.Focus).Select(static one => one.IsOn));
+        Assert.Equal(hasSlept ? [false, true] : [], ReadFocus(input));
     }
+
+    [Fact]
+    public void WhoWasElsewhereBeforeTheMachineSleptStillIs()
+    {
+        var now = DateTime.UnixEpoch;
+        var reader = new InputReader(window) { Clock = () => now };
+        var input = new List<InputEvent>();
+        var isLost = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST };
+        SDL3.SDL_PushEvent(&isLost);
+        reader.Add(input);
+        now += TimeSpan.FromHours(1);
+        reader.Add(input);
+        Assert.Equal([false, false], ReadFocus(input));
+    }
+
+    private static IEnumerable<bool> ReadFocus(List<InputEvent> input) => input.Where(static one => one.Kind == InputKind.Focus).Select(static one => one.IsOn);
 }

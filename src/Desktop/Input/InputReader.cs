@@ -16,6 +16,9 @@ internal sealed unsafe class InputReader(GameWindow window)
     private bool isPaused;
     private DateTime? lastRead;
 
+    // As far as the desktop tells it: some say nothing of it.
+    private bool hasFocus = true;
+
     /// <summary>Others stand still while the machine sleeps.</summary>
     public Func<DateTime> Clock { private get; init; } = static () => DateTime.UtcNow;
 
@@ -28,8 +31,8 @@ internal sealed unsafe class InputReader(GameWindow window)
         while (SDL_PollEvent(&one))
             if (Read(one) is { } read)
                 input.Add(read);
-        // Where the window has kept the focus, no event would give it back.
-        if (hasSlept && window.HasFocus)
+        // No event gives back what was lost only here.
+        if (hasSlept && hasFocus)
             input.Add(new InputEvent(InputKind.Focus, IsOn: true));
         // On Windows the loop above lasts as long as the window is dragged.
         lastRead = Clock();
@@ -70,7 +73,8 @@ internal sealed unsafe class InputReader(GameWindow window)
 
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                return new InputEvent(InputKind.Focus, IsOn: one.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+                hasFocus = one.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
+                return new InputEvent(InputKind.Focus, IsOn: hasFocus);
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED when !isPaused:
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when isPaused:
                 isPaused = !isPaused;

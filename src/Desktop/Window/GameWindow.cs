@@ -70,8 +70,6 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public bool IsMinimized => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
-    public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
-
     /// <summary>How much larger than usual the desktop wants everything on this display.</summary>
     public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
 
@@ -87,7 +85,7 @@ internal sealed unsafe class GameWindow : IDisposable
             var current = SDL_GetCurrentDisplayMode(display);
             return new WindowFacts
             {
-                HasFocus = HasFocus,
+                HasFocus = Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS),
                 IsFullScreen = Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN),
                 DisplayMode = current == null ? default : Read(*current),
                 OtherModes = others,
