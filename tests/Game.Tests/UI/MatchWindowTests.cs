@@ -109,10 +109,12 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData("01234567890", "01234567890")]
     [InlineData("Pilot of 1234567890", "Pilot of 1234567890")]
     [InlineData("5000000000000001", "You")]
-    public void WhoHasChosenNoNameIsShownWithTheEndOfHisNumber(string told, string shown)
+    // He has chosen it himself.
+    [InlineData("314159265358", "314159265358", "314159265358")]
+    public void WhoHasChosenNoNameIsShownWithTheEndOfHisNumber(string told, string shown, string ownName = "5000000000000001")
     {
         LoginControl.I.useInfo.Uid = 5000000000000001;
-        UserDataManager.Instance.UserNickName = "5000000000000001";
+        UserDataManager.Instance.UserNickName = ownName;
         Assert.Equal(shown, BotRankHelper.GetShownName(told));
     }
 

@@ -32,7 +32,7 @@ public static class BotRankHelper
     /// <summary>A name as another game has told it. For whoever has chosen none it is his number: others see the end of that, and he himself is called "You".</summary>
     public static string GetShownName(string name)
     {
-        if (name == ServerControl.GetUID())
+        if (name == ServerControl.GetUID() || name == UserDataManager.Instance.UserNickName)
             return GetMyConfig().NPCName;
         return name.Length >= LeastDigits && name.All(char.IsAsciiDigit) ? LangText.GetFormat("Player_NoName", name[^ShownDigits..]) : name;
     }
