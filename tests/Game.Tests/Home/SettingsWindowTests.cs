@@ -83,6 +83,22 @@ public sealed class SettingsWindowTests : IDisposable
     }
 
     [Fact]
+    public void ANameIsKeptAsItWasTypedWhenTheWindowClosedAndNoKeyCountsAfterwards()
+    {
+        var window = Open(AccountType.Account);
+        player.Game.Press<SetUI>("AvatarBG");
+        player.Game.Frame(30);
+        player.Game.Tap(window.Get("Input_NickName"));
+        player.Game.Frame(1, new InputEvent(InputKind.Text, Text: "Pemberton"));
+        window.CloseSelf();
+        player.Game.Frame(2);
+        player.Game.Frame(1, new InputEvent(InputKind.Text, Text: "x"));
+        player.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is null);
+        Assert.Equal("Pemberton", UserDataManager.Instance.UserNickName);
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void TheProfileTellsOfTheRankAndLeadsThereOnceItIsOpen()
     {
         UserItemControl.I.OnlyAddItem(Merit, 120);

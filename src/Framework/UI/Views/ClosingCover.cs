@@ -15,5 +15,9 @@ internal static class ClosingCover
             var canvas = cover.AddComponent<Canvas>();
             (canvas.OverridesSorting, canvas.SortingLayer, canvas.SortingOrder) = (true, front.SortingLayer, front.SortingOrder);
         }
+
+        // Whoever types there is done while the window can still hear of it.
+        if (EventSystem.Current is { Selected: { } selected } events && window.GetComponentsInChildren<Transform>().Contains(selected.Transform))
+            events.Select(null);
     }
 }
