@@ -6,7 +6,7 @@ public static class BotRankHelper
     private const string DefaultFlag = "flag_ot";
     private const string UsualCountry = "us";
 
-    /// <summary>Of a player's number.</summary>
+    // Of a player's number, which stands for a name that he has not chosen.
     private const int LeastDigits = 12;
     private const int ShownDigits = 4;
 
