@@ -15,7 +15,7 @@ public sealed class ChallengeExamples : WindowExamples
         For<ChallengeUI>(Midway, []),
         For<ChallengeUI>(Owner, []),
         For<BossMainUI>(New, []),
-        For<BossMainUI>(Owner, [], given: static () => PlayDataControl.I.SetData("BeatSingleBossDegree_100001", 1)),
+        For<BossMainUI>(Owner, [], given: static () => Beat(100001)),
         For<ChallengeRuleUI>(Owner, [], given: static () => ChallengeControl.I.EnterBossMainUI()),
         For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
         For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
@@ -26,6 +26,12 @@ public sealed class ChallengeExamples : WindowExamples
         For<ResourceChallengeUI>(Owner, []),
         For<RSChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(2001, 4)]), frames: 120),
     ];
+
+    private static void Beat(int boss)
+    {
+        PlayDataControl.I.SetData(StrConst.BossFirstKillReward + boss, 1);
+        PlayDataControl.I.SetData($"BeatSingleBossDegree_{boss}", 1);
+    }
 
     private static void Win(List<UserItemData> rewards)
     {

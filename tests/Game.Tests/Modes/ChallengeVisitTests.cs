@@ -66,6 +66,18 @@ public sealed class ChallengeVisitTests : IDisposable
     }
 
     [Fact]
+    public void ABossPromisesNothingThatOnlyLuckBrings()
+    {
+        PlayDataControl.I.SetData(StrConst.BossFirstKillReward + ChallengeControl.I.GetCurBossID(), 1);
+        run.Press<ChallengeUI>("btn_boss");
+        run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        Assert.Equal(["x176", "0~2", "x2"], ReadCounts());
+        run.Platform.Answers["getRemoveAdsState"] = 0;
+        WindowHands.Find<BossMainUI>()!.RefreshBossMainUI();
+        Assert.Equal(["x88", "0~1", "x1"], ReadCounts());
+    }
+
+    [Fact]
     public void ARunForResourcesTakesATryAndLeadsBackToThem()
     {
         run.Press<ChallengeUI>("btn_rs");
@@ -122,9 +134,10 @@ public sealed class ChallengeVisitTests : IDisposable
     private string[] FindPromise()
     {
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
-        var shown = WindowHands.Find<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").SelectMany(static cell => cell.gameObject.GetComponentsInChildren<Text>());
-        return [.. shown.Select(static text => text.Content).Where(static text => text.StartsWith('x'))];
+        return ReadCounts();
     }
+
+    private static string[] ReadCounts() => [.. WindowHands.Find<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").Select(static cell => cell.Get<Text>("Txt_ItemNum").Content)];
 
     private void Fly<TWindow>(string button) where TWindow : BaseUI
     {

@@ -10,5 +10,5 @@ export default challengeBosses().map((boss, i) => ({
   missionID: boss.mission,
   w: 100,
   star: Math.min(5, 2 + Math.floor(i / 2)),
-  RewardPreview: challengeDegrees.map(degree => challengeRewards(boss, degree).map(([id, count]) => `${id}-${count}`).join(";")),
+  RewardPreview: challengeDegrees.map(degree => challengeRewards(boss, degree).map(([id, count, chance]) => `${id}-${chance === certain ? count : 0}-${count}`).join(";")),
 }));

@@ -132,7 +132,15 @@ public sealed class BossMainUI : UIOrderBase
     private void ShowDegree()
     {
         var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
-        Cells<BoxRewardItem>("trans_rewards").Show(VideoGifts.CountFor([.. ItemDropHelper.ParseToUserItemData((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? "")]));
+        var rewards = ItemDropHelper.ParseRewardList((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? "");
+        Cells<BoxRewardItem>("trans_rewards").Show(rewards, static (cell, reward) =>
+        {
+            var counts = VideoGifts.CountFor([new(reward.ID, reward.Min), new(reward.ID, reward.Max)]);
+            cell.SetData(counts[1], showName: false);
+            // It takes luck.
+            if (reward.Min != reward.Max)
+                cell.SetNumText($"{counts[0].Num}~{counts[1].Num}");
+        });
         Get<KeyedText>("Txt_RewardPart").Key = isFirst ? "FirstKillReward" : "challengeReward";
     }
 

@@ -26,6 +26,6 @@ public sealed class BossInfo : ConfigRow
 
     public int star;
 
-    /// <summary>For each difficulty "item-count", joined by ";".</summary>
+    /// <summary>For each difficulty "item-least-most", joined by ";".</summary>
     public string[] RewardPreview = [];
 }
