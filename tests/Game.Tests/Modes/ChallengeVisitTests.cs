@@ -82,6 +82,8 @@ public sealed class ChallengeVisitTests : IDisposable
     {
         run.Press<ChallengeUI>("btn_rs");
         run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
+        // What a level pays stands there as it is.
+        Assert.DoesNotContain(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<Text>(), static text => text.Content.Contains('×'));
         run.Tap(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
         var (tries, gold) = (ResourceChallengeControl.I.GetLeftChallengeTimes((int)BattleMode.RS_Gold), UserItemControl.I.GetItemNum(Gold));
         Fly<SwitchShipUI>("challengeBtn");

@@ -25,7 +25,7 @@ const hour = step => even(60 * (10 + 2 * step));
 const featsFor = ({ step }) => `${item.feats}-${hour(step)}-${hour(step)}`;
 
 const rows = (levels, modelId, first, rewards) => levels.map(level => ({
-  id: first + level.level, modelId, StageID: level.id, LockID: level.lock, Level: level.level, Rewards: rewards(level), Bonus: 1000 + 100 * (level.level - 1),
+  id: first + level.level, modelId, StageID: level.id, LockID: level.lock, Level: level.level, Rewards: rewards(level), Bonus: 1000,
 }));
 
 export default [...rows(goldLevels(), gold, 2100, goldFor), ...rows(dodgeLevels(), dodging, 2200, piecesFor), ...rows(mazeLevels(), maze, 2300, featsFor)];

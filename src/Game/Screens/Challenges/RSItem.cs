@@ -55,6 +55,7 @@ public sealed class RSItem : Component
         if (challengeRow is not { } row)
             return;
         Txt_Level.Content = $"{LangText.GetText("dengji")} {level}";
+        Txt_Factor.SceneObject.SetActive(row.Bonus != 1000);
         Txt_Factor.Content = LangText.GetFormat("jianglixishu", (row.Bonus / 1000f).ToString("N1", CultureInfo.InvariantCulture));
         txt_remainCount.SceneObject.SetActive(IsOpen);
         txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
