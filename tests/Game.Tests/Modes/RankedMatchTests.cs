@@ -37,6 +37,20 @@ public sealed class RankedMatchTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Fact]
+    public void EachRankListsAllThatItsBoxCanHold()
+    {
+        foreach (var rank in PvpRankRewardDictionary.GetParamList())
+        {
+            var box = STRItemDictionary.GetParam(Utils_Mathf.StrToInt(PvpRankConfigDictionary.GetParam(rank.id)!.SupplyBox))!;
+            Assert.Equal(box.ItemEffectArray.SelectMany(static part => Find(part.GetInt(0), part.GetInt(1))).ToHashSet(), ItemDropHelper.ParseRewardList(rank.RankReward).ToHashSet());
+        }
+
+        static IEnumerable<ItemRange> Find(int item, int count) => STRItemDictionary.GetParam(item) is { Type: STRItemType.RandomSameNum } draw
+            ? DropPoolDictionary.GetParamList().Where(row => row.poolid == draw.ItemEffectArray[0].GetInt(0)).Select(static row => new ItemRange(row.itemid, 0, row.itemnum))
+            : [new ItemRange(item, count, count)];
+    }
+
     [Theory]
     [InlineData(500, 700, 700, false, "Pvp_EndOwnFallen")]
     [InlineData(700, 500, 600, true, "Pvp_EndTime")]

@@ -8,5 +8,5 @@ export default ranks.map(({ id, Name, icon, ScoreSection, box }) => ({
   ICON: icon,
   ScoreSection,
   RankRewardName: "Rank_winBoxes",
-  RankReward: [[item.gold, box.gold, box.gold], ...[...helps, ...findsOfPieces].map(thing => [thing, 0, 1])].map(entry => entry.join("-")).join(";"),
+  RankReward: [[item.gold, box.gold, box.gold], ...helps.map(thing => [thing, 0, 1]), [item.notes, 0, notesOfFind], ...findsOfPieces.map(thing => [thing, 0, 1])].map(entry => entry.join("-")).join(";"),
 }));
