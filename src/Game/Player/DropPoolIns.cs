@@ -36,11 +36,12 @@ public sealed class DropPoolIns
     public int WeightScale { get; }
 
     /// <summary>The id of a row; that of the first when none has a weight.</summary>
-    public int GetOne()
+    /// <param name="given">In place of the lottery's own dice.</param>
+    public int GetOne(RandomNumbers? given = null)
     {
-        if (DropPoolManager.IsSeedOld)
+        if (given is null && DropPoolManager.IsSeedOld)
             ResetRandom();
-        long rest = dice.Range(0, WeightScale * TotalWeight);
+        long rest = (given ?? dice).Range(0, WeightScale * TotalWeight);
         var row = 0;
         while ((rest -= (long)WeightScale * weights[row]) > 0)
             row++;

@@ -33,6 +33,9 @@ public sealed class DropPoolManager
 
     public UserItemData GetSinglePoolItem(int pool) => ItemOf(GetOneInPool(pool));
 
+    /// <summary>The same item whenever the luck is the same.</summary>
+    public UserItemData GetSinglePoolItem(int pool, ulong luck) => ItemOf(Draw(pool, unwantedItem: null, new RandomNumbers(luck)));
+
     public UserItemData GetSinglePoolItem(string pool) => GetSinglePoolItem(int.Parse(pool));
 
     /// <summary>One item of each pool; neighbours are never the same.</summary>
@@ -63,13 +66,13 @@ public sealed class DropPoolManager
 
     private static UserItemData ItemOf(DropPool? row) => row is null ? default : new(row);
 
-    private DropPool? Draw(int pool, int? unwantedItem)
+    private DropPool? Draw(int pool, int? unwantedItem, RandomNumbers? dice = null)
     {
         DropPool? row = null;
         for (var draws = 0; draws < MostDraws; draws++)
         {
             pool = Known(pool);
-            if (!Pools.TryGetValue(pool, out var lottery) || DropPoolDictionary.GetParam(lottery.GetOne()) is not { } drawn)
+            if (!Pools.TryGetValue(pool, out var lottery) || DropPoolDictionary.GetParam(lottery.GetOne(dice)) is not { } drawn)
                 return null;
             row = drawn;
             if (row.jumpid != 0)

@@ -93,6 +93,32 @@ public sealed class EquipmentBoxTests : IDisposable
     }
 
     [Fact]
+    public void TheShopAndTheListBehindItShowWhatWillCome()
+    {
+        OpenShop();
+        var shown = FindPicture(Find(1, "BoxRewardItem"));
+        Game.Tap(Find(1, "Img_timesDi"));
+        var list = ReadList();
+        Assert.Equal(shown, list[0]);
+
+        player.Return(TimeSpan.FromDays(1));
+        OpenShop();
+        Assert.Equal(shown, FindPicture(Find(1, "BoxRewardItem")));
+        foreach (var (opened, promised) in new[] { 10, 25, 50 }.Zip(list))
+        {
+            PlayDataControl.I.SetData(TreasureCase.Count, opened - 1);
+            CaseKey.Hold(1);
+            new EquipmentBox(TreasureCase).Buy(1);
+            var reward = STRItemDictionary.GetParam(PlayDataControl.I.GetData(StrConst.EquipmentBoxPorgressRewardID))!;
+            Assert.Equal(promised, EquipmentDictionary.GetParam(ItemEffectInterpreter.GetEquipmentKeyByEffect(reward.ItemEffectArray[0]))!.icon);
+            TakeAll();
+            Game.TakeRewards();
+        }
+
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
     public void NoRewardIsLostWhereTenBoxesBringSeveral()
     {
         OpenShop();
@@ -101,7 +127,6 @@ public sealed class EquipmentBoxTests : IDisposable
         {
             id = TreasureCase.id, Count = TreasureCase.Count, KeyId = CaseKey, Extention = TreasureCase.Extention, boxReward = [1, 1], exRewardPools = [3, TwoKeysPool, 6, TwoKeysPool, 10, TwoKeysPool, 11, TwoKeysPool],
         });
-        box.DrawNext();
         box.Buy(10);
         Assert.Equal(11, box.Next?.Count);
         TakeAll();
@@ -134,6 +159,15 @@ public sealed class EquipmentBoxTests : IDisposable
     {
         Game.Press<BoxRewardsUI>("Btn_Obtain");
         Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
+    }
+
+    private static string FindPicture(SceneObject cell) => cell.GetComponent<Outlets>()!.Find("Img_Item")!.GetComponent<Image>()!.Sprite!.Name.Split('/')[^1];
+
+    private string[] ReadList()
+    {
+        Game.FrameUntil(static () => WindowHands.Find<EquipBoxProgressRewardUI>() is not null);
+        Game.Frame(60);
+        return [.. WindowHands.Find<EquipBoxProgressRewardUI>()!.Cells<EqBoxProRewardItem>("item_Content").Take(3).Select(static cell => FindPicture(cell.Get("BoxRewardItem")))];
     }
 
     private void Tap(int box, string button)

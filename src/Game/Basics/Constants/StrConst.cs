@@ -91,6 +91,7 @@ public static class StrConst
     public const string EquipmentBoxCountLarge = "EBPBoxCountLarge";
     public const string IsEBoxLargeFree = "IsEBoxLargeFree";
     public const string EquipmentBoxLuckyValue = "EquipmentBoxLuckyValue_";
+    public const string EquipmentBoxRewardLuck = "EquipmentBoxRewardLuck";
     public const string EquipmentBoxPorgressRewardID = "EquipmentBoxPorgressRewardID";
     public const string EquipmentBoxPorgressRewardNum = "EquipmentBoxPorgressRewardNum";
     public const string EquipmentBoxPorgressRewardCount = "EquipmentBoxPorgressRewardCount";

@@ -31,18 +31,25 @@ public sealed class EquipmentBox(SupplyInfo row)
     public string WaitingKey => MyGlobalEventType.CD_EBoxFreeTimerPrefix + Kind;
 
     /// <summary>What the player gets for opening so many in all; nothing once all of it has come.</summary>
-    public (int Count, UserItemData Reward)? Next { get; private set; }
+    public (int Count, UserItemData Reward)? Next => Array.Find(Rewards, reward => reward.Count > Opened) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
 
     private string FreeKey => StrConst.EquipmentBoxPrefix + Kind;
 
     private (int Count, int Pool)[] Rewards => [.. row.exRewardPools.Chunk(2).Select(static pair => (pair[0], pair[1]))];
 
-    /// <summary>Draws the next reward, which the player sees before it comes.</summary>
-    public void DrawNext()
+    // Drawn once for each player
+    private static int Luck
     {
-        var opened = Opened;
-        Next = Array.Find(Rewards, reward => reward.Count > opened) is { Count: > 0 } next ? (next.Count, Draw(next.Pool)) : null;
+        get
+        {
+            if (PlayDataControl.I.GetData(StrConst.EquipmentBoxRewardLuck) == 0)
+                PlayDataControl.I.SetData(StrConst.EquipmentBoxRewardLuck, Utils_Random.GetRandom(1, int.MaxValue - 1));
+            return PlayDataControl.I.GetData(StrConst.EquipmentBoxRewardLuck);
+        }
     }
+
+    /// <summary>What comes out of the pool with so many boxes. The player sees it long before, so it never changes.</summary>
+    public UserItemData FindReward(int count, int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)Luck << 32) + (uint)count);
 
     /// <summary>Opens one or ten for what <see cref="StoreControl.GetBoxPrice"/> says.</summary>
     public void Buy(int count)
@@ -73,8 +80,6 @@ public sealed class EquipmentBox(SupplyInfo row)
         Open(1);
     }
 
-    private static UserItemData Draw(int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool);
-
     private static void Report(string what, int count, SupplyType kind, string paidWith = "")
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.EquipmentBox, what, $"{count}", $"{kind}", paidWith, "");
 
@@ -92,8 +97,7 @@ public sealed class EquipmentBox(SupplyInfo row)
 
         TempDataManager.Instance.MergePackages();
         foreach (var (due, pool) in Rewards.Where(reward => reward.Count > before && reward.Count <= Opened))
-            BoxCountReward.Record(Kind, due, due == Next?.Count ? Next.Value.Reward : Draw(pool));
-        DrawNext();
+            BoxCountReward.Record(Kind, due, FindReward(due, pool));
         StoreControl.I.ShowObtainDetail(Kind, Books[Kind].Found);
     }
 }

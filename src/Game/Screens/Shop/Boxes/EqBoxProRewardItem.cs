@@ -4,24 +4,24 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EqBoxProRewardItem : BaseItem
 {
     private readonly BoxRewardItem reward = new();
-    private int opened;
+    private EquipmentBox box = null!;
 
-    /// <param name="opened">How many boxes the player has opened.</param>
-    public void InitItem(int opened)
+    public void InitItem(EquipmentBox box)
     {
-        this.opened = opened;
+        this.box = box;
         gameObject.GetComponent<RenderItem>()!.AddListener(data => StoreItem((int[])data!), null);
     }
 
     /// <param name="due">The count of boxes, and the pool that the reward comes from.</param>
     public void StoreItem(int[] due)
     {
+        var opened = box.Opened;
         var isReached = opened >= due[0];
         Get("Img_get").SetActive(isReached);
         Get("Img_open").SetActive(!isReached);
         Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", GoalCount.Write(opened, due[0]));
         Get<KitBar>("Bar").Show((float)opened / due[0], isAnimated: false);
-        reward.SetData(UserItemControl.I.DropPoolManager.GetSinglePoolItem(due[1]), showName: false);
+        reward.SetData(box.FindReward(due[0], due[1]), showName: false);
     }
 
     protected override void Awake() => reward.InstantiateNoNewItem(Get("BoxRewardItem"));

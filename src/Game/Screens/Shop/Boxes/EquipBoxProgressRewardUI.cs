@@ -15,14 +15,14 @@ public sealed class EquipBoxProgressRewardUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         if (GetArg<SupplyInfo>(0) is not { } row)
             return;
-        var opened = new EquipmentBox(row).Opened;
+        var box = new EquipmentBox(row);
         var rewards = row.exRewardPools.Chunk(2).ToList();
         var list = gameObject.GetComponent<LoopListView>()!;
         var cells = Cells<EqBoxProRewardItem>("item_Content");
-        cells.Show(Enumerable.Range(0, list.GetRenderCount()), (cell, _) => cell.InitItem(opened));
+        cells.Show(Enumerable.Range(0, list.GetRenderCount()), (cell, _) => cell.InitItem(box));
         list.UpdateMultipleRect(rewards, 1);
         list.InitLoopList(cells, rewards);
-        var first = rewards.Count(reward => opened >= reward[0]) - ReachedInSight;
+        var first = rewards.Count(reward => box.Opened >= reward[0]) - ReachedInSight;
         if (first > 0)
             list.SetIndex(first);
     }

@@ -19,7 +19,6 @@ public sealed class EquipmentBoxItem : BaseItem
     public void SetData(EquipmentBox box)
     {
         this.box = box;
-        box.DrawNext();
         Get("Node_times").SetActive(box.Next is not null);
         Refresh();
     }
