@@ -15,7 +15,7 @@ public sealed class PrepareExamples : WindowExamples
         For<FightPrepareUI>(New, [BattleMode.LevelMode], static () => Choose(AfterFirstBattle), frames: 60),
         For<FightPrepareUI>(Midway, [BattleMode.LevelMode], static () => Choose(Boss), frames: 60),
         For<FightPrepareUI>(Owner, [BattleMode.LevelMode], static () => Choose(Boss), static window => window.Get<ItemScrollViewUI>("UseScrollView").allItems[0].SwitchToggle(), frames: 60),
-        For<FightPrepareUI>(Owner, [BattleMode.Interminable, 200001], then: static window => window.Get<Button>("TipBtn").OnSubmit(), frames: 60),
+        For<FightPrepareUI>(Owner, [BattleMode.Interminable, 200005], then: static window => window.Get<Button>("TipBtn").OnSubmit(), frames: 60),
         For<SwitchShipUI>(New),
         For<SwitchShipUI>(Owner, [false, new[] { Kestrel }]),
         For<SwitchShipUI>(Owner, [true]),

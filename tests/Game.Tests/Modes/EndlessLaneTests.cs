@@ -77,6 +77,14 @@ public sealed class EndlessLaneTests : IDisposable
     }
 
     [Fact]
+    public void ShipsForBossesAreRecommendedWhereOneWaits()
+    {
+        const int Thistle = 50003, Anvil = 50004, Boss = 1;
+        Assert.All(EndlessLevelDictionary.GetParamList(), static level => Assert.Equal((level.id, StageDictionary.GetParam(level.id)!.Vibe.Contains(Boss)), (level.id, level.shipIDLst.Order().SequenceEqual([Thistle, Anvil]))));
+        Assert.Contains(EndlessLevelDictionary.GetParamList(), static level => level.shipIDLst.Length == 0);
+    }
+
+    [Fact]
     public void AFingerPullsTheLaneNearerAsFarAsItGoes()
     {
         ComeTo(Box);
