@@ -329,6 +329,10 @@ const diamondPrices = {
   [item.toolbox3]: 60,
   ...Object.fromEntries(crewParts.map(id => [id, crewPartPrice])),
 };
+
+// What help for the next battle costs in gold, one by one
+const helpPrice = 800;
+
 const diamondsFor = contents => contents.reduce((sum, id, i) => i % 2 ? sum : sum + contents[i + 1] * (diamondPrices[id] ?? fail(`item ${id} has no price in diamonds`)), 0);
 
 // What the store asks for them: two thirds of that.

@@ -43,6 +43,19 @@ public sealed class VoyageTests : IDisposable
     }
 
     [Fact]
+    public void AMerchantIsCheaperThanWhatTheSameThingsCostBeforeABattle()
+    {
+        const int Merchant = 21;
+        foreach (var offer in ExEventDictionary.GetParamList().Where(static row => row.uiType == Merchant))
+        {
+            var goods = UserItemControl.I.DropPoolManager.GetSinglePoolItem(offer.extrainfo[0]);
+            var elsewhere = goods.Num * STRItemDictionary.GetParam(goods.ID)!.NeedGold;
+            Assert.Equal((offer.id, elsewhere), (offer.id, ExeventExtra.GetInt(offer, 2)));
+            Assert.InRange(ExeventExtra.GetInt(offer, 3), 1, elsewhere - 1);
+        }
+    }
+
+    [Fact]
     public void NothingComesTwiceBeforeAllHasComeAndCollectorsWaitForWhatTheyWant()
     {
         const int Collects = 14;

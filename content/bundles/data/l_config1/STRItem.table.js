@@ -129,11 +129,11 @@ export default [
   entry("echo", plain, 3, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
   entry("letter", plain, 6, { GetWays: [shop], NeedDiamond: diamondPrices[item.letter] }),
 
-  entry("primedGuns", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),
-  entry("repairFoam", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),
+  entry("primedGuns", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),
+  entry("repairFoam", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),
   entry("spareCharge", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.salvo, 600)] }),
-  entry("trickTin", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.interference, 1000)] }),
-  entry("corkFenders", boost, 3, { NeedGold: 800, ItemEffectArray: [effect(changesPickupRate, pickup.block, 800)] }),
+  entry("trickTin", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.interference, 1000)] }),
+  entry("corkFenders", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.block, 800)] }),
   entry("spareShield", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.shield, 600)] }),
 
   ...["lamplighter", "kestrel", "thistle", "anvil"].flatMap(who => [plans(who), finished(who)]),

@@ -54,7 +54,7 @@ const finds = (who, ...things) => panel(15, ExEventGroup.Item, who, things.map(p
 const choice = (who, ...things) => panel(62, ExEventGroup.Item, who, things.map(poolOf));
 
 // Trade, for gold
-const sellsCheap = (who, things, usualPrice, price) => panel(21, ExEventGroup.Shop, who, [poolOf(things), item.gold, usualPrice, price]);
+const sellsCheap = (who, things, price) => panel(21, ExEventGroup.Shop, who, [poolOf(things), item.gold, helpPrice * things[1], price]);
 const bargains = (who, things, price, chance, lowerPrice) => panel(22, ExEventGroup.Shop, who, [poolOf(things), item.gold, price, chance, lowerPrice, key => `${key}_yes`, key => `${key}_no`]);
 const sellsUnseen = (who, things, price) => panel(23, ExEventGroup.Shop, who, [poolOf(things), item.gold, price]);
 const honourShop = who => panel(31, ExEventGroup.Shop, who);

@@ -22,7 +22,8 @@ voyage({
       above: found("tamsin", "tamsin", [item.renown, 30]),
       later: found("tamsin", "tamsin", [item.renown, 20], [item.sheet, 1]),
     },
-    farTug: sellsCheap("bo", [item.primedGuns, 6], price(1.2), price(0.8)),
+    // Half of them are on the house.
+    farTug: sellsCheap("bo", [item.primedGuns, 6], helpPrice * 3),
     rhythm: collects("singer", [item.honey, 1], [item.renown, 60]),
     oil: {
       start: sends("tugCaptain", "79°9′E 43°3′N", "margin", [item.renown, 30]),
@@ -48,7 +49,7 @@ voyage({
     }],
     warmSide: [25, says("teaDrinker", { stay: paysRenown(12), tell: pays(item.glass, 2) })],
     rightNow: [25, shows({ wind: paysRenown(12) })],
-    springs: [25, sellsCheap("chartMaker", [item.repairFoam, 6], price(1), price(0.7))],
+    springs: [25, sellsCheap("chartMaker", [item.repairFoam, 6], price(0.7))],
     nightcap: [25, bargains("collector", [item.spareCharge, 2], price(0.6), 5000, price(0.4))],
     hatbox: [25, sellsUnseen("smuggler", [[item.renown, 70, 30], [item.thunder, 2, 30], [item.masterKey, 2, 20], [item.smallCrate, 2, 20]], price(0.5))],
     rehearsal: [50, fights({ boss: "maestro", place: "Crown", waves: [["petal bloom", 2.5, "drip line", 2.5, "petal garland"], ["bellflower flank", 2, "drip flank"]] }, 40, ["hitsAtMost", 3, 20])],

@@ -22,7 +22,7 @@ voyage({
       out: found("lampChild", "lampChild", [item.renown, 30]),
       signed: found("lampChild", "lampChild", [item.renown, 20], [item.glass, 2]),
     },
-    tideTable: sellsCheap("berthMaster", [item.primedGuns, 4], price(1.2), price(0.8)),
+    tideTable: sellsCheap("berthMaster", [item.primedGuns, 4], price(0.8)),
     thread: collects("collector", [item.button, 1], [item.renown, 60]),
     milk: {
       start: sends("bo", "31°2′E 12°7′N", "way", [item.renown, 30]),
@@ -48,7 +48,7 @@ voyage({
     }],
     signature: [25, says("lampChild", { small: paysRenown(12), large: pays(item.glass, 2) })],
     ferry: [25, shows({ ride: paysRenown(12) })],
-    berthEight: [25, sellsCheap("berthMaster", [item.repairFoam, 4], price(1.2), price(0.8))],
+    berthEight: [25, sellsCheap("berthMaster", [item.repairFoam, 4], price(0.8))],
     coast: [25, bargains("chartMaker", [item.spareCharge, 2], price(1), 5000, price(0.7))],
     pocket: [25, sellsUnseen("collector", [[item.renown, 50, 30], [item.fog, 2, 30], [item.masterKey, 2, 20], [item.smallCrate, 2, 20]], price(0.8))],
     newHands: [50, fights({ boss: "foreman", place: "Glasshouse", track: 1, waves: [["drip line", 2, "sower flank", 2, "petal bloom"], ["grafter line", 2, "lampbud flank", 2, "podder flank"]] }, 40, ["hitsAtMost", 3, 20])],

@@ -22,7 +22,7 @@ voyage({
       both: found("singer", "singer", [item.renown, 30]),
       alone: found("singer", "singer", [item.renown, 20], [item.honey, 1]),
     },
-    towline: sellsCheap("tugCaptain", [item.primedGuns, 6], price(1.4), price(1)),
+    towline: sellsCheap("tugCaptain", [item.primedGuns, 6], price(1)),
     elbow: collects("chartMaker", [item.sheet, 1], [item.renown, 60]),
     newLamp: {
       start: sends("lampChild", "40°3′E 20°8′N", "dark", [item.renown, 30]),
@@ -51,7 +51,7 @@ voyage({
       supper: says("smuggler", { salute: pays(item.glass, 2) }),
     }],
     wateringCan: [25, shows({ carry: paysRenown(12) })],
-    ribbon: [25, sellsCheap("tugCaptain", [item.primedGuns, 4], price(1), price(0.7))],
+    ribbon: [25, sellsCheap("tugCaptain", [item.primedGuns, 4], price(0.7))],
     rumour: [25, bargains("smuggler", [item.spareCharge, 2], price(0.8), 5000, price(0.5))],
     noLabel: [25, sellsUnseen("fennel", [[item.renown, 60, 30], [item.repairFoam, 6, 30], [item.masterKey, 2, 20], [item.smallCrate, 2, 20]], price(0.6))],
     springClean: [50, fights({ boss: "motherCrane", place: "Roots", waves: [["drip line", 2.5, "burr flank", 2.5, "petal garland"], ["puffball flank", 2, "burr line"]] }, 40, ["hitsAtMost", 3, 20])],
