@@ -95,7 +95,7 @@ const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", 
 const member = who => entry(who, wholePilot, pilotColour(who), {
   Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });
-const log = (name, Rate) => entry(name, plain, Rate, { Des: "Item_log_Des", Sprite: "item_log", GetWays: [missions] });
+const log = (name, Rate) => entry(name, plain, Rate, { Sprite: "item_log", GetWays: [missions] });
 const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
   Des: "Item_lessons_Des", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [stars, missions],
 });
