@@ -56,11 +56,11 @@ public sealed partial class ChallengeControl
 
     public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);
 
-    /// <summary>Tells the leaderboard of the player's stretch how many endless levels he has won.</summary>
+    /// <summary>Tells the leaderboard that the player is shown how many endless levels he has won.</summary>
     public void TellLeaderboard()
     {
         if (PlayDataManager.Instance.GetTotalPassLevelCount() is > 0 and var passed)
-            Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(passed + EndlessLevels)?.id ?? 0}");
+            Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())?.id ?? 0}");
     }
 
     private static void SendRankRwd() => Today.SetData(StrConst.SendRankRwd, 1);
