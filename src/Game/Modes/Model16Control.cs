@@ -22,7 +22,7 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
         var waiting = TempDataManager.Instance;
         waiting.AddTempPackages(BattleDropControl.I.GetLevelDrops(), keepPending: false);
         waiting.MergePackages();
-        waiting.MulTargetValue(Currency.Gold, StageConstData.pilotUpFactor);
+        waiting.MulTargetValue(Currency.Gold, ItemDropManager.GoldFactor);
         ReportFail();
         ShowResult<DefeatUI>(waiting.GetMyTempPackages());
     }

@@ -45,12 +45,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         HomeControl.I.EnterBattle(Progress.GetCurEndlessLevelID(), [], BattleMode.Interminable);
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards()
-    {
-        var bonus = 1 + PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus * 0.001f;
-        return TempDataManager.SplitRewards(levelRewards).ConvertAll(item => item.ID == Currency.Gold ? new UserItemData(item.ID, (int)(bonus * item.Num)) : item)
-            .Concat(BattleDropControl.I.GetLevelDrops());
-    }
+    private protected override IEnumerable<UserItemData> CountRewards() => RaiseGold(TempDataManager.SplitRewards(levelRewards)).Concat(BattleDropControl.I.GetLevelDrops());
 
     private protected override void NotePass()
     {

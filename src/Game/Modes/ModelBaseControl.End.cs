@@ -84,9 +84,9 @@ public abstract partial class ModelBaseControl<T>
         Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
     }
 
-    /// <summary>The pilot's share of gold comes with these.</summary>
+    /// <summary>For rewards that are not those of the stage: their gold grows as much.</summary>
     private protected static IEnumerable<UserItemData> RaiseGold(IEnumerable<UserItemData> rewards)
-        => rewards.Select(static item => item.ID == Currency.Gold ? new UserItemData(item.ID, (int)(item.Num * StageConstData.pilotUpFactor)) : item);
+        => rewards.Select(static item => item.ID == Currency.Gold ? new UserItemData(item.ID, ItemDropManager.RaiseGold(item.Num)) : item);
 
     /// <summary>Makes sure of a win as soon as nothing can change it, and saves: the program may end before the result is seen.</summary>
     private protected void SettlePass()

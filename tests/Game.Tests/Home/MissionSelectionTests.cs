@@ -338,6 +338,31 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void ASweepBringsTheGoldOfAFlight()
+    {
+        const int Sprat = 3, BestStar = 10, Gold = 1001, Ticket = 1005, Pilot = 1;
+        var mission = MissionDictionary.GetParam(1001)!;
+        WingmanControl.I.AddWingman(Sprat, ItemWayInfo.Default);
+        WingmanControl.I.SetWingmanStar(Sprat, BestStar);
+        WingmanControl.I.SetCurrentUseWingman(0, Sprat);
+        PilotControl.I.UnlockPilot(Pilot, 1, 1);
+        PilotControl.I.SetBattlePilot(Pilot);
+        var skill = HighActionDictionary.GetParam(EquipmentBuffDictionary.GetParam(PilotControl.I.GetBattlePilotBuffList(Pilot)[0])!.buffEffects[0])!;
+        (skill.buffDurationType, skill.BaseActions) = (BuffDurationType.NotBuff, [new BaseAction(ActionKey.PA_AddCoin, "1200")]);
+        BattleEntry.Enter(mission);
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        var won = CountGold();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
+        run.ComeHome();
+
+        UserItemControl.I.OnlyAddItem(Ticket, 1);
+        MissionSweep.TrySweep(mission);
+        Assert.Equal(won, CountGold());
+
+        static int CountGold() => ItemDropManager.Instance.CalSettlementItem(1).Find(static item => item.ID == Gold).Num;
+    }
+
     [Theory]
     [InlineData(50, false)]
     [InlineData(51, true)]

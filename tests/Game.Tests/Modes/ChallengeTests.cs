@@ -105,7 +105,11 @@ public sealed class ChallengeTests : IDisposable
     public void WhatWaitsOnTheEndlessLaneComesByMailOnceItCloses()
     {
         Put(EndlessRewardDictionary.Instance, """{"id":200005,"rewardLst":[7,20]}""", """{"id":200010,"rewardLst":[7,40]}""", """{"id":200015,"rewardLst":[7,60]}""");
-        SetDataManager.Instance.SetData("EndlessLevelID_", 200012);
+        Put(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200010],"rewardLst":[7,1]}""", """{"id":2,"levelSection":[200011,200020],"rewardLst":[7,2]}""");
+        Put(EndlessLevelDictionary.Instance, [.. Enumerable.Range(200001, 20).Select(static id => $$"""{"id":{{id}}}""")]);
+        // The tenth lamp has just been lit.
+        SetDataManager.Instance.SetData("EndlessLevelID_", 200011);
+        Progress.SetData("EndlessLevelFinish_200001", 2);
         PlayDataManager.Instance.GetEndlessRwd(200005);
         Challenge.EndlessRewardsMail();
         Assert.Empty(TempDataManager.Instance.GetUserMailData());
@@ -113,12 +117,19 @@ public sealed class ChallengeTests : IDisposable
         Put(JumpUICheckDictionary.Instance, """{"id":12,"EnumCount":11,"LevelLimit":0}""", """{"id":61,"EnumCount":60,"LevelLimit":0}""");
         Challenge.EndlessRewardsMail();
         Challenge.EndlessRewardsMail();
-        Assert.Equal(["7_40"], TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment));
+        // The last week's reward is among it, which an earlier version left out.
+        Assert.Equal(["7_40;7_2"], Sent());
+        Progress.SetData("EndlessMail", 1);
+        Challenge.EndlessRewardsMail();
+        Challenge.EndlessRewardsMail();
+        Assert.Equal(["7_40;7_2", "7_2"], Sent());
         Assert.Empty(Challenge.GetEndlessUnGetedRwdIDLst());
 
         // Nobody gets there any more, so no badge calls for it.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200016);
         Assert.Single(Challenge.GetEndlessUnGetedRwdIDLst());
         Assert.Equal(0, new RedDotTrigger_Endless_Rwd().CountRedDot(null));
+
+        static IEnumerable<string> Sent() => TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment);
     }
 }

@@ -64,6 +64,26 @@ public sealed class InterruptedResultTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Mission)]
+    [InlineData(200001)]
+    [InlineData(190001)]
+    [InlineData(GoldRun)]
+    [InlineData(EventBattle)]
+    public void WhateverRaisesGoldDoesSoInEachBattle(int stage)
+    {
+        const int GoldCard = 10, Sprat = 30010;
+        Enter(stage);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
+        var plain = Loot;
+        PlayerPropertiesManager.Instance.GetAll(false).Add(EquipmentEnum.GoldAddPlus, 100);
+        StageDataManager.RuntimePlayer!.AddBuff(BattleBuffDictionary.GetParam(GoldCard)!.BuffID);
+        StageDataManager.RuntimePlayer.AddBuff(EquipmentBuffDictionary.GetParam(WingmanStarProDictionary.GetParam(Sprat)!.Buff2ID)!.buffEffects[0]);
+        // The result counts once more.
+        player.Game.Frame(60 * 3);
+        Assert.Equal((true, plain * 145 / 100), (plain > 0, Loot));
+    }
+
+    [Theory]
     [InlineData(Mission, false)]
     [InlineData(100001, true)]
     [InlineData(200001, true)]

@@ -69,7 +69,8 @@ public sealed class SavedBeforeTests
         totals["rewards"] = $"{Career.Missions.Count(mission => progress.HasCanGetRwd(mission.id))}";
         totals["ladder"] = $"{NewInfinityControl.I.GetNIMaxLevel()}";
         totals["lane"] = $"{progress.GetTotalPassLevelCount()}";
-        totals["mails"] = $"{TempDataManager.Instance.GetUserMailData().Count}";
+        // What that version still owes comes now.
+        totals["mails"] = $"{TempDataManager.Instance.GetUserMailData().Values.Count(static mail => mail.timeCreated < new DateTimeOffset(Later).ToUnixTimeMilliseconds())}";
         totals["name"] = UserDataManager.Instance.UserNickName;
         totals["picture"] = $"{UserDataManager.Instance.GetUserAvatar()}";
         totals["vibration"] = $"{GlobalData.Vibration}";

@@ -8,15 +8,18 @@ namespace Pavik.Game.Tests;
 /// <summary>The leaderboards of the lanes, with a service behind them.</summary>
 public sealed class LeaderboardTests
 {
-    [Fact]
-    public async Task WhatIsWonStandsOnTheLeaderboards()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(10)]
+    [InlineData(30)]
+    public async Task WhatIsWonStandsOnTheLeaderboards(int lamps)
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service);
         var name = UserDataManager.Instance.UserNickName;
-        for (var level = 200001; level < 200005; level++)
-            PlayDataControl.I.SetData($"EndlessLevelFinish_{level}", 2);
-        Rank_Upload.Post(4, $"Rank_{ChallengeControl.I.JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())!.id}");
+        for (var lamp = 0; lamp < lamps; lamp++)
+            PlayDataManager.Instance.SetEndlessLevelPass();
+        ChallengeControl.I.TellLeaderboard();
         NewInfinityControl.I.PassNIMission(10);
         UserDataManager.Instance.SetUserAvatar(7);
         player.Game.Frame(30);

@@ -206,6 +206,51 @@ public sealed class DailyPackTests : IDisposable
         Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
     }
 
+    [Theory]
+    // Hours between visits, again and again
+    [InlineData(15, new[] { 24 })]
+    [InlineData(15, new[] { 48 })]
+    [InlineData(15, new[] { 960 })]
+    // The clock was ahead.
+    [InlineData(15, new[] { 72, -48, 24 })]
+    [InlineData(15, new[] { 24 }, false)]
+    [InlineData(29, new[] { 48 }, true, true)]
+    [InlineData(15, new[] { 48 }, true, false, true)]
+    public void ThePrivilegeBringsAllThatWasPaidForHoweverOftenThePlayerComes(int paidFor, int[] hours, bool takes = true, bool isProlonged = false, bool isOfOlderVersion = false)
+    {
+        var privilege = DailyPackControl.Privilege!;
+        var item = privilege.rewards[0];
+        PriceButton.Press(privilege.pID);
+        var held = UserItemControl.I.GetItemNum(item);
+        for (var visit = 0; Packs.GetPlatinumPrivilegeState() >= 0; visit++)
+        {
+            if (takes && Packs.GetPlatinumPrivilegeState() == 1)
+                Packs.ObtainPlatinumPrivilege(privilege);
+            if (isProlonged && Packs.GetPlatinumPrivilegeLeftDay() == 0)
+            {
+                PriceButton.Press(privilege.pID);
+                isProlonged = false;
+            }
+
+            // It did not count them.
+            if (isOfOlderVersion && visit == 0)
+                PlayDataControl.I.SetData(StrConst.PPRewardsLeft, 0);
+            TakeMails();
+            player.Return(TimeSpan.FromHours(hours[visit % hours.Length]));
+        }
+
+        TakeMails();
+        player.Return(TimeSpan.FromDays(40));
+        TakeMails();
+        Assert.Equal(paidFor * privilege.rewards[1], UserItemControl.I.GetItemNum(item) - held);
+
+        static void TakeMails()
+        {
+            EmailControl.I.TryGetAllAttachment();
+            TempDataManager.Instance.ObtainSaveData();
+        }
+    }
+
     [Fact]
     public void APrivilegeThatAnEarlierVersionHasBegunKeepsItsLastDay()
     {

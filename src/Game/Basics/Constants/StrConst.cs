@@ -181,6 +181,7 @@ public static class StrConst
     public const string CurStepRwdProgress_ = "CurStepRwdProgress_";
     public const string StepPackState_ = "StepPackState_";
     public const string PPObtainState = "PPObtainState";
+    public const string PPRewardsLeft = "PPRewardsLeft";
     public const string DailyGetExpLeftTimes = "DailyGetExpLeftTimes";
     public const string RechargeTag = "RechargeTag";
     public const string RechargeState = "RechargeState";

@@ -14,6 +14,10 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     /// <summary>The high actions that pickups of the stage can still carry.</summary>
     public List<int> DropEffects { get; } = [];
 
+    /// <summary>How many times its gold the battle pays: by what the player owns and what the ship has won since, and by the pilot.</summary>
+    public static float GoldFactor
+        => (1 + (Thousandth * (PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus + (StageDataManager.RuntimePlayer?.GoldAddPlus.GetValueMax() ?? 0)))) * StageConstData.pilotUpFactor;
+
     /// <summary>One item, with a chance in proportion to its weight; the first when none has a weight.</summary>
     public static UserItemData CalWeight(ItemDropInfo[] drops)
     {
@@ -56,6 +60,9 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         return items;
     }
 
+    /// <summary>What so much gold comes to, see <see cref="GoldFactor"/>.</summary>
+    public static int RaiseGold(int count) => (int)((GoldFactor * count) + 0.01);
+
     /// <summary>The stage drops nothing more.</summary>
     public void ClearData()
     {
@@ -69,13 +76,6 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     private static int CountCertain(ItemDropInfo drop, float rate)
     {
         var count = (int)(drop.ItemNum * rate);
-        return drop.ItemID == Currency.Gold ? (int)(RaiseGold(count) + 0.01) : count;
-    }
-
-    // What the player owns raises it, and what the ship has won during the battle.
-    private static float RaiseGold(int count)
-    {
-        var thousandths = PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus + (StageDataManager.RuntimePlayer?.GoldAddPlus.GetValueMax() ?? 0);
-        return ((thousandths * Thousandth) + 1) * count * StageConstData.pilotUpFactor;
+        return drop.ItemID == Currency.Gold ? RaiseGold(count) : count;
     }
 }

@@ -22,7 +22,8 @@ public sealed partial class StageDataManager
         StageConstData.TimeScale = 1;
         StageConstData.InitData(mode);
         StageConstData.UsedItems = itemIDs;
-        StageConstData.AllEffectIDs = [.. GetSkillEffects(), .. rules.GetControl().ShipEffects, .. ModeBuffDictionary.GetParam((int)mode)?.buffEffects ?? [], .. stage?.PlayerEffect ?? []];
+        var skills = GetSkillEffects(StageSingleControl.Instance.Stage_WingmanControl.GetCurrentWingmansBuff2ID());
+        StageConstData.AllEffectIDs = [.. skills, .. rules.GetControl().ShipEffects, .. ModeBuffDictionary.GetParam((int)mode)?.buffEffects ?? [], .. stage?.PlayerEffect ?? []];
         GlobalConstData.SetBattleStatus(BattleEnum.Home);
         GlobalConstData.SetBattleStatus(BattleEnum.ReadyBattle);
         GlobalConstData.IsPause = false;
@@ -58,14 +59,15 @@ public sealed partial class StageDataManager
         MsgDispatcher.SendMessage(MyGlobalEventType.Player_ClearMirrorShip);
     }
 
-    private static IEnumerable<int> GetSkillEffects()
+    /// <summary>The high actions of all skills with which the ship starts any battle.</summary>
+    internal static IEnumerable<int> GetSkillEffects(int[] skillsOfWingman)
     {
         int[] skills =
         [
             .. EquipmentControl.I.GetCurEquipAllSkillIDs(),
             .. EquipmentControl.I.GetCurSuitSkillIDs(),
-            .. StageSingleControl.Instance.Stage_WingmanControl.GetCurrentWingmansBuff2ID(),
-            .. PilotControl.I.GetBattlePilotBuffList(StageConstData.AllPilot),
+            .. skillsOfWingman,
+            .. PilotControl.I.GetBattlePilotBuffList(PilotControl.I.GetBattlePilot()),
         ];
         return skills.Where(static id => EquipmentBuffDictionary.Contain(id)).SelectMany(static id => EquipmentBuffDictionary.GetParam(id)!.buffEffects);
     }

@@ -10,6 +10,9 @@ public sealed partial class ChallengeControl
     private const int DaysOfMail = 7;
     private const string MailKey = "EndlessMail";
 
+    // An earlier version sent the boxes alone, and saved 1.
+    private const int AllSent = 2;
+
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
     /// <summary>Whether the player can go to the endless levels: once the newer ladder opens, it takes their place.</summary>
@@ -31,11 +34,12 @@ public sealed partial class ChallengeControl
     /// <summary>Once, when the newer ladder takes the place of the endless levels: what still waits there comes by mail.</summary>
     public void EndlessRewardsMail()
     {
-        if (Progress.GetData(MailKey) != 0 || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
+        if (Progress.GetData(MailKey) == AllSent || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        Progress.SetData(MailKey, 1);
+        Progress.SetData(MailKey, AllSent);
         var waiting = GetEndlessUnGetedRwdIDLst();
-        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst)];
+        // The last week ends here, too.
+        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst), .. FindBandOfWeek()?.rewardLst ?? []];
         if (rewards.Length == 0)
             return;
         // The mail saves, and the boxes must be gone by then.
@@ -46,24 +50,22 @@ public sealed partial class ChallengeControl
     /// <summary>Gives the week's reward for the player's level, if one waits.</summary>
     public void CheckRankRwd()
     {
-        if (Today.ConsumeData(StrConst.SendRankRwd) && PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevel) > 1)
-            PayRank(PlayDataManager.Instance.GetCurEndlessLevelID());
+        if (Today.ConsumeData(StrConst.SendRankRwd) && FindBandOfWeek() is { } band)
+            TempDataManager.Instance.Give(band.rewardLst, new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
     }
 
     public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);
 
-    /// <summary>Tells the leaderboard of the player's stretch how many endless levels he has won.</summary>
+    /// <summary>Tells the leaderboard that the player is shown how many endless levels he has won.</summary>
     public void TellLeaderboard()
     {
         if (PlayDataManager.Instance.GetTotalPassLevelCount() is > 0 and var passed)
-            Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(passed + EndlessLevels)?.id ?? 0}");
+            Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())?.id ?? 0}");
     }
 
     private static void SendRankRwd() => Today.SetData(StrConst.SendRankRwd, 1);
 
-    private static void PayRank(int level)
-    {
-        if (EndlessRank.OfReward(level) is { } band)
-            TempDataManager.Instance.Give(band.rewardLst, new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
-    }
+    // Nobody without a lamp has one.
+    private static EndlessRank? FindBandOfWeek()
+        => PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevel) > 1 ? EndlessRank.OfReward(PlayDataManager.Instance.GetCurEndlessLevelID()) : null;
 }

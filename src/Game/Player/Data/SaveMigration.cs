@@ -46,6 +46,7 @@ internal static class SaveMigration
         PlayDataManager.Instance.LetFindsComeFirst();
         PlayDataManager.Instance.CountWonLevels();
         LetPrivilegeEndAtMidnight();
+        DailyPackControl.CountRewardsLeft();
     }
 
     // Only in the list of older saves: the bag has taken its counts from there already.

@@ -35,7 +35,7 @@ public static class MissionSweep
     private static void Sweep(Mission mission)
     {
         (StageConstData.Rules, StageConstData.ADID_Win, StageConstData.RewardRate) = (BattleModes.Of(BattleMode.LevelMode), WinVideo, 1);
-        StageConstData.pilotUpFactor = FindPilotsFactor();
+        StageConstData.pilotUpFactor = FindGoldFactor();
         var stage = StageDictionary.GetParam(mission.id)!;
         ItemDropManager.Instance.InitItemDropInfo(stage);
         // All that wait there: what was shot in the last battle has been counted.
@@ -53,11 +53,20 @@ public static class MissionSweep
 
     private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);
 
-    // In a battle the pilot would raise the gold by himself.
-    private static float FindPilotsFactor()
+    // No ship flies whose skills would raise the gold. Some add to what the player owns, as wingmen do, others multiply it.
+    private static float FindGoldFactor()
     {
-        var skills = PilotControl.I.GetBattlePilotBuffList(PilotControl.I.GetBattlePilot()).Select(static skill => EquipmentBuffDictionary.GetParam(skill));
-        var actions = skills.SelectMany(static skill => skill?.buffEffects ?? []).SelectMany(static effect => HighActionDictionary.GetParam(effect)?.BaseActions ?? []);
-        return actions.FirstOrDefault(static action => action.name == ActionKey.PA_AddCoin) is { } raise ? raise.GetInt(0) / Thousand : 1;
+        var skills = StageDataManager.GetSkillEffects([WingmanControl.I.GetCurrentUseWingmanStar(0)?.Buff2ID ?? 0]).Select(HighActionDictionary.GetParam).OfType<HighAction>();
+        var owned = Thousand + PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus;
+        var (raised, factor) = (owned, 1f);
+        foreach (var action in skills.SelectMany(static skill => skill.buffDurationType == BuffDurationType.NotBuff ? skill.BaseActions : skill.AddActions))
+        {
+            if (action.name == ActionKey.CA_GoldAddPlus)
+                raised += action.GetInt(0);
+            else if (action.name == ActionKey.PA_AddCoin)
+                factor *= action.GetInt(0) / Thousand;
+        }
+
+        return factor * raised / owned;
     }
 }

@@ -4,11 +4,25 @@ namespace Proj_pavik;
 public sealed partial class DailyPackControl
 {
     private const int Inactive = -1;
+    private const int DaysOfMail = 14;
+
+    // 0 is what a version has saved that did not count them.
+    private const int NoneLeft = -1;
 
     /// <summary>What is sold, for how long, and what each of its days brings.</summary>
     public static MemberGiftPack? Privilege => MemberGiftPackDictionary.GetParamList() is [_, _, var third, ..] ? third : null;
 
     private static bool IsPrivileged => CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+
+    // Today, and all that come, for as long as it lasts. Also asked in the midst of a midnight.
+    private static int DaysLeft => (int)((CountdownControl.I.PeekCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) + Day - 1) / Day);
+
+    // What was paid for and has not come yet.
+    private static int RewardsLeft
+    {
+        get => Math.Max(0, Progress.GetData(StrConst.PPRewardsLeft));
+        set => Progress.SetData(StrConst.PPRewardsLeft, value > 0 ? value : NoneLeft);
+    }
 
     /// <summary>-1 without the privilege, 0 when today's reward is taken, 1 when it waits.</summary>
     public int GetPlatinumPrivilegeState() => IsPrivileged ? Today.GetData(StrConst.PPObtainState) : Inactive;
@@ -20,6 +34,7 @@ public sealed partial class DailyPackControl
     public void ObtainPlatinumPrivilege(MemberGiftPack row)
     {
         Today.SetData(StrConst.PPObtainState, 0);
+        RewardsLeft--;
         TempDataManager.Instance.Give(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
         TellPrivilege();
     }
@@ -27,10 +42,30 @@ public sealed partial class DailyPackControl
     /// <summary>A day of the privilege begins.</summary>
     public void SetPPRewardState()
     {
-        if (!IsPrivileged)
+        if (DaysLeft == 0 || RewardsLeft == 0)
             return;
         Today.SetData(StrConst.PPObtainState, 1);
         TellPrivilege();
+    }
+
+    /// <summary>What no day is left for comes by mail. That saves, so it is the last thing to do.</summary>
+    public void SendMissedRewards()
+    {
+        var missed = RewardsLeft - DaysLeft;
+        if (missed <= 0 || Privilege is not { } privilege)
+            return;
+        RewardsLeft -= missed;
+        int[] rewards = [.. privilege.rewards.Select((part, i) => i % 2 == 0 ? part : part * missed)];
+        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, rewards, ServerControl.GetServerTime(), DaysOfMail));
+    }
+
+    /// <summary>For a record whose version did not count them: one for each day after the last that was played, and that day's own if it still waits.</summary>
+    internal static void CountRewardsLeft()
+    {
+        if (!IsPrivileged || Progress.GetData(StrConst.PPRewardsLeft) != 0)
+            return;
+        var midnight = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshZero);
+        RewardsLeft = (int)((CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - midnight) / Day) + Today.GetData(StrConst.PPObtainState);
     }
 
     internal static void SetPrivilegeEnd(long end)
@@ -50,6 +85,7 @@ public sealed partial class DailyPackControl
         var isNew = !IsPrivileged;
         var begin = isNew ? DateTools.GetNowZero(1, 0, 0, 0) : CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
         SetPrivilegeEnd(begin + privilege.day * Day);
+        RewardsLeft += privilege.day + (isNew ? 1 : 0);
         if (isNew)
             SetPPRewardState();
     }

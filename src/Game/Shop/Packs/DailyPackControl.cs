@@ -30,7 +30,11 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         RegListener(MyGlobalEventType.DailyPack_AD_Add, AddAdPackCounts);
         RegListener(MyGlobalEventType.Store_Bought, BeginPrivilege);
         RegListener(MyGlobalEventType.UserData_PlayEvent, HearPlay);
-        RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, static _ => TellPrivilege());
+        RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, _ =>
+        {
+            TellPrivilege();
+            SendMissedRewards();
+        });
         DebugCostomControl.AddFunction("输出累计充值", static _ => ReportPurchases());
     }
 

@@ -49,7 +49,8 @@ internal sealed class TimeRefreshes
         static () => PieceStoreControl.I.ResetPiecePackState(),
         static () => DailyPackControl.I.ResetReChargeTag(),
         static () => PilotStoreControl.I.ResetFreeState(),
-        static () => PilotStoreControl.I.ResetPilotPackState());
+        static () => PilotStoreControl.I.ResetPilotPackState(),
+        static () => DailyPackControl.I.SendMissedRewards());
 
     private void RefreshMorning(object?[]? args) => BeginAnew(
         static () => RankingControl.I.RankFalldown(),
