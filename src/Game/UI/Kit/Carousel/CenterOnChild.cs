@@ -134,14 +134,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         ClampSides();
     }
 
-    public void OnEndDrag(PointerEvent pointer)
-    {
-        contentPos = Content.AnchoredPosition;
-        SettleOnRelease();
-        OnEndDragEvent?.Invoke();
-        moving = true;
-        dragging = false;
-    }
+    public void OnEndDrag(PointerEvent pointer) => EndDrag();
 
     protected override void OnCreated()
     {
@@ -159,6 +152,13 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
             return;
         NotifyListeners();
         lastSeenPos = position;
+    }
+
+    // A window that opens may hide the row, and then nobody tells of the finger's end.
+    protected override void OnDisabled()
+    {
+        if (dragging)
+            EndDrag();
     }
 
     private float PlaceOf(int index) => elements[index].AnchoredPosition.X;
@@ -191,6 +191,15 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         moving = false;
         settledIndex = currentIndex;
         OnCenterMoveFinish?.Invoke(currentIndex);
+    }
+
+    private void EndDrag()
+    {
+        contentPos = Content.AnchoredPosition;
+        SettleOnRelease();
+        OnEndDragEvent?.Invoke();
+        moving = true;
+        dragging = false;
     }
 
     private float TargetFromDrag()
