@@ -96,6 +96,16 @@ public sealed class CenterOnChildTests : IDisposable
     }
 
     [Fact]
+    public void TheWheelLeavesNoRowBetweenTwo()
+    {
+        row.GetComponent<ScrollView>()!.Vertical = false;
+        LayOut(10, 5);
+        canvas.Move(Middle);
+        run.Frame(60, new InputEvent(InputKind.Wheel, new Vector2(0, 1)));
+        Assert.Equal(0, OffsetOf(5), 0.01);
+    }
+
+    [Fact]
     public void AnEmptyRowIsToldAndStays()
     {
         row.SetLayout([], 3);

@@ -141,6 +141,8 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         view = GetComponent<ScrollView>()!;
         view.Movement = ScrollMovement.Unrestricted;
         view.HasInertia = false;
+        // It would leave the row between two.
+        view.WheelStep = 0;
     }
 
     protected override void OnFrame()
