@@ -140,6 +140,23 @@ public sealed class KitPartTests : IDisposable
         Assert.Equal(1 + 2, clicks);
     }
 
+    // The second half of a double tap is not heard, but has pressed the button as well.
+    [Theory]
+    [InlineData("UI/Kit/PayButton", 1, 1)]
+    [InlineData("UI/Kit/PayButton", 2, 1)]
+    [InlineData("UI/Kit/HeldButton", 1, 2)]
+    public void TheReturnKeyIsNoSecondTapEither(string template, int taps, int expected)
+    {
+        var clicks = 0;
+        var button = Add<KitButton>(template);
+        button.GetComponent<Button>()!.Clicked.Add(() => clicks++);
+        Game.Frame();
+        Game.Tap(button.SceneObject, taps);
+        Game.Frame(60);
+        Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal(expected, clicks);
+    }
+
     [Fact]
     public void AnItemIsTakenAlongByATapIfThereIsOne()
     {
