@@ -140,6 +140,23 @@ public sealed class KitPartTests : IDisposable
         Assert.Equal(1 + 2, clicks);
     }
 
+    [Fact]
+    public void WhoeverPullsAwayFromAHeldButtonWantsNoMoreOfIt()
+    {
+        var clicks = 0;
+        var button = Add<LongPressButton>("UI/Kit/HeldButton");
+        button.Clicked.Add(() => clicks++);
+        Game.Frame();
+        var place = PlaceOf(button);
+        Game.Frame(60, new InputEvent(InputKind.Down, place));
+        Assert.Equal(1, clicks);
+        Game.Frame(60, new InputEvent(InputKind.Move, place + new Vector2(0, 300)));
+        // Nor does he take it up again on his way back.
+        Game.Frame(60, new InputEvent(InputKind.Move, place));
+        Game.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal(1, clicks);
+    }
+
     // The second half of a double tap is not heard, but has pressed the button as well.
     [Theory]
     [InlineData("UI/Kit/PayButton", 1, 1)]
