@@ -47,5 +47,44 @@ public sealed unsafe class InputReaderTests : IDisposable
         Assert.Equal([false, false], ReadFocus(input));
     }
 
+    // The hand goes right by 5 before the window moves by 50 below it, and by 5 after that.
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 150 200")]
+    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_MOVED, "100 150 150 200")]
+    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 650 700")]
+    public void WhatTheMouseHoldsGoesAsTheHandDoesNotAsTheWindow(SDL_EventType first, SDL_EventType change, string expected)
+    {
+        SDL_EventType[] own = [SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_WINDOW_MOVED, SDL_EventType.SDL_EVENT_WINDOW_RESIZED];
+        foreach (var type in own)
+            SDL3.SDL_SetEventEnabled((uint)type, false);
+        var reader = new InputReader(window);
+        reader.Add([]);
+        Push(first, 10);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 15);
+        Push(change, 0);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 65);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 70);
+        var input = new List<InputEvent>();
+        reader.Add(input);
+        Assert.Equal(expected, string.Join(' ', input.Select(static one => one.Position.X)));
+
+        // The next press begins where it is seen.
+        input.Clear();
+        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 70);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 70);
+        reader.Add(input);
+        Assert.Equal(700, input[^1].Position.X);
+    }
+
+    private static void Push(SDL_EventType type, float x)
+    {
+        var one = new SDL_Event { type = (uint)type };
+        if (type == SDL_EventType.SDL_EVENT_MOUSE_MOTION)
+            one.motion.x = x;
+        else if (type is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)
+            (one.button.button, one.button.x) = ((byte)SDLButton.SDL_BUTTON_LEFT, x);
+        SDL3.SDL_PushEvent(&one);
+    }
+
     private static IEnumerable<bool> ReadFocus(List<InputEvent> input) => input.Where(static one => one.Kind == InputKind.Focus).Select(static one => one.IsOn);
 }

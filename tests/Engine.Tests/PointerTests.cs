@@ -178,6 +178,25 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(expected, Heard());
     }
 
+    // A button in a list that can be pulled.
+    [Theory]
+    [InlineData("down 300", "")]
+    [InlineData("down 300, move 340, up", "")]
+    [InlineData("down 300, move 900, up", "")]
+    [InlineData("down 300, cancel", "")]
+    [InlineData("down 300, up, down 300", "clicked")]
+    [InlineData("down 300, up, down 300, move 340, up", "clicked")]
+    [InlineData("down 300, up", "clicked, clicked")]
+    public void TheReturnKeyPressesOnlyWhatWasTapped(string moves, string expected)
+    {
+        var list = Area("list", 200, 400, canvas);
+        list.AddComponent<Drags>();
+        Area("button", 300, 100, list.Transform).AddComponent<Button>().Clicked.Add(() => Told.Add("clicked"));
+        Play(moves);
+        run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal(expected, string.Join(", ", Told.Where(static told => told == "clicked")));
+    }
+
     [Fact]
     public void AllHitsAreFoundFrontFirst()
     {

@@ -13,6 +13,10 @@ internal sealed unsafe class InputReader(GameWindow window)
 
     // A finger's place in this list, counted from 1, is its number as long as it touches.
     private readonly List<SDL_FingerID> fingers = [];
+    private readonly List<HeldPlace> places = [new HeldPlace()];
+
+    // As it was when the event came that is read now; the window itself is ahead of those.
+    private PictureArea area;
     private bool isPaused;
     private DateTime? lastRead;
 
@@ -27,6 +31,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         var hasSlept = Clock() - lastRead > Sleep;
         if (hasSlept)
             input.Add(new InputEvent(InputKind.Focus, IsOn: false));
+        area = window.Points;
         SDL_Event one;
         while (SDL_PollEvent(&one))
             if (Read(one) is { } read)
@@ -79,6 +84,11 @@ internal sealed unsafe class InputReader(GameWindow window)
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when isPaused:
                 isPaused = !isPaused;
                 return new InputEvent(InputKind.Pause, IsOn: isPaused);
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                area = window.Points;
+                places.ForEach(static place => place.LoseWindow());
+                return null;
             case SDL_EventType.SDL_EVENT_QUIT:
                 return new InputEvent(InputKind.Quit);
             default:
@@ -86,7 +96,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         }
     }
 
-    private InputEvent ReadMouse(InputKind kind, float x, float y) => new(kind, window.Points.ToField(new Vector2(x, y)), Mouse);
+    private InputEvent ReadMouse(InputKind kind, float x, float y) => Follow(kind, new Vector2(x, y), Mouse);
 
     private InputEvent ReadFinger(InputKind kind, SDL_TouchFingerEvent touch)
     {
@@ -97,12 +107,14 @@ internal sealed unsafe class InputReader(GameWindow window)
         {
             index = fingers.Count;
             fingers.Add(default);
+            places.Add(new HeldPlace());
         }
 
         fingers[index] = kind is InputKind.Down or InputKind.Move ? touch.fingerID : default;
-        var area = window.Points;
-        return new InputEvent(kind, area.ToField(new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight)), index + 1);
+        return Follow(kind, new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight), index + 1);
     }
+
+    private InputEvent Follow(InputKind kind, Vector2 point, int finger) => new(kind, places[finger].Follow(kind, area.ToField(point)), finger);
 
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key)
         => key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);

@@ -40,6 +40,10 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     [field: TemplateField]
     public EngineEvent<string> EditEnded { get; set; } = new();
 
+    /// <summary>Told the text when it was the return key that has ended the typing.</summary>
+    [field: TemplateField]
+    public EngineEvent<string> Submitted { get; set; } = new();
+
     /// <summary>Without what the field does not take.</summary>
     public string Content
     {
@@ -130,6 +134,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
                 break;
             case "Return" or "Keypad Enter":
                 EventSystem.Current?.Select(null);
+                Submitted.Invoke(content);
                 break;
             case "Escape":
                 Take(contentBefore, tells: true);

@@ -24,6 +24,9 @@ public sealed class EventSystem : Component
         }
     }
 
+    /// <summary>What the last press has clicked; none as long as a finger holds it, or if it was let be.</summary>
+    internal SceneObject? Clicked { get; set; }
+
     /// <summary>Calls the click handlers of an object as if it had been clicked.</summary>
     public static void Click(SceneObject target, PointerEvent pointer)
     {

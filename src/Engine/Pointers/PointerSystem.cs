@@ -68,8 +68,8 @@ internal sealed class PointerSystem
         {
             if (!key.IsDown)
                 continue;
-            // What was pressed last may have gone behind a window since.
-            if (key.Key == "Return" && !key.IsRepeat && events.Selected is { } selected && InterfaceHits.IsInReach(selected))
+            // It repeats a click: what a finger still holds or has let be had none, and what had one may have gone behind a window since.
+            if (key.Key == "Return" && !key.IsRepeat && events.Selected is { } selected && selected == events.Clicked && InterfaceHits.IsInReach(selected))
                 EventKinds.Submit.Tell(selected, events);
             var direction = DirectionOf(key.Key);
             if (direction != Vector2.Zero)

@@ -27,6 +27,7 @@ internal sealed class PointerTrack(int finger)
         pointer.PressPosition = pointer.Position;
         pointer.Delta = Vector2.Zero;
         pointer.Camera = pointer.Hit?.GetComponentInParent<Canvas>()?.ViewingCamera;
+        events.Clicked = null;
         if (EventKinds.Select.FindHandler(pointer.Hit) != events.Selected)
             events.Select(null);
         clickTarget = EventKinds.Click.FindHandler(pointer.Hit);
@@ -62,6 +63,7 @@ internal sealed class PointerTrack(int finger)
         {
             // First, because the click may hand itself on.
             Runtime.Current.Pointers.DoubleTaps.Remember(clickTarget, pointer.Position);
+            EventSystem.Current?.Clicked = clickTarget;
             EventKinds.Click.Tell(clickTarget, pointer);
         }
 

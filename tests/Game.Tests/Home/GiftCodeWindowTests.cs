@@ -63,6 +63,33 @@ public sealed class GiftCodeWindowTests : IDisposable
         Assert.Equal(2, Asked.Length);
     }
 
+    [Fact]
+    public void OnlyTheReturnKeySendsTheCodeThatIsTyped()
+    {
+        Type("LOWTIDE");
+        Press("Escape");
+        Type("HIGHTIDE");
+        Press("Return");
+        Press("Return");
+        Answer("""{"code":2}""");
+        Type("EBBTIDE");
+        player.Game.Press<CdkeyUI>("btn_close");
+        player.Game.FrameUntil(static () => WindowHands.Find<CdkeyUI>() is null);
+        Assert.Equal(["redeemVerifyCodeStatic(HIGHTIDE)"], Asked);
+
+        void Type(string code)
+        {
+            player.Game.Press<CdkeyUI>("Input_code");
+            player.Game.Frame(1, new InputEvent(InputKind.Text, Text: code));
+        }
+
+        void Press(string key)
+        {
+            player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: key));
+            player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: key));
+        }
+    }
+
     private static void Answer(string text) => VexaSDKManager.Instance.SceneObject.SendNotice(nameof(SDKToolManager.redeemVerifyCodeCallback), text);
 
     private void Open()

@@ -80,6 +80,32 @@ public sealed class CenterOnChildTests : IDisposable
     }
 
     [Fact]
+    public void ARowThatIsHiddenInTheMiddleOfADragSettlesWhenItComesBack()
+    {
+        LayOut(10, 5);
+        canvas.Press(Middle);
+        for (var step = 1; step <= 7; step++)
+            canvas.Move(Middle - 0.1f * step * row.Xoffset);
+        row.SceneObject.SetActive(false);
+        run.Frame(5);
+        canvas.Release();
+        row.SceneObject.SetActive(true);
+        run.Frame(60);
+        Assert.Equal([5, 6], finished);
+        Assert.Equal(0, OffsetOf(6), 0.01);
+    }
+
+    [Fact]
+    public void TheWheelLeavesNoRowBetweenTwo()
+    {
+        row.GetComponent<ScrollView>()!.Vertical = false;
+        LayOut(10, 5);
+        canvas.Move(Middle);
+        run.Frame(60, new InputEvent(InputKind.Wheel, new Vector2(0, 1)));
+        Assert.Equal(0, OffsetOf(5), 0.01);
+    }
+
+    [Fact]
     public void AnEmptyRowIsToldAndStays()
     {
         row.SetLayout([], 3);

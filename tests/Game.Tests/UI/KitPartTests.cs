@@ -141,6 +141,40 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverPullsAwayFromAHeldButtonWantsNoMoreOfIt()
+    {
+        var clicks = 0;
+        var button = Add<LongPressButton>("UI/Kit/HeldButton");
+        button.Clicked.Add(() => clicks++);
+        Game.Frame();
+        var place = PlaceOf(button);
+        Game.Frame(60, new InputEvent(InputKind.Down, place));
+        Assert.Equal(1, clicks);
+        Game.Frame(60, new InputEvent(InputKind.Move, place + new Vector2(0, 300)));
+        // Nor does he take it up again on his way back.
+        Game.Frame(60, new InputEvent(InputKind.Move, place));
+        Game.Frame(1, new InputEvent(InputKind.Up));
+        Assert.Equal(1, clicks);
+    }
+
+    // The second half of a double tap is not heard, but has pressed the button as well.
+    [Theory]
+    [InlineData("UI/Kit/PayButton", 1, 1)]
+    [InlineData("UI/Kit/PayButton", 2, 1)]
+    [InlineData("UI/Kit/HeldButton", 1, 2)]
+    public void TheReturnKeyIsNoSecondTapEither(string template, int taps, int expected)
+    {
+        var clicks = 0;
+        var button = Add<KitButton>(template);
+        button.GetComponent<Button>()!.Clicked.Add(() => clicks++);
+        Game.Frame();
+        Game.Tap(button.SceneObject, taps);
+        Game.Frame(60);
+        Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal(expected, clicks);
+    }
+
+    [Fact]
     public void AnItemIsTakenAlongByATapIfThereIsOne()
     {
         var item = Add<UserItemView>("Prefabs/Item/UserItem");

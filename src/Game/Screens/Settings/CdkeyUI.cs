@@ -47,6 +47,7 @@ public sealed class CdkeyUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("btn_claim").AddClick(RedeemCode);
+        Get<InputField>("Input_code").Submitted.Add(_ => RedeemCode());
         var answers = Platform.VerifyCdk = new EngineEvent<int, CDKInfo?>();
         answers.Add(VerifyCdkCallBack);
         AtEnd(() => answers.Remove(VerifyCdkCallBack));

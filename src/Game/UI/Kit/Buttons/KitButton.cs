@@ -115,8 +115,15 @@ public sealed class KitButton : Component
 
     private bool HearTap()
     {
-        if (!HearsEachTap && !pause.TryBegin())
-            return false;
+        if (!HearsEachTap)
+        {
+            // Whoever presses the return key now sends away what the tap has shown.
+            if (EventSystem.Current is { } events && events.Selected == SceneObject)
+                events.Select(null);
+            if (!pause.TryBegin())
+                return false;
+        }
+
         var tap = PerGame<LastTap>.Instance;
         (tap.Button, tap.Frame) = (this, Time.Frame);
         return true;

@@ -22,6 +22,13 @@ public sealed class LongPressButton : Button
         Release();
     }
 
+    /// <summary>Whoever pulls away from it wants no more.</summary>
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        base.OnPointerExit(pointer);
+        Release();
+    }
+
     /// <summary>One that was held has had its clicks.</summary>
     public override void OnPointerClick(PointerEvent pointer)
     {

@@ -134,20 +134,15 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         ClampSides();
     }
 
-    public void OnEndDrag(PointerEvent pointer)
-    {
-        contentPos = Content.AnchoredPosition;
-        SettleOnRelease();
-        OnEndDragEvent?.Invoke();
-        moving = true;
-        dragging = false;
-    }
+    public void OnEndDrag(PointerEvent pointer) => EndDrag();
 
     protected override void OnCreated()
     {
         view = GetComponent<ScrollView>()!;
         view.Movement = ScrollMovement.Unrestricted;
         view.HasInertia = false;
+        // It would leave the row between two.
+        view.WheelStep = 0;
     }
 
     protected override void OnFrame()
@@ -159,6 +154,13 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
             return;
         NotifyListeners();
         lastSeenPos = position;
+    }
+
+    // A window that opens may hide the row, and then nobody tells of the finger's end.
+    protected override void OnDisabled()
+    {
+        if (dragging)
+            EndDrag();
     }
 
     private float PlaceOf(int index) => elements[index].AnchoredPosition.X;
@@ -191,6 +193,15 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         moving = false;
         settledIndex = currentIndex;
         OnCenterMoveFinish?.Invoke(currentIndex);
+    }
+
+    private void EndDrag()
+    {
+        contentPos = Content.AnchoredPosition;
+        SettleOnRelease();
+        OnEndDragEvent?.Invoke();
+        moving = true;
+        dragging = false;
     }
 
     private float TargetFromDrag()
