@@ -93,7 +93,12 @@ public abstract class PlayersUI : UIOrderBase
 
     private static void HearKey()
     {
-        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.TryCloseView<UniversalTipUI>())
+        // Before the match begins the key asks whether to leave the game, and the same key takes that back later.
+        if (!VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(LeaveKey))
+            return;
+        if (ConfirmTips.IsAsking)
+            ConfirmTips.CloseConfirm();
+        else if (!EasyFunction.TryCloseView<UniversalTipUI>())
             OnExitClick();
     }
 
