@@ -158,6 +158,17 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
+    public void TheLeadIsRightOnceNobodyScoresAnyMore()
+    {
+        Begin();
+        Control.AddCurScore(700);
+        var lead = WindowHands.Find<PvpMatchInfoUI>()!.Get<Text>("Text_lead");
+        Assert.Equal("", lead.Content);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
+        Assert.Equal("+700", lead.Content);
+    }
+
+    [Fact]
     public void WhoLeavesHasLostWhateverTheScore()
     {
         Control.InitPvpRankScore();
