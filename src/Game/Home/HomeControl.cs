@@ -111,12 +111,9 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         ChallengeControl.I.ClearExploreMap();
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
-        EasyFunction.TryCloseView<GuideUI>();
-        EasyFunction.TryCloseView<MessageUI>();
-        EasyFunction.TryCloseView<PassCheckUI>();
-        EasyFunction.TryCloseView<DailyPackUI>();
-        EasyFunction.TryCloseView<EquipBookUI>();
-        EasyFunction.TryCloseView<NetLoadingUI>();
+        // Also those that no stack knows, be they still on their way.
+        foreach (var window in Windows.UIList.Keys.Except([nameof(LRMaskUI), nameof(NormalLoadingUI)]).ToArray())
+            Windows.CloseForName(window);
     }
 
     // What players hear and feel before they have chosen anything.

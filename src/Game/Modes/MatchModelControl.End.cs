@@ -114,6 +114,8 @@ public abstract partial class MatchModelControl<T>
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameClear);
         if (Match.BattleState == PvpBattleState.Waiting)
             yield return AwaitLastReports();
+        // Both are compared once more: the own score may have changed since the opponent was heard.
+        ShowOpponentScore(Match.EnemyScore);
         OnLastWave();
         yield return FinishStage(StageConstData.C_Stage);
     }

@@ -159,13 +159,17 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void ABattleWaitsForWhoeverIsAskedWhetherToLeave()
+    public void ABattleWaitsForWhoeverIsAskedWhetherToLeaveAndTheSameKeyLeadsBackToIt()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         Press("Escape");
         Assert.False(GlobalConstData.IsPause);
         Fly();
-        Assert.True(GlobalConstData.IsPause);
+        Assert.Equal((true, true), (GlobalConstData.IsPause, ConfirmTips.IsAsking));
+        Press("Escape");
+        Assert.Equal((true, false), (GlobalConstData.IsPause, ConfirmTips.IsAsking));
+        Press("Escape");
+        Assert.Equal((false, false), (GlobalConstData.IsPause, ConfirmTips.IsAsking));
     }
 
     [Fact]

@@ -91,6 +91,25 @@ public sealed class HomeControlTests : IDisposable
     }
 
     [Fact]
+    public void NothingOfHomeStandsOverABattle()
+    {
+        // No stack knows them, and two are still on their way.
+        var windows = FerroxEntry.GetModule<UIModule>();
+        windows.Show<WinUI>(new List<UserTempPackage>(), 1001, true);
+        run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
+        windows.Show<CommonTipUI>("How a match is won");
+        windows.Show<ItemDetalUI>(1001);
+        HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
+        run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Empty(WayOut.Windows);
+        // The result is the battle's own, and leads home.
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
+        run.Press<WinUI>("btnlingqu");
+        run.ComeHome();
+        Assert.Empty(run.Errors);
+    }
+
+    [Fact]
     public void EachTabLeadsToAllOthersAndBack()
     {
         Array.ForEach([UIEnum.ChallengeUI, UIEnum.EquipmentUI, UIEnum.ShopUI], static screen => Win(HomeControl.GetUIUnlock(screen)));

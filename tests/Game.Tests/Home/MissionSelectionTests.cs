@@ -363,6 +363,36 @@ public sealed class MissionSelectionTests : IDisposable
         static int CountGold() => ItemDropManager.Instance.CalSettlementItem(1).Find(static item => item.ID == Gold).Num;
     }
 
+    // The ship flies for 21 frames before the preparation is on its way; the autopilot is offered at once.
+    [Theory]
+    [InlineData(true, false, 0)]
+    [InlineData(true, false, 10)]
+    [InlineData(true, false, 19)]
+    [InlineData(true, false, 21)]
+    [InlineData(false, false, 0)]
+    [InlineData(true, true, 0)]
+    [InlineData(false, true, 0)]
+    public void WhoPressesFlyAndSweepAtOnceGetsOneOfThem(bool isFlyFirst, bool hasAutopilot, int framesBetween)
+    {
+        foreach (var id in Enumerable.Range(1001, 5).Append(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock))
+            Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
+        run.Platform.Answers["getOnlineConfigParams"] = hasAutopilot ? "1" : "0";
+        NewInfinityControl.I.InitAfterLogin();
+        var mission = MissionDictionary.GetParam(1001)!;
+        Progress.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Select(static star => (star.type, 1)));
+        Array.ForEach(MissionSweep.GetPrice(mission.id), static price => UserItemControl.I.AddItem(price, ItemWayInfo.Default));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, mission.id);
+        run.Frame(Settled);
+
+        SceneObject[] buttons = [View.SelectMissionUI.PlayButton.SceneObject, View.SelectMissionUI.SweepButton.SceneObject];
+        run.Tap(buttons[isFlyFirst ? 0 : 1]);
+        run.Frame(framesBetween);
+        run.Tap(buttons[isFlyFirst ? 1 : 0]);
+        run.Frame(Settled);
+        Assert.Single((BaseUI?[])[WindowHands.Find<FightPrepareUI>(), WindowHands.Find<AutoBattleTipUI>(), WindowHands.Find<WinUI>()], static window => window is not null);
+        Assert.Empty(run.Errors);
+    }
+
     [Theory]
     [InlineData(50, false)]
     [InlineData(51, true)]

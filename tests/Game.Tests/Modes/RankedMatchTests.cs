@@ -131,6 +131,26 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
+    public void EscapeBeforeAMatchBeginsAsksOneQuestionThatTheSameKeyTakesBack()
+    {
+        NativeBridge.Current = new DesktopBridge();
+        BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
+        // The ship comes into sight.
+        player.Game.FrameUntil(static () => Control.IsOnGaming);
+        Assert.Equal((true, false), Press());
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Assert.Equal((false, false), Press());
+        Assert.Equal((false, true), Press());
+
+        (bool LeavesGame, bool LeavesMatch) Press()
+        {
+            player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
+            player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
+            return (ConfirmTips.IsAsking, EasyFunction.IsOpenView<UniversalTipUI>());
+        }
+    }
+
+    [Fact]
     public void ReportsCountUntilTheResultIsDecidedOnceTimeIsUp()
     {
         Begin();
@@ -149,6 +169,17 @@ public sealed class RankedMatchTests : IDisposable
         Assert.Equal(700, Control.CurScore);
         Control.EnemyScore = 800;
         AssertResult(isWon: false);
+    }
+
+    [Fact]
+    public void TheLeadIsRightOnceNobodyScoresAnyMore()
+    {
+        Begin();
+        Control.AddCurScore(700);
+        var lead = WindowHands.Find<PvpMatchInfoUI>()!.Get<Text>("Text_lead");
+        Assert.Equal("", lead.Content);
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
+        Assert.Equal("+700", lead.Content);
     }
 
     [Fact]

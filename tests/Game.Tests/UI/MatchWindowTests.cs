@@ -86,22 +86,26 @@ public sealed class MatchWindowTests : IDisposable
         Assert.Equal((isAhead, isBehind), (window.Get("pavik_eff_pvp_jindu1").ActiveSelf, window.Get("pavik_eff_pvp_jindu2").ActiveSelf));
     }
 
+    // A robot's score is always known, and that of a fallen player stays.
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void NobodyIsToldThatHeLeadsBeforeTheOtherScoreIsKnown(bool isRobot)
+    [InlineData(false, false, false)]
+    [InlineData(false, true, true)]
+    [InlineData(true, false, true)]
+    public void NobodyIsToldThatHeLeadsBeforeTheOtherScoreIsKnown(bool isRobot, bool hasFallen, bool isKnown)
     {
-        Match.IsRobot = isRobot;
+        (Match.IsRobot, Match.EnemyDie) = (isRobot, hasFallen);
         var window = Open<PvpMatchInfoUI>();
-        window.UpdateMyScore(Match.CurScore = 100);
+        window.UpdateMyScore(Match.CurScore = 200);
         player.Game.Frame();
-        Assert.Equal(isRobot, IsTold());
+        Assert.Equal((isKnown, isKnown ? "+200" : ""), Told());
+        // The rope is pulled by each score.
+        Assert.True(window.Get("pavik_eff_pvp_jindu1").ActiveSelf);
         // Half a second later he is heard, and has not scored.
         window.UpdateEnemyScore(0);
         player.Game.Frame();
-        Assert.True(IsTold());
+        Assert.Equal((true, "+200"), Told());
 
-        bool IsTold() => window.Get<MatchLead>("Lead").Group.Alpha > 0;
+        (bool IsLeadShown, string Number) Told() => (window.Get<MatchLead>("Lead").Group.Alpha > 0, window.Get<Text>("Text_lead").Content);
     }
 
     [Theory]

@@ -90,9 +90,13 @@ public sealed class StageCommonControler : Component
 
     protected override void OnFrame()
     {
-        if (!VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(PauseKey))
+        // A match hears the key by itself.
+        if (StageConstData.IsMatch || !VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(PauseKey))
             return;
-        if (!EasyFunction.IsOpenView<PauseUI>())
+        // Who was asked before the battle began whether to leave the game stays by the same key, and finds the pause.
+        if (ConfirmTips.IsAsking)
+            ConfirmTips.CloseConfirm();
+        else if (!EasyFunction.IsOpenView<PauseUI>())
             PauseUnwatched();
         // Who is asked whether to leave stays, and is back in the pause.
         else if (!EasyFunction.TryCloseView<UniversalTipUI>())

@@ -16,8 +16,8 @@ public sealed class DeadUI : BaseUI
     private bool waitingVideo;
     private bool closed;
 
-    // Who is called away decides when he is back, but no opponent would wait.
-    private static bool IsPlayerAway => !StageConstData.IsMatch && !FerroxBehaviour.GetInstance().HasFocus;
+    // Who is called away decides when he is back.
+    private static bool IsPlayerAway => !FerroxBehaviour.GetInstance().HasFocus;
 
     public override void CloseSelf()
     {

@@ -69,6 +69,9 @@ public sealed class SelectMissionUI : Component
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
+    /// <summary>Another window is about to come, or shows what a sweep has brought, of which no stack knows.</summary>
+    private static bool IsPlayerElsewhere => FerroxEntry.GetModule<UIModule>().UIList.Values.Any(static window => window is WinUI or UIOrderBase { isInstance: false, IsCover: true });
+
     private static bool HasTracks => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
 
     private Toggle[] Tracks => [tog_simple, tog_hard, tog_nightmare];
@@ -247,7 +250,7 @@ public sealed class SelectMissionUI : Component
     private void OnPlay()
     {
         // Home may be on its way to the next one already.
-        if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission)
+        if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission || IsPlayerElsewhere)
             return;
         // Whoever has won it again wants it, and is not taken to the next one meanwhile.
         if (Progress.GetMissionPassTime(mission.id) > 1)
@@ -266,13 +269,13 @@ public sealed class SelectMissionUI : Component
     // Who has gone elsewhere while the ship flew stays there.
     private static void Prepare(Mission mission)
     {
-        if (UIOrderManager.Instance.IsUsed(ViewName))
+        if (UIOrderManager.Instance.IsUsed(ViewName) && !IsPlayerElsewhere)
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
     }
 
     private void OnSweep()
     {
-        if (CurrentMission is { } mission)
+        if (CurrentMission is { } mission && !IsPlayerElsewhere)
             MissionSweep.TrySweep(mission);
         SelectButtonType();
     }

@@ -22,16 +22,15 @@ public abstract class PlayersUI : UIOrderBase
     public void UpdateMyScore(int score)
     {
         ShowScore(ref myScoreShown, score, "Text_scoreLeft");
-        // A player's score grows older until he is heard again: in between both would be told that they lead.
-        if (isInstance && Match.IsRobot)
-            lead.Show(Points);
+        // The score of a player who flies grows older until he is heard again: in between both would be told that they lead.
+        if (Match.IsRobot || Match.EnemyDie)
+            CompareScores();
     }
 
     public void UpdateEnemyScore(int score)
     {
         ShowScore(ref enemyScoreShown, score, "Text_scoreRight");
-        if (isInstance)
-            lead.Show(Points);
+        CompareScores();
     }
 
     public abstract void UpdateMyShipHp(float percent);
@@ -66,17 +65,12 @@ public abstract class PlayersUI : UIOrderBase
             this.ShowPlayer(other, "Text_nameRight", "PlayerAvatar_right");
         }
 
-        ShowLead();
+        ShowRope();
+        CompareScores();
     }
 
-    /// <summary>A score has changed.</summary>
-    private protected virtual void ShowLead()
-    {
-        var points = Points;
-        var number = Get<Text>("Text_lead");
-        number.Content = points == 0 ? "" : (points > 0 ? "+" : "−") + Utils_String.GetFullNumber(Math.Abs(points));
-        number.Color = points > 0 ? lead.AheadColor : lead.BehindColor;
-    }
+    /// <summary>A score has changed, be it the own one alone.</summary>
+    private protected virtual void ShowRope() { }
 
     /// <summary>Shown anew, an effect begins anew.</summary>
     private protected void Play(string effect)
@@ -93,7 +87,12 @@ public abstract class PlayersUI : UIOrderBase
 
     private static void HearKey()
     {
-        if (Input.KeyWentDown(LeaveKey) && !EasyFunction.TryCloseView<UniversalTipUI>())
+        // Before the match begins the key asks whether to leave the game, and the same key takes that back later.
+        if (!VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(LeaveKey))
+            return;
+        if (ConfirmTips.IsAsking)
+            ConfirmTips.CloseConfirm();
+        else if (!EasyFunction.TryCloseView<UniversalTipUI>())
             OnExitClick();
     }
 
@@ -111,7 +110,18 @@ public abstract class PlayersUI : UIOrderBase
             return;
         shown = score;
         Get<Text>(text).Content = Utils_String.GetFullNumber(score);
-        ShowLead();
+        ShowRope();
+    }
+
+    private void CompareScores()
+    {
+        if (!isInstance)
+            return;
+        var points = Points;
+        lead.Show(points);
+        var number = Get<Text>("Text_lead");
+        number.Content = points == 0 ? "" : (points > 0 ? "+" : "−") + Utils_String.GetFullNumber(Math.Abs(points));
+        number.Color = points > 0 ? lead.AheadColor : lead.BehindColor;
     }
 
     private void ShowFire(int level, string text, string effect)

@@ -36,9 +36,8 @@ public sealed class PvpMatchInfoUI : PlayersUI
         UpdateEnemyWave(1);
     }
 
-    private protected override void ShowLead()
+    private protected override void ShowRope()
     {
-        base.ShowLead();
         var (mine, other) = ((long)Math.Max(0, Match.CurScore), (long)Math.Max(0, Match.EnemyScore));
         var width = mine + other == 0 ? EqualRope : Math.Clamp((int)(mine * SharedRope / (mine + other)), LeastRope, SharedRope - 1);
         Get("Img_scoreLeft").RectTransform.Width = width;
