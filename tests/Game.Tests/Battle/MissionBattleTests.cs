@@ -7,6 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class MissionBattleTests : IDisposable
 {
     private const int Mission = 1001;
+    private const int Surprise = 108;
     private const int Gold = 1001;
 
     private readonly PlayerRun player = new();
@@ -115,6 +116,17 @@ public sealed class MissionBattleTests : IDisposable
         Assert.False(IsStronger());
         Ship.AddBuff(buff);
         Assert.True(IsStronger());
+    }
+
+    [Fact]
+    public void ASurpriseThatHasNothingElseShowsItsPictureAndRepairs()
+    {
+        ItemDropManager.Instance.DropEffects.Clear();
+        ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(Surprise, 1, 0), new Vector3(0, 60, 0));
+        var pickup = ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Single();
+        player.Game.Frame(30);
+        Assert.Equal((true, "pickup_surprise"), (pickup.spriteRenderer!.Enabled, pickup.spriteRenderer.Sprite?.Name));
+        Assert.Equal(ActionKey.BA_AddHPPer, pickup.sTRItem!.BaseActions[0].name);
     }
 
     [Fact]
