@@ -118,6 +118,26 @@ public sealed class MissionBattleTests : IDisposable
         Assert.True(IsStronger());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADeadlyHitSpendsOneRescueAndLeavesTheOthers(bool isOtherWayRound)
+    {
+        var rescues = HighActionDictionary.GetParamList()
+            .Where(static row => row.TriggerTime == EventEnum.OnHPZero && Array.Exists(row.BaseActions, static action => action.name == ActionKey.BA_AddHPPer))
+            .Select(static row => row.id).Order().ToList();
+        if (isOtherWayRound)
+            rescues.Reverse();
+        rescues.ForEach(static rescue => Ship.AddBuff(rescue));
+        for (var left = rescues.Count; left >= 0; left--)
+        {
+            Assert.Equal((left, false), (rescues.Count(Ship.HasBuff), Ship.IsDie()));
+            Ship.LoseHP(Ship.GetHP());
+        }
+
+        Assert.True(rescues.Count > 1 && Ship.IsDie());
+    }
+
     [Fact]
     public void ASurpriseThatHasNothingElseShowsItsPictureAndRepairs()
     {
