@@ -9,6 +9,7 @@ namespace Pavik.Game.Tests;
 public sealed class SurvivalMatchTests : IDisposable
 {
     private const int Match = 302;
+    private const int SlowLeak = 708;
 
     private readonly PlayerRun player = new();
 
@@ -101,6 +102,26 @@ public sealed class SurvivalMatchTests : IDisposable
         }
 
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
+    public void ALeakLeavesTheLastFifthWhateverTheHull()
+    {
+        Begin();
+        foreach (var hull in new[] { 30_000, 31_337, 99_999, 1_234_567 })
+        {
+            Ship.HP.AddBaseUp(hull - Ship.HP.GetValueMax());
+            Assert.Equal(hull, Ship.HP.GetValueMax());
+            for (var permille = 150; permille <= 1000; permille++)
+            {
+                var health = (hull * permille + 999L) / 1000;
+                Ship.HP.UpdateValueCur(health - Ship.GetHP());
+                Ship.AddBuff(SlowLeak);
+                while (Ship.HasBuff(SlowLeak))
+                    Ship.UpdateFixTimeBuff(1.01f);
+                Assert.InRange(Ship.GetHP(), Math.Min(health, hull / 5), permille > 230 ? health - 1 : health);
+            }
+        }
     }
 
     [Fact]

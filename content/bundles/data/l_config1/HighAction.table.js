@@ -178,7 +178,8 @@ export default [
     thinHull: changing(6, "CA_DefensePer", -50),
     shortNet: inTurn(6, does("BA_SetItemAttractDis", 1), does("BA_SetItemAttractDis", 0)),
     heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4 },
-    slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "20"] } },
+    // Health is read rounded up, so from 24 on there are more than 23 to take 3 from.
+    slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "24"] } },
   }).map(([name, trick]) => shown(name, { ...trick, IsDebuff: true })),
   // On the ladder they come by themselves, until the last wave is over.
   ...ladderRules.map(trick => ({
