@@ -31,12 +31,12 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
             Match.UpdateMyShipHp(percent);
     });
 
-    // Each wave has two pickups beside the power-up, and others the next time.
+    // Each wave has two pickups beside the power-up, and others the next time. A second power-up has a chance only with what the player takes along.
     private protected override string GetBattleDrop()
     {
         var first = Utils_Random.GetRandom(FirstSpecial, LastSpecial);
         var second = Utils_Random.GetRandom(FirstSpecial, LastSpecial - 1);
-        return $"101-1-1000;{first}-1-20;{(second < first ? second : second + 1)}-1-20";
+        return $"101-1-1000;101-1-0;{first}-1-20;{(second < first ? second : second + 1)}-1-20";
     }
 
     private protected override void AddScore(int points) => Match.AddCurScore(points);

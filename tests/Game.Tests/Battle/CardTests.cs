@@ -7,6 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class CardTests : IDisposable
 {
     private const int MostTaken = 2;
+    private const int BossHunter = 7;
 
     // Those above take ships' skills back.
     private const int LastSkill = 9999;
@@ -15,8 +16,8 @@ public sealed class CardTests : IDisposable
 
     public CardTests()
     {
-        // In this mode nobody comes unless somebody is chosen.
-        HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
+        // In this mode nobody comes unless somebody is chosen, though the mission has a boss.
+        HomeControl.I.EnterBattle(1005, [], BattleMode.TestMode);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 
@@ -51,6 +52,31 @@ public sealed class CardTests : IDisposable
         Assert.Empty(idle);
         Assert.Empty(player.Game.Errors);
     }
+
+    [Fact]
+    public void WhatStrikesBossesIsOfferedWhereOneStillComes()
+    {
+        var card = BattleBuffDictionary.GetParam(BossHunter)!;
+        var wrong = (from stage in StageDictionary.GetParamList()
+                     where stage.enemyTeamIDs.Any(BringsOffer)
+                     from wave in Enumerable.Range(0, stage.waveCount)
+                     where IsOfferedAfter(stage, wave) != stage.Vibe.Skip(wave + 1).Contains(1)
+                     select $"{stage.id}, wave {wave}").ToList();
+        Assert.Empty(wrong);
+
+        bool IsOfferedAfter(Stage stage, int wave)
+        {
+            (StageConstData.C_Stage, StageDataManager.CurWave) = (stage, wave);
+            return IsOffered(card);
+        }
+    }
+
+    private static bool BringsOffer(ChildWaveArray wave)
+        => (from team in wave.ChildWaves
+            from enemy in EnemyTeamDictionary.GetParam(team.EnemyTeamID)!.enemyIDs
+            from effect in EnemyConfigDictionary.GetParam(enemy)!.DeathAttack
+            from action in HighActionDictionary.GetParam(effect)!.BaseActions
+            select action.name).Contains(ActionKey.BA_AddBattleBuff);
 
     private static bool IsOffered(BattleBuff card)
     {

@@ -7,6 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class MissionBattleTests : IDisposable
 {
     private const int Mission = 1001;
+    private const int Surprise = 108;
     private const int Gold = 1001;
 
     private readonly PlayerRun player = new();
@@ -115,6 +116,37 @@ public sealed class MissionBattleTests : IDisposable
         Assert.False(IsStronger());
         Ship.AddBuff(buff);
         Assert.True(IsStronger());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADeadlyHitSpendsOneRescueAndLeavesTheOthers(bool isOtherWayRound)
+    {
+        var rescues = HighActionDictionary.GetParamList()
+            .Where(static row => row.TriggerTime == EventEnum.OnHPZero && Array.Exists(row.BaseActions, static action => action.name == ActionKey.BA_AddHPPer))
+            .Select(static row => row.id).Order().ToList();
+        if (isOtherWayRound)
+            rescues.Reverse();
+        rescues.ForEach(static rescue => Ship.AddBuff(rescue));
+        for (var left = rescues.Count; left >= 0; left--)
+        {
+            Assert.Equal((left, false), (rescues.Count(Ship.HasBuff), Ship.IsDie()));
+            Ship.LoseHP(Ship.GetHP());
+        }
+
+        Assert.True(rescues.Count > 1 && Ship.IsDie());
+    }
+
+    [Fact]
+    public void ASurpriseThatHasNothingElseShowsItsPictureAndRepairs()
+    {
+        ItemDropManager.Instance.DropEffects.Clear();
+        ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(Surprise, 1, 0), new Vector3(0, 60, 0));
+        var pickup = ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Single();
+        player.Game.Frame(30);
+        Assert.Equal((true, "pickup_surprise"), (pickup.spriteRenderer!.Enabled, pickup.spriteRenderer.Sprite?.Name));
+        Assert.Equal(ActionKey.BA_AddHPPer, pickup.sTRItem!.BaseActions[0].name);
     }
 
     [Fact]

@@ -62,6 +62,31 @@ public sealed class PromiseTests : IDisposable
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
     }
 
+    [Fact]
+    public void EverySupportItemBringsMoreOfWhatItNames()
+        => Assert.Empty(SupportItemDictionary.GetParamList().Where(static item => CountFallen(item, isTaken: true) < 1.25 * CountFallen(item, isTaken: false)).Select(static item => item.id));
+
+    /// <summary>How many of its pickup a hundred waves leave behind.</summary>
+    private static int CountFallen(SupportItem item, bool isTaken)
+    {
+        const int Kills = 20;
+        var pickup = STRItemDictionary.GetParam(item.id)!.ItemEffectArray[0].GetInt(0);
+        var drops = item.itemType == 0 ? StageDictionary.GetParam(1001)!.dropinfos[0] : ConfigMgr.Instance.constSettingConfig.SurPvpBattleItemDrop;
+        StageConstData.UsedItems = isTaken ? [item.id] : [];
+        Randomness.Shared = new RandomNumbers(1);
+        var before = Count();
+        for (var wave = 0; wave < 100; wave++)
+        {
+            ItemDropManager.Instance.InitBattleDrop(drops);
+            for (var kill = 0; kill < Kills; kill++)
+                ItemDropManager.Instance.CalEnemyDie(Vector3.Zero);
+        }
+
+        return Count() - before;
+
+        int Count() => ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Count(fallen => fallen.itemID == pickup);
+    }
+
     // Nobody shoots harder without guns, or is spared hits where none come.
     private static bool IsOfUse(PilotShowConfig pilot, BattleModeRules rules, bool hasBosses) => FindSkill(pilot) switch
     {

@@ -81,6 +81,20 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void WhatCannotFallLeavesTheLuckOfABattleAsItIs()
+    {
+        Assert.Equal(DrawBehind("102-1-100"), DrawBehind("102-1-100;101-1-0"));
+
+        static int DrawBehind(string drops)
+        {
+            Randomness.Shared = new RandomNumbers(1);
+            ItemDropManager.Instance.InitBattleDrop(drops);
+            ItemDropManager.Instance.CalEnemyDie(Vector3.Zero);
+            return Randomness.Shared.Range(0, 10000);
+        }
+    }
+
+    [Fact]
     public void ALostBattlePaysForWhatWasPlayedAndNothingByChance()
     {
         var ship = PlayerShipFactory.Make();

@@ -1,3 +1,4 @@
+using CommonMobaBattleSystem;
 using Proj_pavik;
 using Proj_pavik.PbClientMsg;
 using Proj_pavik.UI.MainMenu;
@@ -9,6 +10,8 @@ namespace Pavik.Game.Tests;
 public sealed class SurvivalMatchTests : IDisposable
 {
     private const int Match = 302;
+    private const int Bumper = 103;
+    private const int SlowLeak = 708;
 
     private readonly PlayerRun player = new();
 
@@ -104,6 +107,26 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
+    public void ALeakLeavesTheLastFifthWhateverTheHull()
+    {
+        Begin();
+        foreach (var hull in new[] { 30_000, 31_337, 99_999, 1_234_567 })
+        {
+            Ship.HP.AddBaseUp(hull - Ship.HP.GetValueMax());
+            Assert.Equal(hull, Ship.HP.GetValueMax());
+            for (var permille = 150; permille <= 1000; permille++)
+            {
+                var health = (hull * permille + 999L) / 1000;
+                Ship.HP.UpdateValueCur(health - Ship.GetHP());
+                Ship.AddBuff(SlowLeak);
+                while (Ship.HasBuff(SlowLeak))
+                    Ship.UpdateFixTimeBuff(1.01f);
+                Assert.InRange(Ship.GetHP(), Math.Min(health, hull / 5), permille > 230 ? health - 1 : health);
+            }
+        }
+    }
+
+    [Fact]
     public void AWaveBringsTheOpponentOneInterferenceAtMost()
     {
         Begin();
@@ -157,11 +180,13 @@ public sealed class SurvivalMatchTests : IDisposable
 
     [Theory]
     [InlineData(0, "1", 0)]
-    [InlineData(100, "", 1)]
-    public void WhoIsReadyFendsAnInterferenceOff(int chance, string disturbed, int face)
+    [InlineData(4, "", 1)]
+    public void EachBumperFendsAQuarterOfAllInterferencesOff(int bumpers, string disturbed, int face)
     {
         Begin();
-        StageConstData.DefenseInterpere = chance;
+        for (var i = 0; i < bumpers; i++)
+            BattleActionInterpreter.InterpreterBaseActions(Ship, BattleItemDictionary.GetParam(Bumper)!.BaseActions);
+        Assert.Equal(25 * bumpers, StageConstData.DefenseInterpere);
         Control.ShowEnemyInterpere(1);
         Assert.Equal(disturbed.Length > 0, Ship.HasBuff(InterpereBuffConfigDictionary.GetParam(1)!.BuffEffect));
         Assert.Equal(face == 1, Info.Get<Text>("TipSkill").Content == LangText.GetText("DefenseInterpere"));

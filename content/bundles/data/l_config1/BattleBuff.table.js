@@ -13,6 +13,9 @@ const lent = who => ({ Determine: { Key: DetermineKey.ShipUnFight, values: [`${s
 // Nobody wants a repair for a ship that is whole.
 const repairs = card => ({ ...card, Determine: { Key: DetermineKey.Less, values: ["<CA_GetHPPer>", "90"] } });
 
+// Nobody hunts bosses where none comes any more.
+const forBosses = card => ({ ...card, Determine: { Key: DetermineKey.Equal, values: ["<DA_BossAhead>", "1"] } });
+
 // What is held already would only begin anew.
 const once = card => ({ ...card, Determine: { Key: DetermineKey.NotHasBuff, values: [`${card.BuffID}`] } });
 
@@ -28,7 +31,7 @@ export default [
   card(4, "hardenedHull", "−12%", hull, 30, 2),
   card(5, "keelSweep", "+6%", hull, 20),
   repairs(card(6, "repair", "+25%", 0, 25)),
-  card(7, "bossHunter", "+25%", 0, 15, 2),
+  forBosses(card(7, "bossHunter", "+25%", 0, 15, 2)),
   once(card(8, "sparkRain", "", 0, 12, 3)),
   once(card(9, "thornCoat", "", 0, 15)),
   card(10, "goldNose", "+20%", 0, 15),

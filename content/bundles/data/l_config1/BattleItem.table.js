@@ -15,7 +15,8 @@ const take = (name, action, ...values) => ({
 export default [
   { ...take("power", "BA_UpGrade"), FeedBack: "PowerUp" },
   take("repair", "BA_AddHPPer", 15),
-  take("block", "BA_AddBlockShield"),
+  // In survival battles each also fends off a quarter of the other player's tricks, and four all of them.
+  { ...take("block"), BaseActions: [{ name: "BA_AddBlockShield", values: [] }, { name: "BA_AddDefenseInterpere", values: ["25"] }] },
   take("life", "BA_AddLife"),
   take("salvo", "BA_AddPlayerSkill"),
   take("shield", "BA_AddShield"),

@@ -74,6 +74,6 @@ const flying = track => [...pairs(track)].map(pair => {
 });
 
 // Whoever carries it also moves it.
-const carried = () => ({ id: ofTrack(hookLoad), enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [] });
+const carried = () => ({ id: ofTrack(hookLoad), enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [], ShowTime: 0.6 });
 
 export default [...forTracks(track => [...flying(track), carried()]), ...mazes.map(({ enemy, team }) => ({ id: team, StartPos: at(0, 14), enemyIDs: [enemy], MoveActionRefIDs: [] }))];

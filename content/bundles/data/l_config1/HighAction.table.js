@@ -56,6 +56,8 @@ const gains = {
   goldNose: ["CA_GoldAddPlus", 200],
   bossHunter: ["CA_BossEnerjyPlus", 25],
 };
+// Whom another skill has just saved needs no second one, which then stays for the next deadly hit.
+const nothingLeft = { Key: less, values: ["<CA_GetHPPer>", "1"] };
 const thorns = reacting(hurt, inOf(30, 100), does("SA_Explosion", 24, 3, "Blast"));
 
 // The other skills of ships and suits
@@ -63,7 +65,7 @@ const skillEffects = {
   lanternOath: () => repeating(12, does("BA_AddHPPer", 3)),
   ramPlate: () => changing(untilTheEnd, "CA_ImpactPlus", 3),
   thornCoat: () => thorns,
-  lastLight: id => reacting(healthGone, undefined, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", id)),
+  lastLight: id => reacting(healthGone, nothingLeft, does("BA_AddHPPer", 30), does("BA_AddDivineShield", 3), does("BA_RemoveBuff", id)),
 };
 
 const skillsOf = skills => Object.entries(skills).map(([id, name]) => ({
@@ -80,7 +82,7 @@ const pilotSkills = {
   fennel: [[2, 3, 4], percent => repeating(10, does("BA_AddHPPer", percent))],
   isolde: [[15, 25, 35], always("CA_BossEnerjyPlus")],
   moth: [[4, 6, 8], always("CA_DodgeBase")],
-  sol: [[20, 30, 40], (percent, id) => reacting(healthGone, undefined, does("BA_AddHPPer", percent), does("BA_AddDivineShield", 2), does("BA_RemoveBuff", id))],
+  sol: [[20, 30, 40], (percent, id) => reacting(healthGone, nothingLeft, does("BA_AddHPPer", percent), does("BA_AddDivineShield", 2), does("BA_RemoveBuff", id))],
 };
 const wingmanSkills = {
   bobbin: [[3, 5, 8], always("CA_ATKSpeedPlus")],
@@ -176,7 +178,8 @@ export default [
     thinHull: changing(6, "CA_DefensePer", -50),
     shortNet: inTurn(6, does("BA_SetItemAttractDis", 1), does("BA_SetItemAttractDis", 0)),
     heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4 },
-    slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "20"] } },
+    // Health is read rounded up, so from 24 on there are more than 23 to take 3 from.
+    slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "24"] } },
   }).map(([name, trick]) => shown(name, { ...trick, IsDebuff: true })),
   // On the ladder they come by themselves, until the last wave is over.
   ...ladderRules.map(trick => ({

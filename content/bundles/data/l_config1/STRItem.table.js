@@ -129,7 +129,7 @@ export default [
   entry("echo", plain, 3, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
   entry("letter", plain, 6, { GetWays: [shop], NeedDiamond: diamondPrices[item.letter] }),
 
-  entry("primedGuns", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.power, 2500)] }),
+  entry("primedGuns", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.power, 30)] }),
   entry("repairFoam", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),
   entry("spareCharge", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.salvo, 600)] }),
   entry("trickTin", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.interference, 1000)] }),

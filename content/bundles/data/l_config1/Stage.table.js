@@ -19,7 +19,8 @@ const teamsOf = wave => wave.flatMap((entry, i) => typeof entry !== "string" ? [
 }]);
 
 // Item, most in a wave, chance out of 10000 at each kill; the chance of a power-up grows until one falls.
-const always = [[pickup.power, 1, 1800], [pickup.repair, 1, 100]];
+// The second power-up has a chance only in battles to which the player takes one.
+const always = [[pickup.power, 1, 1800], [pickup.power, 1, 0], [pickup.repair, 1, 100]];
 const sometimes = [[pickup.block, 1, 250], [pickup.surprise, 1, 500], [pickup.salvo, 1, 350], [pickup.shield, 1, 300]];
 const dropsOf = (plan, i) => [...always, sometimes[i % sometimes.length], ...(bringsFullPower(plan, i) ? [[pickup.fullPower, 1, 2500]] : [])]
   .map(drop => drop.join("-")).join(";");

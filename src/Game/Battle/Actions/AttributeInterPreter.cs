@@ -104,6 +104,7 @@ public static class AttributeInterPreter
     private static int GetBattleValue(string[] parts) => parts[0] switch
     {
         AttributeKey.DA_ShipStar => StageDataManager.ShipStar,
+        AttributeKey.DA_BossAhead => StageConstData.C_Stage is { } stage && StageBoss.Find(stage, StageDataManager.CurWave + 1) is not null ? 1 : 0,
         AttributeKey.DA_GetStageData => StageConstData.GetStageData(parts[1]),
         _ => RefuseKey(parts[0]),
     };

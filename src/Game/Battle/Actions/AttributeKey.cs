@@ -25,6 +25,9 @@ public static class AttributeKey
     public const string CA_ATKSpeed = nameof(CA_ATKSpeed);
     public const string DA_ShipStar = nameof(DA_ShipStar);
 
+    /// <summary>1 if a boss comes in a later wave, or else 0.</summary>
+    public const string DA_BossAhead = nameof(DA_BossAhead);
+
     /// <summary>Takes the counter's name.</summary>
     public const string DA_GetStageData = nameof(DA_GetStageData);
 

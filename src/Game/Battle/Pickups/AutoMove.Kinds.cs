@@ -14,7 +14,7 @@ public partial class AutoMove
 
     private void InitKind()
     {
-        if (itemID == RandomBuffItem)
+        if (itemID == RandomBuffItem && FreeBuffs.Count > 0)
             OfferBuff();
         else if (itemID == ShipSwitchItem)
             OfferShip();

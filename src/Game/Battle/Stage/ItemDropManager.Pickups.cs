@@ -33,7 +33,8 @@ public sealed partial class ItemDropManager
         {
             if (drop.Count >= drop.Item.ItemNum)
                 continue;
-            if (Happens(drop.Chance))
+            // What cannot fall draws no lot, so it changes nothing for the others.
+            if (drop.Chance > 0 && Happens(drop.Chance))
             {
                 drop.Count++;
                 InsBattleItem(drop.Item, position);

@@ -4,8 +4,9 @@ namespace Proj_pavik;
 public static class StageBoss
 {
     /// <summary>The first that comes, none where none does.</summary>
-    public static EnemyConfig? Find(Stage stage)
-        => stage.enemyTeamIDs.SelectMany(static wave => wave.ChildWaves)
+    /// <param name="firstWave">Those before it are over.</param>
+    public static EnemyConfig? Find(Stage stage, int firstWave = 0)
+        => stage.enemyTeamIDs.Skip(firstWave).SelectMany(static wave => wave.ChildWaves)
             .SelectMany(static team => EnemyTeamDictionary.GetParam(team.EnemyTeamID)?.enemyIDs ?? [])
             .Select(static enemy => EnemyConfigDictionary.GetParam(enemy))
             .FirstOrDefault(static enemy => enemy is { IsBoss: 1 });
