@@ -8,6 +8,7 @@ public sealed class ChallengeExamples : WindowExamples
 {
     private const int Bosses = (int)ChallengeUI.ChallengeMode.Boss;
     private const int Endless = (int)ChallengeUI.ChallengeMode.Endless;
+    private const int AuroraPlate = 67303;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -24,7 +25,7 @@ public sealed class ChallengeExamples : WindowExamples
         For<ChallengeDefeatUI>(Midway, [], BattleExamples.RunOutOfTime),
         For<ResourceChallengeUI>(New, []),
         For<ResourceChallengeUI>(Owner, []),
-        For<RSChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(2001, 4)]), frames: 120),
+        For<RSChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(3001, 4), new UserItemData(AuroraPlate, 1)]), frames: 120),
     ];
 
     private static void Beat(int boss)

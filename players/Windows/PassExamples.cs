@@ -12,6 +12,8 @@ public sealed class PassExamples : WindowExamples
         For<PassCheckUI>(Midway, given: Fly),
         For<PassCheckUI>(Owner, given: BuyAll),
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: ShowMissions),
+        // Medals on their way to the level
+        For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: TakeMission, frames: 35),
         For<PassCheckUI>(New, then: ShowMissions),
         For<PassCheckUI>(New, given: BeginSecondSeason),
         For<BuyMedalUI>(Midway),
@@ -41,6 +43,12 @@ public sealed class PassExamples : WindowExamples
         Fly();
         foreach (var product in (int[])[PassCheckControl.TrackProduct, PassFundControl.GetProduct(PassFundControl.M), PassFundControl.GetProduct(PassFundControl.L)])
             PriceButton.Press(product);
+    }
+
+    private static void TakeMission(PassCheckUI window)
+    {
+        ShowMissions(window);
+        window.Cells<MedalMissionItem>("MissionScroll")[0].Get<Button>("Btn_Available").OnSubmit();
     }
 
     private static void ShowMissions(PassCheckUI window) => window.Get<Toggle>("missionTog").IsOn = true;

@@ -9,6 +9,7 @@ public sealed class PrepareExamples : WindowExamples
     private const int AfterFirstBattle = 1002;
     private const int Boss = 1105;
     private const int Kestrel = 50002;
+    private const int HardestTides = 6;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -16,6 +17,8 @@ public sealed class PrepareExamples : WindowExamples
         For<FightPrepareUI>(Midway, [BattleMode.LevelMode], static () => Choose(Boss), frames: 60),
         For<FightPrepareUI>(Owner, [BattleMode.LevelMode], static () => Choose(Boss), static window => window.Get<ItemScrollViewUI>("UseScrollView").allItems[0].SwitchToggle(), frames: 60),
         For<FightPrepareUI>(Owner, [BattleMode.Interminable, 200005], then: static window => window.Get<Button>("TipBtn").OnSubmit(), frames: 60),
+        For<FightPrepareUI>(Midway, [BattleMode.InfinityMode], frames: 60),
+        For<FightPrepareUI>(Owner, [BattleMode.InfinityMode], static () => ChallengeControl.I.SetInfinityLastDif(HardestTides), frames: 60),
         For<SwitchShipUI>(New),
         For<SwitchShipUI>(Owner, [false, new[] { Kestrel }]),
         For<SwitchShipUI>(Owner, [true]),

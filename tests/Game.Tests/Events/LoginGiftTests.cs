@@ -85,6 +85,21 @@ public sealed class LoginGiftTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    // Parts of one come in later weeks.
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(7, true)]
+    [InlineData(14, false)]
+    [InlineData(21, false)]
+    public void AWholeShipOrWingmanIsShownWithItsPower(int day, bool isWhole)
+    {
+        FerroxEntry.GetModule<UIModule>().Show<SevenDayLoginUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<SevenDayLoginUI>() is not null);
+        var showcase = WindowHands.Find<SevenDayLoginUI>()!.Get<LoginShowcase>("img_ship");
+        showcase.Show(LoginRewardDictionary.GetParam(day)!.rewards[0], "Yours");
+        Assert.Matches(isWhole ? "^Yours · Power [1-9]" : "^Yours$", showcase.Note.Content);
+    }
+
     [Theory]
     [InlineData(-8)]
     [InlineData(0)]

@@ -179,6 +179,33 @@ public sealed class PassCheckTests : IDisposable
     }
 
     [Fact]
+    public void MedalsFlyFromATakenMissionToTheLevelAsLongAsThatIsInSight()
+    {
+        OpenPass();
+        Pass.UnLockAllMission();
+        WindowHands.Find<PassCheckUI>()!.Get<Toggle>("missionTog").IsOn = true;
+        player.Game.Frame(30);
+        Take();
+        Assert.InRange(Flying(), 5, 20);
+        player.Game.Frame(90);
+        Assert.Equal(0, Flying());
+
+        Take();
+        player.Game.Press<PassCheckUI>("ReturnBtn");
+        player.Game.Frame(15);
+        Assert.Equal(0, Flying());
+        Assert.Empty(player.Game.Errors);
+
+        void Take()
+        {
+            player.Game.Tap(WindowHands.Find<PassCheckUI>()!.Cells<MedalMissionItem>("MissionScroll")[0].Get("Btn_Available"));
+            player.Game.Frame(25);
+        }
+
+        static int Flying() => NewObjectPoolMgr.Instance.ImagePool.GetPoolRoot().SceneObject.GetComponentsInChildren<BezierMove>().Count;
+    }
+
+    [Fact]
     public void TheMissionsOfEachSeasonBringAllButTheLastPoints()
         => Assert.All(MedalMissionDictionary.GetParamList().GroupBy(static mission => mission.id / 1000), static season => Assert.Equal(2400, season.Sum(static mission => mission.reward[1])));
 

@@ -96,6 +96,21 @@ public sealed class InfinityRunTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
+    [Theory]
+    [InlineData(0, new[] { "item_ultraBox", "item_rareBox", "item_plainBox" })]
+    [InlineData(10, new string[0])]
+    public void BeforeARunThePlayerSeesTheBoxesThatItCanBring(int taken, string[] boxes)
+    {
+        Challenge.AddInfinityBoxLeft(taken);
+        Choose(Harder);
+        player.Game.Press<InfinityModelUI>("Btn_Challenge");
+        player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
+        player.Game.Frame(30);
+        var loot = WindowHands.Find<FightPrepareUI>()!.Get("DorpPart");
+        Assert.Equal(boxes.Length > 0, loot.ActiveSelf);
+        Assert.Equal(boxes, loot.GetComponentsInChildren<KitCell>().Select(static cell => cell.Icon.Sprite!.Name));
+    }
+
     [Fact]
     public void EachOfferHoldsACardForTheGunsOneForTheHullAndAnother()
     {

@@ -163,6 +163,27 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverCanPayNothingFindsASlotAndAPieceThatStillCanGrow()
+    {
+        SetDataManager.Instance.SetData($"Slot_{Gun}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
+        SetDataManager.Instance.SetData($"Slot_{Gun + 1}", 10);
+        foreach (var part in (int[])[Gun + 1, Gun + 2])
+            Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == part)!.id);
+        foreach (var piece in Equipment.GetSortedLstByPart(0).ToArray())
+            Equipment.WearEquipment(piece);
+        Equipment.CurrentEquipment[Gun]!.Level = Equipment.CurrentEquipment[Gun]!.equipment.Level;
+        OpenEquipment();
+        Game.Press<EquipmentUI>("btn_upLevel");
+        Game.FrameUntil(static () => WindowHands.Find<EquipUpStepUI>() is not null || WindowHands.Find<EquipUpLevelUI>() is not null);
+        Assert.Equal(Gun + 1, SlotGrowthUI.ShownSlot);
+        Press<EquipUpStepUI>("btn_return");
+        Game.FrameUntil(static () => WindowHands.Find<EquipUpStepUI>() is null);
+        Game.Press<EquipmentUI>("btn_decompose");
+        Game.FrameUntil(static () => WindowHands.Find<EquipUpgradeUI>() is not null);
+        Assert.Equal(Gun + 1, WindowHands.Find<EquipUpgradeUI>()!.CurIndex);
+    }
+
+    [Fact]
     public void WhoeverTakesApartABetterPieceIsAskedFirst()
     {
         foreach (var rarity in (int[])[1, 2])

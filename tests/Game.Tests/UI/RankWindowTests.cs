@@ -50,6 +50,22 @@ public sealed class RankWindowTests : IDisposable
     }
 
     [Fact]
+    public void EachSlotBearsASignOfItsOwn()
+    {
+        foreach (var ship in PlayerRankUpDictionary.GetParamList().Select(static row => row.ShipID).Distinct())
+        {
+            var window = Open(Ships, ship);
+            var signs = window.Get("EvolveParents").GetChildrenTransform().FindAll(static slot => slot.SceneObject.ActiveSelf)
+                .ConvertAll(static slot => slot.Find("Kind")!.GetComponent<Image>()!.Sprite?.Name);
+            Assert.Equal(Ranks.GetShipSlotProps(Ships, ship).Length, signs.Distinct().Count(static sign => sign is not null));
+            window.CloseSelf();
+            player.Game.FrameUntil(static () => WindowHands.Find<ShipMegaEvolveUI>() is null);
+        }
+
+        Assert.Empty(player.Game.Errors);
+    }
+
+    [Fact]
     public void AtTheTopNothingIsLeftToPay()
     {
         Ranks.SetShipRankLevel(Ships, Kestrel, Ranks.GetShipMaxRankLevel(Ships, Kestrel));

@@ -35,6 +35,9 @@ public sealed partial class ChallengeControl
     /// <summary>Boxes taken today.</summary>
     public int GetInfinityBoxLeft() => Today.GetData(StrConst.InfinityBoxCount);
 
+    /// <summary>Whether today's runs still bring boxes.</summary>
+    public bool HasRoomForBoxes() => GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
+
     public void AddInfinityBoxLeft(int count) => Today.AddData(StrConst.InfinityBoxCount, count);
 
     /// <param name="clear">The box is the first of another run.</param>
@@ -70,6 +73,10 @@ public sealed partial class ChallengeControl
     public List<int> GetInfinityRewardByDif(int difficulty)
         => [.. InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == difficulty && wave.overDrop.Length > 0)
             .SelectMany(wave => new[] { wave.overDrop[0], wave.overDrop.Length, wave.id - difficulty * WavesOfDifficulty + 1 })];
+
+    /// <summary>The kinds of boxes that the next run can bring.</summary>
+    public IEnumerable<int> GetInfinityLoot()
+        => HasRoomForBoxes() ? InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == GetInfinityLastDif()).SelectMany(static wave => wave.overDrop).Distinct() : [];
 
     /// <summary>Borrows somebody's wave for this one; none when the rows name nobody.</summary>
     public ChildWaveArray? SetChildWavesByWave(InfinityWave? wave)

@@ -50,10 +50,12 @@ public sealed partial class EquipmentUI
         Module.Show<EquipUpgradeUI>(slots[slot].curEquipData, slot);
     }
 
-    // The first one that can grow, or else the first.
+    // The first one that can be fed, else one that is not at its highest level, or else the first.
     private void OpenEquipUpgrade()
     {
         var slot = slots.FindIndex(static slot => slot.HasEquip && slot.IsEqCanUpLevel());
+        if (slot < 0)
+            slot = slots.FindIndex(static slot => slot.curEquipData is { } piece && piece.Level < piece.equipment.Level);
         if (slot < 0)
             slot = slots.FindIndex(static slot => slot.HasEquip);
         if (slot >= 0)
@@ -65,8 +67,9 @@ public sealed partial class EquipmentUI
         if (!HomeControl.CheckJumpUI(UIEnum.EquipUpLevelUI, showMessage: true))
             return;
         ShowBotomUI(EquipUIState.InSlotUp);
-        // The first one that can grow, or else the first.
-        var first = Enumerable.Range(0, slots.Count).FirstOrDefault(slot => slots[slot].IsUnLock && ShipSlotControl.I.CanUpLevel(slot));
+        // The first one that can be paid, else one that is not at its highest level, or else the first.
+        var growing = Enumerable.Range(0, slots.Count).Where(slot => slots[slot].IsUnLock && ShipSlotControl.I.GetNextSlotInfo(slot) is not null).ToArray();
+        var first = growing.FirstOrDefault(ShipSlotControl.I.CanUpLevel, growing.FirstOrDefault());
         slots[first].SetToggleState(true);
         if (ShipSlotControl.I.IsAtBreak(first))
             ShowUpStepUI(first);

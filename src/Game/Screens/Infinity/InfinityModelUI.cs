@@ -16,10 +16,8 @@ public sealed class InfinityModelUI : UIOrderBase
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
-    private static bool HasRoomToday => Challenge.GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
-
     // There is something to win, and the player can.
-    private bool IsWorthIt => IsStrongEnough && HasRoomToday;
+    private bool IsWorthIt => IsStrongEnough && Challenge.HasRoomForBoxes();
 
     private bool IsStrongEnough => PlayerPropertiesManager.Instance.GetTotalRank() >= neededPower;
 

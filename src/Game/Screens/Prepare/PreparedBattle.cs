@@ -14,6 +14,7 @@ internal sealed record PreparedBattle(BattleModeRules Rules, int Stage)
     /// <summary>What it can bring.</summary>
     public UserItemData[] GetLoot() => Level is { } level
         ? ItemDropHelper.TowValue2ItemWithoutSame(level.rewardLst)
+        : Rules.ShowBoxes ? [.. ChallengeControl.I.GetInfinityLoot().Select(static box => new UserItemData(box, 1))]
         : ItemDropHelper.ParseToUserItemDataWithoutSame(Mission?.resourcespreview ?? "");
 
     /// <returns>False when the player cannot pay; he sees where to get more.</returns>

@@ -12,7 +12,7 @@ public sealed class EvolveItem : BaseItem
     public void SetData(EquipmentProperties attribute, bool isCharged)
     {
         this.attribute = attribute;
-        Get<Image>("Img_Type").SetSpriteAuto(attribute.Key == EquipmentEnum.Atk ? "icon_gongji" : "icon_xueliang");
+        Get<Image>("Img_Type").SetSpriteAuto($"prop_{(int)attribute.Key}");
         Get<Image>("Img_Type").Color = isCharged ? OnLight : Color.White;
         Get<KitLight>("Img_State").IsLit = isCharged;
         Get<Text>("Txt_Num").Content = attribute.ToString(plus: true);

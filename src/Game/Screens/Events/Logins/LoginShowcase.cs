@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The best gift of a week, in the lamplight: a ship or wingman, or parts of one.</summary>
+/// <summary>The best gift of a week, in the lamplight: a ship or wingman with its power, or parts of one.</summary>
 public sealed class LoginShowcase : Component
 {
     public LargeDrawing Drawing = null!;
@@ -19,6 +19,8 @@ public sealed class LoginShowcase : Component
         Drawing.Show(craft);
         Class.SetSpriteAuto(StrConst.GetShipRare(craft.Rare));
         Words.Key = craft.Name;
+        if (STRItemDictionary.GetParam(item) is { Type: STRItemType.PlayerShip or STRItemType.WingMan })
+            Note.Content = $"{note} · {LangText.GetFormat("Hangar_Power", PowerText.Write(craft.Power))}";
     }
 
     private static HangarUnit? FindCraft(int item)

@@ -23,5 +23,11 @@ public sealed class MedalMissionItem : BaseItem
         Get("Node_Complete").SetActive(isTaken);
     }
 
-    protected override void Awake() => Get<Button>("Btn_Available").AddClick(() => Pass.SetMissionStateSuccess(mission.id, TempDataManager.SplitRewards(mission.reward)));
+    protected override void Awake() => Get<Button>("Btn_Available").AddClick(() =>
+    {
+        var rewards = TempDataManager.SplitRewards(mission.reward);
+        // The list is sorted anew once it is taken.
+        FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>()?.FlyToLevel(Get("Rewards").Transform.Position, rewards[0]);
+        Pass.SetMissionStateSuccess(mission.id, rewards);
+    });
 }

@@ -6,8 +6,11 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PassCheckUI : UIOrderBase
 {
     private const float SecondsToLevel = 0.2f;
+    private const int FewestMedals = 5;
+    private const int PointsPerMedal = 20;
 
     private readonly DynamicListProvider<MedalReward> levels = new();
+    private string medal = "";
 
     public PassCheckUI()
     {
@@ -16,6 +19,8 @@ public sealed class PassCheckUI : UIOrderBase
     }
 
     private static PassCheckControl Pass => PassCheckControl.I;
+
+    private static ImagePool Icons => NewObjectPoolMgr.Instance.ImagePool;
 
     private MedalExpUI Head => Get<MedalExpUI>("ExpPart");
 
@@ -34,6 +39,16 @@ public sealed class PassCheckUI : UIOrderBase
         MoveToLevel(seconds: 0);
     }
 
+    /// <summary>Medals fly from there to the level that they raise.</summary>
+    public void FlyToLevel(Vector3 start, UserItemData points)
+    {
+        if (STRItemDictionary.GetParam(points.ID) is not { } row)
+            return;
+        medal = row.Sprite;
+        Icons.StartFly(
+            medal, start, Head.LevelTxt.Transform.Parent!.Position, FewestMedals + (points.Num / PointsPerMedal), time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
+    }
+
     /// <summary>Rewards were taken over it, the paid track was bought, or a day less is left.</summary>
     public override void OnWakeup() => ShowTrack(Pass.IsQualify);
 
@@ -50,6 +65,8 @@ public sealed class PassCheckUI : UIOrderBase
         {
             Pass.RemoveListener(ShowLevel);
             Pass.AddQualifyListener(null);
+            // There is no level left for them to fly to.
+            Icons.StopFly(medal);
         });
     }
 
