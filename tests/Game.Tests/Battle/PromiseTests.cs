@@ -64,7 +64,7 @@ public sealed class PromiseTests : IDisposable
 
     [Fact]
     public void EverySupportItemBringsMoreOfWhatItNames()
-        => Assert.Empty(SupportItemDictionary.GetParamList().Where(static item => CountFallen(item, isTaken: true) < 1.25 * CountFallen(item, isTaken: false)).Select(static item => item.id));
+        => Assert.Empty(SupportItemDictionary.GetParamList().Where(static item => CountFallen(item, isTaken: true) <= 1.25 * CountFallen(item, isTaken: false)).Select(static item => item.id));
 
     /// <summary>How many of its pickup a hundred waves leave behind.</summary>
     private static int CountFallen(SupportItem item, bool isTaken)
