@@ -47,11 +47,11 @@ public sealed unsafe class InputReaderTests : IDisposable
         Assert.Equal([false, false], ReadFocus(input));
     }
 
-    // The hand goes right by 5 before the window moves by 50 below it, and by 5 after that.
+    // The hand goes right by 5 before the window moves twice by 50 below it, of which only the second time is told, and by 5 after that.
     [Theory]
-    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 150 200")]
-    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_MOVED, "100 150 150 200")]
-    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 650 700")]
+    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 150 150 200")]
+    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_MOVED, "100 150 150 150 200")]
+    [InlineData(SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 650 1150 1200")]
     public void WhatTheMouseHoldsGoesAsTheHandDoesNotAsTheWindow(SDL_EventType first, SDL_EventType change, string expected)
     {
         SDL_EventType[] own = [SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_WINDOW_MOVED, SDL_EventType.SDL_EVENT_WINDOW_RESIZED];
@@ -61,19 +61,21 @@ public sealed unsafe class InputReaderTests : IDisposable
         reader.Add([]);
         Push(first, 10);
         Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 15);
-        Push(change, 0);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 65);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 70);
         var input = new List<InputEvent>();
+        reader.Add(input);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 65);
+        Push(change, 0);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 115);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 120);
         reader.Add(input);
         Assert.Equal(expected, string.Join(' ', input.Select(static one => one.Position.X)));
 
         // The next press begins where it is seen.
         input.Clear();
-        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 70);
-        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 70);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 120);
+        Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 120);
         reader.Add(input);
-        Assert.Equal(700, input[^1].Position.X);
+        Assert.Equal(1200, input[^1].Position.X);
     }
 
     private static void Push(SDL_EventType type, float x)

@@ -114,7 +114,13 @@ internal sealed unsafe class InputReader(GameWindow window)
         return Follow(kind, new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight), index + 1);
     }
 
-    private InputEvent Follow(InputKind kind, Vector2 point, int finger) => new(kind, places[finger].Follow(kind, area.ToField(point)), finger);
+    private InputEvent Follow(InputKind kind, Vector2 point, int finger)
+    {
+        // Of several changes only the last is told: until then nobody knows where the window was.
+        if (SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_RESIZED))
+            places[finger].LoseWindow();
+        return new InputEvent(kind, places[finger].Follow(kind, area.ToField(point)), finger);
+    }
 
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key)
         => key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);

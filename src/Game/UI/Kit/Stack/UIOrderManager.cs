@@ -66,10 +66,6 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     {
         foreach (var window in windows.ToArray())
             window.CloseByForce();
-        // Those that still load are on their way here, and would stand over whatever comes next.
-        var module = FerroxEntry.GetModule<UIModule>();
-        foreach (var (name, _) in module.UIList.Where(static open => open.Value is UIOrderBase { isInstance: false }).ToArray())
-            module.CloseForName(name);
     }
 
     /// <param name="name">The full name of a window's class.</param>
