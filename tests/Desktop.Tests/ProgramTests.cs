@@ -116,6 +116,19 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(0, first.ExitCode);
     }
 
+    [Fact]
+    public void ABuildWithoutChangesReplacesNothing()
+    {
+        // Windows would not let it while a game runs, and a second one could not be started beside that.
+        var (_, hasCopied, _) = Programs.Run("msbuild", Path.Combine(Programs.Checkout, "src/Desktop"), "-target:Build", "-getProperty:WroteAtLeastOneFile",
+            "-property:Configuration=Release", "-property:BuildProjectReferences=false", "-nodeReuse:false");
+        Assert.Equal("False", hasCopied.Trim());
+        // What is there was compiled ahead.
+        Assert.True(SizeIn("Desktop") > 2 * SizeIn("Game"));
+
+        static long SizeIn(string project) => new FileInfo(Path.Combine(Programs.Checkout, "src", project, "bin/Release/net10.0/Pavik.Game.dll")).Length;
+    }
+
     private static (int Code, string Output, string Errors) Run(params string[] options) => Programs.Run(Programs.Game, options);
 
     [DllImport("libc", EntryPoint = "signal")]
