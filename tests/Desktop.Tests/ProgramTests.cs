@@ -45,6 +45,17 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("当前场景 Home", log);
     }
 
+    [Fact]
+    public void ItSpeaksThePlayersLanguageAlsoWithoutGlobalization()
+    {
+        var start = Programs.Prepare(Programs.Game, "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "30", "--developer", "--log");
+        start.Environment["DOTNET_SYSTEM_GLOBALIZATION_INVARIANT"] = "1";
+        start.Environment["LANG"] = "zh_CN.UTF-8";
+        var run = Programs.Run(start);
+        Assert.Equal((0, ""), (run.Code, run.Errors));
+        Assert.Contains("APP语言环境为:ZH_CN", run.Output);
+    }
+
     [Theory]
     [InlineData("--help", 0)]
     [InlineData("--menu", 2)]
