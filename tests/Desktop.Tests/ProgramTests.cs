@@ -140,6 +140,18 @@ public sealed class ProgramTests : IDisposable
         static long SizeIn(string project) => new FileInfo(Path.Combine(Programs.Checkout, "src", project, "bin/Release/net10.0/Pavik.Game.dll")).Length;
     }
 
+    [Theory]
+    [InlineData("src/Desktop", "-getProperty:OutputPath")]
+    [InlineData("Pavik.slnx", "-target:ValidateSolutionConfiguration")]
+    public void AMachinesOwnPlatformDoesNotReachTheBuild(string project, string question)
+    {
+        var start = Programs.Prepare("msbuild", Path.Combine(Programs.Checkout, project), question, "-nodeReuse:false");
+        start.Environment["PLATFORM"] = "MCD";
+        var run = Programs.Run(start);
+        Assert.Equal(0, run.Code);
+        Assert.DoesNotContain("MCD", run.Output);
+    }
+
     private static (int Code, string Output, string Errors) Run(params string[] options) => Programs.Run(Programs.Game, options);
 
     [DllImport("libc", EntryPoint = "signal")]
