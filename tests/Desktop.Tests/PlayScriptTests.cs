@@ -37,4 +37,32 @@ public sealed class PlayScriptTests
         if (OperatingSystem.IsLinux())
             Assert.Single(together.SelectMany(static lines => lines), "build");
     }
+
+    [Fact]
+    public void ALinkStartsItToo()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
+        using var checkout = new StandInCheckout("play", Sdk);
+        checkout.Write("src/Desktop/Program.cs");
+        checkout.Link("programs/pavik");
+        Assert.Equal("Pavik", checkout.Run()[^1]);
+    }
+
+    [Theory]
+    [InlineData(true, "Pavik\n", "")]
+    [InlineData(false, "", "let its owner run ./play")]
+    public void WhatSomebodyElseHasBuiltCanBePlayed(bool isBuilt, string output, string error)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have no way to start it as somebody else.");
+        using var checkout = new StandInCheckout("play", Sdk);
+        checkout.Write("src/Game/Game.cs");
+        checkout.Write("src/Desktop/Program.cs");
+        checkout.Write("content/Home.xml");
+        if (isBuilt)
+            checkout.Run();
+        checkout.GiveAway();
+        using var running = checkout.Start();
+        Assert.Equal(output, running.StandardOutput.ReadToEnd());
+        Assert.Contains(error, running.StandardError.ReadToEnd());
+    }
 }

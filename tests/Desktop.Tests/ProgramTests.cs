@@ -45,6 +45,17 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("当前场景 Home", log);
     }
 
+    [Fact]
+    public void ItSpeaksThePlayersLanguageAlsoWithoutGlobalization()
+    {
+        var start = Programs.Prepare(Programs.Game, "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "30", "--developer", "--log");
+        start.Environment["DOTNET_SYSTEM_GLOBALIZATION_INVARIANT"] = "1";
+        start.Environment["LANG"] = "zh_CN.UTF-8";
+        var run = Programs.Run(start);
+        Assert.Equal((0, ""), (run.Code, run.Errors));
+        Assert.Contains("APP语言环境为:ZH_CN", run.Output);
+    }
+
     [Theory]
     [InlineData("--help", 0)]
     [InlineData("--menu", 2)]
@@ -114,6 +125,31 @@ public sealed class ProgramTests : IDisposable
         first.StandardOutput.ReadToEnd();
         first.WaitForExit();
         Assert.Equal(0, first.ExitCode);
+    }
+
+    [Fact]
+    public void ABuildWithoutChangesReplacesNothing()
+    {
+        // Windows would not let it while a game runs, and a second one could not be started beside that.
+        var (_, hasCopied, _) = Programs.Run("msbuild", Path.Combine(Programs.Checkout, "src/Desktop"), "-target:Build", "-getProperty:WroteAtLeastOneFile",
+            "-property:Configuration=Release", "-property:BuildProjectReferences=false", "-nodeReuse:false");
+        Assert.Equal("False", hasCopied.Trim());
+        // What is there was compiled ahead.
+        Assert.True(SizeIn("Desktop") > 2 * SizeIn("Game"));
+
+        static long SizeIn(string project) => new FileInfo(Path.Combine(Programs.Checkout, "src", project, "bin/Release/net10.0/Pavik.Game.dll")).Length;
+    }
+
+    [Theory]
+    [InlineData("src/Desktop", "-getProperty:OutputPath")]
+    [InlineData("Pavik.slnx", "-target:ValidateSolutionConfiguration")]
+    public void AMachinesOwnPlatformDoesNotReachTheBuild(string project, string question)
+    {
+        var start = Programs.Prepare("msbuild", Path.Combine(Programs.Checkout, project), question, "-nodeReuse:false");
+        start.Environment["PLATFORM"] = "MCD";
+        var run = Programs.Run(start);
+        Assert.Equal(0, run.Code);
+        Assert.DoesNotContain("MCD", run.Output);
     }
 
     private static (int Code, string Output, string Errors) Run(params string[] options) => Programs.Run(Programs.Game, options);

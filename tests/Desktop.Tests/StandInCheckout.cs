@@ -6,7 +6,8 @@ namespace Pavik.Desktop.Tests;
 internal sealed class StandInCheckout : IDisposable
 {
     private readonly string root = Directory.CreateTempSubdirectory("pavik-test").FullName;
-    private readonly string command;
+    private string command;
+    private string[] user = [];
 
     public StandInCheckout(string command, string sdk)
     {
@@ -30,7 +31,8 @@ internal sealed class StandInCheckout : IDisposable
     /// <inheritdoc cref="Run"/>
     public TestedProgram Start(params string[] arguments)
     {
-        var start = new ProcessStartInfo("bash", [In(command), .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = root };
+        string[] words = [.. user, "bash", In(command), .. arguments];
+        var start = new ProcessStartInfo(words[0], words[1..]) { RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = root };
         foreach (var (name, value) in Variables)
             start.Environment[name] = value;
         return Programs.Start(start);
@@ -44,9 +46,33 @@ internal sealed class StandInCheckout : IDisposable
             File.SetUnixFileMode(In(file), UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
+    /// <summary>From now on the command is started by this link to it.</summary>
+    public void Link(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(In(file))!);
+        File.CreateSymbolicLink(In(file), In(command));
+        command = file;
+    }
+
+    /// <summary>From now on it belongs to somebody else than the user who starts the command.</summary>
+    public void GiveAway()
+    {
+        ChangeRights("a=rX");
+        // The system's administrator may write everywhere.
+        if (Environment.IsPrivilegedProcess)
+            user = ["setpriv", "--reuid=65534", "--clear-groups"];
+    }
+
     public void Delete(string file) => File.Delete(In(file));
 
-    public void Dispose() => Directory.Delete(root, recursive: true);
+    public void Dispose()
+    {
+        if (!OperatingSystem.IsWindows())
+            ChangeRights("u+w");
+        Directory.Delete(root, recursive: true);
+    }
 
     public string In(string file) => Path.Combine(root, file);
+
+    private void ChangeRights(string rights) => Process.Start("chmod", ["-R", rights, root]).WaitForExit();
 }

@@ -101,6 +101,7 @@ public sealed class TestScriptTests
         // This system has neither a desktop session nor any programs but these.
         checkout.Write("tools/uname", "#!/bin/sh\necho Linux");
         checkout.Write("tools/dirname", "#!/bin/sh\necho \"${1%/*}\"");
+        checkout.Write("tools/readlink", "#!/bin/sh\necho \"$2\"");
         checkout.Variables["PATH"] = checkout.In("tools");
         checkout.Variables["DISPLAY"] = "";
         using var running = checkout.Start();

@@ -166,6 +166,8 @@ public sealed class Runtime : IDisposable
     {
         var culture = new CultureInfo("en-US", useUserOverride: false);
         (culture.DateTimeFormat.LongTimePattern, culture.DateTimeFormat.ShortTimePattern) = ("h:mm:ss tt", "h:mm tt");
+        // Where globalization is turned off for all programs, dates would be written in another way.
+        (culture.DateTimeFormat.LongDatePattern, culture.DateTimeFormat.ShortDatePattern) = ("dddd, MMMM d, yyyy", "M/d/yyyy");
         return culture;
     }
 }

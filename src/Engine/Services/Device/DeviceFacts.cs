@@ -41,7 +41,7 @@ public sealed class DeviceFacts
     public string SystemText { get; set; } = RuntimeInformation.OSDescription;
 
     /// <summary>The user's language and country, such as zh-CN.</summary>
-    public string Language { get; set; } = CultureInfo.InstalledUICulture.Name;
+    public string Language { get; set; } = FindLanguage();
 
     /// <summary>What its wall clock shows, which goes on from wherever it is set to; the game reads it through <see cref="Time"/>.</summary>
     public DateTime UtcNow
@@ -105,6 +105,11 @@ public sealed class DeviceFacts
         else
             Log.Info($"The game would show {page.AbsoluteUri}");
     }
+
+    // Where globalization is turned off for all programs, only a variable such as zh_CN.UTF-8 still tells.
+    private static string FindLanguage() => CultureInfo.InstalledUICulture.Name is { Length: > 0 } name
+        ? name
+        : Environment.GetEnvironmentVariable("LANG")?.Split('.')[0].Replace('_', '-') ?? "";
 
     // Asking the system takes half a millisecond, too much for every frame.
     private Reachability Look()
