@@ -162,6 +162,16 @@ public sealed class MatchWindowTests : IDisposable
         Assert.NotNull(WindowHands.Find<PvpMainUI>());
     }
 
+    // "Contents", pressed right after "Fly", opens once the search has begun.
+    [Fact]
+    public void ASearchEndsWhenAnotherWindowTakesItsPlace()
+    {
+        Open<PvpMatchingUI>();
+        Open<PvpRankRewardUI>();
+        player.Game.FrameUntil(static () => Match.State == PLayerStateEnum.Idle);
+        Assert.Empty(player.Game.Errors);
+    }
+
     [Fact]
     public void ARoomThatDoesNotFillIsGivenUp()
     {

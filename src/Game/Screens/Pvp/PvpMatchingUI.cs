@@ -78,13 +78,15 @@ public sealed class PvpMatchingUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("Btn_cancle").AddClick(OnCancelClick);
+        Get<Button>("Btn_cancle").AddClick(Cancel);
         ShowMyself();
         StartMatching();
         EveryFrame(TickMatching);
+        // Another window may take its place, and nobody would see who is found.
+        AtEnd(Cancel);
     }
 
-    private static void OnCancelClick()
+    private static void Cancel()
     {
         if (Match.State == PLayerStateEnum.Matching)
             Match.MatchCancelReqMsg();
