@@ -33,7 +33,7 @@ public sealed class BattleExamples : WindowExamples
         For<WinUI>(Midway, [Loot(), 1001], static () => WinFirst(rank: 2840), frames: 230),
         For<WinUI>(Owner, [Loot(), 1001], static () => WinFirst(rank: 3), frames: 360),
         For<WinUI>(Midway, [Rewards(3), FirstBoss], WinHunt, frames: 120),
-        For<DefeatUI>(Midway, [Rewards(3)], ReadyBattle),
+        For<DefeatUI>(Midway, [Saved()], ReadyBattle),
         For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
         For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
         For<DefeatUI>(Midway, [Rewards(0)], FallToHorde),
@@ -99,6 +99,9 @@ public sealed class BattleExamples : WindowExamples
     // What a mission brings: growth, and pieces of equipment.
     private static List<UserTempPackage> Loot()
         => [.. Rewards(2), .. STRItemDictionary.GetParamList().Where(static item => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate" or "Item_lamplighterPlans").Select(static item => new UserTempPackage(item.id, 1))];
+
+    // Of a lost mission: gold, Beacon Alloy, Flight Notes and Spare Parts.
+    private static List<UserTempPackage> Saved() => [new(1001, 480), new(2001, 2), new(3001, 3), new(2003, 2)];
 
     private static async void StopWheel(WinUI window)
     {
