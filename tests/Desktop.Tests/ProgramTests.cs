@@ -45,12 +45,14 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("当前场景 Home", log);
     }
 
-    [Fact]
-    public void ItSpeaksThePlayersLanguageAlsoWithoutGlobalization()
+    [Theory]
+    [InlineData("", "zh_CN.UTF-8")]
+    [InlineData("zh_CN.UTF-8", "en_US.UTF-8")]
+    public void ItSpeaksThePlayersLanguageAlsoWithoutGlobalization(string forAll, string otherwise)
     {
         var start = Programs.Prepare(Programs.Game, "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "30", "--developer", "--log");
         start.Environment["DOTNET_SYSTEM_GLOBALIZATION_INVARIANT"] = "1";
-        start.Environment["LANG"] = "zh_CN.UTF-8";
+        (start.Environment["LC_ALL"], start.Environment["LANG"]) = (forAll, otherwise);
         var run = Programs.Run(start);
         Assert.Equal((0, ""), (run.Code, run.Errors));
         Assert.Contains("APP语言环境为:ZH_CN", run.Output);

@@ -106,10 +106,12 @@ public sealed class DeviceFacts
             Log.Info($"The game would show {page.AbsoluteUri}");
     }
 
-    // Where globalization is turned off for all programs, only a variable such as zh_CN.UTF-8 still tells.
-    private static string FindLanguage() => CultureInfo.InstalledUICulture.Name is { Length: > 0 } name
-        ? name
-        : Environment.GetEnvironmentVariable("LANG")?.Split('.')[0].Replace('_', '-') ?? "";
+    // Where globalization is turned off for all programs, only a variable such as zh_CN.UTF-8 still tells: the first of these that is set.
+    private static string FindLanguage()
+    {
+        string?[] names = [CultureInfo.InstalledUICulture.Name, .. new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)];
+        return names.FirstOrDefault(static name => name?.Length > 0)?.Split('.')[0].Replace('_', '-') ?? "";
+    }
 
     // Asking the system takes half a millisecond, too much for every frame.
     private Reachability Look()
