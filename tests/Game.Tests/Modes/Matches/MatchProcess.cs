@@ -15,6 +15,9 @@ internal static class MatchProcess
     /// <summary>Loses the line, which is taken up again at once.</summary>
     public const string CutLine = "cut";
 
+    /// <summary>First hears what the other player has told in his turn.</summary>
+    public const string Listen = "listen";
+
     /// <summary>Closes the window.</summary>
     public const string Close = "close";
 
@@ -23,6 +26,7 @@ internal static class MatchProcess
 
     private const int FramesOfTurn = 30;
     private const int Mission = 301;
+    private const int MostMilliseconds = 300;
 
     private static bool lies;
     private static bool isHome;
@@ -136,7 +140,20 @@ internal static class MatchProcess
             throw new EndOfStreamException();
         if (order == CutLine)
             UserControl.I.netManager!.Close("test", reconnect: true);
+        else if (order == Listen)
+            Hear();
         else if (order == Close)
             Runtime.Current.Quit();
+    }
+
+    // A turn takes a few thousandths of a second, and the service of a busy machine may pass on nothing for longer than a whole match could wait.
+    private static void Hear()
+    {
+        var untold = Match.NotRecivedMsgCountdown;
+        for (var i = 0; i < MostMilliseconds && Match.IsOnGaming && Match.IsConnect && Match.NotRecivedMsgCountdown <= untold; i++)
+        {
+            Thread.Sleep(1);
+            UserControl.I.netManager!.update(0);
+        }
     }
 }

@@ -118,7 +118,13 @@ public sealed class TwoGamesTests : IAsyncLifetime
         {
             Assert.True(turns++ < MostTurns, "It never happens.");
             foreach (var player in players)
+            {
+                // With the last of these he has told how he ended.
+                if (player.Order.Length == 0 && players.Any(other => other != player && other.Reports.TakeLast(2).Any(static report => report.IsFlying)))
+                    player.Order = MatchProcess.Listen;
                 player.TakeTurn();
+            }
+
             clock.Advance(SecondsOfTurn);
         }
         while (!condition());
