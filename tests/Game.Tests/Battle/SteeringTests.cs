@@ -78,6 +78,31 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Fact]
+    public void NoStepIsSoLongThatTheShipGetsIntoAWallOrThroughIt()
+    {
+        var wall = new SceneObject("wall") { Layer = 14 };
+        var block = wall.AddComponent<BoxCollider>();
+        block.Size = new Vector2(20, 20);
+        wall.Transform.Position = new Vector3(13, 13, 0);
+        Press(500, 900);
+        Move(600, 800);
+        Assert.False(block.ContainsPoint(Place));
+
+        block.Size = new Vector2(20, 4);
+        wall.Transform.Position = new Vector3(Place.X, Place.Y + 40, 0);
+        Time.Scale = 6;
+        Move(600, 100);
+        Assert.Equal(wall.Transform.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
+
+        // Nor does a slow finger lead it there.
+        Press(600, 500);
+        for (var y = 490; y > 400; y -= 10)
+            Move(600, y);
+
+        Assert.Equal(wall.Transform.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
+    }
+
+    [Fact]
     public void ADoorWaitsForTheShipAndThenKeepsItOut()
     {
         var maze = new SceneObject("maze");

@@ -142,22 +142,23 @@ public partial class ShipControl : Component
         var position = Transform.Position;
         var way = TargetPoint - position;
         var distance = way.Length();
+        var from = new Vector2(position.X, position.Y);
+        WasBlocked = false;
+        if (distance > 0)
+            dir = way / distance;
         if (distance <= MoveStopOffset)
         {
             TargetPoint = new Vector3(KeepInside(new Vector2(TargetPoint.X, TargetPoint.Y)), TargetPoint.Z);
-            Transform.Position = TargetPoint;
+            // Nor does a slow finger lead it into a wall.
+            var near = distance > 0 ? KeepClear(from, way, isSlow: true) : from;
+            Transform.Position = WasBlocked ? new Vector3(near, TargetPoint.Z) : TargetPoint;
             BackShip();
             return;
         }
 
-        dir = way / distance;
         var speed = StageConstData.AutoBattle ? ConfigMgr.Instance.constSettingConfig.AutoBattleMove : MoveSpeed;
         var step = dir * Math.Min(speed * Time.Delta, distance);
-        var from = new Vector2(position.X, position.Y);
-        WasBlocked = false;
-        step.X = KeepClear(from, dir.X > 0 ? Vector2.UnitX : -Vector2.UnitX, step.X, ShipSize.X);
-        step.Y = KeepClear(from, dir.Y > 0 ? Vector2.UnitY : -Vector2.UnitY, step.Y, ShipSize.Y);
-        var place = KeepInside(from + new Vector2(step.X, step.Y));
+        var place = KeepClear(from, step, isSlow: false);
         RotShip(place);
         Transform.Position = new Vector3(place, step.Z);
     }
@@ -192,12 +193,26 @@ public partial class ShipControl : Component
 
     private protected Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
-    /// <summary>The step along one axis, shorter or backwards when an obstacle is too near.</summary>
-    private float KeepClear(Vector2 from, Vector2 direction, float step, float clearance)
+    /// <summary>Where a step ends that obstacles make shorter.</summary>
+    private Vector2 KeepClear(Vector2 from, Vector3 step, bool isSlow)
     {
-        if (!Contacts.Ray(from, direction, out var hit, Sight, ObstacleLayerMask) || hit.Distance >= Math.Abs(step) + clearance)
+        from.X += KeepClear(from, dir.X > 0 ? Vector2.UnitX : -Vector2.UnitX, step.X, ShipSize.X, isSlow);
+        // From where that ends: a corner between the two ways would be cut.
+        from = KeepInside(from);
+        from.Y += KeepClear(from, dir.Y > 0 ? Vector2.UnitY : -Vector2.UnitY, step.Y, ShipSize.Y, isSlow);
+        return KeepInside(from);
+    }
+
+    /// <summary>The step along one axis, shorter or backwards when an obstacle is too near.</summary>
+    /// <param name="isSlow">Never backwards, and free where a wall has come over the ship.</param>
+    private float KeepClear(Vector2 from, Vector2 direction, float step, float clearance, bool isSlow)
+    {
+        // A long frame may take it further than it sees.
+        var reach = Math.Abs(step) + clearance;
+        if (!Contacts.Ray(from, direction, out var hit, Math.Max(Sight, reach), ObstacleLayerMask) || hit.Distance >= reach || (isSlow && hit.Distance == 0))
             return step;
         WasBlocked = true;
-        return (direction.X + direction.Y) * (hit.Distance - clearance);
+        var free = hit.Distance - clearance;
+        return (direction.X + direction.Y) * (isSlow ? Math.Max(free, 0) : free);
     }
 }
