@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Globalization;
 using CommonMobaBattleSystem;
 using Proj_pavik;
 
@@ -53,6 +55,23 @@ public sealed class PromiseTests : IDisposable
     }
 
     [Fact]
+    public void ASalvoIsShotToItsEndWhateverWeaponsTheShipGetsMeanwhile()
+    {
+        var other = PlayerShipDictionary.GetParamList().Find(row => row.ShipID != PlayerShipDictionary.GetParam(skirmish.Ship)!.ShipID)!.id;
+        skirmish.WarmUp();
+        var whole = FireSalvo(static _ => { });
+        Assert.All<Action<RunTimeShip_P>>(
+            [static ship => ship.UpgradeShip(), static ship => ship.AddInfinitePower(1), _ => StageDataManager.Instance.Player_SwitchShip(other), _ => SwitchThereAndBack()],
+            change => Assert.True(FireSalvo(change) > 0.8 * whole));
+
+        void SwitchThereAndBack()
+        {
+            StageDataManager.Instance.Player_SwitchShip(other);
+            StageDataManager.Instance.Player_SwitchShip(skirmish.Ship);
+        }
+    }
+
+    [Fact]
     public void APilotIsReadyWhereverHisSkillHasSomethingToDo()
     {
         var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.ModeOf)
@@ -85,6 +104,23 @@ public sealed class PromiseTests : IDisposable
         return Count() - before;
 
         int Count() => ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Count(fallen => fallen.itemID == pickup);
+    }
+
+    /// <summary>What a salvo costs the enemy if that happens at its beginning.</summary>
+    private long FireSalvo(Action<RunTimeShip_P> change)
+    {
+        var result = skirmish.Fight((ship, _) =>
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Big);
+            StageSingleControl.Instance.StartRoutine(ChangeSoon(ship));
+        });
+        return long.Parse(result.Split(' ')[2], CultureInfo.InvariantCulture);
+
+        IEnumerator ChangeSoon(RunTimeShip_P ship)
+        {
+            yield return Wait.Seconds(0.1f);
+            change(ship);
+        }
     }
 
     // Nobody shoots harder without guns, or is spared hits where none come.

@@ -3,8 +3,12 @@ namespace Proj_pavik;
 public sealed partial class ShipView_Player
 {
     private readonly WeaponLoader mainWeaponLoader = new();
-    private readonly WeaponLoader bigSkillWeaponLoader = new();
     private readonly List<ExtraWeaponGroup> extraWeaponGroups = [];
+
+    private WeaponLoader bigSkillWeaponLoader = new();
+
+    /// <summary>The big skill of the ship before, which still ends what it has begun.</summary>
+    private WeaponLoader lastBigSkill = new();
 
     /// <summary>The row of <see cref="PlayerShipWeapon"/> that its weapons are from.</summary>
     private int weaponRowId;
@@ -40,7 +44,7 @@ public sealed partial class ShipView_Player
     public void ClearWeapons()
     {
         runTimeShip = null;
-        bigSkillWeaponLoader.Clear();
+        ClearBigSkill();
         mainWeaponLoader.Clear();
         foreach (var group in extraWeaponGroups)
             group.Clear();
@@ -60,15 +64,27 @@ public sealed partial class ShipView_Player
     private void InitAllWeapon(PlayerShipWeapon row)
     {
         weaponRowId = row.id;
-        if (row.BigSkillWeapons is { } bigSkill)
+        // It may be shooting, and each use is paid for: another weapon level leaves it alone.
+        if (row.BigSkillWeapons is { } bigSkill && !HasBigSkill(bigSkill))
         {
-            bigSkillWeaponLoader.DestroyAllWeapon();
-            bigSkillWeaponLoader.Init(bigSkill, Transform, runTimeShip, false, null);
+            (bigSkillWeaponLoader, lastBigSkill) = (lastBigSkill, bigSkillWeaponLoader);
+            // The ship before that may be the one that comes back.
+            if (!HasBigSkill(bigSkill))
+                bigSkillWeaponLoader.Init(bigSkill, Transform, runTimeShip, false, null);
         }
 
         mainWeaponLoader.Init(row.WeaponInfos, Transform, runTimeShip, false, OnWeaponReset);
         foreach (var group in extraWeaponGroups)
             group.UpdateWeapon(group.Level, Transform, runTimeShip, false, null);
+    }
+
+    private bool HasBigSkill(WeaponInfo[] wanted)
+        => bigSkillWeaponLoader.MyWeapons.Select(static weapon => (weapon.id, weapon.pos)).SequenceEqual(wanted.Select(static weapon => (weapon.id, weapon.pos)));
+
+    private void ClearBigSkill()
+    {
+        bigSkillWeaponLoader.Clear();
+        lastBigSkill.Clear();
     }
 
     // The bars read what the weapons' row says of them, so the ship's mirror image comes first.

@@ -60,6 +60,7 @@ public sealed partial class ShipView_Player : ShipView
         shipModelPath = "";
         SceneObject.SetActive(false);
         DestroyAllWeapon(true);
+        ClearBigSkill();
         HPSetActive(false);
     }
 
