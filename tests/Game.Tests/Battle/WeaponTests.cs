@@ -206,6 +206,7 @@ public sealed class WeaponTests : IDisposable
     [InlineData(0.065f, 1, 0)]
     [InlineData(0.5f, 4, 0.04f)]
     [InlineData(0.5f, 6, 0.007f)]
+    [InlineData(0.24f, 8, 0.033f)]
     public void BulletsFlyAtEvenDistancesWhateverTheFrames(float delay, int bullets, float between)
     {
         var pattern = range.NewPattern<VlyLinearShot>(shot => (shot.m_bulletNum, shot.m_betweenDelay, shot.m_bulletSpeed) = (bullets, between, 240));

@@ -171,10 +171,8 @@ public abstract class LaserShot : VlyBaseShot
         }
         else if (playTime >= sweep.StartTime)
         {
-            if (phase == Phase.Charging)
-                Angle = sweep.StartAngel;
             phase = Phase.Firing;
-            Angle += (sweep.EndAngle - sweep.StartAngel) / sweep.MoveTime * elapsed;
+            Angle = float.Lerp(sweep.StartAngel, sweep.EndAngle, (playTime - sweep.StartTime) / sweep.MoveTime);
         }
     }
 }

@@ -7,6 +7,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
     // Slower ships would wait for ever.
     private const float LeastSpeed = 0.01f;
 
+    // Seconds between two volleys; what is less may be rounding.
+    private const float LeastRest = 0.001f;
+
     /// <summary>Aims at all.</summary>
     public bool m_aiming;
 
@@ -27,6 +30,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
     // Until the next line is due; below 0 it was.
     private float pause;
     private bool isNew;
+
+    // Seconds since the next volley was due, if that was in this frame while one was under way.
+    private float? waiting;
 
     /// <summary>Bullets of the volley that have left.</summary>
     protected int m_nowIndex { get; private set; }
@@ -65,6 +71,8 @@ public abstract class VlyVolleyShot : VlyBaseShot
             return;
         }
 
+        // With few frames a second, one ends in the same frame in which the next one begins.
+        waiting = m_shooting ? Overdue : null;
         if (m_shooting)
             return;
         BeginShotEffect();
@@ -157,6 +165,15 @@ public abstract class VlyVolleyShot : VlyBaseShot
         isNew = false;
         while (m_shooting && pause <= 0)
             ShootNext();
+        // One that would still have been under way has none after it.
+        if (!m_shooting && waiting is { } overdue && -pause > overdue + LeastRest)
+        {
+            Overdue = overdue;
+            Shot();
+            OnFrame();
+        }
+
+        waiting = null;
     }
 
     private void ShootNext()
