@@ -171,6 +171,12 @@ public sealed class StageTests : IDisposable
         Assert.Equal((1, false), (Time.Scale, GlobalConstData.IsPause));
         Play();
         Assert.Equal(0.2f, Time.Scale, 0.001f);
+        // Nobody steers what is left of a ship, and the time until it comes back is not the player's.
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnPlayer_Die, Vector3.Zero);
+        run.Frame(60);
+        Assert.Equal(1, Time.Scale, 0.001f);
+        Play();
+        Assert.Equal(0.2f, Time.Scale, 0.001f);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
         Assert.Equal((1, false), (Time.Scale, Input.IsMultiTouchOn));
 

@@ -72,6 +72,7 @@ public sealed class StageCommonControler : Component
         GlobalConstData.SpriteFog = Runtime.Current.Scenes.Find("SpriteFog");
         GlobalConstData.SpriteFog?.SetActive(false);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnPlayer_Die, OnPlayerDie);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Fail, OnDefeat);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
@@ -81,6 +82,7 @@ public sealed class StageCommonControler : Component
     protected override void OnDestroyed()
     {
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Start, OpenTouchCheck);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnPlayer_Die, OnPlayerDie);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Finish, CloseTouchCheck);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, OnDefeat);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Settle, CloseTouchCheck);
@@ -135,6 +137,13 @@ public sealed class StageCommonControler : Component
         VexaSDKManager.Instance.IsIgnoreBackKey = false;
         Input.IsMultiTouchOn = false;
         SwitchTouchCheck(false);
+    }
+
+    // Without a ship nobody watches for the finger, so nothing would bring the speed back.
+    private static void OnPlayerDie(object?[]? args)
+    {
+        if (OpenCheck && !IsTouch)
+            SetTouched(true, UsualScale, (float)Constants.SlowDownRestoreTime);
     }
 
     // Who has fallen in a match may wait for its end, and the key still leads out of that alone.
