@@ -261,6 +261,56 @@ public sealed class EquipmentGrowthTests : IDisposable
         Assert.Equal((price, 1, true), (Bag.GetItemNum(Diamonds), opened, Equipment.IsEquipSlotUnLock(7)));
     }
 
+    [Fact]
+    public void PiecesToScrapStayBelowTheFingerWhileRewardsGo()
+    {
+        // The best ones are worn, so nothing asks whether the others are needed.
+        foreach (var row in EquipmentDictionary.GetParamList().Where(static row => row.Rare == 2).DistinctBy(static row => row.part))
+        {
+            Equipment.AddEquipment(row.id);
+            Equipment.SwitchEquipids(Equipment.GetAllEquipment().Values.Last());
+        }
+
+        foreach (var row in EquipmentDictionary.GetParamList().Where(static row => row.Rare == 1).DistinctBy(static row => row.part))
+            Equipment.AddEquipment(row.id);
+        OpenEquipment();
+        Game.Press<EquipmentUI>("btn_split");
+        Game.FrameUntil(static () => WindowHands.Find<EquipDecomposeUI>() is not null);
+        Game.Frame(30);
+        Game.Tap(InSight()[0].SceneObject);
+        Game.Press<EquipDecomposeUI>("ConfirmBtn");
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
+        Assert.True(WindowHands.Find<UniversalRewardUI>()!.IsSmall);
+        Game.Frame(10);
+        Game.Tap(InSight()[3].SceneObject);
+        Game.Frame(2);
+        var seen = InSight().ConvertAll(static cell => cell.Piece!.EQID);
+        Assert.NotNull(WindowHands.Find<UniversalRewardUI>());
+        Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
+        Game.Frame(60);
+        Assert.Equal(seen, InSight().ConvertAll(static cell => cell.Piece!.EQID));
+
+        static List<BagSlotInfo> InSight() => [.. Cells<EquipDecomposeUI>("Loop").Where(static cell => cell.Piece is not null).OrderByDescending(static cell => MathF.Round(cell.Transform.Position.Y * 10)).ThenBy(static cell => cell.Transform.Position.X)];
+    }
+
+    [Fact]
+    public void ASlotThatIsOpenedEarlyCountsAtOnce()
+    {
+        const int Last = 8;
+        Set(Diamonds, SlotUnockDictionary.GetParam(Last)!.unlockDiamond);
+        OpenEquipment();
+        var screen = WindowHands.Find<EquipmentUI>()!;
+        Game.Tap(screen.Get("EquipSlots").Transform.GetChild(Last).GetComponentInChildren<KitCell>()!.SceneObject);
+        Game.Press<EarlyUnLockTipUI>("ConfirmBtn");
+        Game.Frame(60);
+        Assert.True(Equipment.IsEquipSlotUnLock(Last - 1));
+        var shown = ReadTotals();
+        screen.Get<EquipPropPartUI>("PropPart").UpdateProp();
+        Assert.Equal(ReadTotals(), shown);
+
+        string ReadTotals() => string.Join(' ', screen.Get("PropPart").GetComponentsInChildren<Text>().Select(static text => text.Content));
+    }
+
     private static void Set(params int[] pairs)
     {
         foreach (var pair in pairs.Chunk(2))

@@ -9,6 +9,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     // In the order in which they were first there, so that the places of the others stay.
     private readonly OrderedDictionary<int, int> rewards = [];
+    private SteadyRows rows = new();
     private TogAction[] tabs = [];
     private PieceGrid bag = null!;
 
@@ -122,8 +123,15 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void ShowBag()
     {
-        bag.Show([.. Control.GetSortedLstByPart(0).OrderByDescending(IsSelect)]);
+        bag.Show(rows.Keep(Control.GetSortedLstByPart(0).OrderByDescending(IsSelect), static piece => piece.EQID));
         UpdateRwds();
+    }
+
+    // Only a tab, or none any more, sorts the pieces anew: while a reward goes, the next one stays below the finger.
+    private void SortBag()
+    {
+        rows = new SteadyRows();
+        ShowBag();
     }
 
     private void ChooseAll(bool isOn)
@@ -143,7 +151,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
                 RemoveEquipFromDecomposeLst(piece);
         }
 
-        ShowBag();
+        SortBag();
         bag.ScrollToTop();
     }
 
@@ -160,7 +168,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         rewards.Clear();
         foreach (var tab in tabs)
             SetQuietly(tab, isOn: false);
-        ShowBag();
+        SortBag();
     }
 
     private void Cancel()

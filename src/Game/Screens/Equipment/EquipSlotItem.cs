@@ -198,8 +198,11 @@ public sealed class EquipSlotItem : BaseItem
     private void OnEarlyUnlocked()
     {
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
-        if (gameObject.IsAlive())
-            RefreshSlot();
+        if (!gameObject.IsAlive())
+            return;
+        RefreshSlot();
+        // An open slot counts by itself.
+        screen.ShowProperties();
     }
 
     private void OnToggleChanged(bool isOn)

@@ -83,6 +83,9 @@ public sealed partial class EquipmentUI : UIOrderBase
     /// <summary>Lists only one part, or all for 0.</summary>
     public void SetTogActive(int tab) => tabs[tab].SetTogActive(true);
 
+    /// <summary>Shows what slots and pieces give together.</summary>
+    public void ShowProperties() => Get<EquipPropPartUI>("PropPart").UpdateProp();
+
     public override void OnSleep(int weight)
     {
         if (weight is >= LightestPage and <= HeaviestPage)
@@ -197,6 +200,4 @@ public sealed partial class EquipmentUI : UIOrderBase
         slots.ForEach(static slot => slot.RefreshSlot());
         ShowProperties();
     }
-
-    private void ShowProperties() => Get<EquipPropPartUI>("PropPart").UpdateProp();
 }
