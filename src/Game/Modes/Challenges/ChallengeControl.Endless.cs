@@ -34,12 +34,15 @@ public sealed partial class ChallengeControl
     /// <summary>Once, when the newer ladder takes the place of the endless levels: what still waits there comes by mail.</summary>
     public void EndlessRewardsMail()
     {
-        if (Progress.GetData(MailKey) == AllSent || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
+        var sent = Progress.GetData(MailKey);
+        if (sent == AllSent || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
         Progress.SetData(MailKey, AllSent);
         var waiting = GetEndlessUnGetedRwdIDLst();
-        // The last week ends here, too.
-        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst), .. FindBandOfWeek()?.rewardLst ?? []];
+        var week = FindBandOfWeek()?.rewardLst ?? [];
+        // The last week ends here, too, and the one before it may still wait. Behind an earlier version's mail that mark tells nothing: it comes back every Monday.
+        var isWeekWaiting = sent == 0 && Today.ConsumeData(StrConst.SendRankRwd);
+        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst), .. week, .. isWeekWaiting ? week : []];
         if (rewards.Length == 0)
             return;
         // The mail saves, and the boxes must be gone by then.
