@@ -32,6 +32,8 @@ public sealed class BargainEventUI : IEventBase_New
         ShowButtons(canBargain: true, canBuy: true, canLeave: true);
     }
 
+    public override void ShowPrice() => BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
+
     protected override void OnCreated()
     {
         cells = new Cells<BoxRewardItem>(BoxReward);
@@ -65,13 +67,12 @@ public sealed class BargainEventUI : IEventBase_New
         }
 
         EasyFunction.ShowMessage($"{LangText.GetText(STRItemDictionary.GetParam(priceItem.ID)?.Name)}{LangText.GetText("buzu")}");
-        ShowButtons(canBargain: false, canBuy: false, canLeave: true);
     }
 
     private void ShowPrice(int price)
     {
         priceItem = new UserItemData(GetInt(1), price);
-        BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
+        ShowPrice();
     }
 
     private void ShowButtons(bool canBargain, bool canBuy, bool canLeave, bool canWatch = false)
