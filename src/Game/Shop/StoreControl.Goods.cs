@@ -65,7 +65,7 @@ public sealed partial class StoreControl
     public bool TryBuy(DailyGoods goods)
     {
         if (!IsOnSale(goods)
-            || (!goods.IsForVideo && !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日商品, goods.id), goods.purchaseType, goods.goodsPrice, showLack: true)))
+            || (!goods.IsForVideo && !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日商品, goods.id), goods.Price, showLack: true)))
             return false;
         if (goods.belongTo == InStrip)
         {

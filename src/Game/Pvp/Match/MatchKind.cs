@@ -16,7 +16,7 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
         MarkStart = static () => Match.StartGameMark = true,
         GetItems = static () => Windows.GetUI<PvpMainUI>()?.GetAllUseItem(),
         CountFree = static () => PvpMatchControl.FreeBattlesOfDay,
-        GetPrice = static () => [Currency.Diamonds, Constants.PvpBattleDiamondCount],
+        GetPrice = static () => new UserItemData(Currency.Diamonds, Constants.PvpBattleDiamondCount),
         RobotsForBeginners = 1,
     };
 
@@ -29,7 +29,7 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
         MarkStart = static () => Match.SurStartGameMark = true,
         GetItems = static () => Windows.GetUI<SurPvpMainUI>()?.GetAllUseItem(),
         CountFree = static () => Constants.DailySurPvpTime,
-        GetPrice = static () => Constants.SurPvpDiamond,
+        GetPrice = static () => new UserItemData(Constants.SurPvpDiamond[0], Constants.SurPvpDiamond[1]),
     };
 
     public required Func<int> GetScore { get; init; }
@@ -49,8 +49,8 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
 
     public required Func<int> CountFree { get; init; }
 
-    /// <summary>An item and its count.</summary>
-    public required Func<int[]> GetPrice { get; init; }
+    /// <summary>Of each battle after the free ones.</summary>
+    public required Func<UserItemData> GetPrice { get; init; }
 
     /// <summary>How many robots a room may have for players below the first score.</summary>
     public int RobotsForBeginners { get; init; }

@@ -20,14 +20,13 @@ public abstract class MatchLobbyUI : UIOrderBase
 
     private protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>The free battles of this day.</summary>
-    private protected abstract int FreeLeft { get; }
-
-    /// <summary>Of each battle after those.</summary>
-    private protected abstract UserItemData Price { get; }
+    /// <summary>What begins here.</summary>
+    private protected abstract MatchKind Kind { get; }
 
     /// <summary>The kind of support items that help here.</summary>
     private protected abstract int ItemType { get; }
+
+    private int FreeLeft => Kind.CountFree() - DailyDataControl.I.GetData(Kind.BattlesOfDay);
 
     /// <summary>The support items that come along.</summary>
     public List<int> GetAllUseItem() => [.. items.Chosen];
@@ -44,7 +43,7 @@ public abstract class MatchLobbyUI : UIOrderBase
     {
         var button = Get<KitButton>("Btn_play");
         button.SetText(FreeLeft > 0 ? $"{LangText.GetText("Battle")} ({FreeLeft})" : LangText.GetText("Battle"));
-        button.SetPrice(FreeLeft > 0 ? [] : [Price]);
+        button.SetPrice(FreeLeft > 0 ? [] : [Kind.GetPrice()]);
     }
 
     protected override void InitializeComponent() => items = new ItemChoice(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
@@ -89,8 +88,9 @@ public abstract class MatchLobbyUI : UIOrderBase
     {
         if (!PlayerShipControl.I.IsCanFight())
             return;
-        if (FreeLeft <= 0 && UserItemControl.I.GetItemNum(Price.ID) < Price.Num)
-            UserItemControl.I.TryUseItem(ItemWay.消耗_竞技模式挑战, Price.ID, Price.Num, showLack: true);
+        var price = Kind.GetPrice();
+        if (FreeLeft <= 0 && UserItemControl.I.GetItemNum(price.ID) < price.Num)
+            UserItemControl.I.TryUseItem(ItemWay.消耗_竞技模式挑战, price, showLack: true);
         else if (!Match.IsWaitMatchRsp)
             Apply();
     }

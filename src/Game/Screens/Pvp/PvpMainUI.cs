@@ -9,9 +9,7 @@ public sealed class PvpMainUI : MatchLobbyUI
     private Cells<PvpRankBoxItem> boxes = null!;
     private long seasonEnd;
 
-    private protected override int FreeLeft => PvpMatchControl.FreeBattlesOfDay - DailyDataControl.I.GetData(StrConst.PvpDailyFreeBattleCount);
-
-    private protected override UserItemData Price => new(Currency.Diamonds, Constants.PvpBattleDiamondCount);
+    private protected override MatchKind Kind => MatchKind.Ranked;
 
     private protected override int ItemType => 0;
 

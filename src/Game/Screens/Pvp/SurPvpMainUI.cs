@@ -6,9 +6,7 @@ public sealed class SurPvpMainUI : MatchLobbyUI
     private const int RulesOfBox = 11000;
     private const int Tips = 5;
 
-    private protected override int FreeLeft => Constants.DailySurPvpTime - DailyDataControl.I.GetData(StrConst.SurPvpDailyCount);
-
-    private protected override UserItemData Price => new(Constants.SurPvpDiamond[0], Constants.SurPvpDiamond[1]);
+    private protected override MatchKind Kind => MatchKind.Survival;
 
     private protected override int ItemType => 1;
 

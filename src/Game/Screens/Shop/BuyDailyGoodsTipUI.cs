@@ -24,7 +24,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
         Get<BtnVideo>("Btn_Ad").SetShown(IsOnOffer && isForVideo);
         Get("btnConfirm").SetActive(IsOnOffer && !isForVideo);
         if (IsOnOffer && !isForVideo)
-            Get<KitButton>("btnConfirm").SetPrice(new UserItemData(goods!.purchaseType, goods.goodsPrice));
+            Get<KitButton>("btnConfirm").SetPrice(goods!.Price);
     }
 
     protected override void InitializeComponent()

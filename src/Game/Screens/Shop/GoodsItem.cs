@@ -36,7 +36,7 @@ public sealed class GoodsItem : BaseItem
         Video.SetShown(isOnSale && goods.IsForVideo);
         Get("Btn_Buy").SetActive(isOnSale && !goods.IsForVideo);
         if (!goods.IsForVideo)
-            Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(goods.purchaseType, goods.goodsPrice));
+            Get<KitButton>("Btn_Buy").SetPrice(goods.Price);
         var isGift = isOnSale && goods.IsForVideo && Video.IsFree;
         Get("Surface").SetActive(!isGift);
         Get("Surface_Free").SetActive(isGift);

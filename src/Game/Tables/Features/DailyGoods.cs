@@ -25,7 +25,7 @@ public sealed class DailyGoods : ConfigRow
     /// <summary>The item that is paid with; 1003 is a video.</summary>
     public int purchaseType;
 
-    /// <summary>Tenths of the full price.</summary>
+    /// <summary>How many tenths of the full price <see cref="goodsPrice"/> is: for the badge alone, it takes nothing off.</summary>
     public int discount;
 
     public int goodsPrice;
@@ -38,6 +38,9 @@ public sealed class DailyGoods : ConfigRow
 
     /// <summary>0 is drawn for a day, 1 stands in the strip of offers.</summary>
     public int belongTo;
+
+    /// <summary>What buttons show and a purchase takes, unless a video is the price.</summary>
+    public UserItemData Price => new(purchaseType, goodsPrice);
 
     public bool IsForVideo => purchaseType == Video;
 
