@@ -32,6 +32,13 @@ public sealed class WindowTemplateTests : IDisposable
     }
 
     [Fact]
+    public void LitTabsShowTheSamePageWhateverWasOpenBefore()
+    {
+        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().SelectMany(window => MistakesOfTabs(WindowExamples.Of(window)[^1])).Distinct().ToList();
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
+    }
+
+    [Fact]
     public void AMistakeInAWindowIsFound()
     {
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestServices();
@@ -97,6 +104,31 @@ public sealed class WindowTemplateTests : IDisposable
         // Cells go with the window's object, at the end of the frame.
         run.Frame(2);
         mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
+        return mistakes;
+    }
+
+    // Goes from each tab to each other one.
+    private List<string> MistakesOfTabs(WindowExample example)
+    {
+        example.Prepare();
+        var window = example.Open()!;
+        run.Frame(20);
+        var (mistakes, pages) = (new List<string>(), new Dictionary<string, string>());
+        var tabs = window.isInstance ? window.gameObject.GetComponentsInChildren<Toggle>(includeInactive: true).FindAll(static tab => tab.GetComponentInParent<ToggleGroup>(includeInactive: true) is not null) : [];
+        foreach (var tab in tabs.SelectMany(from => tabs.SelectMany(to => (Toggle[])[from, to])))
+        {
+            if (!tab.IsAlive() || !tab.IsUsable || Finger.FindPlace(tab.SceneObject) is null)
+                continue;
+            run.Tap(tab.SceneObject);
+            run.Frame(10);
+            var lit = string.Join(", ", tabs.Index().Where(static tab => tab.Item is { IsRunning: true, IsOn: true }).Select(static tab => $"{tab.Item.Name} ({tab.Index})"));
+            var page = string.Join(' ', window.objectList.Where(static part => part.Value is { ActiveInHierarchy: true }).Select(static part => part.Key));
+            if (!pages.TryAdd(lit, page) && pages[lit] != page)
+                mistakes.Add($"{example.Window.Name} with {lit} shows {page}, and at first {pages[lit]}");
+        }
+
+        module.CloseAllNow();
+        run.Frame(2);
         return mistakes;
     }
 
