@@ -116,9 +116,15 @@ public static class HomeScreens
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Nothing opens for a number that is no window of its own.</summary>
+    /// <summary>Nothing opens for a number that is no window of its own; then the log says so.</summary>
     /// <param name="args">The <see cref="UIEnum"/> first, then what that screen wants to know.</param>
-    public static void Open(object?[] args) => Screens.GetValueOrDefault((UIEnum)args[0]!)?.Invoke(args);
+    public static void Open(object?[] args)
+    {
+        if (Screens.TryGetValue((UIEnum)args[0]!, out var open))
+            open(args);
+        else
+            Log.Error($"No screen of home has the name {args[0]}, so nothing opens.");
+    }
 
     /// <summary>Whether the player leaves for it. Rest supplies come to him.</summary>
     public static bool IsElsewhere(UIEnum screen) => screen != UIEnum.HangupUI;
@@ -167,6 +173,8 @@ public static class HomeScreens
     // With an item: where that one waits.
     private static void OpenStarRewards(object?[] args)
     {
+        // One that is open may show another planet.
+        EasyFunction.TryCloseView<PassRewardUI>();
         if (args is [_, int item, ..] && PlayDataManager.Instance.FindMissionThatPays(item) is { } mission)
             Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMode(mission.id));
         else

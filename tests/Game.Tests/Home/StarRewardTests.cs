@@ -116,6 +116,18 @@ public sealed class StarRewardTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheWayToARewardThatWaitsLeadsThereFromAnotherPlanetToo()
+    {
+        Win(2101, stars: 3);
+        Open(chapter: 1);
+        UserItemControl.I.CheckItemDetail(Diamonds);
+        player.Game.Frame(60);
+        player.Game.Tap(WindowHands.Find<LackingItemUI>()!.Cells<JumpItem>("JumpItemParent")[0].SceneObject);
+        player.Game.Frame(60);
+        Assert.True(WindowHands.Find<PassRewardUI>()!.Cells<CheckItem>("Chapters")[1].toggle.IsOn);
+    }
+
     private static void Win(int missionId, int stars)
     {
         var mission = MissionDictionary.GetParam(missionId)!;

@@ -7,6 +7,9 @@ public sealed class ItemWindowTests : IDisposable
 {
     private const int Gold = 1001;
     private const int Ticket = 1004;
+    private const int Renown = 1006;
+    private const int Lectures = 3003;
+    private const int LamplighterPlans = 5001;
     private const int KestrelPlans = 5002;
     private const int OldBell = 70004;
 
@@ -51,9 +54,9 @@ public sealed class ItemWindowTests : IDisposable
     [Fact]
     public void ALackingItemWithoutAnOpenWayNamesTheMissionThatOpensTheFirst()
     {
-        var window = Open<LackingItemUI>(KestrelPlans);
+        var window = Open<LackingItemUI>(Lectures);
         Assert.Empty(window.Cells<JumpItem>("JumpItemParent"));
-        Assert.Equal((true, "Supply boxes: Win mission 1-5"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
+        Assert.Equal((true, "Far Waters: Win mission 2-1"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
     }
 
     [Fact]
@@ -62,9 +65,49 @@ public sealed class ItemWindowTests : IDisposable
         for (var mission = 1001; mission <= 1005; mission++)
             FirstDays.Win(MissionDictionary.GetParam(mission)!);
         var ways = Open<LackingItemUI>(KestrelPlans).Cells<JumpItem>("JumpItemParent");
-        Assert.Equal(["Star rewards", "Supply boxes", "Boss hunt"], ways.Select(static way => way.Txt_JI.Content));
+        Assert.Equal(["Star rewards", "Supply boxes", "Missions", "Shop"], ways.Select(static way => way.Txt_JI.Content));
         player.Game.Tap(ways[0].SceneObject);
         player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
+    }
+
+    [Fact]
+    public void WhatHasPaidAllThatItHadIsNoWayAnyMore()
+    {
+        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.missionReward.Length > 0))
+            FirstDays.Win(mission);
+        Assert.Equal(["Supply boxes", "Shop", "Boss hunt"], NamesOf(LamplighterPlans));
+        foreach (var win in BossFirstKillDictionary.GetParamList())
+            PlayDataControl.I.SetData(StrConst.BossFirstKillReward + win.id, 1);
+        Assert.Equal(["Supply boxes", "Shop"], NamesOf(LamplighterPlans));
+
+        string[] NamesOf(int item)
+        {
+            var window = Open<LackingItemUI>(item);
+            string[] names = [.. window.Cells<JumpItem>("JumpItemParent").Select(static way => way.Txt_JI.Content)];
+            window.CloseSelf();
+            player.Game.Frame(10);
+            return names;
+        }
+    }
+
+    [Fact]
+    public void WhoExploresIsToldThatRenownComesFromThereAndIsNotSentWhereHeIs()
+    {
+        FirstDays.Win(MissionDictionary.GetParam(2001)!);
+        foreach (var isThere in new[] { false, true })
+        {
+            if (isThere)
+            {
+                Windows.Show<ExploreUI>();
+                player.Game.Frame(60);
+            }
+
+            var window = Open<LackingItemUI>(Renown);
+            var way = Assert.Single(window.Cells<JumpItem>("JumpItemParent"));
+            Assert.Equal(("Far Waters", !isThere), (way.Txt_JI.Content, way.Btn_JI.IsInteractable));
+            window.CloseSelf();
+            player.Game.Frame(10);
+        }
     }
 
     [Theory]

@@ -12,9 +12,15 @@ const buttons = {
   [UIEnum.SupplyBoxUI]: ["Jump_supplies", "item_parcel"],
   [UIEnum.EquipmentBoxUI]: ["Jump_cases", "item_caseKey"],
   [UIEnum.EnergyObtainUI]: ["Jump_energy", "item_energy"],
+  [UIEnum.FuelObtain]: ["ObtainFuel", "item_fuel"],
   [UIEnum.HangupUI]: ["Jump_rest", "item_log"],
   [UIEnum.PilotDrawUI]: ["Jump_pilots", "item_letter"],
   [UIEnum.CallOfShipMainUI]: ["Event_call", "item_signal"],
+  [UIEnum.LuckyDrawUI]: ["Wheel_Title", "WheelLantern"],
+  [UIEnum.PvpMainUI]: ["Beta_Duels", "item_winBox2"],
+  [UIEnum.ResourceChallengeUI]: ["Challenges_Salvage", "item_feats"],
+  [UIEnum.ExploreUI]: ["Challenges_Explore", "item_renown"],
+  [UIEnum.NewInfinityUI]: ["Mission_ladder", "item_seal"],
 };
 
 const screens = Object.entries(UIEnum).map(([CName, screen]) => ({

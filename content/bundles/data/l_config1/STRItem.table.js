@@ -75,43 +75,44 @@ const {
 } = ItemEffectEnum;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
-// Screens that lead to an item; the stars' rewards are named only while they hold it
+// Screens that lead to an item; stars' rewards, missions and bosses are named only while they hold it
 const [stars, missions, shop, diamonds, bosses, supplies, rest, calls, refuelling, exploring] =
   [UIEnum.PassRewards, UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI, UIEnum.ExploreUI].map(wayTo);
+const [wheel, duels, runs, ladder] = [UIEnum.LuckyDrawUI, UIEnum.PvpMainUI, UIEnum.ResourceChallengeUI, UIEnum.NewInfinityUI].map(wayTo);
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
 });
 
-const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [stars, supplies, bosses] });
+const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [stars, supplies, missions, shop, bosses] });
 const finished = who => entry(who, wholeShip, craftColour(who), {
   Name: `Ship_${who}`, Des: `Ship_${who}_Des`, Sprite: `ship_${who}`, ItemEffectArray: [effect(aShip, ship[who] + 100)],
 });
-const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [stars, missions, supplies] });
+const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [stars, missions, duels, shop, supplies] });
 const escort = who => entry(who, wholeWingman, craftColour(who), {
   Name: `Wingman_${who}`, Des: `Wingman_${who}_Des`, Sprite: `wingman_${who}1`, ItemEffectArray: [effect(aWingman, wingman[who])],
 });
-const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [stars, calls] });
+const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [stars, calls, shop, missions] });
 const member = who => entry(who, wholePilot, pilotColour(who), {
   Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });
 const log = (name, Rate) => entry(name, plain, Rate, { Sprite: "item_log", GetWays: [missions] });
-const lessons = (name, Rate, experience) => entry(name, plain, Rate, {
-  Des: "Item_lessons_Des", ItemEffectArray: [effect(pilotExperience, experience)], GetWays: [stars, missions],
+const lessons = (name, Rate, experience, ...GetWays) => entry(name, plain, Rate, {
+  Des: "Item_lessons_Des", ItemEffectArray: [effect(pilotExperience, experience)], GetWays,
 });
 const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des" });
 
 export default [
   entry("energy", plain, 3, { GetWays: [refuelling] }),
-  entry("gold", plain, 1, { GetWays: [missions, rest, shop] }),
-  entry("diamond", plain, 6, { GetWays: [stars, diamonds] }),
+  entry("gold", plain, 1, { GetWays: [missions, runs, rest, shop] }),
+  entry("diamond", plain, 6, { GetWays: [stars, missions, diamonds] }),
   entry("ticket", plain, 5),
   entry("sweepTicket", plain, 4, { GetWays: [missions] }),
   entry("renown", plain, 4, { GetWays: [exploring] }),
-  entry("feats", plain, 4, { GetWays: [missions] }),
+  entry("feats", plain, 4, { GetWays: [runs] }),
   entry("activity", plain, 3),
   entry("masterKey", plain, 5, { GetWays: [exploring] }),
-  entry("fuel", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(moreFuel)], GetWays: [refuelling] }),
+  entry("fuel", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(moreFuel)], GetWays: [wayTo(UIEnum.FuelObtain)] }),
   entry("caseKey", plain, 6, { GetWays: [wayTo(UIEnum.EquipmentBoxUI)] }),
   entry("medalPoints", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(passPoints)] }),
   log("shortLog", 2),
@@ -119,15 +120,15 @@ export default [
   log("campaignLog", 6),
 
   entry("alloy", plain, 2, { GetWays: [stars, missions] }),
-  entry("core", plain, 6, { GetWays: [stars, bosses, supplies] }),
+  entry("core", plain, 6, { GetWays: [stars, bosses, missions] }),
   entry("parts", plain, 2, { GetWays: [missions] }),
-  entry("seal", plain, 6, { GetWays: [stars, missions] }),
-  lessons("notes", 2, 100),
-  lessons("manual", 4, 500),
-  lessons("lectures", 6, 2500),
+  entry("seal", plain, 6, { GetWays: [stars, missions, ladder] }),
+  lessons("notes", 2, 100, stars, missions),
+  lessons("manual", 4, 500, stars, missions, exploring),
+  lessons("lectures", 6, 2500, exploring),
   entry("signal", plain, 5, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
   entry("echo", plain, 3, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
-  entry("letter", plain, 6, { GetWays: [shop], NeedDiamond: diamondPrices[item.letter] }),
+  entry("letter", plain, 6, { GetWays: [wheel, exploring], NeedDiamond: diamondPrices[item.letter] }),
 
   entry("primedGuns", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.power, 30)] }),
   entry("repairFoam", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),

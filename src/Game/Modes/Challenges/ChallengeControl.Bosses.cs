@@ -63,6 +63,12 @@ public sealed partial class ChallengeControl
 
     public BossFirstKill? GetBossFirstKill() => BossFirstKillDictionary.GetParam(BossKey);
 
+    /// <summary>Whether bosses still have the item for the player: each time, or with a first win.</summary>
+    public bool CanBossesBring(int item)
+        => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.ParseRewardList(loot).Any(part => part.ID == item))
+            || BossFirstKillDictionary.GetParamList().Exists(win => Progress.GetData(StrConst.BossFirstKillReward + win.id) == 0
+                && win.rewardLst.Any(rewards => ItemDropHelper.ParseToUserItemData(rewards).Any(reward => reward.ID == item)));
+
     /// <summary>The highest degree in which the player may meet that boss.</summary>
     public int GetOpenDegree(int bossId) => Progress.GetData(StrConst.BeatSingleBossDegree + bossId);
 

@@ -5,7 +5,7 @@ public sealed class LackingItemUI : UIOrderBase
 {
     private const float Spacing = 15;
     private const float WayStep = 136 + Spacing;
-    private const int MostInView = 2;
+    private const int MostInView = 5;
 
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
 
@@ -34,15 +34,24 @@ public sealed class LackingItemUI : UIOrderBase
         ShowWays(row.id, [.. row.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(way => way.Name.Length > 0 && LeadsTo(way.EnumCount, row.id))]);
     }
 
-    // Stars pay only once.
-    private static bool LeadsTo(UIEnum screen, int item) => screen != UIEnum.PassRewards || HomeScreens.Holds(screen, item);
+    // Stars and first wins pay only once.
+    private static bool LeadsTo(UIEnum screen, int item) => screen switch
+    {
+        UIEnum.PassRewards => HomeScreens.Holds(screen, item),
+        UIEnum.SelectMissionUI => PlayDataManager.Instance.CanBring(item),
+        UIEnum.BossMainUI => ChallengeControl.I.CanBossesBring(item),
+        _ => true,
+    };
+
+    // Who explores is told the place, but is there already.
+    private static bool IsHere(UIEnum screen) => screen == UIEnum.ExploreUI && Module.GetUI<ExploreUI>() is not null;
 
     private void ShowWays(int item, JumpUICheck[] ways)
     {
         var (cells, canLeave) = (Cells<JumpItem>("JumpItemParent"), CanLeave);
         // Where the player cannot go yet, he is not sent. What is his already comes first.
-        var open = ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)).Select(way => (way.id, IsHeld: HomeScreens.Holds(way.EnumCount, item)));
-        cells.Show(open.OrderByDescending(static way => way.IsHeld), (cell, way) => cell.SetData(way.id, canLeave, way.IsHeld ? item : 0));
+        var open = ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)).Select(way => (way.id, IsHeld: HomeScreens.Holds(way.EnumCount, item), IsHere: IsHere(way.EnumCount)));
+        cells.Show(open.OrderByDescending(static way => way.IsHeld), (cell, way) => cell.SetData(way.id, canLeave && !way.IsHere, way.IsHeld ? item : 0));
         var shown = cells.Count;
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
         Get<Text>("Txt_Desc").Content = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways);
