@@ -61,6 +61,14 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstMissionOfAPlanetNamesTheOneThatItWaitsFor()
+    {
+        run.Tap(View.SelectPlanetUI.On.SceneObject);
+        run.Frame(Settled);
+        Assert.Equal((2001, "Win mission 1-10 first"), (HomeDataCenter.CurMission!.id, View.SelectMissionUI.ConfirmButton.GetComponent<KitButton>()!.Label!.Content));
+    }
+
+    [Fact]
     public void EachCardHasRoomForItsNameAndForWhatTheMissionOpens()
     {
         var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);

@@ -39,7 +39,9 @@ internal sealed class AutoPlayButtons
         window.Get("Txt_APTip").SetActive(isUnlocked);
         window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
-        window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.TellLack(Constants.AutoBattleUnlockSooner)}";
+        // Nobody finds a harder mission before there are any.
+        var opens = HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false) ? Constants.AutoBattleUnlockSooner : Constants.AutoBattleUnlock;
+        window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.TellLack(opens)}";
         // The lock has more to say, and would cover the first enemies with it.
         window.Get("AutoBattleHint").SetActive(isUnlocked);
         group.SetActive(false);

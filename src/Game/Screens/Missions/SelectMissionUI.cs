@@ -292,12 +292,14 @@ public sealed class SelectMissionUI : Component
 
     private void HearNewItems(object?[]? args) => ShowPrice();
 
-    // On a harder track a mission may also wait for the same one on the track below.
+    // On a harder track a mission may also wait for the same one on the track below. The first one of a planet waits for one that is not in this row.
     private string TellLock()
     {
         var isWonBelow = missionMode == MissionMode.Normal
             || Progress.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(places[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
-        return LangText.GetText(isWonBelow ? "lastLevelTip" : "lastModeTip");
+        return isWonBelow && selectedIndex == 0 && ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(places[0]) - 1) is { Missions: [.., var before] }
+            ? PlayDataManager.TellLack(PlayDataManager.GetMissionIdByMode(before, missionMode))
+            : LangText.GetText(isWonBelow ? "lastLevelTip" : "lastModeTip");
     }
 
     private void ShowHint()
@@ -316,7 +318,8 @@ public sealed class SelectMissionUI : Component
             eff_dianji.SetActive(true);
     }
 
-    private void ShowOwnPower(object?[]? args) => missionItems.ElementAtOrDefault(selectedIndex)?.UpdateCurPower();
+    // Those beside it come into sight while the row moves.
+    private void ShowOwnPower(object?[]? args) => Array.ForEach(missionItems, static item => item.UpdateCurPower());
 
     private void ShowTakenStars(object?[]? args) => missionItems.ElementAtOrDefault(selectedIndex)?.Refresh();
 }
