@@ -67,6 +67,25 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void TheTabsTellAtOnceWhatWasReachedBesideThem()
+    {
+        Win(1003);
+        PlayDataControl.I.SetData(nameof(PlayEvent.A_DailyTaskObtain), AchievementDictionary.GetParamList().Find(static level => level.key == nameof(PlayEvent.A_DailyTaskObtain))!.progress - 1);
+        Finish(DailyQuestDictionary.GetParamList()[0]);
+        Windows.Show<TasksUI>(TaskType.DailyTask);
+        player.Game.Press<TasksUI>("Btn_ObtainAll");
+        player.Game.TakeRewards();
+        Assert.Equal("1", BadgeOf("T_Achievement"));
+        // A task leads there, and the window stays open below it.
+        HangupControl.I.ShowGetHangupUI(60);
+        player.Game.TakeRewards();
+        player.Game.Frame(30);
+        Assert.Equal("1", BadgeOf("T_DailyTask"));
+
+        static string BadgeOf(string tab) => WindowHands.Find<TasksUI>()!.Get(tab).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
+    }
+
+    [Fact]
     public void ATaskLeadsToWhereItIsDone()
     {
         Win(1003);

@@ -85,6 +85,14 @@ public sealed class TreasureBoxTests : IDisposable
         Assert.Equal("EEELLL", string.Concat(States.Select(static state => state.ToString()[0])));
     }
 
+    [Fact]
+    public void ARankOpensItsPlaceAtOnceSoThatTheBadgeCalls()
+    {
+        PlayDataControl.I.SetData("MiLevel", 5);
+        MilitaryControl.I.RaiseLevel();
+        Assert.Equal("EELLLL", string.Concat(States.Select(static state => state.ToString()[0])));
+    }
+
     // What a table no longer knows leaves its place free, and a box whose countdown is lost is open.
     [Theory]
     [InlineData(2, 2, TreasureBoxState.Ready)]

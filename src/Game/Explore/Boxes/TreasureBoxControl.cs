@@ -27,6 +27,8 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     public override void InitAfterLogin()
     {
         GetData();
+        // Also of a rank that was reached before its place opened by itself.
+        CheckMilitaryRank();
         SwitchListener(true);
     }
 
@@ -135,6 +137,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         if (GetBoxState(trench) != TreasureBoxState.Locked)
             return;
         SetState(trench, TreasureBoxState.Empty);
+        RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox_canput);
         RefreshScreen();
     }
 

@@ -119,6 +119,7 @@ public sealed class LuckyDrawUI : UIOrderBase
             // One that ends in this very second would keep the new one out.
             CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_LuckyDrawFreeTime);
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_LuckyDrawFreeTime, CountdownManager.UnitTime + Constants.Fortunewheel_CoolDown, MyGlobalEventType.CD_LuckyDrawFreeTimeOver, []);
+            RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
         }
 
         RefreshTurns();

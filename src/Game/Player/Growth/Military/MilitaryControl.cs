@@ -66,6 +66,8 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (!HasNextLevel())
             return;
         PlayData.AddData(LevelKey, 1);
+        // It may open a place for treasure boxes, whose badge calls.
+        TreasureBoxControl.I.CheckMilitaryRank();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_MilitaryRank, 1);
         PlayerPropertiesManager.Instance.GetTotalRank();
         RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
