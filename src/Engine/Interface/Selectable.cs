@@ -29,7 +29,16 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     public Sprite? HoveredSprite { get; set; }
 
     [field: TemplateField]
-    public Sprite? PressedSprite { get; set; }
+    public Sprite? PressedSprite
+    {
+        get;
+        set
+        {
+            field = value;
+            if (isPressed)
+                ShowState();
+        }
+    }
 
     [field: TemplateField]
     public Sprite? DisabledSprite { get; set; }

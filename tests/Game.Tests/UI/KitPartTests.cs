@@ -141,6 +141,19 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
+    public void AButtonThatIsLockedWhileAFingerHoldsItLooksLocked()
+    {
+        var button = Add<KitButton>("UI/Kit/HeldButton");
+        button.Show(ButtonLook.Go);
+        Game.Frame(5);
+        Game.Frame(10, new InputEvent(InputKind.Down, PlaceOf(button)));
+        Assert.NotNull(button.Picture!.StateSprite);
+        button.Lock("Win mission 2-10 first");
+        Game.Frame(5);
+        Assert.Null(button.Picture.StateSprite);
+    }
+
+    [Fact]
     public void WhoeverPullsAwayFromAHeldButtonWantsNoMoreOfIt()
     {
         var clicks = 0;
