@@ -76,7 +76,7 @@ public abstract partial class ModelBaseControl<T>
         GameStatistics.ReportEndMode();
     }
 
-    /// <summary>Opens the window that ends the battle. Without one the battle is settled at once.</summary>
+    /// <summary>Opens the window that ends the battle: it has to send "OnModel_Settle" when it closes. If it cannot open, the battle is settled at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
     {
         // The fight's numbers would be seen through it.

@@ -61,7 +61,7 @@ internal static class WeaponBuilder
     public static void Report(int weaponId, string text)
     {
         if (PerGame<ReportedWeapons>.Instance.Add(weaponId))
-            Utils_Log.LogError(text);
+            Log.Error(text);
     }
 
     private static SceneObject CheckLoaded(string template)
