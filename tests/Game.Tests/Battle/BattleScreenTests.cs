@@ -191,6 +191,8 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
         Assert.True(hint.ActiveInHierarchy);
         Assert.False(StageConstData.AutoBattle);
+        // New players have no harder missions yet.
+        Assert.Equal("Autopilot\nWin mission 2-10 first", WindowHands.Find<BattlePlayerStateUI>()!.Get<Text>("Txt_APUnlock").Content);
     }
 
     [Fact]

@@ -72,6 +72,17 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstTierOfThePassTellsWhatTheShipHasAlsoOnceTheSecondIsOpen()
+    {
+        Ladder.PassNIMission(NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!.passLv);
+        FerroxEntry.GetModule<UIModule>().Show<NIPassRewardUI>();
+        player.Game.FrameUntil(static () => WindowHands.Find<NIPassRewardUI>() is not null);
+        var window = WindowHands.Find<NIPassRewardUI>()!;
+        Assert.True(window.Cells<Toggle>("Panel_Mode")[0].IsOn);
+        Assert.Equal($"+{Ladder.GetCurNIPassBonus()!.AtkAdd}%", window.Get<Text>("Txt_AtkAdd").Content);
+    }
+
+    [Fact]
     public void WhoeverHasWonTheLadderAloneHasTheLastHonourForLevelsAlsoForThoseWonBefore()
     {
         Ladder.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);

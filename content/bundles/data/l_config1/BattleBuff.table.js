@@ -37,7 +37,7 @@ export default [
   card(10, "goldNose", "+20%", 0, 15),
   once(card(11, "secondSelf", "40 s", another, 25, 2)),
   once(card(12, "turnGlass", "20", 0, 25, 2)),
-  card(13, "guardRing", "3", 0, 25, 2),
+  card(13, "guardRing", "", 0, 25, 2),
   card(14, "glassLantern", "", guns, 20, 2),
   card(15, "thistledown", "", guns, 20, 2),
   { ...card(16, "lentThistle", "25 s", another, 15, 2), ...lent("thistle") },

@@ -63,14 +63,16 @@ public sealed class NIPassRewardUI : UIOrderBase
     private void RefreshUI()
     {
         var passed = Ladder.GetNIMaxLevel();
+        var isOpen = Ladder.CheckPassBonusState(currentTier);
         Get<Text>("Txt_Count").Content = $"{passed}";
-        if (Ladder.GetTargetPassBonus(currentTier) is { } bonus)
+        // Of the tiers that are open only the last one counts, and the page says what the ship has.
+        if ((isOpen ? Ladder.GetCurNIPassBonus() : Ladder.GetTargetPassBonus(currentTier)) is { } bonus)
         {
             Get<Text>("Txt_AtkAdd").Content = $"+{bonus.AtkAdd}%";
             Get<Text>("Txt_TimeAdd").Content = LangText.GetFormat("NIPass_Seconds", bonus.TimeAdd);
         }
 
-        Get<Text>("Txt_PrivilegeInfo").Content = Ladder.CheckPassBonusState(currentTier) || steps.datas.Count == 0
+        Get<Text>("Txt_PrivilegeInfo").Content = isOpen || steps.datas.Count == 0
             ? LangText.GetText("NIPassRewardValid")
             : LangText.GetFormat("NIPass_Opens", steps.datas[0].passLv);
         ShowTakeButton(passed);
