@@ -198,14 +198,8 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void WhoDragsWhileTheShipFliesByItselfReadsHowToFlyIt()
     {
-        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
-        StageConstData.OpenAutoBattle = true;
-        Ship.SwitchDivineShield(true);
-        ReopenScreen();
-        MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
-        player.Game.FrameUntil(static () => StageConstData.CheckPlayerAbleControl());
-        player.Game.Frame(300);
-        Assert.Equal((true, ""), (StageConstData.AutoBattle, ReadHint()));
+        FlyByItself();
+        Assert.Equal("", ReadHint());
 
         Drag(100);
         Assert.Equal("", ReadHint());
@@ -217,6 +211,29 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Frame(700);
         Drag(140);
         Assert.Equal("", ReadHint());
+    }
+
+    [Fact]
+    public void TheScreenIsDarkOnlyWhileTheGameWaitsForTheFinger()
+    {
+        FlyByItself();
+        StageCommonControler.OpenCheck = true;
+        player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
+        player.Game.Frame(1000);
+        Assert.Equal((false, true), (StageConstData.AutoBattle, IsDark()));
+
+        // That press once more, and no finger
+        player.Game.Frame(30, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal((true, false), (StageConstData.AutoBattle, IsDark()));
+
+        player.Game.Frame(1000, new InputEvent(InputKind.KeyUp, Text: "Return"));
+        player.Game.Frame(100, new InputEvent(InputKind.KeyDown, Text: "Return"));
+        Assert.Equal((false, true), (StageConstData.AutoBattle, IsDark()));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Finish);
+        player.Game.Frame(30);
+        Assert.False(IsDark());
+
+        static bool IsDark() => WindowHands.Find<BattleWarningUI>()!.Get<Image>("Mask").Color.A > 0;
     }
 
     [Fact]
@@ -303,6 +320,18 @@ public sealed class BattleScreenTests : IDisposable
     {
         Touch("PauseButton", finger: 0);
         Assert.True(GlobalConstData.IsPause);
+    }
+
+    private void FlyByItself()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
+        StageConstData.OpenAutoBattle = true;
+        Ship.SwitchDivineShield(true);
+        ReopenScreen();
+        MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
+        player.Game.FrameUntil(static () => StageConstData.CheckPlayerAbleControl());
+        player.Game.Frame(300);
+        Assert.True(StageConstData.AutoBattle);
     }
 
     private void ReopenScreen()

@@ -66,9 +66,7 @@ public sealed class SteeringTests : IDisposable
     [Fact]
     public void TheShipKeepsClearOfObstacles()
     {
-        var wall = new SceneObject("wall") { Layer = 14 };
-        wall.AddComponent<BoxCollider>().Size = new Vector2(2, 400);
-        wall.Transform.Position = new Vector3(-4, 0, 0);
+        AddWall(-4, new Vector2(2, 400));
         Press(500, 900);
 
         // It is 3 units away and comes as near as the ship is wide.
@@ -80,26 +78,77 @@ public sealed class SteeringTests : IDisposable
     [Fact]
     public void NoStepIsSoLongThatTheShipGetsIntoAWallOrThroughIt()
     {
-        var wall = new SceneObject("wall") { Layer = 14 };
-        var block = wall.AddComponent<BoxCollider>();
-        block.Size = new Vector2(20, 20);
-        wall.Transform.Position = new Vector3(13, 13, 0);
+        var block = AddWall(0, new Vector2(20, 20));
+        var wall = block.Transform;
+        wall.Position = new Vector3(13, 13, 0);
         Press(500, 900);
         Move(600, 800);
         Assert.False(block.ContainsPoint(Place));
 
         block.Size = new Vector2(20, 4);
-        wall.Transform.Position = new Vector3(Place.X, Place.Y + 40, 0);
+        wall.Position = new Vector3(Place.X, Place.Y + 40, 0);
         Time.Scale = 6;
         Move(600, 100);
-        Assert.Equal(wall.Transform.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
+        Assert.Equal(wall.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
 
         // Nor does a slow finger lead it there.
         Press(600, 500);
         for (var y = 490; y > 400; y -= 10)
             Move(600, y);
 
-        Assert.Equal(wall.Transform.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
+        Assert.Equal(wall.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3.5f)]
+    public void NoFingerGetsTheShipOutOfItsWayHoweverLongTheFramesAre(float scale)
+    {
+        const float Cell = 12;
+        var maze = new SceneObject("maze");
+        maze.SetActive(false);
+        maze.AddComponent<MazeRows>().Plan = ["#####", "#...#", "#.#.#", "#...#", "#####"];
+        maze.SetActive(true);
+        view.GetComponent<ShipControl>()!.Destroy();
+        view.AddComponent<ShipControl_Maze>().MazeStart = true;
+        view.Transform.Position = new Vector3(-Cell, Cell, 0);
+        run.Frame(2);
+
+        Time.Scale = scale;
+        var random = new RandomNumbers(1);
+        var finger = new Vector2(500, 900);
+        var seen = new HashSet<(float, float)>();
+        Press(500, 900);
+        for (var i = 0; i < 3000; i++)
+        {
+            // From a tremble to a flick
+            var reach = 1 << random.Range(0, 10);
+            finger += new Vector2(random.Range(-reach, reach + 1), random.Range(-reach, reach + 1));
+            Move((int)finger.X, (int)finger.Y);
+            seen.Add((MathF.Round(Place.X / Cell), MathF.Round(Place.Y / Cell)));
+        }
+
+        Assert.Equal([(-1, -1), (-1, 0), (-1, 1), (0, -1), (0, 1), (1, -1), (1, 0), (1, 1)], seen.Order());
+    }
+
+    [Fact]
+    public void AWallThatHasComeOverTheShipLetsItOutButNotIntoTheNextOne()
+    {
+        var cover = AddWall(0, new Vector2(20, 20)).Transform;
+        var next = AddWall(40, new Vector2(20, 20)).Transform;
+        Press(500, 900);
+        Move(510, 900);
+        Assert.Equal(new Vector2(10, 0) * Pixel, Place);
+        Move(1000, 900);
+        run.Frame(10);
+        Assert.Equal(30 - 6.2f, Place.X, 0.01f);
+
+        // A wall that is too near turns it back, but not into another one.
+        var place = Place;
+        (cover.Position, next.Position) = (new Vector3(place.X - 13, 0, 0), new Vector3(place.X + 13, 0, 0));
+        Move(1010, 900);
+        Assert.Equal(place, Place);
     }
 
     [Fact]
@@ -125,6 +174,15 @@ public sealed class SteeringTests : IDisposable
         Move(500, 1100);
         run.Frame(5);
         Assert.True(Place.Y < 0);
+    }
+
+    private static BoxCollider AddWall(float x, Vector2 size)
+    {
+        var wall = new SceneObject("wall") { Layer = 14 };
+        wall.Transform.Position = new Vector3(x, 0, 0);
+        var block = wall.AddComponent<BoxCollider>();
+        block.Size = size;
+        return block;
     }
 
     private void Press(int x, int y) => run.Frame(1, new InputEvent(InputKind.Down, new Vector2(x, y)));

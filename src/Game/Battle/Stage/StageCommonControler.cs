@@ -41,7 +41,7 @@ public sealed class StageCommonControler : Component
         {
             watch.SecondsLeft = (float)Constants.SlowDownDelayTime;
             if (!watch.IsTouched)
-                SetTouched(true, UsualScale, (float)Constants.SlowDownRestoreTime);
+                RunFully((float)Constants.SlowDownRestoreTime);
         }
         else if (watch.SecondsLeft > 0)
         {
@@ -52,6 +52,10 @@ public sealed class StageCommonControler : Component
             SetTouched(false, SlowScale, (float)Constants.SlowDownDropTime);
         }
     }
+
+    /// <summary>Whatever held the battle back is over, and it runs at full speed until the game waits for the finger again.</summary>
+    /// <param name="duration">Seconds until then.</param>
+    public static void RunFully(float duration = 0) => SetTouched(true, FullScale, duration);
 
     /// <param name="duration">Seconds until then.</param>
     public static void ChangeTimeScale(float target, float duration = 0)
@@ -143,7 +147,7 @@ public sealed class StageCommonControler : Component
     private static void OnPlayerDie(object?[]? args)
     {
         if (OpenCheck && !IsTouch)
-            SetTouched(true, UsualScale, (float)Constants.SlowDownRestoreTime);
+            RunFully((float)Constants.SlowDownRestoreTime);
     }
 
     // Who has fallen in a match may wait for its end, and the key still leads out of that alone.
@@ -180,7 +184,7 @@ public sealed class StageCommonControler : Component
         {
             // Whoever comes back has a moment to touch the screen before the game waits for him again.
             Current.SecondsLeft = (float)Constants.SlowDownDelayTime;
-            SetTouched(true, FullScale, duration: 0);
+            RunFully();
         }
 
         GlobalConstData.IsPause = isPaused;

@@ -6,7 +6,6 @@ public partial class ShipControl : Component
 {
     private const float HalfWidth = 54;
     private const float SamePlace = 9.99999944e-11f;
-    private const float Sight = 30;
     private const int ObstacleLayerMask = 1 << BattleLayers.Obstacle;
     private const float LevelDegrees = 5;
 
@@ -48,6 +47,7 @@ public partial class ShipControl : Component
     /// <summary>The next touch begins a new drag.</summary>
     protected bool firstTouch = true;
 
+    private readonly ContactHit[] seen = new ContactHit[4];
     private InputSource? input;
     private int finger;
     private bool normalControl = true;
@@ -142,23 +142,19 @@ public partial class ShipControl : Component
         var position = Transform.Position;
         var way = TargetPoint - position;
         var distance = way.Length();
-        var from = new Vector2(position.X, position.Y);
         WasBlocked = false;
-        if (distance > 0)
-            dir = way / distance;
         if (distance <= MoveStopOffset)
         {
-            TargetPoint = new Vector3(KeepInside(new Vector2(TargetPoint.X, TargetPoint.Y)), TargetPoint.Z);
-            // Nor does a slow finger lead it into a wall.
-            var near = distance > 0 ? KeepClear(from, way, isSlow: true) : from;
-            Transform.Position = WasBlocked ? new Vector3(near, TargetPoint.Z) : TargetPoint;
+            TargetPoint = new Vector3(KeepInside(TargetPoint.AsVector2()), TargetPoint.Z);
+            Transform.Position = new Vector3(KeepClear(position.AsVector2(), TargetPoint.AsVector2()), TargetPoint.Z);
             BackShip();
             return;
         }
 
+        dir = way / distance;
         var speed = StageConstData.AutoBattle ? ConfigMgr.Instance.constSettingConfig.AutoBattleMove : MoveSpeed;
         var step = dir * Math.Min(speed * Time.Delta, distance);
-        var place = KeepClear(from, step, isSlow: false);
+        var place = KeepClear(position.AsVector2(), (position + step).AsVector2());
         RotShip(place);
         Transform.Position = new Vector3(place, step.Z);
     }
@@ -193,26 +189,33 @@ public partial class ShipControl : Component
 
     private protected Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
-    /// <summary>Where a step ends that obstacles make shorter.</summary>
-    private Vector2 KeepClear(Vector2 from, Vector3 step, bool isSlow)
+    /// <summary>Where a step ends that leads there: obstacles make it shorter, or turn it back if they are too near.</summary>
+    private Vector2 KeepClear(Vector2 from, Vector2 to)
     {
-        from.X += KeepClear(from, dir.X > 0 ? Vector2.UnitX : -Vector2.UnitX, step.X, ShipSize.X, isSlow);
-        // From where that ends: a corner between the two ways would be cut.
-        from = KeepInside(from);
-        from.Y += KeepClear(from, dir.Y > 0 ? Vector2.UnitY : -Vector2.UnitY, step.Y, ShipSize.Y, isSlow);
-        return KeepInside(from);
+        if (from == to)
+            return to;
+        // The second way begins where the first one ends: seen from the old place, a corner would be cut.
+        var turn = KeepInside(new Vector2(KeepClear(from, Vector2.UnitX, to.X, ShipSize.X), from.Y));
+        return KeepInside(new Vector2(turn.X, KeepClear(turn, Vector2.UnitY, to.Y, ShipSize.Y)));
     }
 
-    /// <summary>The step along one axis, shorter or backwards when an obstacle is too near.</summary>
-    /// <param name="isSlow">Never backwards, and free where a wall has come over the ship.</param>
-    private float KeepClear(Vector2 from, Vector2 direction, float step, float clearance, bool isSlow)
+    /// <summary>The same along one axis.</summary>
+    private float KeepClear(Vector2 from, Vector2 axis, float to, float clearance)
     {
-        // A long frame may take it further than it sees.
-        var reach = Math.Abs(step) + clearance;
-        if (!Contacts.Ray(from, direction, out var hit, Math.Max(Sight, reach), ObstacleLayerMask) || hit.Distance >= reach || (isSlow && hit.Distance == 0))
-            return step;
-        WasBlocked = true;
-        var free = hit.Distance - clearance;
-        return (direction.X + direction.Y) * (isSlow ? Math.Max(free, 0) : free);
+        var start = Vector2.Dot(from, axis);
+        var direction = to > start ? axis : -axis;
+        var reach = Math.Abs(to - start) + clearance;
+        foreach (ref readonly var hit in seen.AsSpan(0, Contacts.Ray(from, direction, seen, reach, ObstacleLayerMask)))
+        {
+            // What has come over the ship does not hold it, but whatever is behind that does.
+            if (hit.Distance == 0 || hit.Distance >= reach)
+                continue;
+            WasBlocked = true;
+            var free = hit.Distance - clearance;
+            // Between two of them it stays.
+            return free < 0 && Contacts.Ray(from, -direction, out _, -free, ObstacleLayerMask) ? start : start + (to > start ? free : -free);
+        }
+
+        return to;
     }
 }

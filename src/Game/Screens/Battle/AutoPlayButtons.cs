@@ -112,7 +112,7 @@ internal sealed class AutoPlayButtons
         StageConstData.AutoBattle = !StageConstData.AutoBattle;
         if (StageConstData.AutoBattle)
             StageConstData.SpeedUpOn = true;
-        StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale);
+        StageCommonControler.RunFully();
         if (StageDataManager.RuntimePlayer is { } ship)
             ship.TriggerListener(StageConstData.AutoBattle ? EventEnum.AutoBattle : EventEnum.StopAutoBattle, ship);
     }
@@ -122,7 +122,7 @@ internal sealed class AutoPlayButtons
         if (!speedRest.TryBegin())
             return;
         StageConstData.SpeedUpOn = !StageConstData.DoubleSpeed;
-        StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale);
+        StageCommonControler.RunFully();
     }
 
     /// <summary>The moment after a press in which a button takes no other.</summary>

@@ -96,9 +96,11 @@ public sealed class BattleWarningUI : BaseUI
 
     private void OnScreenDark(object?[]? args)
     {
-        if (!StageCommonControler.OpenCheck)
+        // It also has to go when the game no longer watches for the finger.
+        var isClear = args.Read<bool>(0, MyGlobalEventType.ScreenDark);
+        if (!isClear && !StageCommonControler.OpenCheck)
             return;
-        var alpha = args.Read<bool>(0, MyGlobalEventType.ScreenDark) ? 0 : Darkness;
+        var alpha = isClear ? 0 : Darkness;
         var seconds = args is [_, float asked, ..] ? Math.Max(asked, LeastFade) : LeastFade;
         for (var i = 0; i < darkParts.Length; i++)
         {
