@@ -202,6 +202,17 @@ public sealed class WeaponTests : IDisposable
         Assert.Contains(range.Run.Logged, line => line.Contains("武器开启超过预期 2"));
     }
 
+    [Fact]
+    public void WhoIsToldToShootWhileTheWeaponsAreStillLoadedDoesSoOnceTheyAreThere()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "AutoShot": false """);
+        loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: false, null);
+        loader.Fire(-1);
+        range.Await(() => loader.GetWeaponNum(1) is not null);
+        Assert.True(loader.GetWeaponNum(1)!.shooting);
+    }
+
     [Theory]
     [InlineData(0.065f, 1, 0)]
     [InlineData(0.5f, 4, 0.04f)]

@@ -13,6 +13,9 @@ public sealed class WeaponLoader
     // Templates that arrive for an earlier load build nothing.
     private int lastLoad;
 
+    // Who is told to shoot while the weapons are still being loaded does so once they are there.
+    private bool isFiring;
+
     /// <summary>The weapons as they were asked for.</summary>
     public WeaponInfo[] MyWeapons { get; private set; } = [];
 
@@ -35,6 +38,7 @@ public sealed class WeaponLoader
     /// <param name="index">-1 for all.</param>
     public void Fire(int index)
     {
+        isFiring |= index == -1;
         if (index == -1)
             weaponList.ForEach(static weapon => weapon.StartShotRoutine());
         else if (Find(index) is { } weapon)
@@ -46,6 +50,7 @@ public sealed class WeaponLoader
     /// <inheritdoc cref="Fire"/>
     public void Stop(int index)
     {
+        isFiring &= index != -1;
         if (index == -1)
             weaponList.ForEach(static weapon => weapon.StopShotRoutineAndPlayingShot());
         else if (Find(index) is { } weapon)
@@ -58,6 +63,7 @@ public sealed class WeaponLoader
     public void DestroyAllWeapon(bool releaseBullets = false)
     {
         lastLoad++;
+        isFiring = false;
         foreach (var weapon in weaponList)
         {
             if (!weapon.IsAlive())
@@ -128,6 +134,8 @@ public sealed class WeaponLoader
         }
 
         ownerShip = null;
+        if (isFiring)
+            Fire(-1);
         onWeaponsReady?.Invoke();
     }
 }
