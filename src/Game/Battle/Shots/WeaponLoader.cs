@@ -43,8 +43,8 @@ public sealed class WeaponLoader
             weaponList.ForEach(static weapon => weapon.StartShotRoutine());
         else if (Find(index) is { } weapon)
             weapon.StartShotRoutine();
-        else if (MyWeapons.Length > 0)
-            Utils_Log.LogError("武器开启超过预期 " + index);
+        else if (IsUnknown(index))
+            Log.Error("武器开启超过预期 " + index);
     }
 
     /// <inheritdoc cref="Fire"/>
@@ -55,8 +55,8 @@ public sealed class WeaponLoader
             weaponList.ForEach(static weapon => weapon.StopShotRoutineAndPlayingShot());
         else if (Find(index) is { } weapon)
             weapon.StopShotRoutineAndPlayingShot();
-        else if (MyWeapons.Length > 0)
-            Utils_Log.LogError("武器停止超过预期 " + index);
+        else if (IsUnknown(index))
+            Log.Error("武器停止超过预期 " + index);
     }
 
     /// <summary>Gives the weapons back, also those that are still being loaded.</summary>
@@ -97,6 +97,9 @@ public sealed class WeaponLoader
         => weaponId == 0 ? null : weaponList.Find(weapon => weapon.m_shotInfo?.vlyShotId == weaponId);
 
     private VlyShotCtrl? Find(int index) => index >= 0 && index < weaponList.Count ? weaponList[index] : null;
+
+    // A ship without weapons has none to switch, and those that are still being loaded are known.
+    private bool IsUnknown(int index) => MyWeapons.Length > 0 && index >= MyWeapons.Length;
 
     private void PreLoad()
     {
