@@ -29,6 +29,21 @@ public sealed class LaserTests : IDisposable
         Assert.False(laser.Play || LineOf(laser).Enabled);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void SweepsKeepTheirTimeAndAngleHoweverLongAFrameIs(float frame)
+    {
+        const float Wait = 0.487f, Way = 0.3f, Speed = 40 / Way;
+        Time.Scale = frame;
+        var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, .. Enumerable.Repeat(new[] { Wait, Way, 160, 200 }, 10).SelectMany(static sweep => sweep)]);
+        laser.Shot();
+        for (var begin = Time.Now; Time.Now - begin < 10 * (Wait + Way); range.Frame())
+            if (laser.Play)
+                Assert.Equal(160 + Speed * ((Time.Now - begin) % (Wait + Way) - Wait), laser.Angle, 0.1);
+    }
+
     [Fact]
     public void ALaserFromThePoolBeginsAnew()
     {
@@ -136,6 +151,20 @@ public sealed class LaserTests : IDisposable
         blade.Shot();
         range.Frame(40);
         Assert.Equal((7, 1, 0), (ahead.Hits.Count, beside.Hits.Count, far.Hits.Count));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ABladeTurnsAsFarHoweverLongAFrameIs(int frame)
+    {
+        var blade = range.NewPattern<VlySlayShot>(shot => (shot.RotSpeed, shot.SlayObj) = (Curve.Line(0, -560, 1.1f, -560), new SceneObject("blade", shot.Transform)));
+        blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.7f, 180, -180, 1]);
+        Time.Scale = frame;
+        blade.Shot();
+        range.Frame(54 / frame);
+        Assert.InRange(blade.SlayObj!.Transform.EulerAngles.Z, 90, 125);
     }
 
     [Fact]

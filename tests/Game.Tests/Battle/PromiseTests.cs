@@ -57,18 +57,14 @@ public sealed class PromiseTests : IDisposable
     [Fact]
     public void ASalvoIsShotToItsEndWhateverWeaponsTheShipGetsMeanwhile()
     {
-        var other = PlayerShipDictionary.GetParamList().Find(row => row.ShipID != PlayerShipDictionary.GetParam(skirmish.Ship)!.ShipID)!.id;
+        int[] ships = [.. PlayerShipDictionary.GetParamList().Where(static row => row.Star == 1).Select(static row => row.id)];
         skirmish.WarmUp();
         var whole = FireSalvo(static _ => { });
         Assert.All<Action<RunTimeShip_P>>(
-            [static ship => ship.UpgradeShip(), static ship => ship.AddInfinitePower(1), _ => StageDataManager.Instance.Player_SwitchShip(other), _ => SwitchThereAndBack()],
+            [static ship => ship.UpgradeShip(), static ship => ship.AddInfinitePower(1), _ => Fly(ships[^1]), _ => Fly(ships[^1], skirmish.Ship), _ => Fly(ships)],
             change => Assert.True(FireSalvo(change) > 0.8 * whole));
 
-        void SwitchThereAndBack()
-        {
-            StageDataManager.Instance.Player_SwitchShip(other);
-            StageDataManager.Instance.Player_SwitchShip(skirmish.Ship);
-        }
+        static void Fly(params int[] ships) => Array.ForEach(ships, StageDataManager.Instance.Player_SwitchShip);
     }
 
     [Fact]

@@ -106,7 +106,7 @@ public sealed class WeaponTests : IDisposable
         loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: true, () => ready++);
         range.Await(() => ready == 2);
         Assert.Null(loader.GetWeaponNum(1));
-        Assert.Single(range.Run.Logged, static line => line.Contains("it has no bullet"));
+        Assert.Single(range.Run.Errors, static line => line.Contains("it has no bullet"));
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public sealed class WeaponTests : IDisposable
 
         Assert.NotNull(loader.GetWeaponNum(5));
         Assert.All([1, 2, 3, 4], id => Assert.Null(loader.GetWeaponNum(id)));
-        Assert.All(["ID:1-", "ID:2-", "ID:3-", "ID:4-", "6 在武器表中不存在"], id => Assert.Single(range.Run.Logged, line => line.Contains(id)));
+        Assert.All(["ID:1-", "ID:2-", "ID:3-", "ID:4-", "6 在武器表中不存在"], id => Assert.Single(range.Run.Errors, line => line.Contains(id)));
     }
 
     [Fact]
@@ -199,7 +199,18 @@ public sealed class WeaponTests : IDisposable
         Assert.Equal(["none", "second"], told);
         Assert.Equal(2, ship.ChildCount);
         loader.Fire(2);
-        Assert.Contains(range.Run.Logged, line => line.Contains("武器开启超过预期 2"));
+        Assert.Contains(range.Run.Errors, line => line.Contains("武器开启超过预期 2"));
+    }
+
+    [Fact]
+    public void WhoIsToldToShootWhileTheWeaponsAreStillLoadedDoesSoOnceTheyAreThere()
+    {
+        FiringRange.WriteWeapons();
+        FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "AutoShot": false """);
+        loader.Init([new WeaponInfo { id = 1 }], ship, owner, releaseBullets: false, null);
+        loader.Fire(-1);
+        range.Await(() => loader.GetWeaponNum(1) is not null);
+        Assert.True(loader.GetWeaponNum(1)!.shooting);
     }
 
     [Theory]

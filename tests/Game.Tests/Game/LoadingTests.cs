@@ -136,7 +136,7 @@ public sealed class LoadingTests : IDisposable
         Assert.Equal(["Wasp"], needs.Enemies);
         Assert.Equal(["Sparks"], needs.DeathEffects);
         Assert.Contains("404 不存在", run.Errors);
-        Assert.Contains(run.Logged, static line => line.EndsWith("存在空的怪物组：2", StringComparison.Ordinal));
+        Assert.Contains("存在空的怪物组：2", run.Errors);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class MissionProgressTests : IDisposable
                 Put(MissionDictionary.Instance, $$"""
                     {"id":{{normal[i] + track}},"Recpower":{{10 * i + track / 5}},"NextMissionID":{{(i + 1 < normal.Length ? normal[i + 1] + track : -1)}},"missionReward":"1001-5;1002-6;broken"}
                     """);
+        Put(STRItemDictionary.Instance, """{"id":1001}""", """{"id":1002}""");
         Put(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""", """{"id":49,"LevelLimit":1003}""");
         Progress.OnInit(null, isNewSave: true);
     }

@@ -15,7 +15,7 @@ public static class AttributeInterPreter
             return "";
         if (text.Length > MostLetters)
         {
-            Utils_Log.LogError($"动态值出错：{text.Length} letters are too many, '{text[..20]}…' is not worked out.");
+            Log.Error($"动态值出错：{text.Length} letters are too many, '{text[..20]}…' is not worked out.");
             return text;
         }
 
@@ -27,7 +27,7 @@ public static class AttributeInterPreter
         }
         catch (Exception failure)
         {
-            Utils_Log.LogError("动态值出错：" + failure.Message);
+            Log.Error("动态值出错：" + failure.Message);
             return text;
         }
     }
@@ -45,7 +45,7 @@ public static class AttributeInterPreter
         }
         catch (FormatException failure)
         {
-            Utils_Log.LogError("动态值出错：" + failure.Message);
+            Log.Error("动态值出错：" + failure.Message);
             return 0;
         }
     }

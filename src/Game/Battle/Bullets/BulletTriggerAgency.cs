@@ -30,7 +30,7 @@ public sealed class BulletTriggerAgency : Component
     private BulletTrigger? Find()
     {
         if (BulletTrigger is null)
-            Utils_Log.LogError(Name + ": missing BulletTrigger");
+            Log.Error(Name + ": missing BulletTrigger");
         return BulletTrigger;
     }
 }

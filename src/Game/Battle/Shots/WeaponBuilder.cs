@@ -25,7 +25,7 @@ internal static class WeaponBuilder
     {
         if (owner is null)
         {
-            Utils_Log.LogError($"武器主体错误:{row.id}---");
+            Report(row.id, $"武器主体错误:{row.id}---");
             return null;
         }
 

@@ -13,6 +13,9 @@ public sealed class WeaponLoader
     // Templates that arrive for an earlier load build nothing.
     private int lastLoad;
 
+    // Who is told to shoot while the weapons are still being loaded does so once they are there.
+    private bool isFiring;
+
     /// <summary>The weapons as they were asked for.</summary>
     public WeaponInfo[] MyWeapons { get; private set; } = [];
 
@@ -35,29 +38,32 @@ public sealed class WeaponLoader
     /// <param name="index">-1 for all.</param>
     public void Fire(int index)
     {
+        isFiring |= index == -1;
         if (index == -1)
             weaponList.ForEach(static weapon => weapon.StartShotRoutine());
         else if (Find(index) is { } weapon)
             weapon.StartShotRoutine();
-        else if (MyWeapons.Length > 0)
-            Utils_Log.LogError("武器开启超过预期 " + index);
+        else if (IsUnknown(index))
+            Log.Error("武器开启超过预期 " + index);
     }
 
     /// <inheritdoc cref="Fire"/>
     public void Stop(int index)
     {
+        isFiring &= index != -1;
         if (index == -1)
             weaponList.ForEach(static weapon => weapon.StopShotRoutineAndPlayingShot());
         else if (Find(index) is { } weapon)
             weapon.StopShotRoutineAndPlayingShot();
-        else if (MyWeapons.Length > 0)
-            Utils_Log.LogError("武器停止超过预期 " + index);
+        else if (IsUnknown(index))
+            Log.Error("武器停止超过预期 " + index);
     }
 
     /// <summary>Gives the weapons back, also those that are still being loaded.</summary>
     public void DestroyAllWeapon(bool releaseBullets = false)
     {
         lastLoad++;
+        isFiring = false;
         foreach (var weapon in weaponList)
         {
             if (!weapon.IsAlive())
@@ -91,6 +97,9 @@ public sealed class WeaponLoader
         => weaponId == 0 ? null : weaponList.Find(weapon => weapon.m_shotInfo?.vlyShotId == weaponId);
 
     private VlyShotCtrl? Find(int index) => index >= 0 && index < weaponList.Count ? weaponList[index] : null;
+
+    // A ship without weapons has none to switch, and those that are still being loaded are known.
+    private bool IsUnknown(int index) => MyWeapons.Length > 0 && index >= MyWeapons.Length;
 
     private void PreLoad()
     {
@@ -128,6 +137,8 @@ public sealed class WeaponLoader
         }
 
         ownerShip = null;
+        if (isFiring)
+            Fire(-1);
         onWeaponsReady?.Invoke();
     }
 }

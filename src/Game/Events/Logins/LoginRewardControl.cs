@@ -51,7 +51,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         var series = GetRewardSeriesID();
         var rewards = LoginRewardDictionary.GetParamList().FindAll(row => row.seriesId == series);
         if (rewards.Count < Days)
-            Utils_Log.LogError($"{series} 奖励数量不足");
+            Log.Error($"{series} 奖励数量不足");
         return rewards;
     }
 

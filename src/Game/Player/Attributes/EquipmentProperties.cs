@@ -28,7 +28,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
             if (entry.Split('_') is [var key, var value] && int.TryParse(key, out var number) && int.TryParse(value, out var amount))
                 list.Add((number, amount));
             else
-                Utils_Log.LogError($"'{entry}' in '{text}' is not an attribute and its amount; it is left out.");
+                Log.Error($"'{entry}' in '{text}' is not an attribute and its amount; it is left out.");
         }
 
         return [.. list];

@@ -191,7 +191,7 @@ public sealed class PropertiesDic
         var place = Places[(byte)key];
         if (place == 0)
         {
-            Utils_Log.LogError($"There is no attribute {(byte)key}; its value {value} is left out.");
+            Log.Error($"There is no attribute {(byte)key}; its value {value} is left out.");
             return;
         }
 

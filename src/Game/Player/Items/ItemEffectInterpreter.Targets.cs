@@ -53,7 +53,7 @@ public static partial class ItemEffectInterpreter
             => (part == Any || part == row.part) && (rarity == Any || (rarity == row.Rare && (suit == Any || suit == row.suitPropID))));
         if (fitting.Count > 0)
             return RandomHelper.Random(fitting).id;
-        Utils_Log.LogError($"要求的设备ID查询不到, part:{part}, rare:{rarity}, suit:{suit}");
+        Log.Error($"要求的设备ID查询不到, part:{part}, rare:{rarity}, suit:{suit}");
         return FirstEquipment;
     }
 

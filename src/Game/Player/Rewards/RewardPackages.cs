@@ -72,7 +72,7 @@ internal static class RewardPackages
         {
             if (!STRItemDictionary.QueryObject(item.ID))
             {
-                Utils_Log.LogError($"物品id不存在：{item.ID}");
+                Log.Error($"物品id不存在：{item.ID}");
                 continue;
             }
 

@@ -29,7 +29,7 @@ internal sealed class MapPlaces(IReadOnlyList<(int Id, float[] Place)> rows)
     {
         if (rows[slot].Place is not [var x, var y, var z, ..])
         {
-            Utils_Log.LogError($"{rows[slot].Id} has no place on its map, so its marker stays away.");
+            Log.Error($"{rows[slot].Id} has no place on its map, so its marker stays away.");
             return null;
         }
 

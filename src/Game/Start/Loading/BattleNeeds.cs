@@ -42,7 +42,7 @@ public sealed partial class BattleNeeds
     {
         if (EnemyTeamDictionary.GetParam(id) is not { enemyIDs.Length: > 0 } team)
         {
-            Utils_Log.LogError("存在空的怪物组：" + id);
+            Log.Error("存在空的怪物组：" + id);
             return;
         }
 

@@ -6,11 +6,10 @@ public static class UIExtension
     /// <summary>One that is in no atlas leaves the image as it is.</summary>
     public static void SetSpriteAuto(this Image image, string? spriteName, bool setNativeSize = false)
     {
-        var atlas = SpriteDirectory.Instance.GetParam(spriteName);
-        if (atlas.Length == 0)
-            Utils_Log.LogError($"加載图片资源出錯：{image.Name}  图片名字:{spriteName}");
-        else
+        if (SpriteDirectory.Instance.GetParam(spriteName) is not "" and var atlas)
             image.SetSprite(spriteName!, atlas, setNativeSize);
+        else if (!string.IsNullOrEmpty(spriteName))
+            Log.Error($"加載图片资源出錯：{image.Name}  图片名字:{spriteName}");
     }
 
     /// <param name="setNativeSize">Renderers always show a sprite in its own size.</param>

@@ -22,7 +22,7 @@ public sealed class AttributeTemp
             return value;
         var result = AttributeInterPreter.ConvorStringAttribute(text, ship);
         if (!float.TryParse(result, NumberStyles.Float, CultureInfo.InvariantCulture, out value))
-            Utils_Log.LogError($"'{text}' comes to '{result}', which is no number; ship {ship.GetShipID()} goes on with 0.");
+            Log.Error($"'{text}' comes to '{result}', which is no number; ship {ship.GetShipID()} goes on with 0.");
         floatCache.Add(text, value);
         return value;
     }

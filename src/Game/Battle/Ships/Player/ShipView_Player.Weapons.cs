@@ -5,10 +5,11 @@ public sealed partial class ShipView_Player
     private readonly WeaponLoader mainWeaponLoader = new();
     private readonly List<ExtraWeaponGroup> extraWeaponGroups = [];
 
-    private WeaponLoader bigSkillWeaponLoader = new();
+    // One for each ship that has flown in this battle. Every use is paid for, so what was begun is shot to its end, whatever weapons come next.
+    private readonly List<WeaponLoader> bigSkills = [];
 
-    /// <summary>The big skill of the ship before, which still ends what it has begun.</summary>
-    private WeaponLoader lastBigSkill = new();
+    /// <summary>That of the present ship.</summary>
+    private WeaponLoader? bigSkillWeaponLoader;
 
     /// <summary>The row of <see cref="PlayerShipWeapon"/> that its weapons are from.</summary>
     private int weaponRowId;
@@ -44,7 +45,8 @@ public sealed partial class ShipView_Player
     public void ClearWeapons()
     {
         runTimeShip = null;
-        ClearBigSkill();
+        bigSkills.ForEach(static skill => skill.Clear());
+        bigSkills.Clear();
         mainWeaponLoader.Clear();
         foreach (var group in extraWeaponGroups)
             group.Clear();
@@ -64,27 +66,20 @@ public sealed partial class ShipView_Player
     private void InitAllWeapon(PlayerShipWeapon row)
     {
         weaponRowId = row.id;
-        // It may be shooting, and each use is paid for: another weapon level leaves it alone.
-        if (row.BigSkillWeapons is { } bigSkill && !HasBigSkill(bigSkill))
-        {
-            (bigSkillWeaponLoader, lastBigSkill) = (lastBigSkill, bigSkillWeaponLoader);
-            // The ship before that may be the one that comes back.
-            if (!HasBigSkill(bigSkill))
-                bigSkillWeaponLoader.Init(bigSkill, Transform, runTimeShip, false, null);
-        }
+        if (row.BigSkillWeapons is { } bigSkill)
+            bigSkillWeaponLoader = bigSkills.Find(known => known.MyWeapons.SequenceEqual(bigSkill)) ?? BuildBigSkill(bigSkill);
 
         mainWeaponLoader.Init(row.WeaponInfos, Transform, runTimeShip, false, OnWeaponReset);
         foreach (var group in extraWeaponGroups)
             group.UpdateWeapon(group.Level, Transform, runTimeShip, false, null);
     }
 
-    private bool HasBigSkill(WeaponInfo[] wanted)
-        => bigSkillWeaponLoader.MyWeapons.Select(static weapon => (weapon.id, weapon.pos)).SequenceEqual(wanted.Select(static weapon => (weapon.id, weapon.pos)));
-
-    private void ClearBigSkill()
+    private WeaponLoader BuildBigSkill(WeaponInfo[] weapons)
     {
-        bigSkillWeaponLoader.Clear();
-        lastBigSkill.Clear();
+        var built = new WeaponLoader();
+        built.Init(weapons, Transform, runTimeShip, false, null);
+        bigSkills.Add(built);
+        return built;
     }
 
     // The bars read what the weapons' row says of them, so the ship's mirror image comes first.

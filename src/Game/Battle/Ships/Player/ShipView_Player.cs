@@ -60,7 +60,6 @@ public sealed partial class ShipView_Player : ShipView
         shipModelPath = "";
         SceneObject.SetActive(false);
         DestroyAllWeapon(true);
-        ClearBigSkill();
         HPSetActive(false);
     }
 
@@ -203,7 +202,7 @@ public sealed partial class ShipView_Player : ShipView
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, "BoomShakePreset");
         AddEffect("Effect/Scene/SalvoUp", Vector3.Zero, Vector3.One);
-        bigSkillWeaponLoader.Fire(-1);
+        bigSkillWeaponLoader?.Fire(-1);
     }
 
     private void UseSkill_Buff(object?[]? args) => runTimeShip?.AddBuff(args.Read<int>(0, MyGlobalEventType.Skill_Buff));

@@ -166,7 +166,7 @@ public abstract class LaserShot : VlyBaseShot
         else if (playTime >= sweep.StartTime + sweep.MoveTime)
         {
             Angle = sweep.EndAngle;
-            (dataIndex, playTime) = (dataIndex + 1, 0);
+            (dataIndex, playTime) = (dataIndex + 1, playTime - sweep.StartTime - sweep.MoveTime);
             phase = dataIndex < sweeps.Length ? Phase.Waiting : Phase.Idle;
         }
         else if (playTime >= sweep.StartTime)

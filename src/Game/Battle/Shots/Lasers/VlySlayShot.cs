@@ -109,8 +109,9 @@ public sealed class VlySlayShot : VlyBaseShot
         }
 
         playTime += Time.Delta;
-        var swept = playTime - growTime;
-        sweepAngle += RotSpeed.Evaluate(swept) * swept * swept * 0.5f;
+        // It turns faster and faster, so the middle of the frame says how far it came.
+        var swept = playTime - growTime - Time.Delta / 2;
+        sweepAngle += RotSpeed.Evaluate(swept) * swept * swept * 0.5f * (Time.Delta / VlyTimer.ONE_FRAME_TIME);
         ShowBlade(1);
         if (hasHit || playTime < SweepEndTime * hitMoment)
             return;

@@ -30,7 +30,7 @@ public sealed class BossControl
     {
         if ((uint)phase >= (uint)BossSkills.Count)
         {
-            Utils_Log.LogError($"A boss has no phase {phase} but only {BossSkills.Count}; it stays in its own.");
+            Log.Error($"A boss has no phase {phase} but only {BossSkills.Count}; it stays in its own.");
             return;
         }
 

@@ -31,7 +31,7 @@ public sealed class BossViewControl : Component
         if (phase < AllStateColliders.Count)
             Switch(AllStateColliders[phase].gos, true);
         else
-            Utils_Log.LogError("阶段碰撞体组 数组越界");
+            Log.Error("阶段碰撞体组 数组越界");
     }
 
     public void SwitchView(int view)

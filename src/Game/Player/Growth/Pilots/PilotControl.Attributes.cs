@@ -19,7 +19,7 @@ public sealed partial class PilotControl
         var values = new int[AttributeKinds.Length];
         if (!PilotStarConfigDictionary.Contain(starRowId))
         {
-            Utils_Log.LogError($"{starRowId} 不存在");
+            Log.Error($"{starRowId} 不存在");
             return values;
         }
 

@@ -42,7 +42,7 @@ public sealed partial class PlayerShipControl
         }
         else
         {
-            Utils_Log.LogError($"{ship.GetLevelId(ship.Level)} 为空");
+            Log.Error($"{ship.GetLevelId(ship.Level)} 为空");
         }
 
         if (ship.GetShipShowData() is { } row)
