@@ -18,6 +18,8 @@ public abstract partial class ModelBaseControl<T>
 
     private static readonly Vector3 StartPlace = new(0, -StageConstData.startPosY, 0);
 
+    private Routine? lastEnd;
+
     /// <summary>Whether the ship comes back by itself.</summary>
     public bool HasLifeLeft => StageConstData.Life > 0 && !StageConstData.IsTimeUp;
 
@@ -27,7 +29,12 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>What the mode does to the ship before it is seen.</summary>
     private protected virtual void Prepare(RunTimeShip_P ship) { }
 
-    protected virtual void OnPlayer_Die(object?[]? args) => Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
+    protected virtual void OnPlayer_Die(object?[]? args)
+    {
+        // Time may run out just before the ship is shot, and whoever pays then has paid for both.
+        lastEnd?.Stop();
+        lastEnd = Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
+    }
 
     /// <summary>The time of a battle against time is over.</summary>
     private protected virtual void OnDeadTimeOver() { }

@@ -137,6 +137,23 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverPaysForMoreTimeGoesOnAlsoIfHisShipWasShotMeanwhile()
+    {
+        player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
+        Await(MyGlobalEventType.OnModel_Start, static () => BattleEntry.Enter(MissionDictionary.GetParam(200001)!));
+        player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        Ship.SwitchDivineShield(false);
+        (StageConstData.WatchAD, StageConstData.DeadTime) = (1, 0.01f);
+        player.Game.FrameUntil(static () => StageConstData.IsTimeUp);
+        Assert.Null(WindowHands.Find<DeadUI>());
+        Ship.OnKillSelf();
+        player.Game.Press<DeadUI>("btnRevive");
+        player.Game.FrameUntil(static () => !Ship.IsDie());
+        player.Game.Frame(120);
+        Assert.Equal((0, true), (StageConstData.Life, GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle)));
+    }
+
+    [Fact]
     public void WhoeverComesBackFromAnOfferHasASecondToSteer()
     {
         player = new PlayerRun();
