@@ -2,23 +2,25 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>What developers read of the game's events.</summary>
+/// <summary>What developers read of events.</summary>
 public sealed class EventListTests
 {
-    [Fact]
-    public void EachEventSaysWhatItCarriesAndTheUnusedStandLast()
+    [Theory]
+    [InlineData("Game/Basics/Constants/MyGlobalEventType.cs")]
+    [InlineData("Framework/Kernel/GlobalEventType.cs")]
+    public void EachEventSaysWhatItCarriesAndTheUnusedStandApart(string file)
     {
-        var game = Path.Combine(Programs.Checkout, "src/Game");
-        var list = File.ReadAllText(Path.Combine(game, "Basics/Constants/MyGlobalEventType.cs")).ReplaceLineEndings("\n");
-        if (list.Split("\n    // ") is not [.. var events, var countdowns, var unused])
-            throw new InvalidDataException("The list has no groups.");
+        var source = Path.Combine(Programs.Checkout, "src");
+        var list = File.ReadAllText(Path.Combine(source, file)).ReplaceLineEndings("\n");
+        var living = list.Split("    // Neither sent nor heard.\n")[0];
+        Assert.DoesNotMatch(@"(?<!</summary>)\n    public const", living.Split("    // Names of countdowns")[0]);
 
-        Assert.All(events, static group => Assert.DoesNotMatch(@"(?<!</summary>)\n    public const", group));
-        Assert.StartsWith("Names of countdowns", countdowns);
-        Assert.StartsWith("Neither sent nor heard", unused);
-        var used = Directory.EnumerateFiles(game, "*.cs", SearchOption.AllDirectories).SelectMany(static file => Find(@"\bMyGlobalEventType\.(\w+)", File.ReadAllText(file)));
-        Assert.Equal(Find(@"const string (\w+)", list).Except(Find(@"const string (\w+)", unused)).Order(), used.Distinct().Order());
+        var used = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+            .SelectMany(code => Find($@"\b{Path.GetFileNameWithoutExtension(file)}\.(\w+)", File.ReadAllText(code)));
+        Assert.Equal(ListNames(living).Order(), ListNames(list).Intersect(used).Order());
     }
+
+    private static IEnumerable<string> ListNames(string list) => Find(@"const string (\w+)", list);
 
     private static IEnumerable<string> Find(string pattern, string text) => Regex.Matches(text, pattern).Select(static match => match.Groups[1].Value);
 }
