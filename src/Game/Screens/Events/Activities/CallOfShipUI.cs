@@ -213,9 +213,9 @@ public sealed class CallOfShipUI : UIOrderBase
     private void ShowSignals()
     {
         ShowHeld("text_BoxTokeNum", CallOfShipActControl.BoxTokenId);
-        var price = Draws.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
-        Get<KitButton>("btn_Once").SetPrice(new UserItemData(price, 1));
-        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(price, Ten));
+        var paidWith = Draws.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
+        Get<KitButton>("btn_Once").SetPrice(new UserItemData(paidWith, 1));
+        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, Ten));
     }
 
     private void TryShip()
