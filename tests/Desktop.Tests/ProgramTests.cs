@@ -143,12 +143,12 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Theory]
-    [InlineData("src/Desktop", "-getProperty:OutputPath")]
+    [InlineData("src/Desktop", "-getProperty:OutputPath,Version")]
     [InlineData("Pavik.slnx", "-target:ValidateSolutionConfiguration")]
-    public void AMachinesOwnPlatformDoesNotReachTheBuild(string project, string question)
+    public void AMachinesOwnVariablesDoNotReachTheBuild(string project, string question)
     {
         var start = Programs.Prepare("msbuild", Path.Combine(Programs.Checkout, project), question, "-nodeReuse:false");
-        start.Environment["PLATFORM"] = "MCD";
+        start.Environment["PLATFORM"] = start.Environment["VERSION"] = "MCD";
         var run = Programs.Run(start);
         Assert.Equal(0, run.Code);
         Assert.DoesNotContain("MCD", run.Output);

@@ -133,6 +133,23 @@ public sealed class HomeControlTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
+    [Fact]
+    public void WhereverTasksAndItemsLeadSomethingOpensAndElseTheLogSaysSo()
+    {
+        MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
+        int[] ways =
+        [
+            .. DailyQuestDictionary.GetParamList().Select(static row => row.JumpId), .. AchievementDictionary.GetParamList().Select(static row => row.JumpId),
+            .. GameHistoryDictionary.GetParamList().Select(static row => row.JumpId), .. SevenSignMissionDictionary.GetParamList().Select(static row => row.JumpId),
+            .. STRItemDictionary.GetParamList().SelectMany(static row => row.GetWays),
+        ];
+        Assert.All(ways.Distinct(), way => Assert.True(TryGoTo(JumpUICheckDictionary.GetParam(way)!.EnumCount)));
+        Assert.Empty(run.Errors);
+        // It only says what a mission opens.
+        TryGoTo(UIEnum.SweepTipUI);
+        Assert.StartsWith("No screen of home", Assert.Single(run.Errors));
+    }
+
     private static void Win(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
 
     private bool TryGoTo(UIEnum screen)

@@ -45,6 +45,19 @@ public sealed class MessageListenerTests : IDisposable
             static failure => Assert.Contains("Feature, which hears SC_SOCIAL_MAIL_LIST", failure));
     }
 
+    [Fact]
+    public void WhoHasLeftHisListenersOffIsNamed()
+    {
+        feature.Await("Dawn");
+        MsgDispatcher.SendMessage("InitAfterLogin");
+        Assert.StartsWith("Feature hears none of its events", Assert.Single(run.Errors));
+        feature.SwitchListener(true);
+        MsgDispatcher.SendMessage("InitAfterLogin");
+        MsgDispatcher.SendMessage("Dawn");
+        Assert.Equal(["Dawn"], feature.Heard);
+        Assert.Single(run.Errors);
+    }
+
     private static void Receive(ushort id, IMessage message)
     {
         INetAction replies = id < 2400 ? new CommonGameModule.NetAction() : new Proj_pavik.NetAction();
@@ -63,6 +76,8 @@ public sealed class MessageListenerTests : IDisposable
             Hear<SC_STORE_PRODUCT_BUY>(_ => Heard.Add("bought"));
             Hear<SC_MATCH_APPLY>(match => Heard.Add($"match {match.Mode}"));
         }
+
+        public void Await(string eventName) => RegListener(eventName, _ => Heard.Add(eventName));
 
         public void Want<T>() where T : class, IMessage => Hear<T>(static _ => throw new InvalidOperationException("Broken"));
     }

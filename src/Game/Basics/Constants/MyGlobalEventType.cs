@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The game's own events on the bus, and the names of its countdowns.</summary>
+/// <summary>The game's own events on the bus: what each carries, and what it tells. Names of countdowns stand among them, and those that nothing uses come last.</summary>
 public static class MyGlobalEventType
 {
     /// <summary>Carries whether the battle stops or goes on, and whether the pause window shows it (two bool).</summary>
@@ -18,9 +18,6 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. A box for equipment has become free.</summary>
     public const string RefreshEquipmentBox = nameof(RefreshEquipmentBox);
 
-    /// <summary>Carries how many more packs of a day there are (int), of each.</summary>
-    public const string DailyPack_AD_Add = nameof(DailyPack_AD_Add);
-
     /// <summary>Carries a product of the store (int) that was paid for and has taken effect.</summary>
     public const string Store_Bought = nameof(Store_Bought);
 
@@ -33,10 +30,10 @@ public static class MyGlobalEventType
     /// <summary>Carries a <see cref="PlayEvent"/>, how much and, for many, of what.</summary>
     public const string UserData_PlayEvent = "AddPlayEvent";
 
-    /// <summary>Carries how much the battle just won counts (int).</summary>
+    /// <summary>Carries how much the mission just won or swept counts in the race (int).</summary>
     public const string AddRacePlayPoint = nameof(AddRacePlayPoint);
 
-    /// <summary>Carries 1.</summary>
+    /// <summary>Carries 1. Everything that raises the player's attributes begins to count.</summary>
     public const string Properties_INIT = nameof(Properties_INIT);
 
     /// <summary>Carries the part, from 1 to 8, and the number of the piece that is worn there now.</summary>
@@ -48,40 +45,46 @@ public static class MyGlobalEventType
     /// <summary>As <see cref="SetSkillCharge"/>.</summary>
     public const string SetShieldCharge = nameof(SetShieldCharge);
 
-    public const string CheckNetConnection = nameof(CheckNetConnection);
-    public const string CD_PilotFree = nameof(CD_PilotFree);
-
-    /// <summary>Carries nothing.</summary>
+    /// <summary>Carries nothing. A goal of the crew has paid.</summary>
     public const string Pilot_MissionRefresh = nameof(Pilot_MissionRefresh);
 
+    /// <summary>Carries the pilot who is looked at (int).</summary>
     public const string ChangePilot = nameof(ChangePilot);
 
-    /// <summary>Carries the slot for equipment, from 0 to 7.</summary>
+    /// <summary>Carries the slot for equipment, from 0 to 7, that has gained a level.</summary>
     public const string UpLevel = nameof(UpLevel);
-
-    public const string Ship_UpStar = nameof(Ship_UpStar);
 
     /// <summary>Carries nothing. The power of the player has changed.</summary>
     public const string TotalRank_Change = nameof(TotalRank_Change);
 
-    /// <summary>Carries nothing.</summary>
+    /// <summary>Carries nothing. The home scene is loaded.</summary>
     public const string EnterHome = "LoadHome";
 
+    /// <summary>Carries nothing. The player looks at the game again.</summary>
     public const string RefreshTimeScale = nameof(RefreshTimeScale);
+
+    /// <summary>Carries the level that the player has come to on the endless lane (int), which shows its map; nothing to hide that.</summary>
     public const string SwitchEndlessMode = nameof(SwitchEndlessMode);
-    public const string SwitchExploreMode = nameof(SwitchExploreMode);
+
+    /// <summary>Carries the <see cref="UIEnum"/> that home opens now, and what that screen wants to know.</summary>
     public const string SwitchHomeMenu = nameof(SwitchHomeMenu);
 
-    /// <summary>Carries the <see cref="UIEnum"/> that home opens next time.</summary>
+    /// <summary>Carries the <see cref="UIEnum"/> that home opens next time, and what that screen wants to know.</summary>
     public const string SwitchBackHomeFirstUI = nameof(SwitchBackHomeFirstUI);
 
+    /// <summary>Carries nothing. The player has chosen the ships that fight.</summary>
     public const string OnChooseShipConfirm = nameof(OnChooseShipConfirm);
+
+    /// <summary>Carries nothing. The player pulls at the missions or planets of home.</summary>
     public const string OnStartDragMission = nameof(OnStartDragMission);
+
+    /// <summary>Carries the mission that home goes to (int).</summary>
     public const string OnChangeMission = nameof(OnChangeMission);
 
     /// <summary>Carries the mission whose stars have paid; nothing when a ship or wingman has come.</summary>
     public const string Reward_MissionGeted = nameof(Reward_MissionGeted);
 
+    /// <summary>Carries the <see cref="UIEnterPanal"/> that has opened at home, which closes all others; nothing to close that one, too.</summary>
     public const string HideHomeUIPanal = nameof(HideHomeUIPanal);
 
     /// <summary>Carries the name of a preset; battle actions send its number (int).</summary>
@@ -96,6 +99,7 @@ public static class MyGlobalEventType
     /// <summary>Carries how many boxes this battle has brought (int).</summary>
     public const string RefreshBattleBuffWaveInfo = nameof(RefreshBattleBuffWaveInfo);
 
+    /// <summary>Carries nothing. Another difficulty of the infinity mode is chosen.</summary>
     public const string OnInfinityDifChanged = nameof(OnInfinityDifChanged);
 
     /// <summary>Carries nothing. Sent as the battle begins: ships steer and shoot.</summary>
@@ -110,18 +114,16 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The player's ship leaves a battle that was won.</summary>
     public const string OnModel_Pass_Player = nameof(OnModel_Pass_Player);
 
-    /// <summary>Carries nothing. All enemies go at once, and gold flies to the player.</summary>
+    /// <summary>Carries nothing. All enemies go at once: time is up, the way out is found, or a match is decided.</summary>
     public const string OnAllWaveEnd = nameof(OnAllWaveEnd);
 
+    /// <summary>Carries nothing. The opponent in a match has fallen.</summary>
     public const string PvpEnemyDie = nameof(PvpEnemyDie);
-
-    /// <summary>Carries nothing. Another day of ranked matches begins.</summary>
-    public const string PvpDailyUpdateTime = nameof(PvpDailyUpdateTime);
 
     /// <summary>Carries the stage that a row of kills has reached, 1 to 3 (int).</summary>
     public const string ShowKillEffect = nameof(ShowKillEffect);
 
-    /// <summary>Carries 1 from the windows of a battle's end, and 0 when it was left (int). The mode grants the rewards and loads what comes next.</summary>
+    /// <summary>Carries 1 when the player has seen how the battle ended, and 0 when he has left it, or lost a challenge (int). The mode grants the rewards and loads what comes next.</summary>
     public const string OnModel_Settle = nameof(OnModel_Settle);
 
     /// <summary>Carries nothing. No wave is left: the player's ship neither steers nor shoots any more.</summary>
@@ -163,16 +165,13 @@ public static class MyGlobalEventType
     /// <summary>Carries the weapon row of the player's ship (int), whose weapons are ready.</summary>
     public const string Player_ReSetWeapon = nameof(Player_ReSetWeapon);
 
-    /// <summary>Carries nothing.</summary>
+    /// <summary>Carries nothing. The ship's mirror image goes.</summary>
     public const string Player_ClearMirrorShip = nameof(Player_ClearMirrorShip);
-
-    /// <summary>Carries nothing.</summary>
-    public const string Player_ClearWingman = nameof(Player_ClearWingman);
 
     /// <summary>Carries nothing. A hit has harmed the player's ship.</summary>
     public const string Player_BeAttack = nameof(Player_BeAttack);
 
-    /// <summary>Carries nothing.</summary>
+    /// <summary>Carries nothing. The player's ship has dodged a hit.</summary>
     public const string Player_Dodge = nameof(Player_Dodge);
 
     /// <summary>Carries nothing. The player uses the big skill.</summary>
@@ -190,78 +189,155 @@ public static class MyGlobalEventType
     /// <summary>Carries true for a clear screen and false for a dark one, and perhaps in how many seconds (float).</summary>
     public const string ScreenDark = nameof(ScreenDark);
 
-    /// <summary>An event pays no more. Carries its number as a text, as does the next one, after which it is gone.</summary>
+    /// <summary>Carries the number of an event (text) that pays no more.</summary>
     public const string ActivityEnd = nameof(ActivityEnd);
+
+    /// <summary>Carries the number of an event (text) that is over.</summary>
     public const string ActivityClose = nameof(ActivityClose);
 
-    /// <summary>An event isn't held any more. Carries its number (int).</summary>
+    /// <summary>Carries the number of an event (int) that isn't held any more.</summary>
     public const string ActiveEnterItemHide = nameof(ActiveEnterItemHide);
 
     /// <summary>Another step of a ship's offers has opened. Carries its place, from 1 on (int).</summary>
     public const string pieceActPayItmeRefresh = nameof(pieceActPayItmeRefresh);
 
-    /// <summary>Carries nothing, as do the next two.</summary>
-    public const string CD_TimeRefreshZero = nameof(CD_TimeRefreshZero);
-    public const string CD_TimeRefreshFour = nameof(CD_TimeRefreshFour);
-    public const string CD_TimeRefreshMondayFour = nameof(CD_TimeRefreshMondayFour);
-
-    public const string CD_DailySourceReset = nameof(CD_DailySourceReset);
-
-    /// <summary>The week card of the store for ship parts has ended. Carries nothing, as does the next one.</summary>
-    public const string CD_PieceWeekCard = nameof(CD_PieceWeekCard);
-    public const string CD_PilotWeekCard = nameof(CD_PilotWeekCard);
-
-    public const string CD_LoginRewardHasShow = nameof(CD_LoginRewardHasShow);
-    public const string CD_EBoxFreeTimer = nameof(CD_EBoxFreeTimer);
-    public const string CD_EBoxFreeTimerPrefix = nameof(CD_EBoxFreeTimerPrefix);
-
-    /// <summary>Carries the numbers of the <see cref="SupplyType"/> and of the <see cref="RedDotType"/>, as texts.</summary>
-    public const string CD_SupplyBoxTimer = nameof(CD_SupplyBoxTimer);
-
-    public const string CD_SupplyBoxTimerPrefix = nameof(CD_SupplyBoxTimerPrefix);
-    public const string CD_CutdownDailyTasks = nameof(CD_CutdownDailyTasks);
-    public const string CD_CutdownDailyTasksOver = nameof(CD_CutdownDailyTasksOver);
-    public const string CD_LTGiftPackTimer = nameof(CD_LTGiftPackTimer);
-    public const string CD_LTGifyPackTimerPrefix = "CD_LTGiftPackTimerPrefix";
-    public const string CD_LTConditionCount = nameof(CD_LTConditionCount);
-    public const string CD_LTConditionOver = nameof(CD_LTConditionOver);
-    public const string CD_LTConditionReward = nameof(CD_LTConditionReward);
-    public const string CD_WeekPackReset = nameof(CD_WeekPackReset);
-    public const string CD_NewDailyADReset = nameof(CD_NewDailyADReset);
-    public const string CD_SendRankRwd = nameof(CD_SendRankRwd);
-    public const string CD_LoginRewardRefreshTimer_New = nameof(CD_LoginRewardRefreshTimer_New);
-    public const string CD_PlatinumPrivilegeTime = nameof(CD_PlatinumPrivilegeTime);
-    public const string CD_TreasureBoxLeftTime = nameof(CD_TreasureBoxLeftTime);
-    public const string CD_TreasureBoxOver = nameof(CD_TreasureBoxOver);
-    public const string CD_ExCDRewardTime = nameof(CD_ExCDRewardTime);
-
-    /// <summary>Carries nothing.</summary>
-    public const string CD_MilitaryAddExpTime = nameof(CD_MilitaryAddExpTime);
-
-    public const string CD_BattleBuffFreeTime = nameof(CD_BattleBuffFreeTime);
-    public const string CD_Act_ = nameof(CD_Act_);
-    public const string CD_ActClose_ = nameof(CD_ActClose_);
-    public const string CD_ActJump_ = nameof(CD_ActJump_);
+    /// <summary>Carries nothing. The player is home, where the weeks of login rewards begin once they are open.</summary>
     public const string CheckIsOpenLoginReward = nameof(CheckIsOpenLoginReward);
+
+    /// <summary>Carries a <see cref="Response_Rank_Query"/>: the best of an endless band.</summary>
     public const string Rank_Reveiver = nameof(Rank_Reveiver);
+
+    /// <summary>Carries nothing. Smuggled goods were bought or sold.</summary>
     public const string Smuggle_RefreshEventUI = nameof(Smuggle_RefreshEventUI);
+
+    /// <summary>Carries nothing. Of the first week's missions another day is looked at, or one has paid.</summary>
     public const string RefreshMissionList = nameof(RefreshMissionList);
+
+    /// <summary>Carries nothing. The first week's points have changed.</summary>
     public const string RefreshExtraReward = nameof(RefreshExtraReward);
+
+    /// <summary>Carries nothing. The wheel has other prizes.</summary>
     public const string RefreshLuckyDraw = nameof(RefreshLuckyDraw);
-    public const string CD_LuckyDrawFreeTimeOver = nameof(CD_LuckyDrawFreeTimeOver);
-    public const string CD_LuckyDrawFreeTime = nameof(CD_LuckyDrawFreeTime);
-    public const string CosWeekPackCD = nameof(CosWeekPackCD);
-    public const string CosWeekPackRefresh = nameof(CosWeekPackRefresh);
 
     /// <summary>Carries whether a pilot is aboard, and whether the ship is strong enough (two bool).</summary>
     public const string ZLMeetOrHasPilot = nameof(ZLMeetOrHasPilot);
 
-    public const string CD_NIRankReward = nameof(CD_NIRankReward);
+    /// <summary>Carries a <see cref="SendRankResponseData"/>: the ladder knows how far the player is.</summary>
     public const string SendRankResponse = nameof(SendRankResponse);
+
+    /// <summary>Carries a <see cref="GetRankResponseData"/>: a page of the ladder's best.</summary>
     public const string GetRankResponse = nameof(GetRankResponse);
+
+    /// <summary>Carries nothing. The game knows more of the ladder's best.</summary>
     public const string RefreshRankData = nameof(RefreshRankData);
+
+    /// <summary>Carries a <see cref="PushRankResponseData"/>: the ladder knows of a level that the player has won.</summary>
     public const string PushRankResponse = nameof(PushRankResponse);
+
+    /// <summary>Carries a <see cref="QueryRankResponseData"/>: who was first on the ladder's levels.</summary>
     public const string QueryRankResponse = nameof(QueryRankResponse);
+
+    // Sent at the end of a countdown; most of these have the same name.
+
+    /// <summary>Carries nothing. It is midnight.</summary>
+    public const string CD_TimeRefreshZero = nameof(CD_TimeRefreshZero);
+
+    /// <summary>Carries nothing. It is four in the morning.</summary>
+    public const string CD_TimeRefreshFour = nameof(CD_TimeRefreshFour);
+
+    /// <summary>Carries nothing. It is four in the morning on a Monday.</summary>
+    public const string CD_TimeRefreshMondayFour = nameof(CD_TimeRefreshMondayFour);
+
+    /// <summary>Carries nothing. The shop has other goods of the day.</summary>
+    public const string CD_DailySourceReset = nameof(CD_DailySourceReset);
+
+    /// <summary>Carries nothing. A pilot can be drawn for free again.</summary>
+    public const string CD_PilotFree = nameof(CD_PilotFree);
+
+    /// <summary>Carries nothing. The week card of the store for ship parts has ended.</summary>
+    public const string CD_PieceWeekCard = nameof(CD_PieceWeekCard);
+
+    /// <summary>Carries nothing. The week card of the store for pilots has ended.</summary>
+    public const string CD_PilotWeekCard = nameof(CD_PilotWeekCard);
+
+    /// <summary>Carries the numbers of the <see cref="SupplyType"/> that has become free and of its <see cref="RedDotType"/>, as texts.</summary>
+    public const string CD_SupplyBoxTimer = nameof(CD_SupplyBoxTimer);
+
+    /// <summary>As <see cref="CD_SupplyBoxTimer"/>, for boxes with equipment.</summary>
+    public const string CD_EBoxFreeTimer = nameof(CD_EBoxFreeTimer);
+
+    /// <summary>Carries the key of a <see cref="DailyQuest"/> (text) whose time is over.</summary>
+    public const string CD_CutdownDailyTasksOver = nameof(CD_CutdownDailyTasksOver);
+
+    /// <summary>Carries the place of a surprise gift (text) that is over.</summary>
+    public const string CD_LTGiftPackTimer = nameof(CD_LTGiftPackTimer);
+
+    /// <summary>Carries the row of a <see cref="LTConditionReward"/> (text) that isn't offered any more.</summary>
+    public const string CD_LTConditionOver = nameof(CD_LTConditionOver);
+
+    /// <summary>Carries nothing. The packs of the week are there again.</summary>
+    public const string CD_WeekPackReset = nameof(CD_WeekPackReset);
+
+    /// <summary>Carries nothing. The week of the endless lane is over.</summary>
+    public const string CD_SendRankRwd = nameof(CD_SendRankRwd);
+
+    /// <summary>Carries nothing. The week of the ladder is over.</summary>
+    public const string CD_NIRankReward = nameof(CD_NIRankReward);
+
+    /// <summary>Carries nothing. Another day of ranked matches begins.</summary>
+    public const string PvpDailyUpdateTime = nameof(PvpDailyUpdateTime);
+
+    /// <summary>Carries nothing. Another week of login rewards begins.</summary>
+    public const string CD_LoginRewardRefreshTimer_New = nameof(CD_LoginRewardRefreshTimer_New);
+
+    /// <summary>Carries nothing. The platinum privilege has ended.</summary>
+    public const string CD_PlatinumPrivilegeTime = nameof(CD_PlatinumPrivilegeTime);
+
+    /// <summary>Carries the berth of a treasure box (text) that can be opened.</summary>
+    public const string CD_TreasureBoxOver = nameof(CD_TreasureBoxOver);
+
+    /// <summary>Carries nothing. A timed box of a voyage can be opened.</summary>
+    public const string CD_ExCDRewardTime = nameof(CD_ExCDRewardTime);
+
+    /// <summary>Carries nothing. The player gains merit for his time.</summary>
+    public const string CD_MilitaryAddExpTime = nameof(CD_MilitaryAddExpTime);
+
+    /// <summary>Carries nothing. The wheel turns for free again.</summary>
+    public const string CD_LuckyDrawFreeTimeOver = nameof(CD_LuckyDrawFreeTimeOver);
+
+    /// <summary>Carries nothing. The packs that the call of ships has each week are there again.</summary>
+    public const string CosWeekPackRefresh = nameof(CosWeekPackRefresh);
+
+    // Heard, but sent by nobody.
+
+    /// <summary>Carries nothing. The network may be gone, and the gate rests until it knows better.</summary>
+    public const string CheckNetConnection = nameof(CheckNetConnection);
+
+    /// <summary>Carries how many more packs of a day there are (int), of each.</summary>
+    public const string DailyPack_AD_Add = nameof(DailyPack_AD_Add);
+
+    /// <summary>Carries nothing. The ship's wingmen go.</summary>
+    public const string Player_ClearWingman = nameof(Player_ClearWingman);
+
+    /// <summary>Carries whether the map of all voyages is seen (bool), and from which one on (int).</summary>
+    public const string SwitchExploreMode = nameof(SwitchExploreMode);
+
+    // Names of countdowns and of saved values, which nobody hears. An id follows most of them.
+    public const string CD_EBoxFreeTimerPrefix = nameof(CD_EBoxFreeTimerPrefix);
+    public const string CD_SupplyBoxTimerPrefix = nameof(CD_SupplyBoxTimerPrefix);
+    public const string CD_CutdownDailyTasks = nameof(CD_CutdownDailyTasks);
+    public const string CD_LTGifyPackTimerPrefix = "CD_LTGiftPackTimerPrefix";
+    public const string CD_LTConditionCount = nameof(CD_LTConditionCount);
+    public const string CD_LTConditionReward = nameof(CD_LTConditionReward);
+    public const string CD_NewDailyADReset = nameof(CD_NewDailyADReset);
+    public const string CD_LoginRewardHasShow = nameof(CD_LoginRewardHasShow);
+    public const string CD_TreasureBoxLeftTime = nameof(CD_TreasureBoxLeftTime);
+    public const string CD_BattleBuffFreeTime = nameof(CD_BattleBuffFreeTime);
+    public const string CD_Act_ = nameof(CD_Act_);
+    public const string CD_ActClose_ = nameof(CD_ActClose_);
+    public const string CD_ActJump_ = nameof(CD_ActJump_);
+    public const string CD_LuckyDrawFreeTime = nameof(CD_LuckyDrawFreeTime);
+    public const string CosWeekPackCD = nameof(CosWeekPackCD);
 
     // Neither sent nor heard.
     public const string NextStage = nameof(NextStage);
@@ -273,6 +349,7 @@ public static class MyGlobalEventType
     public const string Eqiupment_Mix = nameof(Eqiupment_Mix);
     public const string Slot_Uplevel = nameof(Slot_Uplevel);
     public const string Ship_Uplevel = nameof(Ship_Uplevel);
+    public const string Ship_UpStar = nameof(Ship_UpStar);
     public const string Wingman_Uplevel = nameof(Wingman_Uplevel);
     public const string OnStartDragPlanet = nameof(OnStartDragPlanet);
     public const string CheckIFLTGiftPack = "CheckIfLTGiftPack";

@@ -147,8 +147,13 @@ public static class StrConst
     public const string DailyADRSChallengeCount = "Daily_ADRSChallengeCount_";
     public const string RefreshBoss = "RefreshBoss";
     public const string SendRankRwd = "SendRankRwd";
+
+    /// <summary>An event. Carries the level of the endless lane that was chosen (int).</summary>
     public const string ChangeLevel = "ChangeLevel";
+
+    /// <summary>An event. Carries the voyage that was chosen (int).</summary>
     public const string ChangeChapter = "ChangeChapter";
+
     public const string LastBossSelect = "LastBossSelect";
     public const string LastBossDegree = "LastBossDegree";
     public const string BeatSingleBossDegree = "BeatSingleBossDegree_";
@@ -203,7 +208,10 @@ public static class StrConst
     public const string LastGetHangupRwdTime_ = "LastGetHangupRwdTime_";
     public const string EnemyATKCoe = "EnemyATKCoe";
     public const string EnemyHPCoe = "EnemyHPCoe";
+
+    /// <summary>An event. Carries nothing: developers have given the player equipment.</summary>
     public const string AddEquip = "AddEquip";
+
     public const string GameHistoryState = "GameHistoryState_";
     public const string TotalRankInfo = "TotalRankInfo_";
     public const string PlayerRank = "PlayerRank";

@@ -80,7 +80,13 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
 
     private void HearStart(object?[]? args) => SwitchListener(args.Read<bool>(0, StartKey));
 
-    private void HearLogin(object?[]? args) => InitAfterLogin();
+    private void HearLogin(object?[]? args)
+    {
+        InitAfterLogin();
+        // From now on each event that it has asked for would be missed.
+        if (listeners.Count > 0 && !Added && StartKey.Length == 0)
+            Log.Error($"{typeof(T).Name} hears none of its events, as nothing has called SwitchListener(true).");
+    }
 
     private void HearStop(object?[]? args) => StopControl();
 }

@@ -76,18 +76,27 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     public int CountFreePacks() => ActivityInfo_Call?.PackIds.Count(id => GetActPackInfoById(id) is { Type: [Free, ..] } && GetPackCount(id) == 0) ?? 0;
 
+    /// <summary>What the pack is sold for; nothing for a free one.</summary>
+    public static UserItemData? GetPrice(CallOfShipActPack pack) => pack.Type switch
+    {
+        [ForItems, var item, var count, ..] => new UserItemData(item, count),
+        [ForProduct, var product, ..] => ProductControl.I.GetPrice(product),
+        _ => null,
+    };
+
     /// <summary>Takes the pack, or lets the player pay for it.</summary>
     public void TryBuyPack(int packId)
     {
         if (!CheckPackEnable(packId))
             return;
         Progress.SetData(COSPackCount_Cur, packId);
-        switch (GetActPackInfoById(packId)!.Type)
+        var pack = GetActPackInfoById(packId)!;
+        switch (pack.Type)
         {
             case [ForProduct, var product, ..]:
                 ProductControl.I.Buy(product);
                 break;
-            case [ForItems, var item, var count, ..] when Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true):
+            case [ForItems, ..] when GetPrice(pack) is { } price && Bag.TryUseItem(ItemWayInfo.Default, price, showLack: true):
                 GiveBoughtPack();
                 break;
             case [Free, ..]:

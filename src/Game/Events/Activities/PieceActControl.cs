@@ -99,6 +99,14 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
             SetPayMission(activity.Id, id, 0);
     }
 
+    /// <summary>What the offer is sold for; nothing for all others.</summary>
+    public static UserItemData? GetPrice(ActPiecePay offer) => offer.PurchaseType switch
+    {
+        ForItems => new UserItemData(offer.PurchaseParam[0], offer.PurchaseParam[1]),
+        ForProduct => ProductControl.I.GetPrice(offer.PurchaseParam[0]),
+        _ => null,
+    };
+
     /// <summary>Gives the offer, or lets the player pay for it first.</summary>
     /// <param name="position">From 1 on.</param>
     /// <returns>False when nothing came of it.</returns>
@@ -111,7 +119,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         Progress.SetData(StrConst.PieceActivePayMissionUnlockIndex, position + 1);
         switch (offer.PurchaseType)
         {
-            case ForItems when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, offer.PurchaseParam, showLack: true):
+            case ForItems when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, GetPrice(offer)!.Value, showLack: true):
                 return false;
             case Free:
                 VideoGifts.CountFree();

@@ -47,7 +47,11 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
     /// <summary>The support items that were chosen in the lobby, if it is open.</summary>
     public required Func<List<int>?> GetItems { get; init; }
 
+    /// <summary>How many battles of a day are free.</summary>
     public required Func<int> CountFree { get; init; }
+
+    /// <summary>How many of those are left today.</summary>
+    public int FreeLeft => CountFree() - DailyDataControl.I.GetData(BattlesOfDay);
 
     /// <summary>Of each battle after the free ones.</summary>
     public required Func<UserItemData> GetPrice { get; init; }

@@ -251,7 +251,7 @@ public sealed partial class PvpMatchControl
         ResetNotSendMsgCountdown();
         isLossTold = false;
         // The battle begins with a save, the last one until the match is settled: whoever has begun it has paid.
-        if (Today.GetData(kind.BattlesOfDay) < kind.CountFree())
+        if (kind.FreeLeft > 0)
             Today.AddData(kind.BattlesOfDay, 1);
         else
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_竞技模式挑战, ""), kind.GetPrice(), showLack: true);

@@ -129,7 +129,7 @@ public sealed partial class PvpMatchControl
     /// <summary>Whether a match is free that can bring a box.</summary>
     public bool CheckPvpPlayRedDot()
         => HomeControl.CheckJumpUI(UIEnum.PvpMainUI, showMessage: false)
-            && Today.GetData(StrConst.PvpDailyGetRewardCount) < BoxesOfDay && Today.GetData(StrConst.PvpDailyFreeBattleCount) < FreeBattlesOfDay;
+            && Today.GetData(StrConst.PvpDailyGetRewardCount) < BoxesOfDay && MatchKind.Ranked.FreeLeft > 0;
 
     // As chess players count it: who was expected to win gains little by it.
     private static int CountChange(bool isWon, PvpPlayerData? player, PvpPlayerData? other)

@@ -23,7 +23,7 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
             Get<Text>("passTip").Content = LangText.GetFormat("UnlockTip1", row!.missionID / ChapterStep, row.missionID % ChapterStep);
         if (!isSold)
             return;
-        Get<KitButton>("ConfirmBtn").SetPrice(new UserItemData(Currency.Diamonds, row!.unlockDiamond));
+        Get<KitButton>("ConfirmBtn").SetPrice(row!.Price);
         Get<Text>("unlockTip").Content = LangText.GetFormat("UnlockTip2", row.unlockDiamond);
     }
 

@@ -26,8 +26,6 @@ public abstract class MatchLobbyUI : UIOrderBase
     /// <summary>The kind of support items that help here.</summary>
     private protected abstract int ItemType { get; }
 
-    private int FreeLeft => Kind.CountFree() - DailyDataControl.I.GetData(Kind.BattlesOfDay);
-
     /// <summary>The support items that come along.</summary>
     public List<int> GetAllUseItem() => [.. items.Chosen];
 
@@ -41,9 +39,9 @@ public abstract class MatchLobbyUI : UIOrderBase
 
     public void RefreshPlayBtn()
     {
-        var button = Get<KitButton>("Btn_play");
-        button.SetText(FreeLeft > 0 ? $"{LangText.GetText("Battle")} ({FreeLeft})" : LangText.GetText("Battle"));
-        button.SetPrice(FreeLeft > 0 ? [] : [Kind.GetPrice()]);
+        var (button, free) = (Get<KitButton>("Btn_play"), Kind.FreeLeft);
+        button.SetText(free > 0 ? $"{LangText.GetText("Battle")} ({free})" : LangText.GetText("Battle"));
+        button.SetPrice(free > 0 ? [] : [Kind.GetPrice()]);
     }
 
     protected override void InitializeComponent() => items = new ItemChoice(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
@@ -89,7 +87,7 @@ public abstract class MatchLobbyUI : UIOrderBase
         if (!PlayerShipControl.I.IsCanFight())
             return;
         var price = Kind.GetPrice();
-        if (FreeLeft <= 0 && UserItemControl.I.GetItemNum(price.ID) < price.Num)
+        if (Kind.FreeLeft <= 0 && UserItemControl.I.GetItemNum(price.ID) < price.Num)
             UserItemControl.I.TryUseItem(ItemWay.消耗_竞技模式挑战, price, showLack: true);
         else if (!Match.IsWaitMatchRsp)
             Apply();

@@ -9,7 +9,6 @@ namespace Proj_pavik;
 /// <summary>The game's way to the services of its server, open once the player is logged in and at home.</summary>
 public sealed class GateControl : RichControlBase<GateControl>
 {
-    private const string NetworkCheck = "CheckNetConnection";
     private const float RestBeforeNewLogin = 30;
 
     private readonly ServiceGate gate;
@@ -38,7 +37,7 @@ public sealed class GateControl : RichControlBase<GateControl>
             gate.Listen();
             CommonMsgDispatcher.AddEventListener(SessionEvent.CommonGameModule_DirectConnected, OnConnected);
             CommonMsgDispatcher.AddEventListener(SessionEvent.CommonGameModule_DirectReconnectTip, OnLineGivenUp);
-            MsgDispatcher.AddEventListener(NetworkCheck, OnCheckNetConnection);
+            MsgDispatcher.AddEventListener(MyGlobalEventType.CheckNetConnection, OnCheckNetConnection);
         }
 
         gate.Reset(isStarted: false);
@@ -71,7 +70,7 @@ public sealed class GateControl : RichControlBase<GateControl>
         gate.StopListening();
         CommonMsgDispatcher.RemoveEventListener(SessionEvent.CommonGameModule_DirectConnected, OnConnected);
         CommonMsgDispatcher.RemoveEventListener(SessionEvent.CommonGameModule_DirectReconnectTip, OnLineGivenUp);
-        MsgDispatcher.RemoveEventListener(NetworkCheck, OnCheckNetConnection);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.CheckNetConnection, OnCheckNetConnection);
         base.OnDispose();
     }
 

@@ -104,7 +104,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         {
             ProductControl.I.Buy(pack.purchaseType);
         }
-        else if (UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日礼包, pack.id), pack.purchaseType, pack.price, showLack: true))
+        else if (UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日礼包, pack.id), GetPrice(pack)!.Value, showLack: true))
         {
             GetDailyPackReward(pack.id, isFree: false);
         }

@@ -8,4 +8,6 @@ public sealed class SlotUnock : ConfigRow
 
     /// <summary>What opening it early costs in diamonds; 0 when it cannot be.</summary>
     public int unlockDiamond;
+
+    public UserItemData Price => new(Currency.Diamonds, unlockDiamond);
 }

@@ -27,7 +27,7 @@ public sealed partial class EquipmentControl
     public bool TryUnlockEarly(int slot)
     {
         if (IsEquipSlotUnLock(slot) || SlotUnockDictionary.GetParam(slot + 1) is not { unlockDiamond: > 0 } row
-            || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子解锁, ""), Currency.Diamonds, row.unlockDiamond, showLack: true))
+            || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子解锁, ""), row.Price, showLack: true))
             return false;
         Settings.SetData(EarlyKey(slot + 1), 1);
         SortDirty = true;

@@ -4,8 +4,6 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class CallOfShipPackItem : BaseItem
 {
     private const int Free = 0;
-    private const int ForItems = 1;
-    private const int ForProduct = 2;
 
     private int packId;
 
@@ -45,12 +43,7 @@ public sealed class CallOfShipPackItem : BaseItem
 
     private void ShowButton(CallOfShipActPack pack, bool isTaken)
     {
-        UserItemData? price = pack.Type switch
-        {
-            [ForItems, var item, var count, ..] => new UserItemData(item, count),
-            [ForProduct, var product, ..] => ProductControl.I.GetPrice(product),
-            _ => null,
-        };
+        var price = CallOfShipActControl.GetPrice(pack);
         var isFree = pack.Type is [Free, ..];
         Get("btn_claim").SetActive(!isTaken && (isFree || price is not null));
         var button = Get<KitButton>("btn_claim");

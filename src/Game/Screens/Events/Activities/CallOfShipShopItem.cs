@@ -22,7 +22,7 @@ public sealed class CallOfShipShopItem : BaseItem
         Get<Text>("text_num").Content = $"{Calls.GetShopItemBuyCount(id)}/{goods.LimitCount}";
         Get("img_noCount").SetActive(!canBuy);
         Get("btn_buy").SetActive(canBuy);
-        Get<KitButton>("btn_buy").SetPrice(new UserItemData(goods.Consume[0], goods.Consume[1]));
+        Get<KitButton>("btn_buy").SetPrice([.. UserItemControl.GetItemList(goods.Consume)]);
     }
 
     protected override void Awake() => Get<Button>("btn_buy").AddClick(() =>

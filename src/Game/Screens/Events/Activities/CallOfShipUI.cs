@@ -212,10 +212,10 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private void ShowSignals()
     {
-        var signal = CallOfShipActControl.BoxTokenId;
-        ShowHeld("text_BoxTokeNum", signal);
-        Get<KitButton>("btn_Once").SetPrice(new UserItemData(signal, 1));
-        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(signal, Ten));
+        ShowHeld("text_BoxTokeNum", CallOfShipActControl.BoxTokenId);
+        var paidWith = Draws.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
+        Get<KitButton>("btn_Once").SetPrice(new UserItemData(paidWith, 1));
+        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, Ten));
     }
 
     private void TryShip()

@@ -5,8 +5,6 @@ public sealed class PieceActPayItem : BaseItem
 {
     private const int Free = 0;
     private const int VideoPrice = 1;
-    private const int ForItems = 2;
-    private const int ForProduct = 3;
 
     private int activityId;
     private ActPiecePay offer = null!;
@@ -53,12 +51,7 @@ public sealed class PieceActPayItem : BaseItem
 
     private void ShowButton(bool isThere)
     {
-        UserItemData? price = offer.PurchaseType switch
-        {
-            ForItems => new UserItemData(offer.PurchaseParam[0], offer.PurchaseParam[1]),
-            ForProduct => ProductControl.I.GetPrice(offer.PurchaseParam[0]),
-            _ => null,
-        };
+        var price = PieceActControl.GetPrice(offer);
         Get("btn_free").SetActive(isThere && offer.PurchaseType == Free);
         Get<BtnVideo>("btn_AD").SetShown(isThere && offer.PurchaseType == VideoPrice);
         Get("btn_pay").SetActive(isThere && price is not null);

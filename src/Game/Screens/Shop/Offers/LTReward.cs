@@ -12,6 +12,8 @@ public sealed class LTReward : BaseItem
     private int place;
     private LTRewardDetail reward = null!;
 
+    private UserItemData Price => new(Currency.Diamonds, reward.price);
+
     private GiftPackState State { get => pack.GetGiftPackState(place); set => pack.SetState(place, value); }
 
     /// <param name="place">From 1 on.</param>
@@ -35,7 +37,7 @@ public sealed class LTReward : BaseItem
         Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForNothing);
         Get<BtnVideo>("Btn_VideoObtain").SetShown(state == GiftPackState.CanObtain && reward.purchaseType == VideoNeeded);
         Get("Taken").SetActive(state == GiftPackState.Obatained);
-        Get<KitButton>("Btn_Buy").SetPrice(new UserItemData(Currency.Diamonds, reward.price));
+        Get<KitButton>("Btn_Buy").SetPrice(Price);
         foreach (var cell in Cells<BoxRewardItem>("Items"))
             cell.SetItemObtain(state == GiftPackState.Obatained);
     }
@@ -81,7 +83,7 @@ public sealed class LTReward : BaseItem
 
     private void OnBuy()
     {
-        if (State == GiftPackState.CanObtain && UserItemControl.I.TryUseItem(ItemWay.消耗_神秘晶石, Currency.Diamonds, reward.price, showLack: true))
+        if (State == GiftPackState.CanObtain && UserItemControl.I.TryUseItem(ItemWay.消耗_神秘晶石, Price, showLack: true))
             Claim(PurchaseWay.Buy);
     }
 

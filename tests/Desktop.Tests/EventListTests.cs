@@ -1,0 +1,26 @@
+using System.Text.RegularExpressions;
+
+namespace Pavik.Desktop.Tests;
+
+/// <summary>What developers read of events.</summary>
+public sealed class EventListTests
+{
+    [Theory]
+    [InlineData("Game/Basics/Constants/MyGlobalEventType.cs")]
+    [InlineData("Framework/Kernel/GlobalEventType.cs")]
+    public void EachEventSaysWhatItCarriesAndTheUnusedStandApart(string file)
+    {
+        var source = Path.Combine(Programs.Checkout, "src");
+        var list = File.ReadAllText(Path.Combine(source, file)).ReplaceLineEndings("\n");
+        var living = list.Split("    // Neither sent nor heard.\n")[0];
+        Assert.DoesNotMatch(@"(?<!</summary>)\n    public const", living.Split("    // Names of countdowns")[0]);
+
+        var used = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+            .SelectMany(code => Find($@"\b{Path.GetFileNameWithoutExtension(file)}\.(\w+)", File.ReadAllText(code)));
+        Assert.Equal(ListNames(living).Order(), ListNames(list).Intersect(used).Order());
+    }
+
+    private static IEnumerable<string> ListNames(string list) => Find(@"const string (\w+)", list);
+
+    private static IEnumerable<string> Find(string pattern, string text) => Regex.Matches(text, pattern).Select(static match => match.Groups[1].Value);
+}
