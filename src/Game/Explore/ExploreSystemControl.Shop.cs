@@ -14,6 +14,9 @@ public sealed partial class ExploreSystemControl
         return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItem)];
     }
 
+    /// <summary>Whether the item can be among the goods.</summary>
+    public bool CanSell(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && IsReached(row));
+
     /// <summary>Draws new goods for the first places, and saves.</summary>
     public void RandomShopItem(int count)
     {
@@ -24,7 +27,7 @@ public sealed partial class ExploreSystemControl
             return;
         }
 
-        var goods = all.FindAll(row => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false));
+        var goods = all.FindAll(IsReached);
         if (goods.Count == 0)
             goods = all;
         for (var place = 0; place < count; place++)
@@ -41,6 +44,8 @@ public sealed partial class ExploreSystemControl
     public int GetExploreShopState(int place) => data.Temp_GetData(ShopState + place);
 
     public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopState + place, state);
+
+    private bool IsReached(ExploreShop row) => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
 
     private int GetShopItem(int place) => data.Temp_GetData(ShopItem + place);
 

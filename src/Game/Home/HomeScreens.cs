@@ -26,7 +26,7 @@ public static class HomeScreens
         [UIEnum.HangupUI] = static _ => HangupControl.I.ShowOrTellNext(),
         [UIEnum.MisiionPrepareUI] = OpenPreparation,
         [UIEnum.PassRewards] = OpenStarRewards,
-        [UIEnum.EnergyObtainUI] = static args => Show<EnergyObtainUI>(args.Length > 1 ? args[1] : 0),
+        [UIEnum.EnergyObtainUI] = static args => Show<EnergyObtainUI>(args is [_, 1, ..] ? 1 : 0),
         [UIEnum.MilitaryRankUI] = Window<MilitaryRankUI>(),
 
         [UIEnum.ShipCustomUI] = static args =>
@@ -88,7 +88,7 @@ public static class HomeScreens
         },
 
         [UIEnum.ChallengeUI] = static _ => ChallengeControl.I.EnterChallengeUI(),
-        [UIEnum.BossMainUI] = static _ => ChallengeControl.I.EnterBossMainUI(),
+        [UIEnum.BossMainUI] = static args => ChallengeControl.I.EnterBossMainUI(ItemIn(args)),
         [UIEnum.BossRewardUI] = static _ => ChallengeControl.I.EnterBossReward(),
         [UIEnum.EndlessMainUI] = Lane,
         [UIEnum.EndlessModeInfoUI] = Lane,
@@ -129,14 +129,6 @@ public static class HomeScreens
     /// <summary>Whether the player leaves for it. Rest supplies come to him.</summary>
     public static bool IsElsewhere(UIEnum screen) => screen != UIEnum.HangupUI;
 
-    /// <summary>Whether the item waits there for the player, who only has to take it.</summary>
-    public static bool Holds(UIEnum screen, int item) => screen switch
-    {
-        UIEnum.PassRewards => PlayDataManager.Instance.FindMissionThatPays(item) is not null,
-        UIEnum.HangupUI => HangupControl.I.IsDue,
-        _ => false,
-    };
-
     /// <summary>The mission that opens the screen, for a player who cannot go there yet.</summary>
     public static string GetReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
 
@@ -170,13 +162,16 @@ public static class HomeScreens
             window.Show(page);
     }
 
-    // With an item: where that one waits.
+    // What the player looks for there; 0 for nothing.
+    private static int ItemIn(object?[] args) => args is [_, int item, ..] ? item : 0;
+
     private static void OpenStarRewards(object?[] args)
     {
+        var item = ItemIn(args);
         // One that is open may show another planet.
         EasyFunction.TryCloseView<PassRewardUI>();
-        if (args is [_, int item, ..] && PlayDataManager.Instance.FindMissionThatPays(item) is { } mission)
-            Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMode(mission.id));
+        if ((PlayDataManager.Instance.FindMissionThatPays(item) ?? PlayDataManager.Instance.FindMissionToWin(item)) is { } mission)
+            Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMode(mission.id), mission.id);
         else
             Show<PassRewardUI>(PlayDataManager.Instance.HasCanGetRwd());
     }

@@ -20,6 +20,9 @@ public static class ItemDropHelper
     /// <summary>Each item that begins an entry once, whatever follows it.</summary>
     public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => Once(ReadEntries(text, numbers: 1));
 
+    /// <summary>Whether the item begins one of the entries.</summary>
+    public static bool Names(string text, int item) => ReadEntries(text, numbers: 1).Any(entry => entry[0] == item);
+
     /// <summary>From "item-count-weight", joined by ";".</summary>
     public static ItemDropInfo[] Parse(string text)
         => [.. ReadEntries(text, numbers: 3, ShortestDrop).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];

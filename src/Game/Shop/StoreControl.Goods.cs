@@ -45,6 +45,9 @@ public sealed partial class StoreControl
         return places;
     }
 
+    /// <summary>Whether the item is on sale now.</summary>
+    public bool Sells(int item) => GetGoodsOnSale().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
+
     /// <summary>The places whose goods a press brings. Where films are played, these are the price.</summary>
     public int CountFreeGoods()
         => VideoGifts.AreFree ? GetGoodsOnSale().Concat(GetGoldGoods()).Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnown(goods.sTRItemID)) : 0;

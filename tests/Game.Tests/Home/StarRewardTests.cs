@@ -8,6 +8,8 @@ public sealed class StarRewardTests : IDisposable
     private const int Diamonds = 1002;
     private const int Fennel = 80005;
     private const int FennelBadges = 5205;
+    private const int SolBadges = 5208;
+    private const int AnvilPlans = 5004;
 
     // Videos are offered, and free as on a desktop.
     private readonly PlayerRun player = new(prepare: static () =>
@@ -116,16 +118,21 @@ public sealed class StarRewardTests : IDisposable
         }
     }
 
-    [Fact]
-    public void TheWayToARewardThatWaitsLeadsThereFromAnotherPlanetToo()
+    [Theory]
+    [InlineData(Diamonds, "Tog_hard", 0)]
+    [InlineData(AnvilPlans, "Tog_hard", 5)]
+    [InlineData(SolBadges, "Tog_em", 8)]
+    public void TheWayToARewardThatWaitsOrIsStillToBeWonLeadsThereFromAnotherPlanetToo(int item, string track, int row)
     {
         Win(2101, stars: 3);
         Open(chapter: 1);
-        UserItemControl.I.CheckItemDetail(Diamonds);
+        UserItemControl.I.CheckItemDetail(item);
         player.Game.Frame(60);
         player.Game.Tap(WindowHands.Find<LackingItemUI>()!.Cells<JumpItem>("JumpItemParent")[0].SceneObject);
         player.Game.Frame(60);
-        Assert.True(WindowHands.Find<PassRewardUI>()!.Cells<CheckItem>("Chapters")[1].toggle.IsOn);
+        var window = WindowHands.Find<PassRewardUI>()!;
+        Assert.True(window.Cells<CheckItem>("Chapters")[1].toggle.IsOn && window.Get<Toggle>(track).IsOn);
+        Assert.NotNull(Finger.FindPlace(RowsOf(window)[row].StarButton.SceneObject));
     }
 
     private static void Win(int missionId, int stars)

@@ -6,12 +6,13 @@ namespace Pavik.Game.Tests;
 public sealed class ItemWindowTests : IDisposable
 {
     private const int Gold = 1001;
+    private const int Diamonds = 1002;
     private const int Ticket = 1004;
     private const int Renown = 1006;
     private const int Lectures = 3003;
-    private const int LamplighterPlans = 5001;
-    private const int KestrelPlans = 5002;
+    private const int ThistlePlans = 5003;
     private const int OldBell = 70004;
+    private const int Foreman = 100001;
 
     private readonly PlayerRun player = new();
 
@@ -56,58 +57,47 @@ public sealed class ItemWindowTests : IDisposable
     {
         var window = Open<LackingItemUI>(Lectures);
         Assert.Empty(window.Cells<JumpItem>("JumpItemParent"));
-        Assert.Equal((true, "Far Waters: Win mission 2-1"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
+        Assert.Equal((true, "Far Waters · Renown: Win mission 2-1"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
     }
 
     [Fact]
-    public void WhatOnlyHasToBeTakenComesFirstAmongTheWays()
+    public void WhatOnlyHasToBeTakenComesFirstAmongTheWaysAndWhatIsOverForTodayLast()
     {
         for (var mission = 1001; mission <= 1005; mission++)
             FirstDays.Win(MissionDictionary.GetParam(mission)!);
-        var ways = Open<LackingItemUI>(KestrelPlans).Cells<JumpItem>("JumpItemParent");
-        Assert.Equal(["Star rewards", "Supply boxes", "Missions", "Shop"], ways.Select(static way => way.Txt_JI.Content));
+        DailyDataControl.I.SetData(StrConst.DailyChallengeCount + 1, 0);
+        DailyDataControl.I.SetData(StrConst.DailyADChallengeBossCount, 0);
+        var ways = Open<LackingItemUI>(Diamonds).Cells<JumpItem>("JumpItemParent");
+        Assert.Equal([("Star rewards", true), ("Free diamonds", true), ("Boss hunt: More tomorrow", false)], ways.Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable)));
         player.Game.Tap(ways[0].SceneObject);
         player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
     }
 
     [Fact]
-    public void WhatHasPaidAllThatItHadIsNoWayAnyMore()
+    public void TheWayToBossesLeadsToOneWhoseFirstWinHasTheItem()
     {
-        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.missionReward.Length > 0))
-            FirstDays.Win(mission);
-        Assert.Equal(["Supply boxes", "Shop", "Boss hunt"], NamesOf(LamplighterPlans));
-        foreach (var win in BossFirstKillDictionary.GetParamList())
-            PlayDataControl.I.SetData(StrConst.BossFirstKillReward + win.id, 1);
-        Assert.Equal(["Supply boxes", "Shop"], NamesOf(LamplighterPlans));
-
-        string[] NamesOf(int item)
-        {
-            var window = Open<LackingItemUI>(item);
-            string[] names = [.. window.Cells<JumpItem>("JumpItemParent").Select(static way => way.Txt_JI.Content)];
-            window.CloseSelf();
-            player.Game.Frame(10);
-            return names;
-        }
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1005)!);
+        Assert.DoesNotContain(("Boss hunt", true), WaysTo(ThistlePlans));
+        PlayDataControl.I.SetData(StrConst.BeatSingleBossDegree + Foreman, 1);
+        var way = Open<LackingItemUI>(ThistlePlans).Cells<JumpItem>("JumpItemParent").First(static way => way.Txt_JI.Content == "Boss hunt");
+        player.Game.Tap(way.SceneObject);
+        player.Game.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
+        Assert.Equal((Foreman, 1), (ChallengeControl.I.CurBossInfo!.id, ChallengeControl.I.CurSelectDegree));
     }
 
     [Fact]
-    public void WhoExploresIsToldThatRenownComesFromThereAndIsNotSentWhereHeIs()
+    public void WhoExploresIsToldThatRenownComesFromThereAndIsSentOnlyToTheStore()
     {
         FirstDays.Win(MissionDictionary.GetParam(2001)!);
-        foreach (var isThere in new[] { false, true })
-        {
-            if (isThere)
-            {
-                Windows.Show<ExploreUI>();
-                player.Game.Frame(60);
-            }
+        Assert.Equal([("Far Waters", true)], WaysTo(Renown));
+        Windows.Show<ExploreUI>();
+        player.Game.Frame(60);
+        Assert.Equal([("Far Waters", false)], WaysTo(Renown));
 
-            var window = Open<LackingItemUI>(Renown);
-            var way = Assert.Single(window.Cells<JumpItem>("JumpItemParent"));
-            Assert.Equal(("Far Waters", !isThere), (way.Txt_JI.Content, way.Btn_JI.IsInteractable));
-            window.CloseSelf();
-            player.Game.Frame(10);
-        }
+        player.Game.Tap(Open<LackingItemUI>(Lectures).Cells<JumpItem>("JumpItemParent")[0].SceneObject);
+        player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is not null);
+        player.Game.Frame(30);
+        Assert.Equal([("Far Waters · Renown", false)], WaysTo(Lectures));
     }
 
     [Theory]
@@ -152,6 +142,15 @@ public sealed class ItemWindowTests : IDisposable
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShopUI);
         player.Game.Frame(20);
         Assert.Equal(at != "battle", WindowHands.Find<ShopUI>() is not null);
+    }
+
+    private (string Name, bool CanGo)[] WaysTo(int item)
+    {
+        var window = Open<LackingItemUI>(item);
+        (string, bool)[] ways = [.. window.Cells<JumpItem>("JumpItemParent").Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable))];
+        window.CloseSelf();
+        player.Game.Frame(10);
+        return ways;
     }
 
     private static string? SpriteOf(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;

@@ -20,6 +20,7 @@ const buttons = {
   [UIEnum.PvpMainUI]: ["Beta_Duels", "item_winBox2"],
   [UIEnum.ResourceChallengeUI]: ["Challenges_Salvage", "item_feats"],
   [UIEnum.ExploreUI]: ["Challenges_Explore", "item_renown"],
+  [UIEnum.CarryStore]: ["Jump_store", "item_renown"],
   [UIEnum.NewInfinityUI]: ["Mission_ladder", "item_seal"],
 };
 

@@ -75,24 +75,25 @@ const {
 } = ItemEffectEnum;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
-// Screens that lead to an item; stars' rewards, missions and bosses are named only while they hold it
-const [stars, missions, shop, diamonds, bosses, supplies, rest, calls, refuelling, exploring] =
-  [UIEnum.PassRewards, UIEnum.SelectMissionUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.BossMainUI, UIEnum.SupplyBoxUI, UIEnum.HangupUI, UIEnum.PilotDrawUI, UIEnum.EnergyObtainUI, UIEnum.ExploreUI].map(wayTo);
-const [wheel, duels, runs, ladder] = [UIEnum.LuckyDrawUI, UIEnum.PvpMainUI, UIEnum.ResourceChallengeUI, UIEnum.NewInfinityUI].map(wayTo);
+// Screens that lead to an item: each of them has it in its own rows. Players are shown those that still have it for them.
+const [stars, missions, runs, bosses, ladder, duels, wheel, calls, shipCalls, rest, shop, diamonds, supplies, cases, refuelling, fuelling, exploring, store] = [
+  UIEnum.PassRewards, UIEnum.SelectMissionUI, UIEnum.ResourceChallengeUI, UIEnum.BossMainUI, UIEnum.NewInfinityUI, UIEnum.PvpMainUI, UIEnum.LuckyDrawUI, UIEnum.PilotDrawUI, UIEnum.CallOfShipMainUI,
+  UIEnum.HangupUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.SupplyBoxUI, UIEnum.EquipmentBoxUI, UIEnum.EnergyObtainUI, UIEnum.FuelObtain, UIEnum.ExploreUI, UIEnum.CarryStore,
+].map(wayTo);
 
 const entry = (name, Type, Rate, more) => ({
   id: item[name], Type, Name: `Item_${name}`, Des: `Item_${name}_Des`, Sprite: `item_${name}`, Rate, Max: 999999999, NoteGet: true, NoteUse: true, ...more,
 });
 
-const plans = who => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [stars, supplies, missions, shop, bosses] });
+const plans = (who, ...more) => entry(`${who}Plans`, plain, 5, { Des: "Item_plans_Des", Sprite: `ship_${who}`, GetWays: [stars, ...more, shop, supplies, store] });
 const finished = who => entry(who, wholeShip, craftColour(who), {
   Name: `Ship_${who}`, Des: `Ship_${who}_Des`, Sprite: `ship_${who}`, ItemEffectArray: [effect(aShip, ship[who] + 100)],
 });
-const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [stars, missions, duels, shop, supplies] });
+const pieces = who => entry(`${who}Pieces`, plain, 4, { Des: "Item_pieces_Des", Sprite: `wingman_${who}1`, GetWays: [stars, duels, shop, supplies, store] });
 const escort = who => entry(who, wholeWingman, craftColour(who), {
   Name: `Wingman_${who}`, Des: `Wingman_${who}_Des`, Sprite: `wingman_${who}1`, ItemEffectArray: [effect(aWingman, wingman[who])],
 });
-const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [stars, calls, shop, missions] });
+const badges = who => entry(`${who}Badges`, plain, 4, { Des: "Item_badges_Des", Sprite: `pilot_${who}`, GetWays: [stars, calls, shop] });
 const member = who => entry(who, wholePilot, pilotColour(who), {
   Name: `Pilot_${who}`, Des: `Pilot_${who}_Des`, Sprite: `pilot_${who}`, ItemEffectArray: [effect(aPilot, pilot[who])],
 });
@@ -105,30 +106,30 @@ const crate = (name, Rate) => entry(name, plain, Rate, { Des: "Item_crate_Des" }
 export default [
   entry("energy", plain, 3, { GetWays: [refuelling] }),
   entry("gold", plain, 1, { GetWays: [missions, runs, rest, shop] }),
-  entry("diamond", plain, 6, { GetWays: [stars, missions, diamonds] }),
+  entry("diamond", plain, 6, { GetWays: [stars, bosses, diamonds, wheel] }),
   entry("ticket", plain, 5),
   entry("sweepTicket", plain, 4, { GetWays: [missions] }),
   entry("renown", plain, 4, { GetWays: [exploring] }),
   entry("feats", plain, 4, { GetWays: [runs] }),
   entry("activity", plain, 3),
-  entry("masterKey", plain, 5, { GetWays: [exploring] }),
-  entry("fuel", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(moreFuel)], GetWays: [wayTo(UIEnum.FuelObtain)] }),
-  entry("caseKey", plain, 6, { GetWays: [wayTo(UIEnum.EquipmentBoxUI)] }),
+  entry("masterKey", plain, 5, { GetWays: [store] }),
+  entry("fuel", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(moreFuel)], GetWays: [fuelling] }),
+  entry("caseKey", plain, 6, { GetWays: [cases] }),
   entry("medalPoints", plain, 3, { AutoConsume: true, ItemEffectArray: [effect(passPoints)] }),
   log("shortLog", 2),
   log("flightLog", 4),
   log("campaignLog", 6),
 
   entry("alloy", plain, 2, { GetWays: [stars, missions] }),
-  entry("core", plain, 6, { GetWays: [stars, bosses, missions] }),
+  entry("core", plain, 6, { GetWays: [stars, bosses, missions, ladder] }),
   entry("parts", plain, 2, { GetWays: [missions] }),
-  entry("seal", plain, 6, { GetWays: [stars, missions, ladder] }),
-  lessons("notes", 2, 100, stars, missions),
-  lessons("manual", 4, 500, stars, missions, exploring),
-  lessons("lectures", 6, 2500, exploring),
-  entry("signal", plain, 5, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
-  entry("echo", plain, 3, { GetWays: [wayTo(UIEnum.CallOfShipMainUI)] }),
-  entry("letter", plain, 6, { GetWays: [wheel, exploring], NeedDiamond: diamondPrices[item.letter] }),
+  entry("seal", plain, 6, { GetWays: [stars, ladder, store] }),
+  lessons("notes", 2, 100, missions, rest),
+  lessons("manual", 4, 500, stars, store),
+  lessons("lectures", 6, 2500, store),
+  entry("signal", plain, 5, { GetWays: [shipCalls] }),
+  entry("echo", plain, 3, { GetWays: [shipCalls] }),
+  entry("letter", plain, 6, { GetWays: [wheel, store], NeedDiamond: diamondPrices[item.letter] }),
 
   entry("primedGuns", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.power, 30)] }),
   entry("repairFoam", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.repair, 1500)] }),
@@ -137,7 +138,7 @@ export default [
   entry("corkFenders", boost, 3, { NeedGold: helpPrice, ItemEffectArray: [effect(changesPickupRate, pickup.block, 800)] }),
   entry("spareShield", boost, 4, { NeedDiamond: 20, ItemEffectArray: [effect(changesPickupRate, pickup.shield, 600)] }),
 
-  ...["lamplighter", "kestrel", "thistle", "anvil"].flatMap(who => [plans(who), finished(who)]),
+  ...[["lamplighter", bosses], ["kestrel"], ["thistle", bosses], ["anvil"]].flatMap(([who, ...more]) => [plans(who, ...more), finished(who)]),
   ...wingmen.flatMap(who => [pieces(who), escort(who)]),
   ...pilots.flatMap(who => [badges(who), member(who)]),
 

@@ -21,6 +21,9 @@ public sealed partial class ChallengeControl
     /// <summary>From 0 to 2.</summary>
     public int CurSelectDegree { get; set; }
 
+    /// <summary>Whether a boss can still be fought today, be it for a video.</summary>
+    public bool HasBossTry => GetRemainChallengeCount(BossMode) > 0 || Today.GetData(StrConst.DailyADChallengeBossCount) > 0;
+
     private int BossKey => CurBossInfo is { } boss ? boss.id + CurSelectDegree * DegreeStep : FirstBoss;
 
     public int GetCurBossID() => Progress.GetData(StrConst.LastBossSelect);
@@ -63,11 +66,19 @@ public sealed partial class ChallengeControl
 
     public BossFirstKill? GetBossFirstKill() => BossFirstKillDictionary.GetParam(BossKey);
 
-    /// <summary>Whether bosses still have the item for the player: each time, or with a first win.</summary>
+    /// <summary>Whether the bosses that the player can meet have the item for him: each time, or with a first win.</summary>
     public bool CanBossesBring(int item)
-        => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.ParseRewardList(loot).Any(part => part.ID == item))
-            || BossFirstKillDictionary.GetParamList().Exists(win => Progress.GetData(StrConst.BossFirstKillReward + win.id) == 0
-                && win.rewardLst.Any(rewards => ItemDropHelper.ParseToUserItemData(rewards).Any(reward => reward.ID == item)));
+        => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.Names(loot, item)) || FindFirstWins(item).Any();
+
+    /// <summary>Chooses the easiest boss whose first win is still to be had, because these pay most. <see cref="CurBossInfo"/> stays: the window of a win asks for it.</summary>
+    /// <param name="item">What the win has to bring; 0 for anything.</param>
+    public void ChooseFirstWin(int item = 0)
+    {
+        if (FindFirstWins(item).FirstOrDefault() is not { Boss: > 0 } next)
+            return;
+        Progress.SetData(StrConst.LastBossSelect, next.Boss);
+        Progress.SetData(StrConst.LastBossDegree, next.Degree);
+    }
 
     /// <summary>The highest degree in which the player may meet that boss.</summary>
     public int GetOpenDegree(int bossId) => Progress.GetData(StrConst.BeatSingleBossDegree + bossId);
@@ -127,19 +138,13 @@ public sealed partial class ChallengeControl
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }
 
-    // The easiest that is open, because first wins pay most. CurBossInfo stays: the window of the win asks for it.
-    private void ChooseFirstWin()
-    {
-        var wins = from degree in Enumerable.Range(0, HighestDegree + 1)
-                   from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
-                   where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetOpenDegree(boss.id) >= degree
-                       && Progress.GetData(StrConst.BossFirstKillReward + (boss.id + degree * DegreeStep)) == 0
-                   select (Boss: boss.id, Degree: degree);
-        if (wins.FirstOrDefault() is not { Boss: > 0 } next)
-            return;
-        Progress.SetData(StrConst.LastBossSelect, next.Boss);
-        Progress.SetData(StrConst.LastBossDegree, next.Degree);
-    }
+    private IEnumerable<(int Boss, int Degree)> FindFirstWins(int item)
+        => from degree in Enumerable.Range(0, HighestDegree + 1)
+           from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
+           let win = boss.id + degree * DegreeStep
+           where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetOpenDegree(boss.id) >= degree && Progress.GetData(StrConst.BossFirstKillReward + win) == 0
+               && (item == 0 || ItemDropHelper.Names(BossFirstKillDictionary.GetParam(win)?.rewardLst.FirstOrDefault() ?? "", item))
+           select (boss.id, degree);
 
     private static string GetStepKey(int bossId) => StrConst.GetBossRwdStep + (bossId == AllBosses ? AllBossesStep : bossId);
 

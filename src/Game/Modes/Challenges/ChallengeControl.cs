@@ -51,8 +51,11 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
             Windows.Show<ChallengeUI>(true);
     }
 
-    public void EnterBossMainUI()
+    /// <param name="item">What the player looks for there; 0 for nothing.</param>
+    public void EnterBossMainUI(int item = 0)
     {
+        if (item > 0)
+            ChooseFirstWin(item);
         if (!BossInfoDictionary.Contain(GetCurBossID()))
         {
             RefreshBoss();

@@ -33,6 +33,9 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
 
     public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - Today.GetData(StrConst.DailyADRSChallengeCount + mode);
 
+    /// <summary>Whether a battle that brings the item can be fought today, be it for a video.</summary>
+    public bool HasTryFor(int item) => Levels.Find(row => ItemDropHelper.Names(row.Rewards, item)) is { modelId: var mode } && GetLeftChallengeTimes(mode) + GetLeftAdChallengeTimes(mode) > 0;
+
     /// <summary>Uses a try. Without one, a watched video becomes the next.</summary>
     public void ConsumeChallengeTimes(int mode)
     {

@@ -72,6 +72,9 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 
     public bool CheckHasNextMission() => FindNext() is not null;
 
+    /// <summary>Whether a level that is still to be won brings the item.</summary>
+    public bool HasAhead(int item) => Levels.Exists(level => level.id > GetNIMaxLevel() && ItemDropHelper.TwoValue2Item(level.Rewards).Any(reward => reward.ID == item));
+
     /// <summary>The power that the next level asks for.</summary>
     public float GetNextMissionRank()
         => FindNext() is { } next ? MissionDictionary.GetParam(next.TargetMission)?.Recpower ?? 0 : 2147483648f;

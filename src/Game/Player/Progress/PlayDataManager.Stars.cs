@@ -62,10 +62,10 @@ public sealed partial class PlayDataManager
         => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
             && RewardsOf(mission.id, StarsOf(mission.id).Where(star => !IsTaken(mission.id, star))).Any(reward => reward.ID == item));
 
-    /// <summary>Whether missions still have the item for the player: as loot, or with a star that he has not won.</summary>
-    public bool CanBring(int item) => MissionDictionary.GetParamList().Exists(mission
-        => RewardsOf(mission.id, Enumerable.Range(1, MostStars).Skip(GetStarCount(mission.id))).Any(reward => reward.ID == item)
-            || ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview).Any(loot => loot.ID == item));
+    /// <summary>The first mission with that item for a star that is still to be won, if possible one that the player can fly.</summary>
+    public Mission? FindMissionToWin(int item)
+        => MissionDictionary.GetParamList().Where(mission => RewardsOf(mission.id, Enumerable.Range(1, MostStars).Skip(GetStarCount(mission.id))).Any(reward => reward.ID == item))
+            .MinBy(mission => GetMissionFinishState(mission.id) == MissionFinishState.IsLock);
 
     /// <summary>Takes what the mission's stars bring and have not brought yet.</summary>
     /// <returns>The window that shows it, if it is open already.</returns>

@@ -126,10 +126,12 @@ public sealed partial class PvpMatchControl
 
     public void SetPvpSeasonRewardGet(long stamp) => Today.SetTimeSpan(SeasonPaid, stamp);
 
+    /// <summary>Whether the next win brings a box.</summary>
+    public bool HasBoxLeft => Today.GetData(StrConst.PvpDailyGetRewardCount) < BoxesOfDay;
+
     /// <summary>Whether a match is free that can bring a box.</summary>
     public bool CheckPvpPlayRedDot()
-        => HomeControl.CheckJumpUI(UIEnum.PvpMainUI, showMessage: false)
-            && Today.GetData(StrConst.PvpDailyGetRewardCount) < BoxesOfDay && MatchKind.Ranked.FreeLeft > 0;
+        => HomeControl.CheckJumpUI(UIEnum.PvpMainUI, showMessage: false) && HasBoxLeft && MatchKind.Ranked.FreeLeft > 0;
 
     // As chess players count it: who was expected to win gains little by it.
     private static int CountChange(bool isWon, PvpPlayerData? player, PvpPlayerData? other)

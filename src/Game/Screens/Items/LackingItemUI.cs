@@ -31,38 +31,38 @@ public sealed class LackingItemUI : UIOrderBase
         Get<Text>("Txt_ItemName").Content = name;
         Get<Text>("Txt_ItemName").Color = ColorConst.GetColorByRare(row.Rate);
         Get<Text>("Txt_ItemDesc").Content = LangText.GetText(row.Des);
-        ShowWays(row.id, [.. row.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(way => way.Name.Length > 0 && LeadsTo(way.EnumCount, row.id))]);
+        ShowWays(row);
     }
 
-    // Stars and first wins pay only once.
-    private static bool LeadsTo(UIEnum screen, int item) => screen switch
+    // Who is there already is told the place, and not sent.
+    private static bool IsHere(UIEnum place) => place switch
     {
-        UIEnum.PassRewards => HomeScreens.Holds(screen, item),
-        UIEnum.SelectMissionUI => PlayDataManager.Instance.CanBring(item),
-        UIEnum.BossMainUI => ChallengeControl.I.CanBossesBring(item),
-        _ => true,
+        UIEnum.ExploreUI => Module.GetUI<ExploreUI>() is not null,
+        UIEnum.CarryStore => Module.GetUI<ExploreEventUI>() is not null,
+        UIEnum.CallOfShipMainUI => Module.GetUI<CallOfShipUI>() is not null,
+        _ => false,
     };
 
-    // Who explores is told the place, but is there already.
-    private static bool IsHere(UIEnum screen) => screen == UIEnum.ExploreUI && Module.GetUI<ExploreUI>() is not null;
-
-    private void ShowWays(int item, JumpUICheck[] ways)
+    // Where the player cannot go yet, he is not sent. What is his already comes first, and what is over for today last.
+    private void ShowWays(STRItem item)
     {
+        var ways = item.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)
+            .ToLookup(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false));
+        var open = ways[true].Select(way => (Row: way, State: ItemSources.Ask(way.EnumCount, item.id))).Where(static way => way.State != SourceState.Empty);
         var (cells, canLeave) = (Cells<JumpItem>("JumpItemParent"), CanLeave);
-        // Where the player cannot go yet, he is not sent. What is his already comes first.
-        var open = ways.Where(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false)).Select(way => (way.id, IsHeld: HomeScreens.Holds(way.EnumCount, item), IsHere: IsHere(way.EnumCount)));
-        cells.Show(open.OrderByDescending(static way => way.IsHeld), (cell, way) => cell.SetData(way.id, canLeave && !way.IsHere, way.IsHeld ? item : 0));
+        cells.Show(open.OrderByDescending(static way => way.State), (cell, way) => cell.SetData(way.Row.id, item.id, way.State, canLeave && !IsHere(way.Row.EnumCount)));
         var shown = cells.Count;
+        var words = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways[false]);
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
-        Get<Text>("Txt_Desc").Content = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways);
-        Get("Txt_Desc").SetActive(ways.Length > 0);
+        Get<Text>("Txt_Desc").Content = words;
+        Get("Txt_Desc").SetActive(words.Length > 0);
         Get("Scroll").SetActive(shown > 0);
         // Half a way more shows that the list goes on.
         Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView + 0.5f) * WayStep) - Spacing;
     }
 
     // The way that opens first.
-    private static string TellNext(JumpUICheck[] ways) => ways.MinBy(static way => way.LevelLimit) is { } next
+    private static string TellNext(IEnumerable<JumpUICheck> closed) => closed.MinBy(static way => way.LevelLimit) is { } next
         ? LangText.GetFact(LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount))
         : "";
 

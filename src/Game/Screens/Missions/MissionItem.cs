@@ -157,7 +157,7 @@ public sealed class MissionItem : Component
     private void ShowStars()
     {
         if (RewardHongdian.ActiveSelf)
-            Windows.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMode(MissionID));
+            Windows.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMode(MissionID), MissionID);
         else
             Windows.Show<SweepRequestUI>(MissionID);
     }

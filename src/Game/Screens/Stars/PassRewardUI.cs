@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the stars of the campaign bring: a chapter's missions on one of the three tracks. Opened with the chapter, and with the track if it is not the first that pays.</summary>
+/// <summary>What the stars of the campaign bring: a chapter's missions on one of the three tracks. Opened with the chapter, with the track if it is not the first that pays, and perhaps with the mission to look at.</summary>
 public sealed class PassRewardUI : UIOrderBase
 {
     // A tab and the space to the next one.
@@ -38,8 +38,7 @@ public sealed class PassRewardUI : UIOrderBase
         var rows = Cells<MissionFinishRewardItem>("RewardList");
         rows.Show(shown.Missions, (row, mission) => row.InitItem(PlayDataManager.GetMissionIdByMode(mission, mode)));
         // The first one that pays is in sight.
-        var first = Math.Max(0, rows.ToList().FindIndex(static row => row.CanTake));
-        Get<ScrollView>("RewardList").Content!.AnchoredPosition = new Vector2(0, first * RowStep);
+        LookAt(rows.ToList().FindIndex(static row => row.CanTake));
     }
 
     public override void OnWakeup() => RefreshTrackBadges();
@@ -62,8 +61,12 @@ public sealed class PassRewardUI : UIOrderBase
         if (first > 1)
             Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
         SetUIContent(first, GetArg<MissionMode?>(1) ?? FindTrack(first));
+        if (GetArg<int>(2) is > 0 and var wanted)
+            LookAt(Array.FindIndex(ChapterDictionary.GetParam(chapter)?.Missions ?? [], mission => PlayDataManager.GetMissionIdByMode(mission, mode) == wanted));
         RefreshTrackBadges();
     }
+
+    private void LookAt(int row) => Get<ScrollView>("RewardList").Content!.AnchoredPosition = new Vector2(0, Math.Max(0, row) * RowStep);
 
     private void BuildChapterTabs()
     {

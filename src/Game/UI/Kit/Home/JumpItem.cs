@@ -12,18 +12,20 @@ public sealed class JumpItem : Component
     public Button Btn_JI = null!;
 
     /// <summary>A row that leads nowhere leaves it as it is.</summary>
-    /// <param name="isOpen">Off, it only tells of the place, without a button around it.</param>
-    /// <param name="held">The item that the player only has to take there; 0 for none.</param>
-    public void SetData(int rowId, bool isOpen, int held = 0)
+    /// <param name="item">What the player looks for there.</param>
+    /// <param name="state">Where there is nothing more today, it says so.</param>
+    /// <param name="canGo">Off, it only tells of the place, without a button around it.</param>
+    public void SetData(int rowId, int item, SourceState state, bool canGo)
     {
         if (JumpUICheckDictionary.GetParam(rowId) is not { Name.Length: > 0 } row)
             return;
         Img_JI.SetSpriteAuto(row.Sprite);
-        Txt_JI.Content = LangText.GetText(row.Name);
-        Btn_JI.AddClick(() => Jump(row.EnumCount, held));
-        if (held > 0)
+        var name = LangText.GetText(row.Name);
+        Txt_JI.Content = state == SourceState.Tomorrow ? LangText.GetFact(name, LangText.GetText("NoMoreFree")) : name;
+        Btn_JI.AddClick(() => Jump(row.EnumCount, item));
+        if (state == SourceState.Waiting)
             GetComponent<KitButton>()?.Show(ButtonLook.Take);
-        if (!isOpen)
+        if (!canGo || state == SourceState.Tomorrow)
             ShowAsNote();
         SceneObject.SetActive(true);
     }
@@ -36,7 +38,7 @@ public sealed class JumpItem : Component
             (row.ChildAlignment, row.PaddingLeft) = (Alignment.MiddleLeft, BesideIcon);
     }
 
-    private static void Jump(UIEnum screen, int held)
+    private static void Jump(UIEnum screen, int item)
     {
         if (HomeScreens.IsElsewhere(screen))
         {
@@ -44,9 +46,6 @@ public sealed class JumpItem : Component
             EasyFunction.TryCloseView<RuleUI>();
         }
 
-        if (held > 0)
-            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen, held);
-        else
-            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen, item);
     }
 }
