@@ -10,6 +10,9 @@ public static class ItemDropHelper
     public static UserItemData[] TwoValue2Item(int[] pairs)
         => [.. pairs.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new UserItemData(pair))];
 
+    /// <summary>So many times what the pairs name.</summary>
+    public static int[] Times(int[] pairs, int times) => [.. pairs.Select((part, place) => place % 2 == 0 ? part : part * times)];
+
     /// <summary>Each item of the pairs once, whatever its counts.</summary>
     public static UserItemData[] TowValue2ItemWithoutSame(int[] pairs) => Once(pairs.Chunk(2));
 

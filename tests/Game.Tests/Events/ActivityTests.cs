@@ -248,6 +248,18 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
+    public void WhatAShipsWeekHasLeftComesByMailWhenItCloses()
+    {
+        Open(KestrelWeek);
+        var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
+        PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 40;
+        Assert.True(PieceActControl.I.TryClaimMissionRewards(activity, ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!));
+        player!.Return(30 * Day);
+        player.Return(Day);
+        Assert.Equal($"{KestrelPlans}_1", Assert.Single(TempDataManager.Instance.GetUserMailData().Values).attachment);
+    }
+
+    [Fact]
     public void AShipToBeOwnedIsSoldForWhatTheButtonOfItsGoalShows()
     {
         const int PackOfPlans = 1;

@@ -205,17 +205,6 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
-    public void AMerchantSeesThatWhatWasMissingHasCome()
-    {
-        Gold.Hold(Price - 1 - UserItemControl.I.GetItemNum(Gold));
-        var button = Meet<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], Ends).btn_go.GetComponent<KitButton>()!;
-        Assert.Equal(ButtonLook.Short, button.Look);
-        UserItemControl.I.AddItem(new UserItemData(Gold, 1), ItemWayInfo.Default);
-        player.Game.Frame(30);
-        Assert.NotEqual(ButtonLook.Short, button.Look);
-    }
-
-    [Fact]
     public void TheHonourShopSellsEachThingOnceAtTheVoyagesPrice()
     {
         TestRows.Put(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"bgid":1,"discount":8,"Times":100}""");
@@ -232,7 +221,7 @@ public sealed class EventPanelTests : IDisposable
         player.Game.Frame(30);
 
         Renown.Hold(80);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        player.Game.Frame();
         Assert.Equal(ButtonLook.Plain, price.Look);
         var held = Held;
         TapTwice(first.Btn_Buy.SceneObject);

@@ -115,16 +115,16 @@ public sealed class ChallengeTests : IDisposable
         Assert.Empty(TempDataManager.Instance.GetUserMailData());
 
         Put(JumpUICheckDictionary.Instance, """{"id":12,"EnumCount":11,"LevelLimit":0}""", """{"id":61,"EnumCount":60,"LevelLimit":0}""");
-        // A week has ended, and its reward was not fetched.
-        DailyDataControl.I.SetData(StrConst.SendRankRwd, 1);
+        // Two weeks have ended, and their rewards were not fetched.
+        DailyDataControl.I.SetData(StrConst.SendRankRwd, 2);
         Challenge.EndlessRewardsMail();
         Challenge.EndlessRewardsMail();
         // The last week's reward is among it, which an earlier version left out.
-        Assert.Equal(["7_40;7_2;7_2"], Sent());
+        Assert.Equal(["7_40;7_6"], Sent());
         Progress.SetData("EndlessMail", 1);
         Challenge.EndlessRewardsMail();
         Challenge.EndlessRewardsMail();
-        Assert.Equal(["7_40;7_2;7_2", "7_2"], Sent());
+        Assert.Equal(["7_40;7_6", "7_2"], Sent());
         Assert.Empty(Challenge.GetEndlessUnGetedRwdIDLst());
 
         // Nobody gets there any more, so no badge calls for it.

@@ -62,6 +62,26 @@ public sealed class EndlessLaneTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 2)]
+    // While somebody is away all weeks are one.
+    [InlineData(0, 1)]
+    public void EachWeekPaysHoweverLongNobodyLooks(int weeks, int paid)
+    {
+        ComeTo(Box);
+        for (var week = 0; week < weeks; week++)
+            player.Return(TimeSpan.FromDays(7));
+        if (weeks == 0)
+            player.Return(TimeSpan.FromDays(30));
+        TempDataManager.Instance.ObtainSaveData();
+        var diamonds = UserItemControl.I.GetItemNum(Currency.Diamonds);
+        ChallengeControl.I.CheckRankRwd();
+        ChallengeControl.I.CheckRankRwd();
+        TempDataManager.Instance.ObtainSaveData();
+        Assert.Equal(diamonds + paid * EndlessRankDictionary.GetParamList()[0].rewardLst[1], UserItemControl.I.GetItemNum(Currency.Diamonds));
+    }
+
+    [Theory]
     // At the start no lamp stands behind, and at the end none ahead.
     [InlineData(1, 1, 16)]
     [InlineData(14, 12, 29)]

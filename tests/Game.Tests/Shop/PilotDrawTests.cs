@@ -58,7 +58,7 @@ public sealed class PilotDrawTests : IDisposable
         WindowHands.Find<ShopUI>()!.RefreshShopUI();
         Press("Btn_DrawTen");
         player.Game.Press<BuyTipUI>("btnConfirm");
-        player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
+        player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
         Assert.Equal((10, (2, 800 - (6 * 70))), (Calls, Held));
         Assert.Empty(player.Game.Errors);
     }

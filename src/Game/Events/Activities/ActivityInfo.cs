@@ -53,6 +53,10 @@ public abstract class ActivityInfo
     /// <summary>How much waits to be taken.</summary>
     public abstract int CountRedDot();
 
+    /// <summary>Takes what was earned and will never be there again, because the event closes.</summary>
+    /// <returns>Items and counts by turns, for the caller to give.</returns>
+    public virtual int[] TakeRest() => [];
+
     /// <summary>Counts from today on when the event ends and closes.</summary>
     public virtual void ParseActTime(Determine? time)
     {

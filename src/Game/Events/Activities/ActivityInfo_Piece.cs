@@ -45,6 +45,8 @@ public sealed class ActivityInfo_Piece : ActivityInfo
 
     public override int CountRedDot() => Progress.CountRewards(this);
 
+    public override int[] TakeRest() => Progress.TakeRest(this);
+
     public void SortMissionIds()
     {
         if (MissionIds.Count > 0)

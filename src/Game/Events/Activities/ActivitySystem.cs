@@ -4,6 +4,7 @@ namespace Proj_pavik;
 public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 {
     private const float NetCheckInterval = 5;
+    private const int DaysOfMail = 14;
 
     private float netCheckTimer = NetCheckInterval;
     private bool netConnected;
@@ -220,9 +221,13 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     {
         if (args is not [string text, ..] || !int.TryParse(text, out var activityId))
             return;
+        var rest = GetTargetActivityInfo(activityId)?.TakeRest() ?? [];
         ClearActivity(activityId);
         RefreshTargetActivities();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        // The mail saves, and what it brings must be marked as taken by then.
+        if (rest.Length > 0)
+            EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rest, ServerControl.GetServerTime(), DaysOfMail));
     }
 
     private static void RegisterCommand() => DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(

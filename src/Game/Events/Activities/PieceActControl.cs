@@ -44,6 +44,11 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         return true;
     }
 
+    /// <inheritdoc cref="ActivityInfo.TakeRest"/>
+    public int[] TakeRest(ActivityInfo_Piece activity)
+        => [.. activity.MissionIds.Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>()
+            .Where(mission => ShipGoals.TryMark(mission, KeyOfMission(activity.Id, mission.id))).SelectMany(static mission => mission.Rewards)];
+
     public List<UserItemData> GetMissionRewardsList(int missionId) => TempDataManager.SplitRewards(ActPieceMissionDictionary.GetParam(missionId)?.Rewards ?? []);
 
     /// <summary>Leads to where the goal is reached, or sells the ship.</summary>

@@ -28,10 +28,18 @@ public static class ShipGoals
 
     public static bool TryClaim(ShipGoal goal, string key)
     {
+        if (!TryMark(goal, key))
+            return false;
+        TempDataManager.Instance.Give(goal.Rewards, ItemWayInfo.Default);
+        return true;
+    }
+
+    /// <summary>Marks a goal as claimed, if it is reached and was not. Whoever calls gives what it pays.</summary>
+    public static bool TryMark(ShipGoal goal, string key)
+    {
         if (!Check(goal, key) || Progress.GetData(key) != Reached)
             return false;
         Progress.SetData(key, Claimed);
-        TempDataManager.Instance.Give(goal.Rewards, ItemWayInfo.Default);
         return true;
     }
 

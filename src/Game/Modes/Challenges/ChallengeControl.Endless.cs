@@ -39,10 +39,9 @@ public sealed partial class ChallengeControl
             return;
         Progress.SetData(MailKey, AllSent);
         var waiting = GetEndlessUnGetedRwdIDLst();
-        var week = FindBandOfWeek()?.rewardLst ?? [];
-        // The last week ends here, too, and the one before it may still wait. Behind an earlier version's mail that mark tells nothing: it comes back every Monday.
-        var isWeekWaiting = sent == 0 && Today.ConsumeData(StrConst.SendRankRwd);
-        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst), .. week, .. isWeekWaiting ? week : []];
+        // The last week ends here, too, and those before it may still wait. Behind an earlier version's mail nobody can tell: they went on being counted.
+        var weeks = 1 + (sent == 0 ? TakeWeeks() : 0);
+        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst), .. ItemDropHelper.Times(FindBandOfWeek()?.rewardLst ?? [], weeks)];
         if (rewards.Length == 0)
             return;
         // The mail saves, and the boxes must be gone by then.
@@ -50,11 +49,11 @@ public sealed partial class ChallengeControl
         EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("NIRankMailTitle", "NIRankMailBody", rewards, ServerControl.GetServerTime(), DaysOfMail));
     }
 
-    /// <summary>Gives the week's reward for the player's level, if one waits.</summary>
+    /// <summary>Gives the reward for the player's level for each week that has ended since the last look.</summary>
     public void CheckRankRwd()
     {
-        if (Today.ConsumeData(StrConst.SendRankRwd) && FindBandOfWeek() is { } band)
-            TempDataManager.Instance.Give(band.rewardLst, new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
+        if (TakeWeeks() is > 0 and var weeks && FindBandOfWeek() is { } band)
+            TempDataManager.Instance.Give(ItemDropHelper.Times(band.rewardLst, weeks), new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
     }
 
     public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);
@@ -66,7 +65,14 @@ public sealed partial class ChallengeControl
             Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())?.id ?? 0}");
     }
 
-    private static void SendRankRwd() => Today.SetData(StrConst.SendRankRwd, 1);
+    private static void SendRankRwd() => Today.AddData(StrConst.SendRankRwd, 1);
+
+    private static int TakeWeeks()
+    {
+        var weeks = Today.GetData(StrConst.SendRankRwd);
+        Today.SetData(StrConst.SendRankRwd, 0);
+        return weeks;
+    }
 
     // Nobody without a lamp has one.
     private static EndlessRank? FindBandOfWeek()

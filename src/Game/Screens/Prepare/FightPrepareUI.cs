@@ -43,11 +43,7 @@ public sealed class FightPrepareUI : UIOrderBase
         if (!GlobalData.IsReleaseVersion)
             Get<Button>("testBtn").AddClick(TestFight);
         Hear(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
-        Hear(MyGlobalEventType.UserData_Change, _ =>
-        {
-            items.Renew();
-            ShowPrice();
-        });
+        Hear(MyGlobalEventType.UserData_Change, _ => items.Renew());
         RefreshAll();
     }
 
@@ -60,7 +56,7 @@ public sealed class FightPrepareUI : UIOrderBase
         Get("UseItemPart").SetActive(battle.Rules.TakesItems);
         if (battle.Rules.TakesItems)
             items.Show(HomeControl.I.GetSupportItemByType(0));
-        ShowPrice();
+        Get<KitButton>("fightBtn").SetPrice(battle.Price.Num > 0 ? [battle.Price] : []);
         if (battle.Rules.GuidesPreparation)
             GuideControl.I.TryOpen(Guide);
     }
@@ -85,8 +81,6 @@ public sealed class FightPrepareUI : UIOrderBase
         Get<ShipBtn>("LeftShipBtn").SetShipInfo(PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip2));
         Get<ShipBtn>("RightShipBtn").SetShipInfo(PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip3));
     }
-
-    private void ShowPrice() => Get<KitButton>("fightBtn").SetPrice(battle.Price.Num > 0 ? [battle.Price] : []);
 
     private void SwitchTip()
     {

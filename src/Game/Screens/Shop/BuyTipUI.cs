@@ -8,6 +8,7 @@ public sealed class BuyTipUI : UIOrderBase
 {
     private int itemId;
     private int count;
+    private UserItemData price;
     private Action<int, int>? bought;
 
     public BuyTipUI() => Weight = 200;
@@ -46,13 +47,16 @@ public sealed class BuyTipUI : UIOrderBase
         Get<Text>("BuyTipText").Content = LangText.GetFormat("BuyTip", LangText.GetText(row.Name));
         Get<Text>("DesTxt").Content = LangText.GetText(row.Des);
         Get<KitCell>("BoxImg").Show(row.Rate, row.Sprite, count > 1 ? $"x{count}" : "");
-        Get<KitButton>("btnConfirm").SetPrice(UserItemControl.GetPrice(row, count));
+        Get<KitButton>("btnConfirm").SetPrice(price = UserItemControl.GetPrice(row, count));
     }
 
     private void HearResult(object?[]? args)
     {
         if (args is [1, int item, int held, ..])
             bought?.Invoke(item, held);
+        // Whoever fetches what is missing finds the offer again.
+        else if (!UserItemControl.I.IsItemEnough(price.ID, price.Num))
+            return;
         CloseSelf();
     }
 

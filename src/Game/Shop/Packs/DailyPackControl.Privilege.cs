@@ -55,8 +55,7 @@ public sealed partial class DailyPackControl
         if (missed <= 0 || Privilege is not { } privilege)
             return;
         RewardsLeft -= missed;
-        int[] rewards = [.. privilege.rewards.Select((part, i) => i % 2 == 0 ? part : part * missed)];
-        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, rewards, ServerControl.GetServerTime(), DaysOfMail));
+        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, ItemDropHelper.Times(privilege.rewards, missed), ServerControl.GetServerTime(), DaysOfMail));
     }
 
     /// <summary>For a record whose version did not count them: one for each day after the last that was played, and that day's own if it still waits.</summary>

@@ -38,7 +38,6 @@ public sealed class ExploreEventUI : UIOrderBase
     protected override void InitializeComponent()
     {
         Get<Button>("CloseBG").AddClick(() => ExploreSystemControl.Instance.LeaveEvent(currentEvent!));
-        Hear(MyGlobalEventType.UserData_Change, _ => Panel?.ShowPrice());
         Hear(MyGlobalEventType.Smuggle_RefreshEventUI, _ => (Panel as SmuggleEventUI)?.RefreshEvent());
     }
 

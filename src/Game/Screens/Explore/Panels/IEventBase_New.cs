@@ -27,9 +27,6 @@ public abstract class IEventBase_New : Component
             element.InitEvent(row);
     }
 
-    /// <summary>The bag has changed, and may hold what the event asks for.</summary>
-    public virtual void ShowPrice() { }
-
     public void SwitchEvent(bool isOn) => SceneObject.SetActive(isOn);
 
     /// <summary>The words of an answer, or plain ones where it has none.</summary>

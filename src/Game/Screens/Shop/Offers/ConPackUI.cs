@@ -61,12 +61,6 @@ public sealed class ConPackUI : UIOrderBase
         if (firstRow is not null)
             Packs.RememberShown(Group, firstRow.OpenCD);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
-        // The price may have come within reach.
-        Hear(MyGlobalEventType.UserData_Change, _ =>
-        {
-            if (shownRow is not null && contents.TryGetValue(shownRow.ConUIID, out var content))
-                content.GetComponent<IConPackContent>()!.RefreshItem();
-        });
         for (var i = 0; i < Tabs.Length; i++)
         {
             var index = i;

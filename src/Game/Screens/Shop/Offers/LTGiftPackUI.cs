@@ -42,7 +42,5 @@ public sealed class LTGiftPackUI : UIOrderBase
         Get<CountdownText>("Txt_LeftTime").CountdownKey = LTGiftPackControl.CountdownOf(pack.Id);
         Rewards.Show(Enumerable.Range(1, LTGiftPack.RewardCount), (cell, place) => cell.SetData(pack, place));
         SetSomething();
-        // The price may have come within reach.
-        Hear(MyGlobalEventType.UserData_Change, _ => SetSomething());
     }
 }

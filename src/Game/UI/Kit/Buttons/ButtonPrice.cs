@@ -19,6 +19,9 @@ public sealed class ButtonPrice : Component, ILayoutElement
     /// <summary>Called when it has become wider or narrower: a price on a page that is still hidden gets its width once that opens.</summary>
     public Action? Resized { get; set; }
 
+    /// <summary>Called when the bag has changed while the price is in sight, with whether it has all of it now.</summary>
+    public Action<bool>? Renewed { get; set; }
+
     /// <returns>Whether the bag has all of it.</returns>
     public bool Show(ReadOnlySpan<UserItemData> price)
     {
@@ -54,6 +57,18 @@ public sealed class ButtonPrice : Component, ILayoutElement
             tray = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta);
         GetComponent<Image>()?.Enabled = isOn;
         place.IgnoresLayout = isOn;
+    }
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            if (!Tags[i].IsOutdated)
+                continue;
+            var isPaid = Show([.. Tags.Take(Count).Select(static tag => tag.Item)]);
+            Renewed?.Invoke(isPaid);
+            return;
+        }
     }
 
     protected override void OnRectResized() => Resized?.Invoke();

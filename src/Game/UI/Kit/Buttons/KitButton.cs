@@ -107,11 +107,18 @@ public sealed class KitButton : Component
     {
         GetComponent<Button>()?.ClickCheck = HearTap;
         Price?.Resized = ShowLook;
+        Price?.Renewed = HearPrice;
         FitWords();
         ShowLook();
     }
 
     protected override void OnRectResized() => FitWords();
+
+    private void HearPrice(bool isPaid)
+    {
+        isShort = !isPaid;
+        ShowLook();
+    }
 
     private bool HearTap()
     {

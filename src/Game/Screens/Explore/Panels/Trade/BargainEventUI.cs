@@ -32,8 +32,6 @@ public sealed class BargainEventUI : IEventBase_New
         ShowButtons(canBargain: true, canBuy: true, canLeave: true);
     }
 
-    public override void ShowPrice() => BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
-
     protected override void OnCreated()
     {
         cells = new Cells<BoxRewardItem>(BoxReward);
@@ -59,20 +57,21 @@ public sealed class BargainEventUI : IEventBase_New
     {
         if (!CanDecide)
             return;
-        if (DecideToPay(ItemWay.产出_探索交易事件, priceItem))
+        if (!DecideToPay(ItemWay.产出_探索交易事件, priceItem))
         {
-            ShowButtons(canBargain: false, canBuy: false, canLeave: false);
-            GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
+            // The offer stays for whoever fetches what is missing.
+            EasyFunction.ShowMessage($"{LangText.GetText(STRItemDictionary.GetParam(priceItem.ID)?.Name)}{LangText.GetText("buzu")}");
             return;
         }
 
-        EasyFunction.ShowMessage($"{LangText.GetText(STRItemDictionary.GetParam(priceItem.ID)?.Name)}{LangText.GetText("buzu")}");
+        ShowButtons(canBargain: false, canBuy: false, canLeave: false);
+        GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
     }
 
     private void ShowPrice(int price)
     {
         priceItem = new UserItemData(GetInt(1), price);
-        ShowPrice();
+        BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
     }
 
     private void ShowButtons(bool canBargain, bool canBuy, bool canLeave, bool canWatch = false)

@@ -21,12 +21,10 @@ public sealed class ExEvent_business : IEventBase_New
         price = new UserItemData(GetInt(1), GetInt(3));
         txt_normal.Content = LangText.GetFact(LangText.GetText("OriginalPrice"), GetStr(2));
         txt_onsale.Content = LangText.GetFact(LangText.GetText("Currentprice"), GetStr(3));
-        ShowPrice();
+        btn_go.GetComponent<KitButton>()?.SetPrice(price);
         goodsItem = DrawItem(0);
         cells.Show([goodsItem]);
     }
-
-    public override void ShowPrice() => btn_go.GetComponent<KitButton>()?.SetPrice(price);
 
     protected override void OnCreated()
     {

@@ -36,13 +36,7 @@ public sealed class ExploreShopEvent : IEventBase_New
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearBag);
 
-    // What was spent on one of them may be lacking for the others.
-    private void HearBag(object?[]? args)
-    {
-        ShowHeld();
-        foreach (var item in shopItems)
-            item.Refresh();
-    }
+    private void HearBag(object?[]? args) => ShowHeld();
 
     private void ShowHeld() => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
 

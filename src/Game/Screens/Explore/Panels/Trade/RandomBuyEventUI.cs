@@ -14,10 +14,8 @@ public sealed class RandomBuyEventUI : IEventBase_New
         base.InitEvent(row);
         goodsItem = DrawItem(0);
         priceItem = new UserItemData(GetInt(1), GetInt(2));
-        ShowPrice();
+        BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
     }
-
-    public override void ShowPrice() => BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
 
     protected override void OnCreated()
     {

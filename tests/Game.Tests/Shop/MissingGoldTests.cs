@@ -1,0 +1,86 @@
+using Proj_pavik;
+using Proj_pavik.UI.MainMenu;
+
+namespace Pavik.Game.Tests;
+
+/// <summary>Somebody lacks one gold for what he wants, and has rest supplies to take.</summary>
+public sealed class MissingGoldTests : IDisposable
+{
+    private const int Gold = 1001;
+    private const int Foam = 4002;
+    private const int Ends = 990001;
+
+    private readonly PlayerRun player = new();
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    private GameRun Game => player.Game;
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData("offer")]
+    [InlineData("bargain")]
+    [InlineData("bargain that was struck")]
+    [InlineData("blind purchase")]
+    [InlineData("goods of the day")]
+    [InlineData("support item")]
+    public void WhoeverFetchesItFindsTheOfferAsItWas(string what)
+    {
+        Gold.Hold(100_000);
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.HangupUI))!);
+        Runtime.Current.Device.UtcNow += TimeSpan.FromHours(3);
+        var buy = Open(what);
+        Game.FrameUntil(() => buy() is { } button && WindowHands.Hears(button.SceneObject));
+        // A panel has to be seen first.
+        Game.Frame(30);
+        var price = Assert.Single(buy()!.Price!.Tags, static tag => tag.SceneObject.ActiveSelf).Item.Num;
+        UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, UserItemControl.I.GetItemNum(Gold) - price + 1, showLack: false);
+        Game.Frame();
+        Assert.Equal(ButtonLook.Short, buy()!.Look);
+        Game.Press(() => buy()!.SceneObject);
+
+        Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
+        Game.Frame(20);
+        Game.Press(static () => WindowHands.Find<LackingItemUI>()!.Cells<JumpItem>("JumpItemParent")[0].SceneObject);
+        Game.TakeRewards();
+        var gold = UserItemControl.I.GetItemNum(Gold);
+        Assert.NotEqual(ButtonLook.Short, buy()!.Look);
+        Game.Press(() => buy()!.SceneObject);
+        Assert.Equal(gold - price, UserItemControl.I.GetItemNum(Gold));
+        Assert.Empty(Game.Errors);
+    }
+
+    private Func<KitButton?> Open(string what)
+    {
+        var pool = $"{DropPoolDictionary.GetParamList()[0].poolid}";
+        switch (what)
+        {
+            case "offer":
+                return Meet<ExEvent_business>(21, static panel => panel.btn_go, pool, $"{Gold}", "2000", "1000");
+            case "blind purchase":
+                return Meet<RandomBuyEventUI>(23, static panel => panel.BtnBuy, pool, $"{Gold}", "1000");
+            case "goods of the day":
+                var goods = StoreControl.I.GetGoodsOnSale().First(static goods => goods is { IsForVideo: false, Price.ID: Gold });
+                Windows.Show<BuyDailyGoodsTipUI>(goods.id, StoreControl.I.GetGoodsOnSale().IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
+                return static () => WindowHands.Find<BuyDailyGoodsTipUI>()?.Get<KitButton>("btnConfirm");
+            case "support item":
+                Windows.Show<BuyTipUI>(Foam, null, 1);
+                return static () => WindowHands.Find<BuyTipUI>()?.Get<KitButton>("btnConfirm");
+            default:
+                var merchant = Meet<BargainEventUI>(22, static panel => panel.BtnBuy, pool, $"{Gold}", "1000", "10000", "400", "", "");
+                if (what != "bargain")
+                    Game.Press(static () => Panel<BargainEventUI>()?.BtnBargain.SceneObject);
+                return merchant;
+        }
+    }
+
+    private static TPanel? Panel<TPanel>() where TPanel : IEventBase_New => WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentInChildren<TPanel>();
+
+    private static Func<KitButton?> Meet<TPanel>(int kind, Func<TPanel, Button> choose, params string[] extraInfo) where TPanel : IEventBase_New
+    {
+        TestRows.Put(EventOptionDictionary.Instance, $$"""{"id":{{Ends}},"Des":"Explore_Accept","action":[{"Key":12,"values":[]}]}""");
+        Windows.Show<ExploreEventUI>(new ExEvent { id = 990000, uiType = kind, extrainfo = extraInfo, option1 = Ends, Des = "Explore_Accept" });
+        return () => Panel<TPanel>() is { } panel ? choose(panel).GetComponent<KitButton>() : null;
+    }
+}
