@@ -36,12 +36,27 @@ public sealed class ControlTests : IDisposable
         Assert.False(first.IsOn);
         Assert.True(second.IsOn);
         Assert.Equal(["a-"], told);
+    }
 
-        second.SceneObject.SetActive(false);
-        first.IsOn = true;
-        Assert.True(second.IsOn);
-        second.SceneObject.SetActive(true);
-        Assert.False(first.IsOn);
+    // Those that are hidden keep what they are until they are seen again.
+    [Theory]
+    [InlineData("hide b, a+, show b")]
+    [InlineData("hide a, hide b, a+, show a, show b")]
+    [InlineData("hide a, hide b, a+, show b, show a")]
+    public void TheLastOneThatWasSwitchedOnStaysOnWhoeverWasHidden(string steps)
+    {
+        var group = new SceneObject("group").AddComponent<ToggleGroup>();
+        var toggles = new[] { "a", "b" }.ToDictionary(static name => name, name => AddToggle(name, group));
+        toggles["b"].IsOn = true;
+        foreach (var step in steps.Split(", "))
+        {
+            if (step == "a+")
+                toggles["a"].IsOn = true;
+            else
+                toggles[step[^1..]].SceneObject.SetActive(step.StartsWith("show", StringComparison.Ordinal));
+        }
+
+        Assert.Equal((true, false), (toggles["a"].IsOn, toggles["b"].IsOn));
     }
 
     [Fact]

@@ -22,6 +22,8 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
         {
             LeaveGroup();
             group = value;
+            if (isOn)
+                group?.Choose(this, tells: true);
             JoinGroup();
         }
     }
@@ -59,7 +61,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
         isOn = on;
         ShowOnGraphic();
         if (on)
-            group?.SwitchOthersOff(this, tells);
+            group?.Choose(this, tells);
         if (tells)
             Changed.Invoke(on);
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
@@ -88,27 +89,24 @@ public static class HomeScreens
         },
 
         [UIEnum.ChallengeUI] = static _ => ChallengeControl.I.EnterChallengeUI(),
-        [UIEnum.BossMainUI] = static args => ChallengeControl.I.EnterBossMainUI(ItemIn(args)),
+        [UIEnum.BossMainUI] = static args =>
+        {
+            // One that is open may show another boss, and lie below the page that leads here.
+            EasyFunction.TryCloseView<BossMainUI>();
+            ChallengeControl.I.EnterBossMainUI(ItemIn(args));
+        },
         [UIEnum.BossRewardUI] = static _ => ChallengeControl.I.EnterBossReward(),
         [UIEnum.EndlessMainUI] = Lane,
         [UIEnum.EndlessModeInfoUI] = Lane,
         [UIEnum.EndlessRewardUI] = Lane,
-        [UIEnum.NewInfinityUI] = static _ =>
-        {
-            Show<ChallengeUI>();
-            Show<NIMissionUI>();
-        },
+        [UIEnum.NewInfinityUI] = static _ => ShowOver<ChallengeUI>(static () => Show<NIMissionUI>()),
         [UIEnum.NIPassRewardUI] = Window<NIPassRewardUI>(),
         [UIEnum.InfinityMode] = Window<InfinityModelUI>(),
         [UIEnum.ResourceChallengeUI] = Window<ResourceChallengeUI>(),
 
         [UIEnum.BetaModeUI] = Window<BetaModeUI>(),
         [UIEnum.SurPvp] = static _ => Show<BetaModeUI>(),
-        [UIEnum.PvpMainUI] = static _ =>
-        {
-            Show<BetaModeUI>();
-            PvpMatchControl.I.EnterPvp();
-        },
+        [UIEnum.PvpMainUI] = static _ => ShowOver<BetaModeUI>(PvpMatchControl.I.EnterPvp),
         [UIEnum.ExploreUI] = static _ => ChallengeControl.I.EnterExploreMainUI(isFromHome: true),
         [UIEnum.CarryStore] = static _ => Show<ExploreUI>()?.ShowCarryStore(),
         [UIEnum.FuelObtain] = static _ => Show<EnergyObtainUI>(1),
@@ -138,6 +136,17 @@ public static class HomeScreens
         if (Find<T>() is { isInstance: true } and IUIOrder open)
             UIOrderManager.Instance.AddIn(open);
         return Windows.Show<T>(args);
+    }
+
+    private static void ShowOver<T>(Action open) where T : BaseUI, new() => UpdateManager.Instance.StartRoutine(ShowInTurn<T>(open));
+
+    // A page closes what stands over it as it comes, so it comes first.
+    private static IEnumerator ShowInTurn<T>(Action open) where T : BaseUI, new()
+    {
+        if (Show<T>() is { isInstance: false } page)
+            yield return page.AwaitIEnumerator();
+        if (Find<T>() is not null)
+            open();
     }
 
     private static T? Find<T>() where T : BaseUI => Windows.GetUI<T>();

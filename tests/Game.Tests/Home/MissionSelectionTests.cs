@@ -49,6 +49,18 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void EveryCardInSightFollowsThePlayersPower()
+    {
+        var before = PlayerPropertiesManager.Instance.GetTotalRank();
+        Progress.SetMissionPass(MissionDictionary.GetParam(1001)!);
+        var power = PlayerPropertiesManager.Instance.GetTotalRank();
+        Assert.NotEqual(before, power);
+        var shown = View.SelectMissionUI.SceneObject.GetComponentsInChildren<MissionItem>().FindAll(static card => card.Power.ActiveInHierarchy);
+        Assert.True(shown.Count > 1);
+        Assert.All(shown, card => Assert.Equal(PowerText.Write(power), card.zhanli1.Content));
+    }
+
+    [Fact]
     public void ALockedMissionIsToldAndNotFlown()
     {
         run.Tap(View.SelectMissionUI.RightButton.SceneObject);

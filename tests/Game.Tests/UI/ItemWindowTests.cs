@@ -100,6 +100,22 @@ public sealed class ItemWindowTests : IDisposable
         Assert.Equal([("Far Waters · Renown", false)], WaysTo(Lectures));
     }
 
+    // Star rewards name the boss hunt, over which they may stand; and the ladder, which pays seals, names itself.
+    [Theory]
+    [InlineData(nameof(BossMainUI), UIEnum.BossMainUI, UIEnum.PassRewards, UIEnum.BossMainUI)]
+    [InlineData(nameof(NIMissionUI), UIEnum.EndlessMainUI, UIEnum.NewInfinityUI)]
+    public void AWayLeadsToItsPageAlsoWhereThatIsOpenAlready(string page, params UIEnum[] ways)
+    {
+        MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
+        foreach (var way in ways)
+        {
+            MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, way);
+            player.Game.Frame(60);
+        }
+
+        Assert.Equal(page, WayOut.FrontName);
+    }
+
     [Theory]
     [InlineData("home", true)]
     [InlineData("battle", false)]

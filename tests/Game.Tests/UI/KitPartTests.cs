@@ -140,17 +140,41 @@ public sealed class KitPartTests : IDisposable
         Assert.Equal(1 + 2, clicks);
     }
 
-    [Fact]
-    public void AButtonThatIsLockedWhileAFingerHoldsItLooksLocked()
+    // A held "Level up" may get locked, or open again, at any moment.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AButtonLooksTheSameWhateverItWasBefore(bool isHeld)
     {
         var button = Add<KitButton>("UI/Kit/HeldButton");
-        button.Show(ButtonLook.Go);
-        Game.Frame(5);
-        Game.Frame(10, new InputEvent(InputKind.Down, PlaceOf(button)));
-        Assert.NotNull(button.Picture!.StateSprite);
-        button.Lock("Win mission 2-10 first");
-        Game.Frame(5);
-        Assert.Null(button.Picture.StateSprite);
+        foreach (var look in Enum.GetValues<ButtonLook>())
+        {
+            var expected = Change(look, look);
+            foreach (var before in Enum.GetValues<ButtonLook>())
+                Assert.Equal((look, before, expected), (look, before, Change(before, look)));
+        }
+
+        (Sprite?, Sprite?, float, float) Change(ButtonLook before, ButtonLook look)
+        {
+            Show(before);
+            Game.Frame(10);
+            if (isHeld)
+                Game.Frame(10, new InputEvent(InputKind.Down, PlaceOf(button)));
+            Show(look);
+            Game.Frame(10);
+            var (picture, words) = (button.Picture!, button.Label!.RectTransform);
+            var seen = (picture.Sprite, picture.StateSprite, picture.RectTransform.AnchoredPosition.Y, words.AnchoredPosition.Y);
+            Game.Frame(10, new InputEvent(InputKind.Up));
+            return seen;
+        }
+
+        void Show(ButtonLook look)
+        {
+            if (look == ButtonLook.Locked)
+                button.Lock("Raise");
+            else
+                button.Show(look);
+        }
     }
 
     [Fact]

@@ -198,11 +198,8 @@ public sealed class EquipSlotItem : BaseItem
     private void OnEarlyUnlocked()
     {
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
-        if (!gameObject.IsAlive())
-            return;
-        RefreshSlot();
-        // An open slot counts by itself.
-        screen.ShowProperties();
+        if (gameObject.IsAlive())
+            RefreshSlot();
     }
 
     private void OnToggleChanged(bool isOn)

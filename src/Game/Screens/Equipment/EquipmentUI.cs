@@ -83,9 +83,6 @@ public sealed partial class EquipmentUI : UIOrderBase
     /// <summary>Lists only one part, or all for 0.</summary>
     public void SetTogActive(int tab) => tabs[tab].SetTogActive(true);
 
-    /// <summary>Shows what slots and pieces give together.</summary>
-    public void ShowProperties() => Get<EquipPropPartUI>("PropPart").UpdateProp();
-
     public override void OnSleep(int weight)
     {
         if (weight is >= LightestPage and <= HeaviestPage)
@@ -115,6 +112,8 @@ public sealed partial class EquipmentUI : UIOrderBase
             RefreshEquipUI();
             RefreshBagList(toTop: false);
         });
+        // A slot that has been opened early counts by itself.
+        Hear(MyGlobalEventType.TotalRank_Change, _ => ShowProperties());
     }
 
     protected override void Awake()
@@ -200,4 +199,6 @@ public sealed partial class EquipmentUI : UIOrderBase
         slots.ForEach(static slot => slot.RefreshSlot());
         ShowProperties();
     }
+
+    private void ShowProperties() => Get<EquipPropPartUI>("PropPart").UpdateProp();
 }

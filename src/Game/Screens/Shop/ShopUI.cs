@@ -53,9 +53,9 @@ public sealed class ShopUI : UIOrderBase
         CurrentType = page;
         foreach (var place in Places)
             Get(place.Root).SetActive(place.Page == page);
-        Get("Panel_box").SetActive(page is SelectType.SupplyBox or SelectType.EquipmentBox && HomeControl.CheckJumpUI(UIEnum.EquipmentBoxUI, showMessage: false));
         foreach (var tab in shown.Tabs)
             Get<Toggle>(tab).IsOn = true;
+        Get("Panel_box").SetActive(page is SelectType.SupplyBox or SelectType.EquipmentBox && HomeControl.CheckJumpUI(UIEnum.EquipmentBoxUI, showMessage: false));
         if (!pages[page].isInstance)
             pages[page].InstantiateNoNewItem(Get(shown.Root));
         pages[page].Open();

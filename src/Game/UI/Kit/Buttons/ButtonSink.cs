@@ -13,7 +13,18 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
     public Image? Picture;
 
     /// <summary>0 for a flat button.</summary>
-    public float Depth = KeelDepth;
+    [field: TemplateField]
+    public float Depth
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Sink(share);
+        }
+    } = KeelDepth;
 
     /// <summary>What the press itself plays as well is heard once.</summary>
     public AudioDefine Sound = AudioDefine.ui_click02_2020;
