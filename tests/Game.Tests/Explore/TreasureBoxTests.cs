@@ -76,21 +76,20 @@ public sealed class TreasureBoxTests : IDisposable
     }
 
     [Fact]
-    public void RanksOpenPlacesAndNoneIsEverLockedAgain()
-    {
-        PlayDataControl.I.SetData("MiLevel", 12);
-        Boxes.CheckMilitaryRank();
-        PlayDataControl.I.SetData("MiLevel", 1);
-        Boxes.CheckMilitaryRank();
-        Assert.Equal("EEELLL", string.Concat(States.Select(static state => state.ToString()[0])));
-    }
-
-    [Fact]
-    public void ARankOpensItsPlaceAtOnceSoThatTheBadgeCalls()
+    public void RanksOpenPlacesAtOnceAndNoneIsEverLockedAgain()
     {
         PlayDataControl.I.SetData("MiLevel", 5);
         MilitaryControl.I.RaiseLevel();
-        Assert.Equal("EELLLL", string.Concat(States.Select(static state => state.ToString()[0])));
+        Assert.Equal("EELLLL", Write());
+        // Of older versions the places may still be locked.
+        PlayDataControl.I.SetData("MiLevel", 12);
+        player.Return();
+        Assert.Equal("EEELLL", Write());
+        PlayDataControl.I.SetData("MiLevel", 1);
+        Boxes.CheckMilitaryRank();
+        Assert.Equal("EEELLL", Write());
+
+        static string Write() => string.Concat(States.Select(static state => state.ToString()[0]));
     }
 
     // What a table no longer knows leaves its place free, and a box whose countdown is lost is open.

@@ -119,6 +119,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         kind.Remove(activity);
         if (kind.Count == 0)
             Activitys.Remove(activity.ActivityType);
+        RedDotCtr.I.NotifyAll(RedDotType.Event);
         MsgDispatcher.SendMessage(MyGlobalEventType.ActiveEnterItemHide, activityId);
     }
 
@@ -208,6 +209,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         Countdowns.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime, MyGlobalEventType.ActivityEnd, [$"{activity.Id}"]);
         Countdowns.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activity.Id, activity.ActivityCloseTime, MyGlobalEventType.ActivityClose, [$"{activity.Id}"]);
         activity.ResetActive();
+        RedDotCtr.I.NotifyAll(RedDotType.Event);
     }
 
     private void Add(ActivityInfo activity)

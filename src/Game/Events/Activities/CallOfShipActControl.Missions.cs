@@ -54,6 +54,7 @@ public sealed partial class CallOfShipActControl
                 break;
             case ShipGoals.Reached:
                 SetDailyMissionState(missionId, ShipGoals.Claimed);
+                RedDotCtr.I.NotifyAll([RedDotType.CosDailyMission, RedDotType.Event]);
                 TempDataManager.Instance.Give(mission.Rewards, ItemWayInfo.Default);
                 break;
         }

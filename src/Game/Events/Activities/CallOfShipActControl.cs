@@ -112,6 +112,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         var packId = Progress.GetData(COSPackCount_Cur);
         Progress.AddData(COSPackCount + packId, 1);
         SetPackState(packId);
+        RedDotCtr.I.NotifyAll([RedDotType.CosFreePack, RedDotType.Event]);
         if (GetActPackInfoById(packId) is { } pack)
             TempDataManager.Instance.Give(pack.rewards, ItemWayInfo.Default);
     }

@@ -40,6 +40,7 @@ public static class ShipGoals
         if (!Check(goal, key) || Progress.GetData(key) != Reached)
             return false;
         Progress.SetData(key, Claimed);
+        RedDotCtr.I.NotifyAll(RedDotType.Event);
         return true;
     }
 

@@ -227,6 +227,7 @@ public sealed partial class NewInfinityControl
         }
 
         queryState = NIQueryState.Waiting;
+        RedDotCtr.I.NotifyAll(RedDotType.NewInfinityImpactLv);
     }
 
     private void EndWeek()

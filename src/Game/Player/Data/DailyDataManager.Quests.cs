@@ -27,7 +27,7 @@ public sealed partial class DailyDataManager
         SetActivityTasks();
         // After the snapshots: coming back counts for the new day.
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyLoginGame, 1);
-        RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
+        RedDotCtr.I.NotifyAll([RedDotType.Quest_Finish, RedDotType.ActivityLevel, RedDotType.ActivityWheel]);
         TasksControl.I.RefreshTasksUI();
     }
 

@@ -8,7 +8,11 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
     private const int FirstClearable = 100001;
     private const float PauseAfterChange = 0.33f;
 
-    private static readonly RedDotType[] PaidWithItems = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel];
+    private static readonly RedDotType[] PaidWithItems =
+    [
+        RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel, RedDotType.Ship_UpStar, RedDotType.Ship_Unlock, RedDotType.Wingman_UpStar, RedDotType.Wingman_Unlock,
+        RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.MilitaryUp, RedDotType.BoxTenTime, RedDotType.ExploreTreaureBox_canput,
+    ];
 
     private Routine? changeRoutine;
 
@@ -106,8 +110,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
         // What was paid or received is on the disk before anything can end the program; a battle has no frame to spare for that.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             yield return CloudSaveManager.Instance.SaveInSteps();
-        foreach (var type in PaidWithItems)
-            RedDotCtr.I.NotifyAll(type);
+        RedDotCtr.I.NotifyAll(PaidWithItems);
     }
 
     private void FollowChangeSoon()

@@ -6,6 +6,9 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     private const int DailyGoodsCount = 6;
     private const int SecondsPerDay = 86_400;
 
+    // Badges of these kinds go by such counters.
+    private static readonly RedDotType[] CountPlay = [RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.PassCheckMission, RedDotType.Event, RedDotType.CosDailyMission];
+
     private static PlayDataManager Store => PlayDataManager.Instance;
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_PlayEvent, TriggerPlayEvent);
@@ -68,6 +71,9 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         PlayEventCounters.Count(args.Read<PlayEvent>(0, Event), new PlayFact(args.Read<int>(1, Event), args?.Length > 2 ? args.Read<int>(2, Event) : null));
+        // Battles have no badges.
+        if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
+            RedDotCtr.I.NotifyAll(CountPlay);
     }
 
     private static void CountLoginDay()

@@ -113,16 +113,15 @@ public sealed class LuckyDrawUI : UIOrderBase
         if (isSpinning || !CheckHasTurn() || SecondsUntilFree > 0)
             return;
         VideoGifts.CountFree();
-        RollWheel(1);
-        if (Wheel.HasLuckyDrawCount)
+        // The last turn of a day needs none.
+        if (Wheel.RemainingCount > 1)
         {
             // One that ends in this very second would keep the new one out.
             CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_LuckyDrawFreeTime);
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_LuckyDrawFreeTime, CountdownManager.UnitTime + Constants.Fortunewheel_CoolDown, MyGlobalEventType.CD_LuckyDrawFreeTimeOver, []);
-            RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
         }
 
-        RefreshTurns();
+        RollWheel(1);
     }
 
     private void TurnForVideo(bool isWatched)

@@ -105,6 +105,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
         // One that ends in this very second would keep the new one out.
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PilotFree);
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + SecondsOfDay, MyGlobalEventType.CD_PilotFree, []);
+        RedDotCtr.I.NotifyAll(RedDotType.PilotDraw);
     }
 
     private static long SecondsUntilFree() => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PilotFree);

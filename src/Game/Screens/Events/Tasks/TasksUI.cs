@@ -44,9 +44,6 @@ public sealed class TasksUI : UIOrderBase
         {
             button.Lock(LangText.GetText(CurrentTab == TaskType.DailyTask && Tasks.IsDayDone ? "Tasks_Tomorrow" : "noReward"));
         }
-
-        // Taken tasks count for achievements, rest that was fetched over the window is a task, and a new day takes the wheel's turn away.
-        RedDotCtr.I.NotifyAll([RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.ActivityWheel]);
     }
 
     public override void OnWakeup() => RefreshUI();

@@ -106,7 +106,6 @@ public sealed class PilotDrawPage : ShopPage
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(Ten));
         ShowStore();
-        RedDotCtr.I.NotifyAll(RedDotType.PilotDraw);
     }
 
     // Nothing leads away while letters turn over.
