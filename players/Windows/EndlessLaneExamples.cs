@@ -28,8 +28,8 @@ public sealed class EndlessLaneExamples : WindowExamples
         SetDataManager.Instance.SetData("EndlessLevelID_", 200000 + level);
         for (var passed = 1; passed < level; passed++)
             PlayDataControl.I.SetData($"EndlessLevelFinish_{200000 + passed}", 2);
-        // The reward of the week would cover the lane.
-        DailyDataControl.I.ConsumeData(StrConst.SendRankRwd);
+        // The rewards of past weeks would cover the lane.
+        DailyDataControl.I.SetData(StrConst.SendRankRwd, 0);
         ChallengeControl.I.PutUpMap();
     }
 
