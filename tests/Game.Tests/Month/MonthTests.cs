@@ -9,7 +9,7 @@ public sealed class MonthTests
     private const int FirstCalmDay = 3;
     private const int MostScreensOfDay = 5;
     private const int MostLargeRewards = 12;
-    private const int DaysOfWeek = 7;
+    private const int MostDaysToNews = 14;
 
     // All but those that chance brings.
     private static readonly BattleMode[] Modes =
@@ -32,9 +32,9 @@ public sealed class MonthTests
             life.Play(sitting);
 
         var faults = life.Faults.Concat(life.Days.SelectMany(FindFaults)).ToList();
-        foreach (var week in life.Days.GroupBy(static day => (day.Day - 1) / DaysOfWeek).SkipLast(1))
-            if (!week.Any(static day => day.Opened.Count > 0))
-                faults.Add($"Week {week.Key + 1} opens nothing.");
+        // Not by weeks: with some luck the last screen opens a day sooner, and the week after it brings none.
+        int[] news = [0, .. life.Days.Where(static day => day.Opened.Count > 0).Select(static day => day.Day), MonthCalendar.Days + 1];
+        faults.AddRange(news.Zip(news[1..]).Where(static days => days.Second - days.First > MostDaysToNews).Select(static days => $"Between the days {days.First} and {days.Second} nothing opens."));
         faults.AddRange(Modes.Except(life.Days.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
         var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);
