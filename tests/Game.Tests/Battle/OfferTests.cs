@@ -8,6 +8,7 @@ public sealed class OfferTests : IDisposable
 {
     private const int Gold = 1001;
     private const int Diamond = 1002;
+    private const int Alloy = 2001;
 
     private PlayerRun player = null!;
 
@@ -201,6 +202,23 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((true, null), (GlobalConstData.IsPause, WindowHands.Find<UniversalTipUI>()));
         Press("Escape");
         Assert.Equal((false, null), (GlobalConstData.IsPause, WindowHands.Find<PauseUI>()));
+    }
+
+    [Theory]
+    [InlineData(1, 145, "Defeat_ShipRises")]
+    [InlineData(1, 144, "Defeat_ShipLacks")]
+    [InlineData(0, 145, "Defeat_ShipLacks")]
+    public void WhatALostBattleBringsIsThereForTheNextLevel(int alloy, int gold, string words)
+    {
+        player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
+        StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(1001), StageDataManager.GetCurrentUseShip(), [], []);
+        // Level 2 takes 290 gold and an alloy, and what was saved comes twice.
+        Assert.True(UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, Count(Gold), showLack: false));
+        var saved = TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, gold), new UserItemData(Alloy, alloy)], keepPending: false);
+        FerroxEntry.GetModule<UIModule>().Show<DefeatUI>(saved);
+        player.Game.FrameUntil(static () => WindowHands.Find<DefeatUI>() is not null);
+        Assert.StartsWith(LangText.GetText(words).Split('{')[0], WindowHands.Find<DefeatUI>()!.Get<Text>("ShipNote").Content, StringComparison.Ordinal);
+        Assert.Empty(player.Game.Errors);
     }
 
     private static int Count(int item) => UserItemControl.I.GetItemNum(item);

@@ -10,6 +10,7 @@ public sealed class DefeatUI : BaseUI
     private const int RowsInView = MostInView / Columns;
 
     private RewardCells cells = null!;
+    private GrowthWays growth = null!;
     private BtnVideo twice = null!;
     private SceneObject claim = null!;
     private bool settleSent;
@@ -31,6 +32,7 @@ public sealed class DefeatUI : BaseUI
     protected override void InitializeComponent()
     {
         cells = new RewardCells(this, "ScrollView", GetArg<List<UserTempPackage>>(0) ?? []);
+        growth = new GrowthWays(this);
         twice = Get<BtnVideo>("btnDouble");
         claim = Get("btnlingqu");
     }
@@ -41,7 +43,7 @@ public sealed class DefeatUI : BaseUI
         twice.ResetVideoBtnData(StageConstData.ADID_Defeat);
         Get<Button>("btnlingqu").AddClick(OnClaimClick);
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
-        new GrowthWays(this).Show(OnClaimClick);
+        growth.Show(OnClaimClick);
         Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: true);
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
@@ -64,6 +66,7 @@ public sealed class DefeatUI : BaseUI
         view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, RowsInView) * RowHeight) + Margins;
         for (var i = first; i < cells.Count; i++)
             cells.Reveal(i);
+        growth.ShowShip();
     }
 
     private async void OnDoubleVideoResult(bool isWatched)
