@@ -125,6 +125,8 @@ public sealed class StarRewardTests : IDisposable
     public void TheWayToARewardThatWaitsOrIsStillToBeWonLeadsThereFromAnotherPlanetToo(int item, string track, int row)
     {
         Win(2101, stars: 3);
+        // With it come the harder tracks.
+        Win(1010, stars: 0);
         Open(chapter: 1);
         UserItemControl.I.CheckItemDetail(item);
         player.Game.Frame(60);

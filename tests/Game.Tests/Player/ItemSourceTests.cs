@@ -32,6 +32,11 @@ public sealed class ItemSourceTests : IDisposable
     [Fact]
     public void WhatAPlaceHasOnlyOnceIsNotLookedForThereAgain()
     {
+        // Hard missions have it, which nobody can choose at first.
+        Expect(SourceState.Empty, UIEnum.PassRewards, LamplighterPlans);
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1010)!);
+        Expect(SourceState.Open, UIEnum.PassRewards, LamplighterPlans);
+
         Missions.ForEach(static mission => Career.Win(mission, stars: 3));
         Expect(SourceState.Waiting, UIEnum.PassRewards, Seals);
         Missions.ForEach(static mission => PlayDataManager.Instance.GetMissionFinishReward(mission.id));

@@ -132,6 +132,9 @@ public sealed partial class PlayDataManager
 
     private static void TellPlay(PlayEvent what, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, id);
 
+    // Harder tracks are chosen only once they are open.
+    private bool HasTrackOf(int missionId) => IsNormal(missionId) || CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
+
     private MissionFinishState GetStoredState(int missionId) => (MissionFinishState)GetData(StrConst.P_M2 + missionId);
 
     // Only what was passed is stored as such.

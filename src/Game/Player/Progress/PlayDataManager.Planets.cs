@@ -152,12 +152,9 @@ public sealed partial class PlayDataManager
     private bool IsNext(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
 
     private Mission? FindEasiest()
-    {
-        var hasTracks = CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
-        return MissionDictionary.GetParamList()
-            .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && (hasTracks || IsNormal(mission.id)) && IsNext(mission.id))
+        => MissionDictionary.GetParamList()
+            .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && IsNext(mission.id) && HasTrackOf(mission.id))
             .MinBy(static mission => mission.Recpower);
-    }
 
     private static int GetMaxLevelIn(int chapter) => ChapterDictionary.GetParam(chapter)?.MaxLevel ?? 0;
 }

@@ -62,9 +62,9 @@ public sealed partial class PlayDataManager
         => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
             && RewardsOf(mission.id, StarsOf(mission.id).Where(star => !IsTaken(mission.id, star))).Any(reward => reward.ID == item));
 
-    /// <summary>The first mission with that item for a star that is still to be won, if possible one that the player can fly.</summary>
+    /// <summary>The first mission with that item for a star that is still to be won, on a track that the player has, and if possible one that he can fly.</summary>
     public Mission? FindMissionToWin(int item)
-        => MissionDictionary.GetParamList().Where(mission => RewardsOf(mission.id, Enumerable.Range(1, MostStars).Skip(GetStarCount(mission.id))).Any(reward => reward.ID == item))
+        => MissionDictionary.GetParamList().Where(mission => HasTrackOf(mission.id) && RewardsOf(mission.id, Enumerable.Range(1, MostStars).Skip(GetStarCount(mission.id))).Any(reward => reward.ID == item))
             .MinBy(mission => GetMissionFinishState(mission.id) == MissionFinishState.IsLock);
 
     /// <summary>Takes what the mission's stars bring and have not brought yet.</summary>

@@ -91,7 +91,7 @@ public sealed class PassRewardUI : UIOrderBase
             return;
         }
 
-        trackTabs[(int)MissionMode.Normal].IsOn = true;
+        trackTabs[(int)mode].IsOn = true;
         var opens = JumpUICheck.OfScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
         EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetNumber(opens)));
     }
