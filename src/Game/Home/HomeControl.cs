@@ -13,12 +13,14 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Whether the player has won one of the missions that open the screen; if not, a message can say what is missing.</summary>
+    /// <summary>Whether the player has won one of the missions that open the screen; if not, a message can name the one that its locks name.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
     {
-        return IsOpen(false) || (showMessage && IsOpen(true));
-
-        bool IsOpen(bool tellsLack) => JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, tellsLack));
+        if (JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false)))
+            return true;
+        if (showMessage && JumpUICheck.OfScreen(screen) is { } place)
+            PlayDataManager.Instance.CheckPassWithUnlock(place.LevelLimit, showMessage: true);
+        return false;
     }
 
     /// <summary>The mission that opens the screen; 0 for none.</summary>

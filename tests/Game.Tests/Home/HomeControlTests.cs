@@ -30,7 +30,7 @@ public sealed class HomeControlTests : IDisposable
     [Theory]
     [InlineData(2003, true, "")]
     [InlineData(1104, true, "")]
-    [InlineData(1001, false, "Win hard mission 1-4 first")]
+    [InlineData(1001, false, "Win mission 2-3 first")]
     public void AScreenWithTwoMissionsOpensWithEither(int won, bool isOpen, string told)
     {
         Win(won);
