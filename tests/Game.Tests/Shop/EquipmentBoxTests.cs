@@ -76,7 +76,8 @@ public sealed class EquipmentBoxTests : IDisposable
         Game.TakeRewards();
         Assert.Equal(11, Pieces - pieces);
 
-        CaseKey.Hold(1);
+        Bag.AddItem(new UserItemData(CaseKey, 1), ItemWayInfo.Default);
+        Assert.True(Find(1, "Btn_LargeTen").GetComponent<KitButton>()!.Shows(new UserItemData(CaseKey, 10)));
         Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
         Tap(1, "Btn_LargeTen");
         TakeAll();

@@ -88,6 +88,8 @@ public sealed class ShopUI : UIOrderBase
         base.Awake();
         ShowTabs();
         SetUIContent(GetArg<SelectType>() is var page and not SelectType.None ? page : SelectType.DailySource);
+        // Keys and letters that come take the place of diamonds.
+        Hear(MyGlobalEventType.UserData_Change, _ => RefreshShopUI());
         Run(ShowTimes());
     }
 
