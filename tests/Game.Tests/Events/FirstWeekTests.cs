@@ -60,6 +60,18 @@ public sealed class FirstWeekTests : IDisposable
     }
 
     [Fact]
+    public void ADayThatBeginsWhileTheWindowIsOpenOpensThere()
+    {
+        player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
+        player.Game.FrameUntil(static () => WindowHands.Find<SevenDaySignUI>() is not null);
+        var second = WindowHands.Find<SevenDaySignUI>()!.Cells<DaySignItem>("dayItem")[1];
+        Assert.True(second.Get("Lock").ActiveSelf);
+        Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(19);
+        player.Game.Frame(2);
+        Assert.False(second.Get("Lock").ActiveSelf);
+    }
+
+    [Fact]
     public void DaysOpenOneByOneAndWhatIsLeftIsGivenAfterTheNinth()
     {
         player.Return(TimeSpan.FromDays(8.5));
@@ -77,6 +89,21 @@ public sealed class FirstWeekTests : IDisposable
         Assert.True(PilotControl.I.CheckOwnPilot(Sol));
         Signs.EndTimeReward();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
+    }
+
+    [Fact]
+    public void WhatWasReachedLastIsPaidToWhoOnlyReturnsAfterTheWeek()
+    {
+        var row = SevenSignMissionDictionary.GetParam(KillsOfFirstDay)!;
+        PlayDataControl.I.SetData(row.Type, row.Count);
+        player.Return(TimeSpan.FromDays(30));
+        Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(row.id));
+        // What comes after the week is none of its missions.
+        var later = SevenSignMissionDictionary.GetParamList().First(static row => row.Type != "C_PassStage" && Signs.GetMissionState(row.id) == SignMissionState.Open);
+        PlayDataControl.I.SetData(later.Type, later.Count);
+        player.Return();
+        Assert.Equal(SignMissionState.Open, Signs.GetMissionState(later.id));
+        Assert.Empty(player.Game.Errors);
     }
 
     [Theory]

@@ -22,7 +22,7 @@ public sealed partial class SevenDailySignControl
         return true;
     }
 
-    /// <summary>Looks through all missions that have opened. Nobody else does, so it is called whenever home is seen.</summary>
+    /// <summary>Looks through all missions that have opened. Nobody else does, so it is called whenever home is seen, and before the record is saved.</summary>
     /// <returns>Whether one of them was finished.</returns>
     public bool FinishMissionsByDay()
     {

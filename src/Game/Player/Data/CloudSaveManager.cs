@@ -115,6 +115,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
     {
         if (currentSave is { } record)
             (record.Account, record.DataVersion) = (GlobalData.LoginUserID, NextVersion());
+        // Whoever leaves now may only come back after that week.
+        SevenDailySignControl.I.FinishMissionsByDay();
         return GetAllDataInfo();
     }
 

@@ -7,6 +7,7 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     private SteadyRows missions = new();
     private int shownDay;
+    private int today;
     private List<SevenSignExtraRewardItem> boxes = [];
 
     public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
@@ -45,11 +46,20 @@ public sealed class SevenDaySignUI : UIOrderBase
         ShowScore();
         Hear(MyGlobalEventType.RefreshMissionList, _ => ShowMissions());
         Hear(MyGlobalEventType.RefreshExtraReward, _ => ShowScore());
+        EveryFrame(FollowDay);
         EveryFrame(ShowLeftTime);
+    }
+
+    private void FollowDay()
+    {
+        Signs.RefreshDay();
+        if (today != Signs.nowDay)
+            OnWakeup();
     }
 
     private void ShowMissions()
     {
+        today = Signs.nowDay;
         Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, Days), static (tab, day) => tab.SetData(day));
         if (shownDay != Signs.selectDay)
             (shownDay, missions) = (Signs.selectDay, new SteadyRows());
