@@ -8,6 +8,7 @@ public sealed class EventListTests
     [Theory]
     [InlineData("Game/Basics/Constants/MyGlobalEventType.cs")]
     [InlineData("Framework/Kernel/GlobalEventType.cs")]
+    [InlineData("Framework/Net/Session/GlobalEventType.cs")]
     public void EachEventSaysWhatItCarriesAndTheUnusedStandApart(string file)
     {
         var source = Path.Combine(Programs.Checkout, "src");

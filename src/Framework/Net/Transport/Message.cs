@@ -9,7 +9,7 @@ namespace Ferrox.Net;
 /// <param name="ExtData">The connection that received it.</param>
 public readonly record struct Message(ushort Protocol, int Error, IMessage? Body, Connection? ExtData)
 {
-    private const string ReadEvent = "PbBack";
+    private const string ReadEvent = CommonGameModule.User.GlobalEventType.PbBack;
 
     public IMessage? GetMsg() => Body;
 
