@@ -143,12 +143,13 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Theory]
-    [InlineData("src/Desktop", "-getProperty:OutputPath,Version")]
+    [InlineData("src/Desktop", "-getProperty:TargetPath,PublishDir,PackageVersion")]
     [InlineData("Pavik.slnx", "-target:ValidateSolutionConfiguration")]
     public void AMachinesOwnVariablesDoNotReachTheBuild(string project, string question)
     {
         var start = Programs.Prepare("msbuild", Path.Combine(Programs.Checkout, project), question, "-nodeReuse:false");
-        start.Environment["PLATFORM"] = start.Environment["VERSION"] = "MCD";
+        foreach (var name in (string[])["PLATFORM", "VERSION", "PACKAGEVERSION", "OUTDIR", "OUTPUTPATH", "PUBLISHDIR", "TARGETNAME", "TARGETPATH"])
+            start.Environment[name] = "MCD";
         var run = Programs.Run(start);
         Assert.Equal(0, run.Code);
         Assert.DoesNotContain("MCD", run.Output);
