@@ -1,6 +1,6 @@
 namespace Pavik.Bench;
 
-/// <summary>What a crowded stage asks of the engine: bullets that fly, turn, grow and seek, with triggers on their children, enemies on bones, and all of it pooled.</summary>
+/// <summary>Measures a crowded stage in the engine: pooled bullets that fly, turn, grow and seek, with triggers on their children, and enemies that move on bones.</summary>
 internal static class BattleMeasurement
 {
     private const int Bullets = 5_000;
@@ -24,7 +24,7 @@ internal static class BattleMeasurement
         var figure = MakeFigure();
         var enemies = Enumerable.Range(0, Enemies).Select(_ => MakeEnemy(figure, stage)).ToArray();
 
-        // Bullets rest where they fly, as in the game's pools; behind them lies the rest of the scene.
+        // As in the game's pools, unused bullets keep the same parent as flying ones. The object "behind" takes the place of all other scene objects.
         var pool = new SceneObject("pool").Transform;
         new SceneObject("behind").AddComponent<SpriteRenderer>().Sprite = NewSprite(0);
         var templates = Enumerable.Range(0, 8).Select(MakeBullet).ToArray();

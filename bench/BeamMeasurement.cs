@@ -2,14 +2,14 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>Beams of all kinds that sweep over a crowd, without pictures.</summary>
+/// <summary>Measures beams of all kinds that sweep over a crowd, without pictures.</summary>
 internal static class BeamMeasurement
 {
     private const int Beams = 20;
     private const int Enemies = 60;
     private const int SettlingFrames = 60;
 
-    // Seconds between two strikes, of growth, the width, and then one sweep without end.
+    // The settings of a beam: the seconds between two hits, the seconds that it grows, its width, and then one sweep without end.
     private static readonly float[] Sweep = [0.1f, 0.2f, 12, 0, 0, 1e6f, -30, 1e6f];
     private static readonly float[] Reflected = [0.1f, 0, 5, 4, 4, 0, 1e6f, 20, 1e6f];
 

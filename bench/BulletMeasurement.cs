@@ -6,8 +6,8 @@ internal static class BulletMeasurement
     private const int BulletLayer = 9;
     private const int TargetLayer = 10;
 
-    /// <summary>Bullets with pictures, against 50 targets.</summary>
-    /// <param name="replaced">How many go back to their pool each frame, and come out of it anew.</param>
+    /// <summary>Lets bullets with pictures fly among 50 targets.</summary>
+    /// <param name="replaced">How many bullets go back to their pool in each frame, and come out of it again.</param>
     public static Action Prepare(int bullets, int replaced)
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });

@@ -4,7 +4,7 @@ internal static class CloneMeasurement
 {
     private const int Clones = 1000;
 
-    /// <summary>Makes the clones and takes them away again.</summary>
+    /// <summary>Measures how long it takes to clone an object many times and to destroy the clones again.</summary>
     public static Action Prepare()
     {
         var clone = PrepareCloning();

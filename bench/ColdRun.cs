@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Pavik.Bench;
 
-/// <summary>Times the first calls of a process that has only just started, as the game does; this program starts itself for it.</summary>
+/// <summary>Measures work in a new process, because the first calls in a process take longer. For this, the program starts itself again.</summary>
 internal static class ColdRun
 {
     public const string Option = "--cold";
@@ -16,7 +16,7 @@ internal static class ColdRun
         return new Figures(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0, 0);
     }
 
-    /// <summary>In the fresh process: writes the time of the longest call.</summary>
+    /// <summary>Does the work in the new process, and writes the time of the longest call.</summary>
     public static void Answer(Measurement measurement)
     {
         Task.Run(Rehearsal.Run).Wait();
@@ -29,7 +29,7 @@ internal static class ColdRun
             var time = Stopwatch.GetElapsedTime(start);
             longest = time > longest ? time : longest;
 
-            // Work in the background has the rest of the frame to itself, as in the game.
+            // Waits for the next frame, so that work in the background has as much time as in the game.
             if (time < Frame)
                 Thread.Sleep(Frame - time);
         }

@@ -3,13 +3,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
-/// <summary>The equipment screen with 500 pieces in the bag.</summary>
+/// <summary>Measures the equipment screen with 500 pieces in the bag.</summary>
 internal static class EquipmentMeasurement
 {
     private const int Pieces = 500;
     private const int FramesUntilRest = 240;
 
-    /// <summary>Over home, where the badges are. Two guns take each other's place.</summary>
+    /// <summary>Lets the player wear two guns in turn. The home screen is open behind the equipment, and updates its badges each time.</summary>
     public static Action PrepareWearing()
     {
         var game = BeginWithFullBag();
@@ -23,7 +23,7 @@ internal static class EquipmentMeasurement
         };
     }
 
-    /// <summary>In an empty scene, so that the time is the bag's.</summary>
+    /// <summary>Scrolls the bag in an empty scene, so that nothing else takes time.</summary>
     public static Action PrepareScrolling()
     {
         var game = BeginWithFullBag();

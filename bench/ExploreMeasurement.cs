@@ -3,13 +3,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
-/// <summary>The map to explore.</summary>
+/// <summary>Measures the map of exploration.</summary>
 internal static class ExploreMeasurement
 {
     private const int FramesUntilRest = 120;
     private const int Plenty = 10_000;
 
-    /// <summary>One flight after another.</summary>
+    /// <summary>Lets the player start one flight after another on the open map.</summary>
     public static Action PrepareFlight()
     {
         var game = new FlownGame();

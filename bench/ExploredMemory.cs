@@ -4,7 +4,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
-/// <summary>What flights over the map to explore leave in the machine's memory, without drawing.</summary>
+/// <summary>Measures how much more memory the game uses after many flights of exploration. Nothing is drawn.</summary>
 internal static class ExploredMemory
 {
     public const string Option = "--explored";
@@ -16,20 +16,20 @@ internal static class ExploredMemory
     private const int Flights = 100;
     private const int FramesOfWindow = 30;
 
-    // Until the event at its end has its panel and pictures.
+    // How many frames a flight takes until the event at its end is shown with its panel and pictures.
     private const int FramesOfFlight = 210;
 
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => Left.Contains(word, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>In a process of its own, where nothing was explored before.</summary>
-    /// <returns>1 if the line is too high.</returns>
+    /// <summary>Measures in a new process, because memory that earlier flights have left would hide the growth.</summary>
+    /// <returns>1 if the figure is above its limit.</returns>
     public static int WriteFresh() => LongPlay.WriteFresh(Option);
 
-    /// <summary>Writes the line and returns 1 if it is too high.</summary>
+    /// <summary>Writes the figure and returns 1 if it is above its limit.</summary>
     public static int Write()
     {
-        // As the game's own session does.
+        // Returns memory that graphics drivers free to the system at once, as the game's own session does.
         DriverMemory.GiveBackFreed();
         using var game = new FlownGame();
         ExploreSystemControl.DataFacade.AddFule(Flights);
@@ -41,7 +41,7 @@ internal static class ExploredMemory
         return LongPlay.Write(Left, RestAtHome(game) - afterFirst, MostLeft);
     }
 
-    /// <summary>Sets out on that voyage, and leaves at once whomever the flight meets.</summary>
+    /// <summary>Makes one flight of the voyage, and leaves the event at its end without an answer.</summary>
     private static void Fly(FlownGame game, ExChapter voyage)
     {
         var windows = FerroxEntry.GetModule<UIModule>();
@@ -67,7 +67,7 @@ internal static class ExploredMemory
     private static double RestAtHome(FlownGame game)
     {
         game.Rest();
-        // Memory that is free again goes back to the machine, and does not count.
+        // Gives free memory back to the machine first, so that it doesn't count.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         return Environment.WorkingSet / 1e6;

@@ -2,23 +2,23 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>The fight itself, without pictures: the clock, weapons, bullets of all kinds, contacts and hits.</summary>
+/// <summary>Measures the fight itself, without pictures: the clock, weapons, bullets of all kinds, contacts and hits.</summary>
 internal static class FightMeasurement
 {
     private const int Enemies = 60;
     private const float Life = 5;
 
-    // Until the most bullets have been there, lists still grow.
+    // The frames before the measurement begins. Until then the number of bullets still rises, and the lists that hold them grow.
     private const int SettlingFrames = 1800;
 
-    // 60 enemies with 16 bullets a second each, and every one lives for 5 s.
+    // Each of the 60 enemies fires about 16 bullets a second, and each bullet lives for 5 seconds: 5,000 bullets at a time.
     private const int Ways = 8;
     private const float Delay = 0.48f;
 
     public static Action Prepare()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
-        // A table that was read once, though this fight is silent.
+        // Gives the table of sounds one row, so that it counts as loaded, as in the game. The fight itself is silent.
         MyAudioInfoDictionary.Instance.TempInit("""{ "id": 1 }""");
         StageSingleControl.Instance.ReInitAll();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);

@@ -11,14 +11,14 @@ internal sealed class FlownGame : IDisposable
     private const int FramesOfRest = 3700;
     private const int FramesUntilTitleHasGone = 300;
 
-    /// <summary>Where it saves, anew each time.</summary>
+    /// <summary>The folder where the game saves; each new game begins with an empty one.</summary>
     public static readonly string Saves = Path.Combine(AppContext.BaseDirectory, "saves", "flown");
 
     private readonly Runtime runtime;
     private readonly Action<FrameData>? show;
     private BotBattle? battle;
 
-    /// <param name="show">Gets every frame.</param>
+    /// <param name="show">Called with the drawing data of each frame.</param>
     public FlownGame(Action<FrameData>? show = null)
     {
         this.show = show;
@@ -26,19 +26,19 @@ internal sealed class FlownGame : IDisposable
             Directory.Delete(Saves, recursive: true);
         Task.Run(Rehearsal.Run).Wait();
         runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = Saves });
-        // There may have been another game before.
+        // Clears the game's static fields, because another game may have run in this process before.
         StaticState.Reset();
         PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
         RunUntil(static () => Arrival.IsOver);
-        // With a collection, which would count as somebody else's frame.
+        // Waits for the garbage collection that follows the title; otherwise it could come in a frame that is timed.
         Rest(FramesUntilTitleHasGone);
     }
 
-    /// <summary>Of this battle, without the bot's own work.</summary>
+    /// <summary>The time of the longest frame of this battle, without the bot's own work.</summary>
     public TimeSpan LongestFrame { get; private set; }
 
-    /// <summary>Enters that mission, up to where the loading window closes.</summary>
+    /// <summary>Enters that mission, and runs the game until the loading window has closed.</summary>
     public void BeginBattle(int mission)
     {
         var isInside = false;
@@ -54,24 +54,24 @@ internal sealed class FlownGame : IDisposable
         LongestFrame = default;
     }
 
-    /// <summary>One frame of the battle.</summary>
+    /// <summary>Plays one frame of the battle.</summary>
     public void Fly() => battle!.Continue(RunTimed);
 
-    /// <summary>Nothing stays of the bot, which would keep every ship that it saw.</summary>
+    /// <summary>Goes home, and drops the bot, which would keep all ships that it has seen in memory.</summary>
     public void GoHome()
     {
         battle!.Leave(Run);
         battle = null;
     }
 
-    /// <summary>A minute and a little by itself, after which textures that nobody shows are forgotten.</summary>
+    /// <summary>Runs frames without any input. By default this takes a little more than a minute of the game's time, after which unused textures are removed from memory.</summary>
     public void Rest(int frames = FramesOfRest)
     {
         for (var i = 0; i < frames; i++)
             Run([]);
     }
 
-    /// <summary>What is read and unpacked in the background has the rest of each frame to itself in the game, and holds up nobody.</summary>
+    /// <summary>Waits until files are read and unpacked in the background. In the game, this work uses the rest of each frame and delays nothing.</summary>
     public void AwaitWork() => runtime.Background.Await();
 
     public void Dispose() => runtime.Dispose();

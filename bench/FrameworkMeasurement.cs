@@ -6,7 +6,7 @@ internal static class FrameworkMeasurement
     private const int Handles = 1000;
     private const int Events = 10_000;
 
-    /// <summary>All callbacks go and others take their place.</summary>
+    /// <summary>Removes all callbacks in each frame, and adds new ones in their place.</summary>
     public static Action PrepareRemoving()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });

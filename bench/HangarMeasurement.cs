@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
-/// <summary>The hangar of a player with a full bag.</summary>
+/// <summary>Measures the hangar of a player with a full bag.</summary>
 internal static class HangarMeasurement
 {
     private const int Pieces = 500;
@@ -13,7 +13,7 @@ internal static class HangarMeasurement
 
     private static readonly RedDotType[] Following = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel, RedDotType.EP_Check];
 
-    /// <summary>A held button buys a level: it is paid, shown and sounds, the player's power is counted anew, and all red dots look again.</summary>
+    /// <summary>Buys one level after another, as a held button does: the level is paid, shown and heard, the player's power is counted again, and the red dots are updated.</summary>
     public static Action PrepareLevel()
     {
         var game = new FlownGame();
@@ -28,7 +28,7 @@ internal static class HangarMeasurement
         var ship = PlayerShipControl.I.GetShipData(window.Unit!.Id)!;
         return () =>
         {
-            // There are fewer levels than rounds.
+            // A ship has fewer levels than the measurement has rounds, so each round begins at level 1.
             ship.Level = 1;
             window.Get<Button>("btnUpLevel").Clicked.Invoke();
             Array.ForEach(Following, static type => RedDotCtr.I.NotifyAll(type));

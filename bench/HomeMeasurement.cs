@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>The home screen under somebody's finger, and what it does by itself.</summary>
+/// <summary>Measures the home screen while the player drags its planets, while its red dots are counted and at midnight.</summary>
 internal static class HomeMeasurement
 {
     private const int FramesUntilRest = 240;
@@ -11,7 +11,7 @@ internal static class HomeMeasurement
 
     private static readonly Vector2 Planet = new(540, 747);
 
-    /// <summary>Pulls the planets to and fro, so far that the next ones come in. The game's clocks, which write a few bytes each second, stand still.</summary>
+    /// <summary>Drags the planets to the left and right, so far that the next planets come into sight. The game's clocks are off, because they write a few bytes each second.</summary>
     public static Action PrepareDrag()
     {
         new FlownGame().Rest(FramesUntilRest);
@@ -26,7 +26,7 @@ internal static class HomeMeasurement
         };
     }
 
-    /// <summary>Everything that could call somebody who owns everything.</summary>
+    /// <summary>Asks whether each red dot shows, for a player who owns everything.</summary>
     public static Action PrepareRedDots()
     {
         var game = BeginAsOwner();
@@ -41,7 +41,7 @@ internal static class HomeMeasurement
         void AskAll() => Array.ForEach(all, static type => RedDotCtr.I.GetSign(type, args: null, RedDotSign.None));
     }
 
-    /// <summary>The frames around midnight, with which all that belongs to a day begins anew.</summary>
+    /// <summary>Runs the frames around midnight, in which everything that belongs to a day is reset.</summary>
     public static Action PrepareMidnight()
     {
         const double SecondsBefore = 1.5;

@@ -3,12 +3,12 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>The battle against the horde at its full strength, with everything that a frame of the game does but the pictures.</summary>
+/// <summary>Measures the battle against the horde at its full strength, with everything that a frame of the game does except drawing.</summary>
 internal static class HordeMeasurement
 {
     private const int Horde = 1000;
     private const int MostFrames = 3600;
-    // By then each effect has also been shown once, and is kept for the next time.
+    // The frames until the horde has reached the player. By then each effect has been shown once, and comes from its pool from now on.
     private const int FramesToCloseIn = 1800;
     private const int Unbreakable = 1_000_000_000;
 
@@ -24,10 +24,10 @@ internal static class HordeMeasurement
         GameStart.Begin();
         RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
 
-        // It comes every five seconds, whatever is played, and is no part of the battle.
+        // This countdown ends every five seconds in all modes, and is no part of the battle.
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_MilitaryAddExpTime);
 
-        // All guns fire into a crowd that stays whole, and nobody can reach the ship.
+        // All guns fire into a crowd that never gets smaller, and no enemy can hit the ship.
         StageConstData.SetStageData("EnemyHPCoe", Unbreakable);
         StageDataManager.AddOneLevel(StageDataManager.PlayerLevelMax);
         StageDataManager.PlayerTrans!.GetComponent<Collider2D>()!.Enabled = false;

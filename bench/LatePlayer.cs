@@ -2,12 +2,12 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>Somebody who has played for a month: he has won all missions, a few each day, and spent what they brought.</summary>
+/// <summary>A player who has won all missions in a month, a few each day, and spent what they brought.</summary>
 internal static class LatePlayer
 {
     public const string Option = "--late-player";
 
-    /// <summary>In a fresh process: leaves his record where games save.</summary>
+    /// <summary>Saves the record of this player where the measured games will load it. This runs in a process of its own.</summary>
     public static void Save()
     {
         using var game = new FlownGame();

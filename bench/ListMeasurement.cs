@@ -3,7 +3,7 @@ using UIComponent;
 
 namespace Pavik.Bench;
 
-/// <summary>A long list of things, five side by side, each with a picture and a count, pulled through its window.</summary>
+/// <summary>Measures a long list of things, five side by side, each with a picture and a count, that is scrolled through its window.</summary>
 internal static class ListMeasurement
 {
     private const int Entries = 500;

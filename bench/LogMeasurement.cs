@@ -2,7 +2,7 @@ using CommonGameModule.Debugger;
 
 namespace Pavik.Bench;
 
-/// <summary>The console's log over the whole screen, with everything on that it can show of a line.</summary>
+/// <summary>Measures the console's log over the whole screen, with everything switched on that it can show of a line.</summary>
 internal static class LogMeasurement
 {
     private const int Lines = 10_000;
@@ -10,7 +10,7 @@ internal static class LogMeasurement
 
     public static Action PrepareRest() => Prepare(static _ => { });
 
-    /// <summary>A row a frame, and back from the beginning.</summary>
+    /// <summary>Scrolls by a row in each frame, and begins again at the end.</summary>
     public static Action PrepareScrolling() => Prepare(static list => list.Position = (list.Position + list.RowHeight) % (list.RowHeight * (Lines - 100)));
 
     private static Action Prepare(Action<LogList> scroll)

@@ -3,7 +3,7 @@ using Pavik.Desktop;
 
 namespace Pavik.Bench;
 
-/// <summary>What whole battles take of a frame and of memory, without drawing.</summary>
+/// <summary>Measures the longest frames and the memory of whole battles, without drawing.</summary>
 internal static class LongPlay
 {
     public const string Option = "--long";
@@ -21,7 +21,7 @@ internal static class LongPlay
 
     private const double MostLeft = 2;
 
-    // The last one, on its third track
+    // The last mission, on its third track
     public const int HeaviestMission = 3210;
     private const int FramesOfWhole = 60 * 145;
     private const int FramesOfShort = 60 * 20;
@@ -41,9 +41,9 @@ internal static class LongPlay
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => $"{Frame} {Draws} {SoftwareDraws} {Battle} {Left} {OtherFrame}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>In a process of its own, because this and the other measurements would slow each other down.</summary>
-    /// <param name="option">Says what that process writes.</param>
-    /// <returns>How many of the lines are too high.</returns>
+    /// <summary>Measures in a new process, because this and the other measurements would slow each other down.</summary>
+    /// <param name="option">Tells the new process what to measure.</param>
+    /// <returns>How many of the figures are above their limits.</returns>
     public static int WriteFresh(string option = Option)
     {
         using var process = Process.Start("dotnet", [typeof(LongPlay).Assembly.Location, option]);
@@ -51,7 +51,7 @@ internal static class LongPlay
         return process.ExitCode;
     }
 
-    /// <summary>Writes the lines and returns how many of them are too high.</summary>
+    /// <summary>Writes the figures and returns how many of them are above their limits.</summary>
     public static int Write()
     {
         var frame = new FrameData();
@@ -67,7 +67,7 @@ internal static class LongPlay
         var faults = Write(Frame, game.LongestFrame.TotalMilliseconds, MostOfFrame)
             + Write(Draws, draws, Measurement.MostDraws)
             + Write(SoftwareDraws, softwareDraws, null);
-        // The first round still fills lists and pools.
+        // The first round of battles still fills lists and pools, so only the memory that the second round adds is counted.
         FlyOthers(game);
         var afterFirst = RestAtHome(game);
         FlyOthers(game);
@@ -86,8 +86,8 @@ internal static class LongPlay
             Fly(game, mission, FramesOfShort);
     }
 
-    /// <param name="look">At each frame.</param>
-    /// <returns>The most megabytes in it.</returns>
+    /// <param name="look">Called after each frame.</param>
+    /// <returns>The most megabytes during the battle.</returns>
     private static double Fly(FlownGame game, int mission, int frames, Action? look = null)
     {
         var most = 0.0;
@@ -96,7 +96,7 @@ internal static class LongPlay
         {
             game.Fly();
             look?.Invoke();
-            // This also collects what the bot leaves, which is far more than what the game does.
+            // Megabytes() collects garbage first, also that of the bot, which is far more than that of the game.
             if (i % FramesBetweenLooks == 0)
                 most = Math.Max(most, Megabytes());
         }
@@ -111,7 +111,7 @@ internal static class LongPlay
         return Megabytes();
     }
 
-    /// <returns>1 for a line that is too high.</returns>
+    /// <returns>1 if the value is above its limit.</returns>
     public static int Write(string name, double value, double? limit)
     {
         Console.WriteLine($"{name,-60} {value,8:0.0} {limit,6:0.##}{(value > limit ? "  too much" : "")}");

@@ -5,13 +5,13 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.Bench;
 
-/// <summary>What happens in a match against another player, from the bytes of the socket to whoever answers them.</summary>
+/// <summary>Measures how the game receives the events of a match against another player, from the bytes of the socket to its own handlers.</summary>
 internal static class MatchMeasurement
 {
     private const int Events = 200;
     private const int EventId = 2442;
 
-    // Scores come far more often than all else.
+    // Most of the events are scores, as in a real match.
     private static readonly (int Id, string Data)[] Kinds =
     [
         (1, """{"curScore":1250300,"curHpPer":0.7250000238418579,"isDie":false}"""),
@@ -27,7 +27,7 @@ internal static class MatchMeasurement
     {
         _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
         Proj_pavik.PvpMatchControl.I.BattleState = Proj_pavik.PvpMatchControl.PvpBattleState.Gameing;
-        // Developers also see every message in the log.
+        // Runs the game as players have it, because for developers it also writes every message into the log.
         AppSetting.IsVersionPackage = true;
         var frames = Enumerable.Range(0, Events).Select(MakeFrame).ToArray();
         var socket = new Socket();

@@ -1,16 +1,16 @@
 namespace Pavik.Bench;
 
-/// <summary>One figure to watch: what is measured, the most it may take and how to take it once.</summary>
-/// <param name="Prepare">Makes a fresh situation and returns the work to time; the result is in milliseconds a call.</param>
-/// <param name="Frames">Calls a run; the run counts with their mean.</param>
+/// <summary>One measurement: its name, the time that it may take at most, and the work that is measured.</summary>
+/// <param name="Prepare">Sets everything up for a run, and returns the work whose time is measured.</param>
+/// <param name="Frames">How often a run calls the work. The result of the run is the mean time of a call.</param>
 public sealed record Measurement(string Name, double MostMilliseconds, int Frames, Func<Action> Prepare)
 {
-    /// <summary>Of any frame, with a graphics card.</summary>
+    /// <summary>The most draw calls that any frame may need with a graphics card.</summary>
     public const int MostDraws = 60;
 
-    /// <summary>Taken in processes of its own that have done nothing else; there the longest call counts.</summary>
+    /// <summary>Whether each run takes place in a new process. The result of such a run is the time of its longest call.</summary>
     public bool IsCold { get; init; }
 
-    /// <summary>Play in its steady state makes none.</summary>
+    /// <summary>Whether the work may allocate memory. Work that the game does in every frame must not.</summary>
     public bool MakesGarbage { get; init; }
 }

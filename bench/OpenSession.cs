@@ -3,7 +3,7 @@ using Google.Protobuf;
 
 namespace Pavik.Bench;
 
-/// <summary>A session that is always logged in, and tells nobody what happens to it.</summary>
+/// <summary>A session that is always logged in, and ignores everything that is reported to it.</summary>
 internal sealed class OpenSession : INetSession
 {
     public bool isLoggedIn => true;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Pavik.Bench;
 
-/// <summary>What windows take of a frame while they open, and of memory once they are closed, without drawing.</summary>
+/// <summary>Measures the longest frame while a window opens, and the memory that it leaves once it is closed, without drawing.</summary>
 internal static class OpenedWindows
 {
     public const string Option = "--windows";
@@ -14,7 +14,7 @@ internal static class OpenedWindows
     private const double MostAtFirst = 33;
     private const double MostLater = 8;
 
-    // Lists and pools may still grow a little.
+    // The most megabytes that closed windows may leave, because lists and pools may still grow a little.
     private const double MostLeft = 2;
 
     private const int Rounds = 20;
@@ -24,19 +24,19 @@ internal static class OpenedWindows
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => $"{First} {Again} {Left}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>In a process of its own, where nothing was opened before.</summary>
-    /// <returns>How many of the lines are too high.</returns>
+    /// <summary>Measures in a new process, where no window was opened before.</summary>
+    /// <returns>How many of the figures are above their limits.</returns>
     public static int WriteFresh() => LongPlay.WriteFresh(Option);
 
-    /// <summary>Writes the lines and returns how many of them are too high.</summary>
-    /// <param name="names">Parts of the windows' names; none for all.</param>
+    /// <summary>Writes the figures and returns how many of them are above their limits.</summary>
+    /// <param name="names">Parts of the names of the windows to measure. If there are none, all windows are measured.</param>
     public static int Write(string[] names)
     {
         using var game = new FlownGame();
-        // The last example of each is the one of the player who has most.
+        // The last example of each window is that of the player who owns most.
         var examples = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>()
             .Where(type => names.Length == 0 || Array.Exists(names, type.Name.Contains)).Select(static type => WindowExamples.Of(type)[^1]).ToList();
-        // The machine disturbs a frame now and then, but hardly the same window twice.
+        // Other programs may slow a frame down, but rarely twice for the same window, so each window opens twice and the shorter time counts.
         var openings = examples.ConvertAll(example => (example.Window.Name, First: Open(game, example), Again: Math.Min(Open(game, example), Open(game, example))));
         var slowest = openings.MaxBy(static window => window.First);
         var slowestLater = openings.MaxBy(static window => window.Again);
@@ -71,7 +71,7 @@ internal static class OpenedWindows
     {
         example.Prepare();
         game.Rest(FramesUntilRest);
-        // What it takes to load a player is not the window's.
+        // Collects the garbage of loading a player now, so that it doesn't count for the window.
         GC.Collect();
         example.Open();
         stay();

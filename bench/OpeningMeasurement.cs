@@ -4,7 +4,7 @@ using Pavik.ContentBuilder;
 
 namespace Pavik.Bench;
 
-/// <summary>The first window that a player opens: 300 objects with pictures, texts and groups, read from bundles while frames go on.</summary>
+/// <summary>Measures the first window that a player opens: 300 objects with pictures, texts and groups, read from bundles while frames go on.</summary>
 internal static class OpeningMeasurement
 {
     private const int Rows = 37;

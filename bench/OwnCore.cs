@@ -2,15 +2,15 @@ using System.Diagnostics;
 
 namespace Pavik.Bench;
 
-/// <summary>Keeps this program to one core of the processor, so that nothing else moves its figures.</summary>
+/// <summary>Keeps this program to one core of the processor, so that other programs don't disturb the measurements.</summary>
 internal static class OwnCore
 {
-    // A bit for each core.
+    // A mask with a bit for each core; this one stands for the second core.
     private const nint Second = 2;
 
     private static nint? before;
 
-    /// <summary>Not at the very start, because a process that begins on one core manages its memory in another way.</summary>
+    /// <summary>Keeps this program to the second core. This must not happen at its very start, because a process that begins on one core manages its memory in another way.</summary>
     public static void Take()
     {
         if (!OperatingSystem.IsLinux() && !OperatingSystem.IsWindows())
@@ -20,7 +20,7 @@ internal static class OwnCore
         program.ProcessorAffinity = Second;
     }
 
-    /// <summary>Gives a program, be it this one, the cores that this one had before.</summary>
+    /// <summary>Lets a process run on all cores that this program had at first. It may also be the process of this program.</summary>
     public static void Free(Process program)
     {
         if (before is { } cores && (OperatingSystem.IsLinux() || OperatingSystem.IsWindows()))

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>A page as players open them: 40 rewards, a ship whose engines burn, and the button that glows.</summary>
+/// <summary>Measures a page as players open it: 40 rewards, a ship whose engines burn, and the button that glows.</summary>
 internal static class PageMeasurement
 {
     private const int Rewards = 40;
@@ -20,7 +20,7 @@ internal static class PageMeasurement
         return Open(game);
     }
 
-    /// <summary>In an empty scene and without the game's clocks, so that all the time is the page's.</summary>
+    /// <summary>Measures the page at rest, in an empty scene and without the game's clocks, so that nothing else takes time.</summary>
     public static Action PrepareRest()
     {
         var game = BeginAtHome();
@@ -32,7 +32,7 @@ internal static class PageMeasurement
         return () => game.Rest(1);
     }
 
-    // Where nothing else opens any more.
+    // Waits at home until nothing else opens any more.
     private static FlownGame BeginAtHome()
     {
         var game = new FlownGame();
@@ -40,7 +40,7 @@ internal static class PageMeasurement
         return game;
     }
 
-    // With the first frame that is timed.
+    // Opens the page in the first frame that is timed.
     private static Action Open(FlownGame game)
     {
         SceneObject? page = null;

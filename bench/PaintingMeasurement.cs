@@ -2,7 +2,7 @@ using Pavik.Desktop;
 
 namespace Pavik.Bench;
 
-/// <summary>What the desktop program adds to a frame: one moment of the game painted into its window, again and again.</summary>
+/// <summary>Measures what the desktop program adds to a frame: it draws the same moment of the game into its window again and again.</summary>
 internal static class PaintingMeasurement
 {
     private const int Mission = 1001;
@@ -11,10 +11,10 @@ internal static class PaintingMeasurement
     private static Action? home;
     private static Action? battle;
 
-    // The way there takes longer than all the painting.
+    /// <summary>Measures how the home screen is drawn. The game goes there only once, because that takes longer than all the drawing.</summary>
     public static Action PrepareHome() => home ??= Prepare(static _ => { });
 
-    /// <inheritdoc cref="PrepareHome"/>
+    /// <summary>Measures how a moment in the middle of a battle is drawn. The game goes there only once.</summary>
     public static Action PrepareBattle() => battle ??= Prepare(static game =>
     {
         game.BeginBattle(Mission);

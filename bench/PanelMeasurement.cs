@@ -1,6 +1,6 @@
 namespace Pavik.Bench;
 
-/// <summary>A window of the immediate-mode panels with rows of texts and buttons in a scroll view, as developers' tools have them.</summary>
+/// <summary>Measures a window of immediate-mode controls: rows of texts and buttons in a scroll view, as in developers' tools.</summary>
 internal static class PanelMeasurement
 {
     private const int Rows = 100;

@@ -4,7 +4,7 @@ internal static class ParticleMeasurement
 {
     private const int Systems = 50;
 
-    /// <summary>50 systems of 100 living particles each, with every curve in use.</summary>
+    /// <summary>Runs 50 particle systems with 100 living particles each, and with every curve in use.</summary>
     public static Action Prepare()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });

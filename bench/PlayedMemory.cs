@@ -3,7 +3,7 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>What the game takes of the machine's memory in its own window, where drivers and machine code count as well.</summary>
+/// <summary>Measures how much of the machine's memory the game takes in its own window, where drivers and machine code count as well.</summary>
 internal static class PlayedMemory
 {
     public const string Option = "--memory";
@@ -22,17 +22,17 @@ internal static class PlayedMemory
     private const int StepsPerSecond = 60;
     private const int SecondsOfBattle = 15;
 
-    // Until the title's pictures have gone.
+    // The first seconds of a battle are not measured, because the title's pictures may still be in memory.
     private const int SecondsOfBeginning = 6;
     private const int SecondsOfHeaviest = 130;
 
-    // With the first battle they are ten, in places that do not look alike.
+    // The nine battles after the first one. Their places look different, so that the game has to load other pictures.
     private static readonly int[] LaterMissions = [1001, 1002, 1003, 1004, 1005, 1006, 1007, 2001, 2002];
 
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => $"{FirstBattle} {HomeAgain} {LateBattle} {LateHome}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Writes the lines and returns how many of them are too high.</summary>
+    /// <summary>Writes the figures and returns how many of them are above their limits.</summary>
     public static int Write()
     {
         var figures = ShownGame.PlayFresh(Option);
@@ -44,7 +44,7 @@ internal static class PlayedMemory
             + LongPlay.Write(LateHome, late[1], MostAfterMonth);
     }
 
-    /// <summary>In a fresh process: somebody who has never played goes through ten battles.</summary>
+    /// <summary>Plays the first ten battles of a new player. This runs in a process of its own.</summary>
     public static void Play()
     {
         if (Directory.Exists(FlownGame.Saves))
@@ -62,26 +62,26 @@ internal static class PlayedMemory
         }, StepsPerSecond);
     }
 
-    /// <summary>In a fresh process: somebody who has played for a month flies the heaviest mission.</summary>
+    /// <summary>Flies the heaviest mission as a player who has played for a month. This runs in a process of its own.</summary>
     public static void PlayAfterMonth() => ShownGame.Play(static async () =>
     {
         await ShownGame.AwaitHome();
         ShownGame.EnterBattle(LongPlay.HeaviestMission);
         await ShownGame.AwaitFight();
-        // Nobody steers the ship, or answers offers.
+        // Nobody steers the ship here, so it is made invulnerable. Nobody answers offers either, so they are switched off.
         StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
         StageConstData.ShowBF = false;
         await Report(await Fight(SecondsOfHeaviest));
     }, StepsPerSecond);
 
-    // The home screen comes last, at rest.
+    // Writes two figures: the memory used in the battle, and then the memory used on the home screen a second later.
     private static async Task Report(double inBattle)
     {
         await Wait.Seconds(1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{inBattle} {Megabytes()}"));
     }
 
-    /// <returns>The most megabytes in it.</returns>
+    /// <returns>The most megabytes during the battle.</returns>
     private static async Task<double> Fight(int seconds = SecondsOfBattle)
     {
         await ShownGame.AwaitFight();

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>A player who owns everything: the record on its way between the disk and the stores.</summary>
+/// <summary>Measures how the record of a player who owns everything is loaded from the disk and saved.</summary>
 internal static class PlayerMeasurement
 {
     private const int Pieces = 500;
@@ -25,7 +25,7 @@ internal static class PlayerMeasurement
         return static () => CloudSaveManager.Instance.GetAllDataInfo();
     }
 
-    /// <summary>Text and disk.</summary>
+    /// <summary>Turns the record into text and writes that to the disk.</summary>
     public static Action PrepareSaving()
     {
         Begin();

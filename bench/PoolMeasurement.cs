@@ -8,7 +8,7 @@ internal static class PoolMeasurement
     private const int ReusedEachFrame = 300;
     private const int Templates = 8;
 
-    /// <summary>Only the taking and giving back; what a frame of so many bullets costs is measured by itself.</summary>
+    /// <summary>Measures only how bullets are taken from the pool and given back. What so many bullets cost in a frame is measured separately.</summary>
     public static Action Prepare()
     {
         _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });

@@ -7,7 +7,7 @@ const int Runs = 5;
 const int MostBytesKept = 1_000_000;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-// Some figures need a process of their own, which this program starts with one of these.
+// Some figures need a process of their own. For them, this program starts itself again with one of these options.
 switch (args)
 {
     case [ColdRun.Option, var name]:
@@ -39,7 +39,7 @@ switch (args)
         return 0;
 }
 
-// Whatever the game is shown on does not count, so it has the other cores.
+// The virtual screen is started before this program keeps to one core, so it runs on the other cores and its work isn't measured.
 using var screen = new VirtualScreen();
 OpeningMeasurement.BuildContent();
 
@@ -58,7 +58,7 @@ foreach (var measurement in Measurements.All.Where(one => args.Length == 0 || ar
     Console.WriteLine($"{measurement.Name,-60} {time,8:0.000} {measurement.MostMilliseconds,6:0.##} {bytes,8} {draws,6} {softwareDraws,7}{verdict}");
 }
 
-// Long play comes last, because for minutes after it the machine is slow with much memory, such as that of 40,000 bullets.
+// Long play comes last, because for minutes after it, measurements with much memory are slower, such as the one with 40,000 bullets.
 OwnCore.Free(Process.GetCurrentProcess());
 failed += LongPlay.IsWanted(args) ? LongPlay.WriteFresh() : 0;
 failed += OpenedWindows.IsWanted(args) ? OpenedWindows.WriteFresh() : 0;

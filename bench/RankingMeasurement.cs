@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
-/// <summary>The whole ranking of the newer ladder, pulled through its window.</summary>
+/// <summary>Measures the whole ranking of the newer ladder, scrolled through its window.</summary>
 internal static class RankingMeasurement
 {
     private const int Places = 500;
@@ -21,7 +21,7 @@ internal static class RankingMeasurement
         Windows.Show<NewInfinityRankListUI>(0, 1);
         game.Rest(FramesUntilRest);
         var list = Windows.GetUI<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
-        // Each page comes when the end of the one before is seen.
+        // The game asks for the next page when the end of the last one can be seen.
         for (var place = NewInfinityControl.PageCount; place <= Places; place += NewInfinityControl.PageCount)
         {
             list.CenteredWithIndex(place - 1, 0);
@@ -42,7 +42,7 @@ internal static class RankingMeasurement
         };
     }
 
-    // There is no service that would know anybody.
+    // Fills the places of the ranking with players, because no service answers here.
     private static void AnswerInstead(object?[]? args)
     {
         if (args is not [GetRankResponseData { data: { } page }] || page.list[0].ext is not null)

@@ -5,16 +5,16 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.Bench;
 
-/// <summary>Games in matches, as far as they send and hear; each looks once a frame.</summary>
+/// <summary>Measures how long the server takes to pass on a message in a match. The two players are simple clients, which look for messages once a frame as games do.</summary>
 internal static class RelayMeasurement
 {
     private const int Frame = 16;
     private const int MostFrames = 1000;
 
-    // They take turns, because the server passes on twenty events a second from each player at most.
+    // The events are sent in several matches in turn, because the server passes on at most twenty events a second from each player.
     private const int Matches = 4;
 
-    // Three a second, for longer than a match lasts.
+    // The events that all matches together get before the measurement: as many as a single match of 200 seconds has.
     private const int EventsBefore = 600;
 
     private static Game[][] matches = [];
@@ -26,13 +26,13 @@ internal static class RelayMeasurement
         AppSetting.IsVersionPackage = true;
         if (matches.Length == 0)
             BeginMatches();
-        // Whoever says nothing for half a minute is taken for gone.
+        // Each player sends a message first, because after half a minute without any, the server takes a player for gone.
         foreach (var game in matches.SelectMany(static games => games))
             game.Ask(new CS_MATCH_ROOM_HEART_BEAT());
         return TellNext;
     }
 
-    /// <summary>By its end the server has carried as much as in a whole match, and takes no more memory than allowed.</summary>
+    /// <summary>Begins the matches, sends as many events as in a whole match, and then checks that the server takes no more memory than allowed.</summary>
     private static void BeginMatches()
     {
         var service = new ServiceProcess();
@@ -84,7 +84,7 @@ internal static class RelayMeasurement
                 throw new InvalidOperationException($"{request.Descriptor.Name} could not be sent.");
         }
 
-        /// <summary>Waits for whatever is answered.</summary>
+        /// <summary>Sends the request, and waits for any answer.</summary>
         public void Ask(IMessage request)
         {
             heard.Clear();

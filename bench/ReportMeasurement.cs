@@ -3,7 +3,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace Pavik.Bench;
 
-/// <summary>What the game tells of a stage, with as much as any event tells.</summary>
+/// <summary>Measures how the game reports events about a stage, with as much data as an event can have.</summary>
 internal static class ReportMeasurement
 {
     private const int ReportsPerFrame = 10;

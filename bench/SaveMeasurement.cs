@@ -1,6 +1,6 @@
 namespace Pavik.Bench;
 
-/// <summary>What a player has reached, with its version, from the text to the disk.</summary>
+/// <summary>Measures how a player's progress is saved with its version, from the text to the disk.</summary>
 internal static class SaveMeasurement
 {
     private const int Letters = 200_000;

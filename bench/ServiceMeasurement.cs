@@ -1,11 +1,11 @@
 namespace Pavik.Bench;
 
-/// <summary>How soon the game's server answers, and what it takes.</summary>
+/// <summary>Measures how soon the game's server answers, and how much memory it takes.</summary>
 internal static class ServiceMeasurement
 {
     private const int Saves = 1000;
 
-    /// <summary>Ends with the first answer. Beforehand it is seen that play takes no more memory than allowed.</summary>
+    /// <summary>Measures the start of the server up to its first answer. Before that, this checks that the server takes no more memory than allowed.</summary>
     public static Action PrepareStart()
     {
         using (var service = new ServiceProcess())

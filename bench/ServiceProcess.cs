@@ -20,10 +20,10 @@ internal sealed class ServiceProcess : IDisposable
         var program = Path.GetFullPath("../../../../src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll", AppContext.BaseDirectory);
         process = StartMeasurement.Start(new ProcessStartInfo("dotnet", [program, "--data", data.FullName, "--http-port", "0", "--socket-port", "0"])
         {
-            // As the game starts it.
+            // The game starts its server with the same setting.
             Environment = { ["DOTNET_GCgen0size"] = "0x80000" },
         });
-        // "Accounts at http://127.0.0.1:8082/…, messages at ws://127.0.0.1:9999/, data in …"
+        // The server's first line: "Accounts at http://127.0.0.1:8082/…, messages at ws://127.0.0.1:9999/, data in …"
         var told = process.StandardOutput.ReadLine()!.Split(' ', ',');
         (address, SocketAddress) = (told[2], new Uri(told[6]));
     }

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>What somebody who owns everything buys, from the press to the disk.</summary>
+/// <summary>Measures purchases of a player who owns everything, from the press to the disk.</summary>
 internal static class ShopMeasurement
 {
     public static Action PrepareBoxes() => Prepare(static () => StoreControl.I.OpenSupplyBox(SupplyType.Ultimate, 10), StrConst.SupplyCountLarge, 10);
@@ -25,7 +25,7 @@ internal static class ShopMeasurement
             buy();
             if (PlayDataControl.I.GetData(counter) != before + count)
                 throw new InvalidOperationException($"\"{counter}\" does not count what was bought.");
-            // The next one waits until what came is out of the way, the pressed button among it.
+            // Clears away the rewards, the windows and the pressed button before the next purchase.
             TempDataManager.Instance.GetMyTempPackages().Clear();
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             game.Rest(1);

@@ -5,22 +5,22 @@ using Proj_pavik;
 
 namespace Pavik.Bench;
 
-/// <summary>The game in its own window and a fresh process, with a player who goes into battles and home again.</summary>
+/// <summary>Runs the game in its own window and in a new process, and lets a player go into battles and home again.</summary>
 internal static class ShownGame
 {
-    /// <summary>Starts this program with that option, which lets it play and write figures.</summary>
+    /// <summary>Starts this program again with an option that lets it play the game, and returns the figures that it writes.</summary>
     public static double[] PlayFresh(string option)
     {
         using var game = StartMeasurement.Start(new ProcessStartInfo("dotnet", [typeof(ShownGame).Assembly.Location, option])
         {
-            // As the game's own program has it.
+            // The game's own program has the same setting.
             Environment = { ["DOTNET_gcConcurrent"] = "1" },
         });
         return Array.ConvertAll(game.StandardOutput.ReadToEnd().Split(' '), static text => double.Parse(text, CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Runs until the player has done all that he wants.</summary>
-    /// <param name="play">Goes on once a frame, beside the game.</param>
+    /// <summary>Runs the game until <paramref name="play"/> has ended.</summary>
+    /// <param name="play">Plays the game. Whenever this method waits, it continues in a later frame.</param>
     public static void Play(Func<Task> play, double stepsPerSecond = 0)
     {
         using var session = new GameSession(new ProgramOptions { DataFolder = FlownGame.Saves, Server = "none", StepsPerSecond = stepsPerSecond });
@@ -38,7 +38,7 @@ internal static class ShownGame
 
     public static Task AwaitFight() => Await(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
 
-    /// <summary>The battle is over, and its result was seen.</summary>
+    /// <summary>Goes home, as the game does when the player closes the result of a battle.</summary>
     public static void GoHome() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
 
     public static Task AwaitHome() => Await(static () => Arrival.IsOver);

@@ -2,21 +2,21 @@ using System.Diagnostics;
 
 namespace Pavik.Bench;
 
-/// <summary>Starts the game as players do; the first call may still have to build it.</summary>
+/// <summary>Measures how long the game takes to start with <c>./play</c>. The first start may also have to build the game.</summary>
 internal static class StartMeasurement
 {
     public const string VisitOption = "--visit";
 
     private const string HomeAnswers = "The player is at home.";
 
-    /// <summary>Ends with the first picture, for which fixed steps let the game wait.</summary>
+    /// <summary>Measures the start of the game up to its first frame. With fixed steps, that frame waits for everything that is loading, so it already shows a picture.</summary>
     public static Action PrepareFirstPicture(string server) => () =>
     {
         using var game = Start(server, Path.Combine(AppContext.BaseDirectory, "data"), "--step", "60", "--frames", "1");
         game.StandardOutput.ReadToEnd();
     };
 
-    /// <param name="save">The option with which this program leaves a player who has saved; a new one would begin in the first battle.</param>
+    /// <param name="save">The option with which this program first saves a player's record, because a player without one would begin in a battle and not at home.</param>
     public static Action PrepareHome(string server, string save = VisitOption)
     {
         RunFresh(save);
@@ -32,21 +32,21 @@ internal static class StartMeasurement
         };
     }
 
-    /// <summary>Games need a process of their own: starts this program with that option, and waits for its end.</summary>
+    /// <summary>Starts this program again with an option, and waits for its end. This is needed because each game must have its own process.</summary>
     public static void RunFresh(string option)
     {
         using var program = Process.Start("dotnet", [typeof(StartMeasurement).Assembly.Location, option]);
         program.WaitForExit();
     }
 
-    /// <summary>In the fresh process: a player comes home, and leaves.</summary>
+    /// <summary>Brings a new player to the home screen and quits, which saves the player's record. This runs in a process of its own.</summary>
     public static void VisitHome()
     {
         using (new FlownGame())
             Runtime.Current.Quit();
     }
 
-    /// <summary>This program keeps to one core; what players start does not.</summary>
+    /// <summary>Starts a program that may use all cores, as on players' machines, although this program keeps to one core.</summary>
     public static Process Start(ProcessStartInfo program)
     {
         program.RedirectStandardOutput = true;

@@ -4,7 +4,7 @@ internal static class TextMeasurement
 {
     private const int Labels = 100;
 
-    /// <summary>Each label shows another number every frame.</summary>
+    /// <summary>Changes the number on each label in every frame.</summary>
     public static Action PrepareChanging()
     {
         var runtime = Start(out var labels);

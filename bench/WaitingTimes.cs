@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Pavik.Bench;
 
-/// <summary>How long players wait for a battle and for home, in the game's own window and by the clock.</summary>
+/// <summary>Measures how long players wait for a battle and for home, in the game's own window and by the clock.</summary>
 internal static class WaitingTimes
 {
     public const string Option = "--waits";
@@ -20,7 +20,7 @@ internal static class WaitingTimes
     public static bool IsWanted(string[] words)
         => words.Length == 0 || words.Any(static word => $"{ToBattle} {ToHome}".Contains(word, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Writes the lines and returns how many of them are too high.</summary>
+    /// <summary>Writes the figures and returns how many of them are above their limits.</summary>
     public static int Write()
     {
         StartMeasurement.RunFresh(StartMeasurement.VisitOption);
@@ -28,7 +28,7 @@ internal static class WaitingTimes
         return LongPlay.Write(ToBattle, Median(runs, 0), MostToBattle) + LongPlay.Write(ToHome, Median(runs, 1), MostToHome);
     }
 
-    /// <summary>In a fresh process: the player enters the first battle of this start, and goes home again.</summary>
+    /// <summary>Lets the player enter a battle and go home again, right after the start of the game. This runs in a process of its own.</summary>
     public static void Play() => ShownGame.Play(static async () =>
     {
         await ShownGame.AwaitHome();

@@ -3,7 +3,7 @@ using Pavik.Desktop;
 
 namespace Pavik.Bench;
 
-/// <summary>Times calls once everything they need is compiled and in memory.</summary>
+/// <summary>Measures the time of calls when everything that they need is already compiled and in memory.</summary>
 internal static class WarmRun
 {
     private const int WarmUpCalls = 120;

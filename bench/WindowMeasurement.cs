@@ -1,6 +1,6 @@
 namespace Pavik.Bench;
 
-/// <summary>A window of 300 objects: rows of pictures and texts in nested groups, in a fitted list that scrolls.</summary>
+/// <summary>Measures a window of 300 objects: rows of pictures and texts in nested groups, in a list that scrolls and is as high as its rows.</summary>
 internal static class WindowMeasurement
 {
     private const int Rows = 37;
@@ -20,7 +20,7 @@ internal static class WindowMeasurement
         };
     }
 
-    /// <summary>The list's height is asked for after each row, and one text changes in every frame.</summary>
+    /// <summary>Fills the list row by row, and reads its height after each row.</summary>
     public static Action PrepareFilling()
     {
         var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });

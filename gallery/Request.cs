@@ -1,7 +1,7 @@
 namespace Pavik.Gallery;
 
-/// <summary>What was asked for on the command line.</summary>
-/// <param name="Names">Of exhibits or folders; none for everything.</param>
+/// <summary>The options and names that the user has given on the command line.</summary>
+/// <param name="Names">The names of exhibits or folders. If there are none, the gallery shows everything.</param>
 internal sealed record Request(string Folder, IReadOnlyList<string> Names)
 {
     private const string FolderOption = "--out";
@@ -19,10 +19,10 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
         'missions' shows all of those, 'missions/1' those of a chapter. What was measured in battles is printed at the end. They keep every core busy.
         """;
 
-    /// <summary>Which take long, so several processes share them.</summary>
+    /// <summary>Whether the user has asked for battles. These take long, so several processes share the work.</summary>
     public bool HasBattles => Names.Any(static name => char.IsDigit(name[0]) || LongFolders.Any(folder => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)));
 
-    /// <summary>None when the options make no sense.</summary>
+    /// <summary>Reads the command line. Returns null if it contains an unknown option.</summary>
     public static Request? Read(IReadOnlyList<string> args)
     {
         var folder = Path.Combine(AppContext.BaseDirectory, "pictures");

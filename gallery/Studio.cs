@@ -3,7 +3,7 @@ using Pavik.Game;
 
 namespace Pavik.Gallery;
 
-/// <summary>The game at its home screen, in a window that nobody sees, and a camera before it.</summary>
+/// <summary>Runs the game in a window that nobody sees, and takes pictures of it.</summary>
 internal sealed class Studio : IDisposable
 {
     private const int MostFrames = 1800;
@@ -22,7 +22,7 @@ internal sealed class Studio : IDisposable
 
     public Studio(string dataFolder)
     {
-        // On Linux this draws without a screen.
+        // On Linux, this lets the window exist without a screen.
         if (OperatingSystem.IsLinux())
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         window = new GameWindow((Area.TargetWidth, Area.TargetHeight));
@@ -42,10 +42,10 @@ internal sealed class Studio : IDisposable
 
     public bool HasFoundFaults { get; private set; }
 
-    /// <summary>What the frame that ran last says to the sound device.</summary>
+    /// <summary>The orders that the frame that ran last gives to the sound device.</summary>
     public List<SoundOrder> Sounds => frame.Sounds;
 
-    /// <summary>Whatever goes wrong meanwhile is told under the exhibit's name.</summary>
+    /// <summary>Takes the exhibit's pictures. Everything that goes wrong meanwhile is reported under the exhibit's name.</summary>
     public List<Picture> TakePicturesOf(Exhibit exhibit)
     {
         var taken = new List<Picture>();
@@ -71,7 +71,7 @@ internal sealed class Studio : IDisposable
         return taken;
     }
 
-    /// <summary>Those that nobody has taken yet.</summary>
+    /// <summary>The faults that were logged since the last call.</summary>
     public string[] TakeLoggedFaults()
     {
         lock (faults)
@@ -95,14 +95,14 @@ internal sealed class Studio : IDisposable
         return frame;
     }
 
-    /// <summary>One frame with what somebody does in it.</summary>
+    /// <summary>Runs one frame with that input.</summary>
     public void Run(InputEvent[] input)
     {
         frame = runtime.RunFrame(input);
         painter.TakeTextures(frame);
     }
 
-    /// <summary>False if it has not come true by then; without a number that is half a minute of the game's time.</summary>
+    /// <summary>Runs frames until the condition holds, and returns false if that takes too long. Without a number, the limit is half a minute of the game's time.</summary>
     public bool RunUntil(Func<bool> condition, int frames = MostFrames)
     {
         for (var i = 0; i < frames && !condition(); i++)
@@ -110,7 +110,7 @@ internal sealed class Studio : IDisposable
         return condition();
     }
 
-    /// <summary>From wherever the game is, as it comes home from a battle; nothing is saved.</summary>
+    /// <summary>Goes home from wherever the game is, as after a battle; nothing is saved.</summary>
     public void ComeHome()
     {
         Proj_pavik.LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
@@ -118,7 +118,7 @@ internal sealed class Studio : IDisposable
         RunUntil(static () => Arrival.IsOver);
     }
 
-    /// <summary>Home stands behind windows, and nobody there changes his language, or becomes another player.</summary>
+    /// <summary>Refreshes the home screen behind a window. In the game, the language and the player never change there, so the home screen doesn't refresh by itself.</summary>
     public void ShowHomeAnew()
     {
         if (Proj_pavik.SpecialUIManager.Instance.SelectMissionView is not { } home)
@@ -128,7 +128,7 @@ internal sealed class Studio : IDisposable
         home.SwitchToNew();
     }
 
-    /// <summary>As a finger does.</summary>
+    /// <summary>Taps the object as a finger does.</summary>
     public void Tap(SceneObject target)
     {
         var place = Finger.FindPlace(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
@@ -136,10 +136,10 @@ internal sealed class Studio : IDisposable
         Run([new InputEvent(InputKind.Up, Finger: 1)]);
     }
 
-    /// <summary>Of the frame that ran last.</summary>
+    /// <summary>A picture of the frame that ran last.</summary>
     public Texture TakePicture() => pictures.Take(frame);
 
-    /// <summary>A part of it, given in the screen's units from the lower left.</summary>
+    /// <summary>A picture of a part of that frame. The part is given in the screen's units, from the lower left.</summary>
     public Texture TakePicture(Rect part)
     {
         var whole = TakePicture();
@@ -148,7 +148,7 @@ internal sealed class Studio : IDisposable
         return new Sprite(whole.Name, whole, new Rect(low.X, whole.Height - high.Y, high.X - low.X, high.Y - low.Y)).CutOut();
     }
 
-    /// <summary>The upper part of the screen, each of its units a pixel.</summary>
+    /// <summary>A picture of the upper part of the screen, with a pixel for each of its units.</summary>
     public Texture TakeLargePicture(float height)
     {
         largePictures ??= new PictureTaker(window.Graphics, painter, new PictureArea(FrameData.Width, FrameData.Height));

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Pavik.Gallery;
 
-/// <summary>Lets a second process take the pictures, so that what never ends, or takes the program down, costs its own picture only.</summary>
+/// <summary>Starts processes that take the pictures. If an exhibit never ends or crashes its process, only its own pictures are missing.</summary>
 internal static class Supervisor
 {
     private const int SecondsOfPatience = 90;
@@ -79,11 +79,11 @@ internal static class Supervisor
         }
     }
 
-    // None at the end, and when nothing has come for too long.
+    // Null at the end of the output, or if the process has written nothing for too long.
     private static string? NextLine(Process worker)
     {
         var line = worker.StandardOutput.ReadLineAsync();
-        // A machine that slept meanwhile takes one second of it, not all.
+        // Waits second by second: if the machine sleeps meanwhile, that uses up only one of these seconds, not all.
         for (var second = 0; second < SecondsOfPatience; second++)
             if (line.Wait(TimeSpan.FromSeconds(1)))
                 return line.Result;

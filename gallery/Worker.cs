@@ -6,7 +6,7 @@ using VexaSDK;
 
 namespace Pavik.Gallery;
 
-/// <summary>Takes the pictures and tells the <see cref="Supervisor"/> what it is at.</summary>
+/// <summary>A process that takes the pictures, and tells the <see cref="Supervisor"/> which exhibit it is at.</summary>
 internal static class Worker
 {
     public const string Option = "--work";
@@ -14,21 +14,21 @@ internal static class Worker
     public const char EndsSheet = '\u0002';
     public const char TellsMeasures = '\u0003';
 
-    // What the process ends with; anything else means that it broke down.
+    // The exit codes of this process; any other code means that it has crashed.
     public const int Done = 0;
     public const int FoundFaults = 1;
     public const int CannotWork = 2;
 
     private const char Separator = ';';
 
-    /// <param name="share">Which of the sheets are its own: "2/8" is every eighth from the third on.</param>
-    /// <param name="finished">How many of them there are already.</param>
-    /// <param name="broken">What is not to be tried again.</param>
+    /// <param name="share">Which of the sheets this process makes: "2/8" is every eighth from the third on.</param>
+    /// <param name="finished">How many of its sheets are finished already.</param>
+    /// <param name="broken">The names of exhibits that have crashed or never ended, and are left out.</param>
     public static Process Start(string dataFolder, string share, int finished, IEnumerable<string> broken, IEnumerable<string> args)
         => Process.Start(new ProcessStartInfo("dotnet",
             [typeof(Worker).Assembly.Location, Option, dataFolder, share, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args]) { RedirectStandardOutput = true })!;
 
-    /// <summary>Tells what it is at, and that it still works.</summary>
+    /// <summary>Tells the supervisor which exhibit begins, and that this process still works.</summary>
     public static void TellOf(Exhibit exhibit) => Console.WriteLine(BeginsExhibit + exhibit.Name);
 
     /// <summary>Tells what was measured in a battle.</summary>
@@ -41,11 +41,11 @@ internal static class Worker
         var request = Request.Read(order[4..])!;
         try
         {
-            // Players have none, so the whole game must be one for developers.
+            // The game has the developers' console only if it runs for a developer, so it does when pictures of the console are wanted.
             DesktopBridge.IsForDevelopers = request.Names.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
             using var studio = new Studio(dataFolder);
             var catalogue = new Catalogue();
-            // One of them says it for all.
+            // Each worker would find the same unknown names, so only the first one reports them.
             foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.Knows(name)))
                 studio.Blame(name, "There is nothing of that name to show.");
             Directory.CreateDirectory(request.Folder);

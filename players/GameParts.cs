@@ -3,7 +3,7 @@ using Pavik.Game;
 
 namespace Pavik.Players;
 
-/// <summary>The parts of the program whose classes keep what a game changes: the framework and the game itself.</summary>
+/// <summary>Lists the assemblies whose classes keep the state of a running game: the framework and the game itself.</summary>
 public static class GameParts
 {
     private static readonly Assembly[] All = [typeof(FerroxEntry).Assembly, typeof(GameStart).Assembly];

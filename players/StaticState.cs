@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.Players;
 
-/// <summary>The game's static fields as the program begins with them, for a test to begin with them too.</summary>
+/// <summary>Sets the game's static fields back to their first values, so that each test begins like a fresh program.</summary>
 public static class StaticState
 {
     private static readonly (FieldInfo Field, object? Value)[] Beginning =

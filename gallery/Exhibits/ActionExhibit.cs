@@ -3,17 +3,17 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>A battle action that is there to be tried, on the player's ship, on an enemy or on a boss.</summary>
+/// <summary>Shows one of the battle actions that exist only for tests and pictures, on the player's ship, on an enemy or on a boss.</summary>
 internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions", action.id)
 {
-    // From here on, the numbers are those of bosses.
+    // The lowest id of the actions that are meant for bosses.
     private const int FirstOfBosses = 870_000;
     private const int Boss = 90212;
 
     private const int FramesOfArrival = 110;
     private const int FramesOfBossArrival = 200;
 
-    // There the ship's own shots hide nothing, and its mirror image stands by itself.
+    // The place to which the ship is moved, so that its shots hide nothing and its mirror image stands apart from it.
     private static readonly Vector3 Aside = new(-25, 0, 0);
 
     public static IEnumerable<ActionExhibit> All
@@ -33,7 +33,7 @@ internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions",
     {
         studio.Run(IsForBoss ? FramesOfBossArrival : FramesOfArrival);
         StageDataManager.PlayerTrans!.Position += Aside;
-        // A wingman waits to be called.
+        // Prepares a wingman, in case the action calls one.
         StageSingleControl.Instance.Stage_WingmanControl.InitCtr(WingmanStarProDictionary.GetParamList()[0].id);
         BattleActionInterpreter.InterpreterHighAction(Ship, action);
     }

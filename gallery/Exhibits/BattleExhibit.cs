@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>A battle that the bot flies, with a picture of every second and all that is heard.</summary>
+/// <summary>Shows a battle that the bot flies, with a picture of every second and all sounds.</summary>
 internal sealed class BattleExhibit(Mission mission) : FlownExhibit("Battles", $"{mission.id}")
 {
     private SoundMix? sounds;
@@ -28,7 +28,7 @@ internal sealed class BattleExhibit(Mission mission) : FlownExhibit("Battles", $
     public override string? SaveSounds(string folder)
     {
         var told = sounds is null ? null : SoundFile.Save(sounds, Path.Combine(folder, $"{Name}.wav"));
-        // Two minutes take 40 MB.
+        // Frees the memory of the sounds, because two minutes of sound take 40 MB.
         sounds = null;
         return told;
     }

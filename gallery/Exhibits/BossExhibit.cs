@@ -2,9 +2,9 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>One phase of a boss: how it begins, and then what its guns do.</summary>
-/// <param name="team">Brings the boss alone.</param>
-/// <param name="number">Of the phase, from 0.</param>
+/// <summary>Shows one phase of a boss: its beginning, and then its guns as they fire.</summary>
+/// <param name="team">The team that consists of the boss alone.</param>
+/// <param name="number">The number of the phase, from 0.</param>
 internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int number) : TrialExhibit("Bosses", team.id)
 {
     private const int FramesASecond = 60;
@@ -13,7 +13,7 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
     private const float SecondsToAppear = 1.4f;
     private const float SecondsToChange = 0.4f;
 
-    // What a laser announces strikes by then.
+    // The seconds from the start of a gun until its shots can be seen. A laser takes longest, because it shows a warning first.
     private const float SecondsToUnfold = 1.1f;
     private const float SecondsBetween = 1.6f;
 

@@ -2,7 +2,7 @@ using VexaSDK;
 
 namespace Pavik.Gallery;
 
-/// <summary>What the game puts on the screen by a call, without a window.</summary>
+/// <summary>Shows a part of the interface that isn't a window of its own, and that the game shows by a method call.</summary>
 internal sealed class CallExhibit(string name, Action show, Action hide) : Exhibit("UI", name)
 {
     private const int FramesUntilShown = 45;

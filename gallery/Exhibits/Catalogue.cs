@@ -2,7 +2,7 @@ using AssetBundles;
 
 namespace Pavik.Gallery;
 
-/// <summary>Finds all there is to see.</summary>
+/// <summary>Lists everything that the gallery can show.</summary>
 internal sealed class Catalogue
 {
     private const string TemplateEnding = ".prefab.strova3d";
@@ -30,7 +30,7 @@ internal sealed class Catalogue
         all.AddRange(MissionExhibit.All);
         all.AddRange(BattleExhibit.All);
         all.AddRange(MonthExhibit.All);
-        // What stands in scenes comes after the interface, because it needs the home screen's place.
+        // Templates for scenes come after those of the interface, because they are shown in a scene that takes the place of the home screen.
         foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
         {
             if (bundle.EndsWith(TemplateEnding, StringComparison.Ordinal) && !windows.ContainsKey(bundle))
@@ -42,7 +42,7 @@ internal sealed class Catalogue
 
     public bool Knows(string name) => all.Exists(exhibit => IsNamed(exhibit, name) || IsIn(exhibit, name));
 
-    /// <summary>What bears one of the names, or fills sheets by itself, gets its own, with more room; all else shares one with its folder.</summary>
+    /// <summary>Puts the exhibits on sheets. An exhibit that was asked for by its name, or that fills whole sheets, gets a sheet of its own. All others share a sheet with their folder.</summary>
     public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> Arrange(IReadOnlyList<string> names)
     {
         var inFolders = all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name))).ToLookup(static exhibit => exhibit.IsLong);

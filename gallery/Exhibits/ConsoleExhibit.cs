@@ -13,7 +13,7 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
 
     public override bool IsLong => true;
 
-    /// <summary>It would lie over all other exhibits.</summary>
+    /// <summary>Hides the console, which would lie over all other exhibits.</summary>
     public static void Hide()
     {
         console ??= DebuggerSystem.I?.SceneObject;

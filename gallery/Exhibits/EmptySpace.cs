@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Gallery;
 
-/// <summary>A scene with nothing but a camera, to show templates in that stand in scenes.</summary>
+/// <summary>An empty scene with a camera, to show templates that are made for scenes.</summary>
 internal sealed class EmptySpace
 {
     private const int FramesOfMoving = 180;
@@ -12,10 +12,10 @@ internal sealed class EmptySpace
     private const float Margin = 1.1f;
     private const float LeastSize = 0.01f;
 
-    // Of the brightest frame; what is fainter hardly shows.
+    // The light of a frame, as a share of the brightest frame's light, below which there is too little to see for a picture.
     private const float LeastLight = 0.1f;
 
-    // Shares of the time in which there is something to see.
+    // The moments for pictures, as shares of the time in which there is something to see.
     private static readonly float[] TellingShares = [0.05f, 0.3f, 0.6f, 0.9f];
 
     private readonly Studio studio;
@@ -27,11 +27,11 @@ internal sealed class EmptySpace
         Runtime.Current.Scenes.Open("Gallery");
         camera = new SceneObject("camera").AddComponent<Camera>();
         camera.BackgroundColor = Color.FromBytes(20, 24, 40);
-        // A square, which is cut out afterwards.
+        // The camera sees a square; the picture is cut to this square afterwards.
         camera.Viewport = new Rect(0, 0, 1, (float)FrameData.Width / FrameData.Height);
     }
 
-    /// <summary>Lets it live for a while, unseen.</summary>
+    /// <summary>Runs the template for a while, to find out where and when there is something to see.</summary>
     public Appearance Watch(SceneObject template)
     {
         var shown = template.Clone();
@@ -50,7 +50,7 @@ internal sealed class EmptySpace
             IsStill(glimpses) ? [SettledFrame] : [.. TellingShares.Select(share => telling[(int)(telling.Count * share)].Frame)]);
     }
 
-    /// <summary>One at each of its moments.</summary>
+    /// <summary>Takes one picture at each of the moments.</summary>
     public IEnumerable<Texture> TakePictures(SceneObject template, Appearance appearance)
     {
         var area = appearance.Area;
@@ -71,7 +71,7 @@ internal sealed class EmptySpace
     private static bool IsStill(List<Glimpse> glimpses)
         => glimpses.Count <= SettledFrame || glimpses.Skip(SettledFrame).All(glimpse => glimpse.Light > 0 && glimpse.Picture == glimpses[SettledFrame].Picture);
 
-    // Of the first camera, which is this space's own.
+    // The corners of everything that this scene's own camera draws. It is the first camera of each frame.
     private static ReadOnlySpan<Vertex> CornersOf(FrameData frame)
     {
         var end = 0;

@@ -2,27 +2,27 @@ using SkiaSharp;
 
 namespace Pavik.Gallery;
 
-/// <summary>Something that can be looked at.</summary>
-/// <param name="folder">Where it lies in the content, which is also the sheet that it is shown on.</param>
+/// <summary>Something that the gallery can show in pictures.</summary>
+/// <param name="folder">The folder of the exhibit in the content. Exhibits of the same folder share a sheet.</param>
 internal abstract class Exhibit(string folder, string name)
 {
     public string Folder { get; } = folder;
 
     public string Name { get; } = name;
 
-    /// <summary>Fills sheets by itself, and is shown only to those who name it or its folder.</summary>
+    /// <summary>Whether the exhibit fills whole sheets. Such an exhibit is shown only if its name or its folder is asked for.</summary>
     public virtual bool IsLong => false;
 
-    /// <summary>What its pictures get on a sheet of their own.</summary>
+    /// <summary>The size of the exhibit's pictures when it has a sheet of its own.</summary>
     public virtual SKSizeI Room => IsLong ? Sheet.Small : Sheet.Large;
 
-    /// <summary>Puts it before the studio's camera, takes the pictures that tell most about it, and clears it away.</summary>
+    /// <summary>Puts the exhibit before the studio's camera, takes the pictures that tell most about it, and removes it.</summary>
     public abstract IEnumerable<Picture> Show(Studio studio);
 
-    /// <summary>Saves what there was to hear beside the pictures.</summary>
-    /// <returns>What to print about it; none if there was nothing.</returns>
+    /// <summary>Saves the sounds that were played while the pictures were taken.</summary>
+    /// <returns>What to print about the sounds; null if there were none.</returns>
     public virtual string? SaveSounds(string folder) => null;
 
-    /// <summary>Where the source of the bundle lies in the content.</summary>
+    /// <summary>Returns the folder of the content that holds the bundle's source.</summary>
     protected static string FolderOf(string bundle) => Path.GetDirectoryName(Bundle.Open(bundle)?.Entries[0].File ?? bundle)!;
 }

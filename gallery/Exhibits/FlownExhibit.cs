@@ -2,18 +2,18 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>Battles that pilots fly, and what they measured.</summary>
+/// <summary>Shows a battle that simulated pilots fly, and reports what was measured in it.</summary>
 internal abstract class FlownExhibit(string folder, string name) : Exhibit(folder, name)
 {
     private const int Seed = 1;
 
-    // The supervisor hears of it so often.
+    // How often the worker tells the supervisor that it still runs.
     private const int FramesBetweenWords = 600;
 
     public override bool IsLong => true;
 
-    /// <summary>The bot is watched while it flies; those who don't dodge fly unseen.</summary>
-    /// <param name="watch">Called after each frame.</param>
+    /// <summary>Flies the battle once with each pilot. Only the bot's battle is watched; the battles of pilots that don't dodge are only measured.</summary>
+    /// <param name="watch">Called after each frame of the bot's battle.</param>
     protected BattleTrial Fly(Studio studio, Mission mission, Action<BattleReport> watch)
     {
         var trial = BattleTrial.Of(mission, Fly);

@@ -9,7 +9,7 @@ internal sealed class FlownFight(Studio studio)
     private const int MostSeconds = 240;
 
     /// <param name="look">Called after each second.</param>
-    /// <returns>Whether it was won.</returns>
+    /// <returns>Whether the battle was won.</returns>
     public bool Fly(Action<int> look)
     {
         var pilot = Pilot.For(HomeDataCenter.CurMission!, new Eyes());
@@ -28,7 +28,7 @@ internal sealed class FlownFight(Studio studio)
 
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Pass, win);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, lose);
-        // Whoever has steered lets go.
+        // Lifts the finger that has steered the ship.
         studio.Run([new InputEvent(InputKind.Up)]);
         return isOver ? isWon : QuickFight.Decide();
     }

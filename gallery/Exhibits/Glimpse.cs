@@ -1,17 +1,17 @@
 namespace Pavik.Gallery;
 
-/// <summary>What one frame shows of something.</summary>
-/// <param name="Low">Its lower left end in the scene's units.</param>
-/// <param name="High">Its upper right end.</param>
-/// <param name="Light">How much there is to see: surface by opacity.</param>
-/// <param name="Picture">The same for frames that look the same.</param>
+/// <summary>What can be seen of an object in one frame.</summary>
+/// <param name="Low">The lower left corner of the visible area, in the scene's units.</param>
+/// <param name="High">The upper right corner of the visible area.</param>
+/// <param name="Light">How much there is to see: the area of everything that is drawn, multiplied by its opacity.</param>
+/// <param name="Picture">A number that is the same for frames that look the same.</param>
 internal readonly record struct Glimpse(int Frame, Vector2 Low, Vector2 High, float Light, int Picture)
 {
     public const int CornersAQuad = 4;
 
     private const byte LeastAlpha = 8;
 
-    // The corners of skeletons hold the colour of a hit, which tells nothing about the picture's own.
+    // In drawings with this effect, the corners hold the colour of a hit and not that of the picture, so their opacity doesn't count.
     private const byte TonedEffect = 1;
 
     public static Glimpse Of(ReadOnlySpan<Vertex> corners, int frame)

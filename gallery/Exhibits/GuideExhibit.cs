@@ -3,13 +3,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Gallery;
 
-/// <summary>A guide as somebody new meets it: each step over the screen on which it stands, and what follows when he does as it says.</summary>
+/// <summary>Shows a guide as a new player sees it: each step on top of the screen that it explains, and what opens when the player follows the step.</summary>
 internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide{guide.id}")
 {
     private const int FramesUntilNext = 600;
     private const int FramesToFill = 40;
 
-    /// <summary>Those that begin at home; the others follow on them.</summary>
+    /// <summary>All guides that begin on the home screen. The guide about the preparation for a battle begins after another guide, and is shown together with it.</summary>
     public static IEnumerable<GuideExhibit> All
         => GuideGroupDictionary.GetParamList().Where(static guide => guide.id != FirstDays.Preparation).Select(static guide => new GuideExhibit(guide));
 
@@ -48,7 +48,7 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
 
     private static void ComeHome(Studio studio)
     {
-        // Some guides end in a battle.
+        // Goes home in any case, because some guides end in a battle.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         studio.ComeHome();
     }

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>The home screen as a player comes to it, and then its planets, each on every track.</summary>
+/// <summary>Shows the home screen as the player finds it, or else its planets, each of them on every track.</summary>
 internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhibit("Home", showsPlanets ? "Planets" : "Home")
 {
     private const int FramesUntilShown = 120;
@@ -23,14 +23,14 @@ internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhib
                 yield return new Picture(Name, $"{player}, {language}", studio.TakePicture());
         }
 
-        // Home would stand behind the window that is shown next.
+        // Closes home, which would otherwise be seen behind the window that is shown next.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 
     private static void ComeHome(Studio studio)
     {
         studio.ComeHome();
-        // What waits for the player would come to lie over it.
+        // Removes the pop-ups that wait for the player, because they would cover the home screen.
         PopUpManager.Instance.Clear();
         studio.Run(FramesUntilShown);
     }

@@ -2,7 +2,7 @@ using CommonGameModule.Login;
 
 namespace Pavik.Gallery;
 
-/// <summary>What a player sees on the way out of his account.</summary>
+/// <summary>Lists the panels that players see when they log out of their account.</summary>
 internal static class LogoutPanels
 {
     private const string Template = "LogoutUIV";

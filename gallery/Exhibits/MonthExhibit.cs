@@ -2,13 +2,13 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>A day of somebody who does whatever calls him: how home greets him, what he takes and what is new, one battle as it is flown, and what he has in the evening.</summary>
+/// <summary>Shows a day of a player who taps everything that asks for a tap: home in the morning, rewards that are taken, windows that are new, one battle, and home in the evening.</summary>
 internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
 {
     private const int Days = 30;
     private const int FramesUntilShown = 120;
 
-    // The player's eyes are slower than the game's frames.
+    // The player looks only at every sixth frame, because eyes are slower than the game.
     private const int FramesOfLook = 6;
     private const int MostTakings = 3;
     private const int MostNews = 6;
@@ -17,7 +17,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
 
     private static readonly HashSet<string> Seen = [];
 
-    // The days are one life, whichever of them is asked for.
+    // Each day goes on from the day before, so earlier days are also played if only a later one is asked for.
     private static int reached;
     private static string record = "";
     private static DateTime time;

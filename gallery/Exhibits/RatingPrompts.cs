@@ -2,7 +2,7 @@ using VexaSDK;
 
 namespace Pavik.Gallery;
 
-/// <summary>How players are asked what they think of the game.</summary>
+/// <summary>Lists the windows that ask players to rate the game.</summary>
 internal static class RatingPrompts
 {
     public static IEnumerable<CallExhibit> All =>

@@ -7,7 +7,7 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TrialExhibit("Sh
 {
     private const int FullPower = StageDataManager.PlayerLevelMax + 1;
 
-    // Each changes the ship and its bullets.
+    // The weapon levels at which the ship and its bullets change their looks.
     private static readonly int[] TellingLevels = [1, 4, 7, 10, FullPower];
 
     private const int FramesOfArrival = 110;
@@ -20,7 +20,7 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TrialExhibit("Sh
 
     protected override string Detail => $"{FerroxEntry.GetModule<LangModule>().Get(ship.Name)}, weapon level {level}";
 
-    // By then the first shots arrive, and the enemy still stands.
+    // The picture is taken when the first shots reach the enemy, which isn't destroyed yet at that moment.
     protected override IReadOnlyList<int> Moments => [45];
 
     protected override int[] Ships => [ship.id, 0, 0];

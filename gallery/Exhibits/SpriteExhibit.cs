@@ -1,9 +1,9 @@
 namespace Pavik.Gallery;
 
-/// <summary>A drawing by itself.</summary>
+/// <summary>Shows a single sprite.</summary>
 internal sealed class SpriteExhibit(string folder, Sprite sprite) : Exhibit(folder, sprite.Name)
 {
-    /// <summary>None if the bundle cannot be read.</summary>
+    /// <summary>Lists the sprites of a bundle. The list is empty if the bundle can't be read.</summary>
     public static IEnumerable<SpriteExhibit> In(string bundle)
         => from atlas in Bundle.Open(bundle)?.LoadAll<SpriteAtlas>() ?? []
            from sprite in atlas.Sprites

@@ -2,30 +2,30 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>A team of enemies in its flight.</summary>
-/// <param name="telling">The step that its pictures are to show; none for the whole flight.</param>
+/// <summary>Shows a team of enemies in flight.</summary>
+/// <param name="telling">The step of the flight that the pictures show; null if they show the whole flight.</param>
 internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, MoveActionRef? telling) : TrialExhibit(folder, team.id)
 {
-    // The number of a team is that of its enemy and that of its plan.
+    // A team's number is that of its enemy times 100, plus that of its flight plan.
     private const int PlansOfEnemy = 100;
 
     private const int FramesASecond = 60;
     private const float LongestFlight = 12;
 
-    // Some steps take as long as they take.
+    // The seconds that are assumed for a step if the table doesn't say how long it takes.
     private const float SecondsOfOthers = 6;
 
-    // How the team comes to its telling step is seen, too, and what it leaves.
+    // The pictures begin this many seconds before the step that they are to show, and end at most as many seconds after the whole flight.
     private const float SecondsBefore = 1;
 
-    // A step that is over soon leaves something to see, or comes again.
+    // If a step takes less than ShortStep, the pictures show SecondsOfShortStep, because the effect of such a step lasts longer, or the step is repeated.
     private const float ShortStep = 2;
     private const float SecondsOfShortStep = 4;
 
-    // Shares of what is to be seen
+    // The moments for pictures, as shares of the time that is shown.
     private static readonly float[] TellingShares = [0.25f, 0.5f, 0.75f];
 
-    /// <summary>Each enemy with as little company as it ever has, and each plan flown by as many as ever fly it, with the kind of step that makes it special.</summary>
+    /// <summary>Each enemy in its smallest team, and each flight plan in its largest team. For a plan, the pictures show its rarest kind of step.</summary>
     public static IEnumerable<TeamExhibit> All
     {
         get
@@ -63,11 +63,11 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
         }
     }
 
-    // Not everything that flies counts as an enemy.
+    // Looks at the places of all teams, because not everything that flies is in the list of enemies.
     protected override bool IsSeen
         => Stage_EnemyControl.GetAllEnemyTeamControl().Exists(static team => team.SceneObject.GetComponentsInChildren<MoveEnemy>().Exists(static place => place.IsInScene()));
 
-    // The next wave has begun.
+    // The team's flight is over when the next wave has begun.
     protected override bool IsOver => TestModelControl.I.WaveIndex > 0;
 
     protected override void Choose() => TestBattle.Choose(team.id);

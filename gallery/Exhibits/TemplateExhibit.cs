@@ -1,7 +1,7 @@
 namespace Pavik.Gallery;
 
-/// <summary>A template by itself.</summary>
-/// <param name="bundle">Holds it.</param>
+/// <summary>Shows a single template.</summary>
+/// <param name="bundle">The bundle that holds the template.</param>
 internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(FolderOf(bundle), name)
 {
     private const int FramesUntilShown = 10;
@@ -9,7 +9,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
     private const float Air = 40;
     private const int FramesASecond = 60;
 
-    /// <summary>None if the bundle cannot be read.</summary>
+    /// <summary>Lists the templates of a bundle. The list is empty if the bundle can't be read.</summary>
     public static IEnumerable<TemplateExhibit> In(string bundle)
         => Bundle.Open(bundle) is { } opened ? opened.AssetNames.Select(name => new TemplateExhibit(bundle, name)) : [];
 
@@ -17,7 +17,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
     {
         var template = Bundle.Open(bundle)!.Load<SceneObject>(Name)!;
         var parts = template.GetComponentsInChildren<Component>();
-        // What brings a camera of its own is shown with the screen that it stands behind.
+        // A template with its own camera gets no pictures here, because it is shown in the pictures of the window that it stands behind.
         if (!parts.Exists(static part => part is Renderer or Graphic) || parts.Exists(static part => part is Camera))
             return [];
         return template.Transform is RectTransform ? ShowOnInterface(studio, template) : ShowInSpace(studio, template);
@@ -36,7 +36,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
         }
     }
 
-    // On the screen, with some air.
+    // The part of the screen that the object covers, with a margin around it.
     private static Rect PlaceOf(RectTransform shown)
     {
         Span<Vector3> corners = stackalloc Vector3[4];

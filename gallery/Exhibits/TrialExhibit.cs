@@ -2,19 +2,19 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>Something of the battle that is there to be tried, at three moments of a test battle. It goes by its number.</summary>
+/// <summary>Shows a part of battles, such as a weapon or a ship, at certain moments of a test battle. The name of the exhibit is the id of its table row.</summary>
 internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"{id}")
 {
-    /// <summary>From here on, the numbers in tables are those of trials.</summary>
+    /// <summary>The lowest id of the table rows that exist only for test battles.</summary>
     protected const int FirstTrial = 700_000;
 
-    /// <summary>From here on, they are those of enemies.</summary>
+    /// <summary>The lowest id of the rows for test battles that are meant for enemies and not for the player's ship.</summary>
     protected const int FirstOfEnemies = 800_000;
 
-    /// <summary>Numbers from here on are others again.</summary>
+    /// <summary>The first id after the rows for test battles.</summary>
     protected const int LastTrial = 900_000;
 
-    /// <summary>One large enemy, which is there to the end.</summary>
+    /// <summary>The team with a single large enemy, which stays until the end of the test battle.</summary>
     protected const int Target = 30211;
 
     /// <summary>A weapon that does nothing.</summary>
@@ -25,27 +25,27 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
     private const int MostPatience = 60;
     private const int FramesToUnfold = 14;
 
-    // Some enemies are gone sooner than their steps say: then all moments come earlier.
+    // If an enemy leaves sooner than the table says, all pictures are taken again at earlier moments: the planned moments multiplied by the next of these factors.
     private static readonly float[] Paces = [1, 0.8f, 0.6f, 0.45f, 0.3f];
 
-    /// <summary>What to write below the pictures.</summary>
+    /// <summary>The text below the pictures.</summary>
     protected abstract string Detail { get; }
 
-    /// <summary>In frames since the enemies have come.</summary>
+    /// <summary>The moments at which pictures are taken, in frames since the enemies have appeared.</summary>
     protected abstract IReadOnlyList<int> Moments { get; }
 
-    /// <summary>Moments in which there is nothing to see are put off for a while, and those after them, too.</summary>
+    /// <summary>Whether there is something to see now. As long as there isn't, the next picture is put off.</summary>
     protected virtual bool IsSeen => true;
 
-    /// <summary>What there was to see is gone for good.</summary>
+    /// <summary>Whether the test battle has nothing more to show.</summary>
     protected virtual bool IsOver => false;
 
-    /// <summary>Those that go into battle.</summary>
+    /// <summary>The ships that go into battle.</summary>
     protected virtual int[] Ships => StageDataManager.GetCurrentUseShip();
 
     public sealed override IEnumerable<Picture> Show(Studio studio)
     {
-        // The hand that shows new players how to steer would stand before everything.
+        // Prevents the hint that shows new players how to steer, because its hand would cover part of the pictures.
         PlayDataControl.I.SetData(StrConst.FirstEnterGame, 1);
         List<Picture> pictures = [];
         foreach (var pace in Paces)
@@ -59,16 +59,16 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
         return pictures;
     }
 
-    /// <summary>Says who fights with what.</summary>
+    /// <summary>Chooses the enemies and the weapons of the test battle.</summary>
     protected abstract void Choose();
 
-    /// <summary>Called when the enemies have come.</summary>
+    /// <summary>Called when the enemies have appeared, before the first picture.</summary>
     protected virtual void Begin(Studio studio) { }
 
-    /// <summary>Whether it only announces what another weapon does.</summary>
+    /// <summary>Whether the weapon only shows a warning for another weapon.</summary>
     protected static bool IsWarning(Weapon row) => row.Prefab.EndsWith(Warnings, StringComparison.Ordinal);
 
-    /// <summary>So that all enemies live to the end.</summary>
+    /// <summary>Stops the player's fire, so that all enemies live to the end.</summary>
     protected static void HoldPlayersFire()
     {
         StageConstData.PlayerCanShoot = false;
@@ -98,7 +98,7 @@ internal abstract class TrialExhibit(string folder, int id) : Exhibit(folder, $"
         return true;
     }
 
-    // What begins only then gets some frames to unfold.
+    // Waits until there is something to see, and then for some frames more, because a shot or an enemy may appear bit by bit.
     private void Await(Studio studio)
     {
         for (var i = 0; i < MostPatience && !IsSeen; i++)

@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>A weapon that is there to be tried, and the warning that is fired with it.</summary>
+/// <summary>Shows one of the weapons that exist only for test battles, together with the warning that belongs to it.</summary>
 internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", weapons[0].id)
 {
-    /// <summary>A weapon that only warns is shown with the one before it.</summary>
+    /// <summary>All weapons for test battles. A weapon that only shows a warning has no exhibit of its own, but belongs to the weapon before it.</summary>
     public static IEnumerable<WeaponExhibit> All
     {
         get
@@ -16,20 +16,20 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
         }
     }
 
-    // What is aimed and what follows differ only when the ship does not stay: it leaves when the first bullets are on their way.
+    // The ship flies aside while the first bullets are on their way, because only then do homing bullets look different from aimed ones.
     private const float SecondsAtRest = 2.2f;
     private const float SecondsAside = 1.2f;
     private const float Aside = 36;
 
     protected override string Detail => weapons[0].Remark;
 
-    // From the moment when the enemy stands and is there to be aimed at; no weapon needs longer to begin.
+    // In frames since the enemy has appeared. At the first of these moments, the enemy stands still so that bullets can be aimed at it, and every weapon has begun to fire.
     protected override IReadOnlyList<int> Moments => [130, 165, 215];
 
     protected override bool IsSeen
         => Holders.Any(holder => holder.SceneObject.GetComponentsInChildren<VlyShotCtrl>().Exists(weapon => weapon.m_shotInfo?.vlyShotId == weapons[0].id && IsAtWork(weapon)));
 
-    // Sweeping beams only follow their ships, and rest in the pool.
+    // The objects that may contain weapons. The pool is one of them, because a sweeping beam stays there and only follows its ship.
     private static IEnumerable<Transform> Holders
         => [.. Stage_EnemyControl.GetAliveEnemy().Select(static enemy => enemy.Transform), StageDataManager.PlayerTrans!, NewObjectPoolMgr.Instance.VlyShootPool.GetPoolRoot()];
 

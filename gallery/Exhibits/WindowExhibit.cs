@@ -3,8 +3,8 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Gallery;
 
-/// <summary>A window as it stands once it is open, in each language.</summary>
-/// <param name="bundle">Holds its template.</param>
+/// <summary>Shows a window after it has opened, in each language.</summary>
+/// <param name="bundle">The bundle that holds the window's template.</param>
 internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(FolderOf(bundle), example.Window.Name)
 {
     private const int FramesToFill = 10;
@@ -38,7 +38,7 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
                 Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)],
             };
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
-            // Rewards that the window has kept for later would come to lie over the next picture.
+            // Waits for rewards that the window has kept for later, because they would otherwise cover the next picture.
             studio.RunUntil(static () => !IsSomethingToCome, FramesToEnd);
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             studio.Run();

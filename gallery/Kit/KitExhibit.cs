@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Pavik.Gallery;
 
-/// <summary>The whole kit with its measures, as windows would put it together.</summary>
+/// <summary>Shows the whole kit, the parts that windows are made of, with its measures.</summary>
 internal sealed class KitExhibit() : Exhibit("UI", "kit")
 {
     private const int FramesUntilShown = 45;

@@ -3,12 +3,12 @@ using AssetBundles;
 namespace Pavik.Gallery;
 
 /// <summary>One part of the kit on the <see cref="KitExhibit"/>.</summary>
-/// <param name="Detail">Its measures, or what it is for.</param>
-/// <param name="Fill">Puts the part into a place of that size.</param>
+/// <param name="Detail">The measures of the part, or what the part is for.</param>
+/// <param name="Fill">Puts the part into a rectangle of this size.</param>
 internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Action<RectTransform> Fill)
 {
-    /// <param name="template">From the content's folder, or from the packed assets.</param>
-    /// <param name="ready">Gives it what windows would.</param>
+    /// <param name="template">The path of the template, in the content's folder or in the packed assets.</param>
+    /// <param name="ready">Fills the part as windows would.</param>
     public static KitFigure Part(string template, float width, float height, string name, string detail, Action<SceneObject>? ready = null)
         => new(name, detail, new Vector2(width, height), place =>
         {
@@ -20,8 +20,8 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
     public static KitFigure Part<T>(string template, float width, float height, string name, string detail, Action<T> ready) where T : Component
         => Part(template, width, height, name, detail, part => ready(part.GetComponent<T>()!));
 
-    /// <summary>Sprites side by side, all of that height.</summary>
-    /// <param name="paths">Atlas and name, as in templates.</param>
+    /// <summary>Shows sprites side by side, all with the same height.</summary>
+    /// <param name="paths">The atlas and the name of each sprite, as in templates.</param>
     public static KitFigure Sprites(float height, string name, string detail, params string[] paths)
     {
         var sprites = Array.ConvertAll(paths, FindSprite);
@@ -37,11 +37,11 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
         });
     }
 
-    /// <param name="color">Red, green and blue, as on the web.</param>
+    /// <param name="color">The colour as a hexadecimal number, with two digits each for red, green and blue.</param>
     public static KitFigure Swatch(string name, uint color)
         => new(name, $"#{color:X6}", new Vector2(200, 120), place => place.AddComponent<Image>().Color = Color.FromBytes((byte)(color >> 16), (byte)(color >> 8), (byte)color));
 
-    /// <summary>A copy of the template in the middle of its place, which it fills.</summary>
+    /// <summary>Puts a copy of the template into the place, and makes it as large as the place.</summary>
     public static SceneObject Put(string template, RectTransform place)
     {
         var part = Load<SceneObject>(template, "prefab").Clone(place);
@@ -49,8 +49,8 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
         return part;
     }
 
-    /// <summary>An empty object.</summary>
-    /// <param name="middle">From the middle of the place.</param>
+    /// <summary>Adds an empty object.</summary>
+    /// <param name="middle">Where the middle of the object is, from the middle of the place.</param>
     public static RectTransform Add(RectTransform place, string name, Vector2 size, Vector2 middle = default)
     {
         var added = new SceneObject(name, place, hasRect: true) { Layer = place.SceneObject.Layer }.RectTransform;
@@ -58,11 +58,11 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
         return added;
     }
 
-    /// <param name="path">Atlas and name, as in templates.</param>
+    /// <param name="path">The atlas and the name of the sprite, as in templates.</param>
     public static Sprite FindSprite(string path)
         => Load<SpriteAtlas>($"UIAtlas/{Path.GetDirectoryName(path)}", "spriteatlas").GetSprite(Path.GetFileName(path)) ?? throw new FerroxException($"There is no sprite '{path}'.");
 
-    /// <param name="kind">The ending of its bundle.</param>
+    /// <param name="kind">The kind of the asset, such as "prefab", which is part of the bundle's name.</param>
     public static T Load<T>(string path, string kind) where T : class
     {
         var bundle = $"{path}.{kind}.strova3d".ToLowerInvariant();

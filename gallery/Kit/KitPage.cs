@@ -1,6 +1,6 @@
 namespace Pavik.Gallery;
 
-/// <summary>Shelves below each other on the screen, at half their size, with the names of all that lies on them.</summary>
+/// <summary>Shows groups of parts, the shelves, below each other on the screen, at half their size and with the names of the parts.</summary>
 internal sealed class KitPage
 {
     private const float Scale = 0.5f;
@@ -28,7 +28,7 @@ internal sealed class KitPage
             Add(shelf);
     }
 
-    /// <summary>How much of the screen the shelves take, from above.</summary>
+    /// <summary>The height of the screen's upper part that the shelves cover.</summary>
     public float Height => (list.PreferredHeight + 2 * Margin) * Scale;
 
     public void Close() => page.SceneObject.DestroyNow();

@@ -24,7 +24,7 @@ internal static class KitParts
             (line.ShadowGradient, line.ShadowOutlineColor) = (new Gradient(new GradientKey(0, Color.Black)), Color.Black);
         });
 
-    /// <summary>Behind the panel of a dialog.</summary>
+    /// <summary>A speaker, who stands behind the panel of a dialog.</summary>
     public static KitFigure Speaker(string drawing)
         => new("DialogPanel", "940 wide; who speaks stands behind it", new Vector2(940, 700), place =>
         {
@@ -43,13 +43,13 @@ internal static class KitParts
     public static KitFigure VideoButton(string words)
         => Part<BtnVideo>("UI/Kit/VideoButton", 320, 136, "VideoButton", "at once, or for a film", button =>
         {
-            // By itself it hides where no video can be played.
+            // This component would hide the button where no video can be played.
             button.Enabled = false;
             button.SceneObject.SetActive(true);
             button.SetText(words);
         });
 
-    /// <summary>And never lets go.</summary>
+    /// <summary>Presses the button and never releases it.</summary>
     public static void Press(KitButton button)
     {
         var finger = new PointerEvent();
@@ -114,7 +114,7 @@ internal static class KitParts
             entry.GetComponentInChildren<KitBadge>(includeInactive: true)!.Show(waiting);
         });
 
-    /// <summary>The first of them is reached.</summary>
+    /// <summary>A column of lamps that stand for steps, such as levels or days. The first step is reached.</summary>
     public static KitFigure Way(params string[] steps)
         => new("LampStep, LampLine", "a way: levels, days", new Vector2(130, (steps.Length * WayStep) - 26), place =>
         {
@@ -129,12 +129,12 @@ internal static class KitParts
             }
         });
 
-    /// <summary>The second one is chosen.</summary>
+    /// <summary>The tabs of the home screen, of which the second is chosen.</summary>
     public static KitFigure HomeTabs(params (string Words, string Icon)[] places)
         => new("TabBar, HomeTab", "216 each", new Vector2(places.Length * HomeTab, HomeTab), place =>
         {
             var bar = Put("UI/Kit/TabBar", place);
-            // A tab looks at its icon when it begins.
+            // Switched off until the icons are there, because a tab reads its icon when it begins.
             bar.SetActive(false);
             foreach (var (words, icon) in places)
             {
@@ -147,7 +147,7 @@ internal static class KitParts
             bar.GetComponentsInChildren<HomeMenuItem>()[1].toggle.IsOn = true;
         });
 
-    /// <summary>The first one is open.</summary>
+    /// <summary>Tabs, of which the first is open.</summary>
     public static KitFigure Tabs(params string[] names)
         => new("Tabs, Tab", "104 high", new Vector2(names.Length * 180, 104), place =>
         {

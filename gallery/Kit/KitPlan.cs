@@ -1,6 +1,6 @@
 namespace Pavik.Gallery;
 
-/// <summary>Where the parts of a kind of window stand, much smaller than they are.</summary>
+/// <summary>Draws a small plan that shows where the parts of a window stand.</summary>
 internal static class KitPlan
 {
     private const float Scale = 0.3f;

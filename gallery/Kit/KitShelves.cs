@@ -4,7 +4,7 @@ using static Pavik.Gallery.KitParts;
 
 namespace Pavik.Gallery;
 
-/// <summary>What lies on the <see cref="KitExhibit"/>.</summary>
+/// <summary>The parts of the kit that the <see cref="KitExhibit"/> shows, in groups.</summary>
 internal static class KitShelves
 {
     public const int Gold = 1001;
@@ -19,7 +19,7 @@ internal static class KitShelves
     private const int RepairFoam = 4002;
     private const int LanternOath = 1001;
 
-    /// <summary>Those that share a picture.</summary>
+    /// <summary>The groups in the order of the pictures; each entry holds the groups that share a picture.</summary>
     public static IEnumerable<KitShelf[]> Pages =>
     [
         [Colours, Texts, Surfaces, Buttons],

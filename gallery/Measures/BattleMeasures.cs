@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>What was measured in one battle, on its way from the worker to the supervisor.</summary>
-/// <param name="Fire">Bullets on the field, as the mean of all frames.</param>
-/// <param name="Standing">How long the pilot lasted who holds his place, or how often he was struck and still won.</param>
-/// <param name="Chasing">The same of him who never dodges.</param>
+/// <summary>The values that were measured in one battle. The worker process sends them to the supervisor.</summary>
+/// <param name="Fire">How many bullets are on the field, on average.</param>
+/// <param name="Standing">The result of the pilot that stays in one place: how long it survived or, if it won, how often it was hit.</param>
+/// <param name="Chasing">The same result for the pilot that follows enemies and never dodges.</param>
 internal sealed record BattleMeasures(
     int Mission, BattleMode Mode, float Fire, int Hits, float NarrowestGap, float Seconds, float? SmallAtFirst, float? SmallAtLast, float? Large, float Boss, float? FirstFire, string Standing, string Chasing, string Faults)
 {

@@ -11,7 +11,7 @@ internal static class MeasureTable
     {
         if (battles.Count == 0)
             return;
-        // Who asks for a battle and for its chapter has it flown twice.
+        // A battle that was asked for by itself and also with its chapter was flown twice, but is listed once.
         battles = [.. battles.DistinctBy(static battle => battle.Mission)];
         var first = battles.Where(static battle => battle.Mode == BattleMode.LevelMode && TrackOf(battle) == 0).ToDictionary(static battle => battle.Mission);
         Write("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "boss", "first", "stands", "chases", "misses");

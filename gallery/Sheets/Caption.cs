@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Pavik.Gallery;
 
-/// <summary>What is written under a picture: its two lines, each in one piece, and then what is wrong with it.</summary>
+/// <summary>The text under a picture: two lines, which are never wrapped, and then the faults that were found.</summary>
 internal sealed class Caption
 {
     private const int LineHeight = 18;
     private const int FontSize = 15;
 
-    // The console has all of them.
+    // The most faults that a caption lists. The console prints all of them.
     private const int MostFaults = 6;
 
     private readonly int width;
@@ -34,7 +34,7 @@ internal sealed class Caption
         }
     }
 
-    // The system's own choice may know no Chinese.
+    // The system's default font may have no Chinese letters.
     private static SKFont FontFor(string text)
     {
         var font = new SKFont(SKTypeface.Default, FontSize) { Subpixel = true, LinearMetrics = true };

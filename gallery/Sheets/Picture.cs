@@ -1,9 +1,9 @@
 namespace Pavik.Gallery;
 
-/// <summary>What a sheet shows, with two lines to write under it.</summary>
-/// <param name="Detail">Tells pictures of the same thing apart; may be empty.</param>
+/// <summary>A picture for a sheet, with two lines of text that are written under it.</summary>
+/// <param name="Detail">The second line, which tells pictures of the same thing apart; may be empty.</param>
 internal sealed record Picture(string Name, string Detail, Texture Pixels)
 {
-    /// <summary>What was found to be wrong with what it shows; written below the lines.</summary>
+    /// <summary>The faults that were found in the thing that the picture shows. They are written below the two lines.</summary>
     public IReadOnlyList<string> Faults { get; init; } = [];
 }

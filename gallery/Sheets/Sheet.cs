@@ -2,23 +2,23 @@ using SkiaSharp;
 
 namespace Pavik.Gallery;
 
-/// <summary>Pictures in rows, with their names under them; what does not fit on one file goes to the next.</summary>
-/// <param name="largest">The most room that a picture gets; smaller ones keep their size.</param>
+/// <summary>Arranges pictures in rows, with their names under them. Pictures that don't fit into one file go into the next.</summary>
+/// <param name="largest">The largest size of a picture on this sheet. Larger pictures are shrunk, smaller ones keep their size.</param>
 internal sealed class Sheet(string title, SKSizeI largest)
 {
-    /// <summary>Six side by side.</summary>
+    /// <summary>The size of a picture if six stand side by side.</summary>
     public static readonly SKSizeI Tiny = new(176, 313);
 
-    /// <summary>For an overview.</summary>
+    /// <summary>The size of a picture that gives an overview.</summary>
     public static readonly SKSizeI Small = new(270, 480);
 
-    /// <summary>For a closer look.</summary>
+    /// <summary>The size of a picture that shows details.</summary>
     public static readonly SKSizeI Large = new(540, 960);
 
-    /// <summary>For what fills a sheet by itself.</summary>
+    /// <summary>The size of a picture that fills a whole sheet.</summary>
     public static readonly SKSizeI Whole = new(FrameData.Width, FrameData.Height);
 
-    // What is much larger than this is shrunk by most programs that show it, and its texts with it.
+    // If a sheet were wider, most programs would shrink it on the screen, and its texts would be too small to read.
     private const int Width = 1152;
     private const int MostHeight = 1620;
 
@@ -33,7 +33,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private int RoomLeft => rows.Count == 0 ? 0 : Width - Gap - rows[^1].Sum(WidthOf);
 
-    /// <summary>Pictures that belong together, side by side if there is room.</summary>
+    /// <summary>Adds pictures that belong together, side by side if there is room.</summary>
     public void Add(IReadOnlyList<Picture> pictures)
     {
         if (RoomLeft < pictures.Sum(WidthOf))
@@ -46,7 +46,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
         }
     }
 
-    /// <summary>Writes the files and names them.</summary>
+    /// <summary>Writes the files and returns their names.</summary>
     public IEnumerable<string> Save(string folder)
     {
         var number = 1;

@@ -1,17 +1,17 @@
 namespace Pavik.Gallery;
 
-/// <summary>Measures a mix as broadcasters do (ITU-R BS.1770): what is high counts more, what is very low less, and quiet passages not at all.</summary>
+/// <summary>Measures a mix as broadcasters do (ITU-R BS.1770): high tones count more, very low ones less, and quiet passages not at all.</summary>
 internal static class LoudnessMeter
 {
     private const double Offset = -0.691;
     private const double Silence = -70;
     private const double QuietBesideTheRest = -10;
 
-    // Blocks of 0.4 s, one every 0.1 s.
+    // The loudness is measured in blocks of 0.4 s, one every 0.1 s.
     private const int Step = SoundMix.Rate / 10;
     private const int StepsInBlock = 4;
 
-    /// <returns>LUFS.</returns>
+    /// <returns>The loudness in LUFS, the unit that broadcasters use.</returns>
     public static double Measure(ReadOnlySpan<Vector2> samples)
     {
         var steps = new double[samples.Length / Step];

@@ -1,9 +1,9 @@
 namespace Pavik.Gallery;
 
-/// <summary>One sound of a mix, from its order to its end.</summary>
+/// <summary>One sound of a mix, from the order to play it until its end.</summary>
 internal sealed class MixedVoice(SoundOrder first)
 {
-    // As long as a device takes to silence a sound.
+    // A stopped sound fades out as fast as on a sound device.
     private const int FadeLength = SoundMix.Rate / 100;
 
     private double position = first.Position * first.Clip.Frequency;

@@ -13,7 +13,7 @@ internal static class SoundFile
     private const short Channels = 2;
     private const short BytesAFrame = Channels * sizeof(short);
 
-    /// <returns>What to print: the whole, and then how often each sound began and its peak.</returns>
+    /// <returns>The text to print: how loud the whole mix is, and then for each sound how often it began and how loud it was.</returns>
     public static string Save(SoundMix mix, string file)
     {
         var written = new short[mix.Samples.Length * Channels];

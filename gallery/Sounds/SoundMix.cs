@@ -14,12 +14,12 @@ internal sealed class SoundMix
     private readonly List<Vector2> samples = [];
     private readonly Dictionary<AudioClip, ClipUse> clips = [];
 
-    /// <summary>Left and right.</summary>
+    /// <summary>The samples of the mix, left and right.</summary>
     public ReadOnlySpan<Vector2> Samples => CollectionsMarshal.AsSpan(samples);
 
     public IReadOnlyDictionary<AudioClip, ClipUse> Clips => clips;
 
-    /// <summary>One more frame with its orders.</summary>
+    /// <summary>Adds the sound of one more frame. The orders tell which sounds begin, change or end in this frame.</summary>
     public void Add(List<SoundOrder> orders)
     {
         foreach (var order in orders)

@@ -2,14 +2,14 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>How the home screen leads into a battle, by the number of its stage.</summary>
+/// <summary>Enters any battle from the home screen, by the number of its stage.</summary>
 public static class BattleEntry
 {
     private const int StagesOfMode = 10000;
     private const int RankedMatch = 301;
     private const int SurvivalMatch = 302;
 
-    /// <summary>Stages begin with the number of their mode, but for the oldest modes.</summary>
+    /// <summary>The mode of a battle. The number of a stage begins with that of its mode, except in the oldest modes.</summary>
     public static BattleMode ModeOf(Mission mission) => (mission.id / StagesOfMode) switch
     {
         _ when mission.id == RankedMatch => BattleMode.Pvp,
@@ -22,7 +22,7 @@ public static class BattleEntry
         var number => BattleModes.Of((BattleMode)number).Mode,
     };
 
-    /// <summary>Chooses what players choose in the windows on the way.</summary>
+    /// <summary>Enters the battle, and chooses on the way what players choose in the windows.</summary>
     public static void Enter(Mission mission)
     {
         var mode = ModeOf(mission);
@@ -36,7 +36,7 @@ public static class BattleEntry
                 ChallengeControl.I.SetInfinityLastDif(InfinityStageDictionary.GetParamList().Find(level => level.missionId == mission.id)!.id);
                 break;
             case BattleMode.NewInfinity:
-                // The ladder goes on behind the highest level that was won.
+                // The ladder continues after the highest level that was won, so the level before this one counts as won.
                 NewInfinityControl.I.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Find(level => level.TargetMission == mission.id)!.id - 1);
                 break;
             case BattleMode.Pvp or BattleMode.SurPvp:
@@ -50,7 +50,7 @@ public static class BattleEntry
         HomeControl.I.EnterBattle(mission.id, [], mode, UIEnum.SelectMissionUI);
     }
 
-    // As if the search had found nobody.
+    // Sets up a match against a robot, as when the search has found no other player.
     private static void MeetRobot(BattleMode mode)
     {
         const int WavesOfRanked = 100, WavesOfSurvival = 101, Waves = 20;

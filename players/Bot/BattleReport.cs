@@ -3,15 +3,15 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>What the player of a battle met, in seconds and in hits.</summary>
+/// <summary>The measurements of one battle, such as how long it took, how often the ship was hit and how many bullets were on the field.</summary>
 public sealed class BattleReport(Mission mission)
 {
     private const float FramesASecond = 60;
 
-    // A gun that strikes less often than this is not on its target.
+    // If an enemy isn't hit for this many frames, it no longer counts as under fire.
     private const int FramesBetweenShots = 12;
 
-    // As far as a player sees a gap in time.
+    // How far to each side of the ship gaps are measured; a player would see gaps further away too late.
     private const float Reach = 27;
 
     private const int SmallRisk = 1;
@@ -31,59 +31,59 @@ public sealed class BattleReport(Mission mission)
 
     public bool IsWon { get; set; }
 
-    /// <summary>From the first wave to the last enemy's end.</summary>
+    /// <summary>The seconds from the first wave to the end of the last enemy.</summary>
     public float Seconds => frames / FramesASecond;
 
-    /// <summary>The one that is being fought, from 1 on.</summary>
+    /// <summary>The wave that is being fought, from 1 on.</summary>
     public int Wave { get; private set; }
 
-    /// <summary>Since that wave began.</summary>
+    /// <summary>The seconds since the present wave began.</summary>
     public float SecondsOfWave => (frames - framesBeforeWave) / FramesASecond;
 
-    /// <summary>When the ship was struck.</summary>
+    /// <summary>The moments at which the ship was hit.</summary>
     public IReadOnlyList<string> Hits => hits;
 
     public int Waves => StageDictionary.GetParam(mission.id)!.waveCount;
 
-    /// <summary>From the boss's coming to its end; 0 without one.</summary>
+    /// <summary>The seconds from the arrival of the boss until it is destroyed; 0 if there is no boss.</summary>
     public float BossSeconds => bossFrames / FramesASecond;
 
-    /// <summary>Seconds without an enemy in sight.</summary>
+    /// <summary>The longest time without an enemy in sight, in seconds.</summary>
     public float LongestWait { get; private set; }
 
     public string LongestWaitEnd { get; private set; } = "";
 
-    /// <summary>Plain hits that end a ship with full health, of the strongest enemy.</summary>
+    /// <summary>How many hits with the strongest enemy's attack value destroy a ship with full health.</summary>
     public float HitsToFall { get; private set; } = float.MaxValue;
 
-    /// <summary>The narrowest way between bullets and beams that the ship found around it, at its height.</summary>
+    /// <summary>How much room bullets and beams left the ship at the tightest moment: the widest gap near the ship, at its height.</summary>
     public float NarrowestGap { get; private set; } = float.MaxValue;
 
     public string NarrowestGapAt { get; private set; } = "";
 
-    /// <summary>Bullets, beams and areas on the field, as the mean of all frames.</summary>
+    /// <summary>How many bullets, beams and dangerous areas are on the field, on average.</summary>
     public float Fire => frames == 0 ? 0 : thingsSeen / (float)frames;
 
-    /// <summary>How much of the time there were none of them.</summary>
+    /// <summary>The share of the time without any bullet, beam or area on the field.</summary>
     public float Peace => frames == 0 ? 0 : framesInPeace / (float)frames;
 
-    /// <summary>When the first of them came.</summary>
+    /// <summary>When the first bullet, beam or area came, in seconds.</summary>
     public float? FirstFire { get; private set; }
 
-    /// <summary>Seconds of fire that usually end a small enemy in the first third of the waves; none if none fell.</summary>
+    /// <summary>How many seconds of fire usually destroy a small enemy in the first third of the waves; null if none was destroyed.</summary>
     public float? SmallAtFirst => SecondsToKill(kill => kill.Enemy.Risk == SmallRisk && kill.Wave <= (Waves + 2) / 3);
 
-    /// <summary>The same in the last third.</summary>
+    /// <summary>How many seconds of fire usually destroy a small enemy in the last third of the waves; null if none was destroyed.</summary>
     public float? SmallAtLast => SecondsToKill(kill => kill.Enemy.Risk == SmallRisk && kill.Wave > Waves * 2 / 3);
 
-    /// <summary>Seconds of fire that usually end a large enemy.</summary>
+    /// <summary>How many seconds of fire usually destroy a large enemy.</summary>
     public float? Large => SecondsToKill(static kill => kill.Enemy.Risk == LargeRisk);
 
     private string Moment => string.Create(CultureInfo.InvariantCulture, $"{Seconds:0} s (wave {Wave})");
 
     public void AddHit() => hits.Add(Moment);
 
-    /// <summary>Called once a frame.</summary>
+    /// <summary>Measures the present frame. This must be called once in each frame.</summary>
     public void Measure(List<Sight> sights)
     {
         frames++;

@@ -3,22 +3,22 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>One battle as three pilots meet it: the bot, who must win it, and two who don't dodge and must not.</summary>
-/// <param name="Standing">Of a <see cref="StandingPilot"/>; none where he may win.</param>
-/// <param name="Chasing">Of a <see cref="ChasingPilot"/>; none in missions where he may win. Of a mode's levels he may win one in three.</param>
+/// <summary>The results of one battle for three pilots: the bot, which must win it, and two that don't dodge and must not win.</summary>
+/// <param name="Standing">The report of a <see cref="StandingPilot"/>; null in battles that this pilot may win.</param>
+/// <param name="Chasing">The report of a <see cref="ChasingPilot"/>; null in missions that this pilot may win. In other modes, it may win one level in three.</param>
 public sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, BattleReport? Chasing)
 {
     private const int FirstBattle = 1001;
 
-    // In each chapter
+    // From this mission of each chapter on, even a pilot that follows the enemies must lose if it doesn't dodge.
     private const int FirstWithDodging = 4;
 
     private const int MostHits = 3;
 
-    // Somebody new waits no longer.
+    // In the first battle, a new player must meet a bullet within this many seconds.
     private const int LatestFirstFire = 12;
 
-    /// <summary>What the battle should measure and does not.</summary>
+    /// <summary>The rules for fair battles that this battle breaks.</summary>
     public IEnumerable<string> Faults
     {
         get
@@ -54,10 +54,10 @@ public sealed record BattleTrial(BattleReport Bot, BattleReport? Standing, Battl
         }
     }
 
-    // A horde never ends.
+    // The battle against the horde never ends, so the bot can't win it.
     private bool IsBeyondBot => BattleEntry.ModeOf(Bot.Mission) == BattleMode.Horde;
 
-    /// <summary>1 to 3.</summary>
+    /// <summary>The mission's track, from 1 to 3.</summary>
     public static int TrackOf(Mission mission) => mission.id / 100 % 10 + 1;
 
     /// <param name="fly">Flies the battle to its end.</param>

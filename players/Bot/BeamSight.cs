@@ -2,13 +2,13 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Finds what strikes without being a thing that flies: beams, their warnings, lingering bullets and those that are harmless at first, all by what is drawn.</summary>
+/// <summary>Finds dangers by what is drawn, because colliders don't show them: beams, their warnings, bullets that linger and bullets that are still harmless.</summary>
 public sealed class BeamSight
 {
     private const string Beams = "Hostile";
     private const string Warnings = "Warning";
 
-    // How long a warning stands before the beam, and how long people avoid its place after it.
+    // How long a warning is shown before its beam begins, and how long people avoid the place after the warning has gone.
     private const int FramesOfWarning = 42;
     private const int FramesOfMemory = 9;
 
@@ -18,7 +18,7 @@ public sealed class BeamSight
     private Dictionary<(Renderer, int), Sight> now = [];
     private int frame;
 
-    /// <summary>Called once a frame.</summary>
+    /// <summary>Adds the dangers that are drawn in this frame. This must be called once in each frame.</summary>
     public void Look(List<Sight> sights)
     {
         frame++;
@@ -53,7 +53,7 @@ public sealed class BeamSight
                 var edge = mesh.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - mesh.Transform.Position;
                 SeeBeam(mesh, 0, PlaceOf(mesh, new Vector3(0, -0.5f, 0)), PlaceOf(mesh, new Vector3(0, 0.5f, 0)), 2 * edge.Length(), sights);
             }
-            // All around it
+            // A warning that is drawn as a mesh marks a circle.
             else if (entry.Renderer is MeshRenderer circle && IsDrawnWith(circle, Warnings))
             {
                 var edge = circle.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - circle.Transform.Position;
@@ -86,7 +86,7 @@ public sealed class BeamSight
     private Sight Follow(Renderer renderer, int part, Sight sight)
         => now[(renderer, part)] = before.TryGetValue((renderer, part), out var last) ? sight.Since(last) : sight;
 
-    // Nobody guesses how a warning turns.
+    // Keeps a warning without its movement, because people can't guess how it turns.
     private void SeeWarning(Renderer mark, int part, Sight sight)
     {
         var first = warnings.TryGetValue((mark, part), out var last) && last.Last == frame - 1 ? last.First : frame;
@@ -102,7 +102,7 @@ public sealed class BeamSight
             sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
         else if (bullet is VlyBullet_StayBox)
             sights.Add(Sight.OfBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
-        // It will strike soon, and may fly until then.
+        // A bullet whose collider is still off: it will be dangerous soon, and may already fly.
         else if (bullet is { m_collider2ds: [{ Enabled: false } collider, ..] })
             sights.Add(Follow(sprite, 0, Sight.OfBox(SightKind.Bullet, place, collider.Bounds.Size / 2)));
     }

@@ -2,13 +2,13 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Dodges as people do: it sees everything late, guesses where it will be, and steers through the gaps.</summary>
-/// <remarks>From where the ship is it follows every way that the finger could take within a second, from the end backwards, and goes the first step of the best.</remarks>
+/// <summary>Flies and dodges as people do: it sees everything late, guesses where things will be, and steers through the gaps.</summary>
+/// <remarks>Computes the cost of all ways that the finger could take in the next second by dynamic programming, from the end backwards, and takes the first step of the cheapest way.</remarks>
 public sealed class Bot(Eyes eyes) : Pilot(eyes)
 {
     public const float ShipRadius = 1.1f;
 
-    // A step of the plan is two frames and at most two units to each side, so that the finger stays below 150 units a second.
+    // In a step of the plan, which takes two frames, the finger moves by two units at most to each side. A person's finger is as fast.
     private const int FramesAStep = 2;
     private const float StepSeconds = FramesAStep / 60f;
     private const float StepLength = 2;
@@ -16,26 +16,29 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
     private const int Size = 2 * Steps + 3;
     private const int Middle = Size / 2;
 
-    // How bad things are: a hit, to come so near that a wrong guess is one, and each unit between the ship and where it wants to be.
+    // If a danger is closer than TooNear, a small error in the guess of its way would mean a hit, so this costs as much as a hit.
+    // Further away the cost falls from Near to 0 at NearDistance, or at NearBend for bullets that fly in curves.
     private const float Hit = 1000;
     private const float TooNear = 0.5f;
     private const float Near = 4;
     private const float NearDistance = 3;
     private const float NearBend = 6;
 
-    // What an enemy has just fired is not seen yet.
+    // The distance to keep from enemies. It is larger, because the bot doesn't see bullets yet that were just fired.
     private const float NearEnemy = 14;
 
-    // A beam may begin to turn.
+    // The distance to keep from beams. It is larger, because a beam may begin to turn.
     private const float NearBeam = 18;
+
+    // The cost of each unit between the ship and its goal.
     private const float Detour = 0.02f;
 
     private const float LeastDistanceToTarget = 25;
 
-    // Further up there is no time to see what comes.
+    // The bot leaves pickups above this height alone, because the ship would have no time to dodge there.
     private const float HighestPickup = -30;
 
-    // Several cells are reckoned at once, which may go on past the last.
+    // Several cells are computed at once, which may reach past the last one, so the arrays are a little longer.
     private static readonly int Cells = Size * Size + Vector<float>.Count;
 
     private readonly float[] danger = new float[Cells];
@@ -59,7 +62,7 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
         for (var ahead = Steps; ahead > 0; ahead--)
         {
             SeeDanger(ship, sights, ahead);
-            // No way leads to the cells at both sides, so what they get is never read.
+            // This also fills cells to the left and right that the ship can't reach by then. Their values are never used.
             var last = CellOf(ahead, ahead);
             for (var cell = CellOf(-ahead, -ahead); cell <= last; cell += Vector<float>.Count)
                 (new Vector<float>(danger, cell) + new Vector<float>(detours, cell) + LeastAround(cell)).CopyTo(worth, cell);
@@ -79,7 +82,7 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
                 detours[CellOf(right, up)] = Vector2.Distance(ship + new Vector2(right, up) * StepLength, goal) * Detour;
     }
 
-    // Of each cell and its neighbours in the step after.
+    // For several cells at once, the lowest cost among each cell and its neighbours in the next step.
     private Vector<float> LeastAround(int cell)
     {
         var least = LeastInRow(cell);
@@ -89,7 +92,7 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
     private Vector<float> LeastInRow(int cell)
         => Vector.Min(new Vector<float>(later, cell), Vector.Min(new Vector<float>(later, cell - 1), new Vector<float>(later, cell + 1)));
 
-    // The cell itself, if none of its neighbours is better.
+    // Returns the cheapest cell for the next step: one of the neighbours, or the cell itself if no neighbour is cheaper.
     private int FindBest(int cell)
     {
         var best = cell;
@@ -120,7 +123,7 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
         FenceOff(ship, ahead);
     }
 
-    // In all cells from low to high, several at once.
+    // Adds the danger of one sight to all cells from low to high, several at once.
     private void AddDanger(in Sight sight, Vector2 ship, Vector2 low, Vector2 high, float nearDistance)
     {
         var armLengthSquared = new Vector<float>(sight.Arm == Vector2.Zero ? 1 : sight.Arm.LengthSquared());
@@ -138,7 +141,7 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
                 var isNear = Vector.LessThan(distance, new Vector<float>(nearDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
                 if (isNear == Vector<int>.Zero)
                     continue;
-                // Between two steps both go on.
+                // The danger moves on during a step, so the distance that is too near grows by half of the way that it flies in a step.
                 var speed = Length(new Vector<float>(sight.Way.X) + share * sight.Swing.X, new Vector<float>(sight.Way.Y) + share * sight.Swing.Y);
                 var isTooNear = Vector.LessThan(distance, new Vector<float>(TooNear) + speed * StepSeconds / 2);
                 var bad = Vector.ConditionalSelect(isTooNear, new Vector<float>(Hit), (Vector<float>.One - distance / nearDistance) * Near);
@@ -157,7 +160,7 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
         _ => sight.IsBending ? NearBend : NearDistance,
     };
 
-    // Nobody can fly out of the field.
+    // Marks the cells outside the field as dangerous, because the ship can't leave it.
     private void FenceOff(Vector2 ship, int ahead)
     {
         var room = GlobalConstData.MoveRectSize;
@@ -171,7 +174,7 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
         }
     }
 
-    // Below the nearest enemy, but first to what can be picked up.
+    // The ship flies to things that it can pick up, or else to the place below the nearest enemy.
     private static Vector2 ChooseGoal(Vector2 ship, List<Sight> sights)
     {
         var (goal, least) = (Home, float.MaxValue);

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>A mission that a pilot flies, from the home screen until it is won or lost.</summary>
+/// <summary>Lets a pilot fly a mission, from the home screen until it is won or lost.</summary>
 public sealed class BotBattle
 {
     private const int MostFrames = 600 * 60;
@@ -14,16 +14,16 @@ public sealed class BotBattle
     private bool isOver;
     private int frames;
 
-    /// <param name="seed">Of all chance in it.</param>
-    /// <param name="choose">Takes a seat behind these eyes; whoever can win it by default.</param>
-    /// <param name="enter">Presses what leads from home into the battle; it begins at once by default.</param>
+    /// <param name="seed">Seeds all random numbers of the battle.</param>
+    /// <param name="choose">Makes the pilot that sees through these eyes; by default one that can win the mission.</param>
+    /// <param name="enter">Presses the buttons that lead from home into the battle. By default the battle begins at once.</param>
     public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null, Action? enter = null)
     {
         pilot = choose?.Invoke(eyes) ?? Pilot.For(mission, eyes);
         Report = new BattleReport(mission);
         Listen(MyGlobalEventType.OnModel_Start, () =>
         {
-            // Once more, or whatever draws on the way from home would change the fight.
+            // Seeded once more, because random numbers drawn on the way from home would change the fight.
             Randomness.Shared = new RandomNumbers(seed);
             hasBegun = true;
         });
@@ -41,7 +41,7 @@ public sealed class BotBattle
 
     public BattleReport Report { get; }
 
-    /// <summary>False when the battle is over.</summary>
+    /// <summary>Plays one frame; false when the battle is over.</summary>
     /// <param name="run">Runs one frame of the game with that input.</param>
     public bool Continue(Action<InputEvent[]> run)
     {
@@ -54,7 +54,7 @@ public sealed class BotBattle
         return false;
     }
 
-    /// <summary>Takes what was won, and goes home.</summary>
+    /// <summary>Takes the rewards, and goes home.</summary>
     public void Leave(Action<InputEvent[]> run)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);

@@ -1,6 +1,6 @@
 namespace Pavik.Players;
 
-/// <summary>Stays below whichever enemy is nearest sideways, and never dodges.</summary>
+/// <summary>A pilot that stays below the enemy that is nearest sideways, and never dodges.</summary>
 public sealed class ChasingPilot(Eyes eyes) : StandingPilot(eyes)
 {
     protected override Vector2 ChoosePlace(Vector2 ship, List<Sight> sights)

@@ -2,14 +2,14 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>See the field as it was a fifth of a second ago, as people do.</summary>
+/// <summary>Shows pilots the field as it was a fifth of a second ago, because people react that late.</summary>
 public sealed class Eyes
 {
     public const int FramesLate = 12;
 
     private const int Seen = 1 << GlobalConst.EnemyLayer | 1 << GlobalConst.EnemybulletLayer | 1 << BattleLayers.Pickup;
 
-    // What moves further in a frame was taken from its pool and is something else.
+    // The longest way of a thing in one frame. A collider that has moved further came out of a pool again and belongs to another thing.
     private const float LongestStep = 6;
 
     private readonly Queue<List<Sight>> coming = new();
@@ -19,13 +19,13 @@ public sealed class Eyes
     private Dictionary<Collider2D, Sight> before = [];
     private Dictionary<Collider2D, Sight> now = [];
 
-    /// <summary>The field as it is; nobody sees that yet.</summary>
+    /// <summary>The field as it is now; pilots see it <see cref="FramesLate"/> frames later.</summary>
     public List<Sight> Present { get; private set; } = [];
 
-    /// <summary>Called once a frame.</summary>
+    /// <summary>Looks at the present frame, and returns what pilots see now. This must be called once in each frame.</summary>
     public List<Sight> Look()
     {
-        // What was seen last is done with, and its list serves again.
+        // The list that was returned last is no longer needed, so it is reused.
         late.Clear();
         SeeThings(late);
         beams.Look(late);
@@ -43,14 +43,14 @@ public sealed class Eyes
             null => Sight.OfBox(SightKind.Pickup, bounds.Center, bounds.Size / 2),
             ShipView_E_Saw saw => new Sight(SightKind.Area, bounds.Center, Vector2.Zero, saw.Reach),
             ShipView_Obstacle => Sight.OfBox(SightKind.Area, bounds.Center, bounds.Size / 2),
-            // Around an enemy's hull lies the larger part that bullets strike.
+            // Skips the trigger around an enemy's hull, which is larger than the hull and only there to be hit by bullets.
             _ when collider.IsTrigger => null,
             ShipView_E_Mine mine => new Sight(SightKind.Enemy, bounds.Center, Vector2.Zero, mine.blastRadius),
             _ => Sight.OfBox(SightKind.Enemy, bounds.Center, bounds.Size / 2),
         };
     }
 
-    // Bullets shine through.
+    // Fog hides everything but bullets.
     private static bool IsInFog(in Sight sight)
         => sight.Kind != SightKind.Bullet && GlobalConstData.SpriteFog is { ActiveSelf: true } fog
             && Vector2.Distance(sight.Middle, StageDataManager.GetPlayerPos().AsVector2()) > fog.GetComponent<CircleFrog>()!.Range;

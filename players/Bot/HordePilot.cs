@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Holds out against the horde: it turns to whoever is nearest, and breaks out where they are thinnest when they come too near.</summary>
+/// <summary>Holds out against the horde: it turns to the nearest enemy, and when enemies come too near, it flees to where the crowd is thinnest.</summary>
 public sealed class HordePilot
 {
     private const int Directions = 16;
@@ -25,7 +25,7 @@ public sealed class HordePilot
         return [new InputEvent(begins ? InputKind.Down : InputKind.Move, Middle + Choose() * new Vector2(1, -1))];
     }
 
-    /// <summary>Where the finger lies from the middle of the screen.</summary>
+    /// <summary>Where to hold the finger, measured from the middle of the screen.</summary>
     private Vector2 Choose()
     {
         Array.Clear(crowd);

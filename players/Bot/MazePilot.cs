@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Flies through mazes from field to field, and waits where a door is shut.</summary>
+/// <summary>Flies through mazes from field to field, and waits in front of closed doors.</summary>
 public sealed class MazePilot(Eyes eyes) : Pilot(eyes)
 {
     private const float FramesASecond = 60;

@@ -2,8 +2,8 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>The fastest way through a maze, its doors included, for a finger that takes care.</summary>
-/// <param name="later">Begins so many seconds from now.</param>
+/// <summary>Finds the fastest way through a maze with doors that open and close, for a player who flies carefully.</summary>
+/// <param name="later">How many seconds from now the flight begins.</param>
 public sealed class MazeWay(MazeRows board, float later = 0)
 {
     public const float SecondsAField = 0.2f;
@@ -15,13 +15,13 @@ public sealed class MazeWay(MazeRows board, float later = 0)
 
     private static readonly (int Row, int Column)[] Sides = [(-1, 0), (0, -1), (0, 1), (1, 0)];
 
-    /// <summary>Below the middle.</summary>
+    /// <summary>The start: the field below the middle of the board.</summary>
     public static (int Row, int Column) StartOf(MazeRows board) => (board.Plan.Length, board.Plan[0].Length / 2);
 
-    /// <summary>The field to fly to, which is the same one while a door is shut, and the seconds to the finish; none if no way leads there.</summary>
+    /// <summary>Finds the next field on the way, and the seconds to the finish. If the ship has to wait for a door, the next field is the present one. Returns null if no way leads to the finish.</summary>
     public ((int Row, int Column) Next, float Seconds)? From((int Row, int Column) start)
     {
-        // Who has reached a field can wait there, so only the first to come counts.
+        // The ship can wait on any field that it has reached, so only the earliest arrival counts.
         var reached = new Dictionary<(int Row, int Column), ((int Row, int Column) From, int Step)> { [start] = (start, 0) };
         for (var step = 0; step < MostSteps; step++)
         {

@@ -2,10 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Players;
 
-/// <summary>Taps an offer of the battle away, or takes one of its buffs where it must.</summary>
+/// <summary>Closes the offers of a battle by taps, or takes one of their buffs if they can't be closed.</summary>
 public sealed class OfferTap
 {
-    // Windows need a while to open, and to hear that they are to close.
+    // The frames to wait between two taps, because windows need time to open, and to close after a tap.
     private const int FramesBetweenTaps = 30;
 
     private int frame;

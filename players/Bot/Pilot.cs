@@ -5,7 +5,7 @@ namespace Pavik.Players;
 /// <summary>Plays battles by touches: it drags the ship with a finger, and taps offers away.</summary>
 public abstract class Pilot(Eyes eyes)
 {
-    /// <summary>Where the ship rests: low, with time to see what comes.</summary>
+    /// <summary>Where the ship rests: low on the field, so that there is time to see what comes.</summary>
     protected static readonly Vector2 Home = new(0, -62);
 
     private const float PixelsAUnit = 10;
@@ -14,10 +14,10 @@ public abstract class Pilot(Eyes eyes)
     private Vector2 finger;
     private bool isTouching;
 
-    /// <summary>Whoever can win that battle.</summary>
+    /// <summary>A pilot that can win that battle.</summary>
     public static Pilot For(Mission mission, Eyes eyes) => BattleEntry.ModeOf(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
 
-    /// <summary>What it does in this frame.</summary>
+    /// <summary>The pilot's input for this frame.</summary>
     public InputEvent[] Play()
     {
         var sights = eyes.Look();

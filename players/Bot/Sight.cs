@@ -1,30 +1,30 @@
 namespace Pavik.Players;
 
 /// <summary>Something in the field as a player sees it: where it is, how large, and how it moves.</summary>
-/// <param name="Arm">From its place to its other end, for what is longer than wide.</param>
-/// <param name="Radius">All around the line between the two.</param>
+/// <param name="Arm">The vector from the place to the other end, for long things such as beams.</param>
+/// <param name="Radius">How far the thing reaches to all sides of the line between its two ends.</param>
 public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, float Radius)
 {
     private const float FramesASecond = 60;
 
-    // Nobody can tell how a bend goes on after that.
+    // People can guess only this far ahead how a curved path bends.
     private const float SecondsOfBend = 0.25f;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed, in units a second.</summary>
     public Vector2 Way { get; init; }
 
-    /// <summary>How much the way changes in a second.</summary>
+    /// <summary>How much the speed changes in a second.</summary>
     public Vector2 Bend { get; init; }
 
-    /// <summary>How much the arm changes in a second.</summary>
+    /// <summary>How much the arm changes in a second, for beams that turn.</summary>
     public Vector2 Swing { get; init; }
 
-    /// <summary>Seconds until it strikes, for what is only announced.</summary>
+    /// <summary>The seconds until the thing becomes dangerous, if so far there is only a warning.</summary>
     public float StartsIn { get; init; }
 
     public Vector2 Middle => Place + Arm / 2;
 
-    /// <summary>Whether it flies in waves or circles.</summary>
+    /// <summary>Whether the thing flies in waves or circles.</summary>
     public bool IsBending => Bend.Length() > Way.Length();
 
     public static Sight OfBox(SightKind kind, Vector2 middle, Vector2 half)
@@ -34,7 +34,7 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
         return new Sight(kind, middle - arm, 2 * arm, radius);
     }
 
-    /// <param name="before">The same a frame ago.</param>
+    /// <param name="before">The thing as it was seen one frame ago.</param>
     public Sight Since(in Sight before) => this with
     {
         Way = (Place - before.Place) * FramesASecond,
@@ -48,11 +48,11 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
         return this with { Place = Place + Way * seconds + Bend * (bending * bending / 2), Arm = Arm + Swing * seconds };
     }
 
-    /// <summary>How far along the arm that place is, from 0 to 1.</summary>
+    /// <summary>Returns the point of the arm that is nearest to the place, from 0 at its beginning to 1 at its end.</summary>
     public float ShareAt(Vector2 place) => Arm == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - Place, Arm) / Arm.LengthSquared(), 0, 1);
 
-    /// <summary>What it covers from left to right at that height; nothing where the second is smaller.</summary>
-    /// <param name="margin">Up and down.</param>
+    /// <summary>Returns from where to where the thing covers a horizontal line at this height. If Right is less than Left, it covers nothing.</summary>
+    /// <param name="margin">How far above and below the line the thing counts as well.</param>
     public (float Left, float Right) SpanAt(float height, float margin)
     {
         margin += Radius;

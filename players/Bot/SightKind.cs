@@ -1,15 +1,15 @@
 namespace Pavik.Players;
 
-/// <summary>What a player takes something for.</summary>
+/// <summary>The kinds of things that a player can see in a battle.</summary>
 public enum SightKind
 {
     Pickup,
     Enemy,
     Bullet,
 
-    /// <summary>Or the warning of one.</summary>
+    /// <summary>A beam, or the warning of one.</summary>
     Beam,
 
-    /// <summary>Harms whoever is in it, such as a cloud.</summary>
+    /// <summary>An area that harms ships inside it, such as a cloud.</summary>
     Area,
 }

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>What a player has gained on the way to a mission, as health and attack.</summary>
+/// <summary>Raises the player's power to that of players who have reached a later mission, by additional health and attack.</summary>
 public sealed class Training : IPlayerPropertiesListener
 {
     private readonly PropertiesDic gained = new();
@@ -13,7 +13,7 @@ public sealed class Training : IPlayerPropertiesListener
         gained.Add(EquipmentEnum.Atk, (int)MathF.Ceiling(owned.Attack * growth));
     }
 
-    /// <summary>Brings the player to that power; who has more keeps it.</summary>
+    /// <summary>Raises the player's power to this number. If the player has more power already, nothing changes.</summary>
     public static void RaiseTo(int power)
     {
         var player = PlayerPropertiesManager.Instance;

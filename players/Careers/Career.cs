@@ -2,14 +2,14 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>How players come to what they have: by the controls that serve them in the game, from whatever the tables hold.</summary>
+/// <summary>Simulates a player's progress by calling the game's own classes, so that the player owns the same things as in the real game.</summary>
 public static class Career
 {
     private const int MissionsEachDay = 5;
 
     private static readonly DateTime FirstDay = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>The missions of all tracks as players come to them: by the power that they ask for.</summary>
+    /// <summary>The missions of all tracks, in the order in which players come to them: by the power that they ask for.</summary>
     public static Mission[] Missions =>
     [
         .. from chapter in ChapterDictionary.GetParamList()
@@ -22,7 +22,7 @@ public static class Career
            select mission,
     ];
 
-    /// <summary>Whatever players can buy to grow, each as a step that says whether it was taken. Whoever adds such a thing adds its line.</summary>
+    /// <summary>Everything that players can upgrade. Each function takes one step, if it can be paid. New kinds of upgrades need a line here.</summary>
     private static IEnumerable<Func<bool>> Steps =>
     [
         .. ShipShowDataDictionary.GetParamList().SelectMany(StepsOfShip),
@@ -42,20 +42,20 @@ public static class Career
 
     public static void Begin() => Enter("", FirstDay);
 
-    /// <summary>The player of that record comes home at that time.</summary>
+    /// <summary>Loads a player's record, and sets the clock to the time of the record.</summary>
     public static void Enter(string record, DateTime time)
     {
         Runtime.Current.Device.UtcNow = time;
         CloudSaveManager.Instance.LoadSaveDataStr(record);
         PavikMainControl.ChangePlayer();
-        // Whoever asks for a countdown that is over lets all of them end, and a new day begins.
+        // Ends all countdowns that are over, by asking for one of them. This also begins the new day.
         CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero);
-        // He took what his ships brought while he rested; it would cover what is looked at.
+        // Marks the rewards for the time away as taken. Otherwise their window would cover the window that a test or picture is about.
         HangupControl.I.SetGetHangupRwdTimer();
-        // So would events, which he has seen today.
+        // Marks the windows of events as seen today, because they would open by themselves as well.
         foreach (var activity in ActivityMasterConfigDictionary.GetParamList())
             PieceActControl.I.PausePop(activity.id);
-        // Windows of battles find the same one behind them, too.
+        // The windows of battles show data of the last battle, so each player is given the same one.
         StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParamList()[0], StageDataManager.GetCurrentUseShip(), [], []);
         StageDataManager.Instance.ClearBattleData();
     }
@@ -78,7 +78,7 @@ public static class Career
         }
     }
 
-    /// <summary>The rewards of its stars go on waiting.</summary>
+    /// <summary>Wins the mission with so many stars, but doesn't take the rewards for them.</summary>
     public static void Win(Mission mission, int stars)
     {
         PlayDataManager.Instance.SetMissionPass(mission);
@@ -93,7 +93,7 @@ public static class Career
         TempDataManager.Instance.ObtainMyTempPackage(ItemWayInfo.Default);
     }
 
-    /// <summary>Buys all that can be paid, a step of each by turns.</summary>
+    /// <summary>Buys all upgrades that can be paid for, one step of each in turn.</summary>
     public static void Spend()
     {
         var steps = Steps.ToArray();

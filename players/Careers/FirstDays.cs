@@ -3,23 +3,23 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Players;
 
-/// <summary>Somebody who has just begun, and has bought nothing yet.</summary>
+/// <summary>Simulates the first days of a player who has just begun, and has bought nothing yet.</summary>
 public static class FirstDays
 {
-    /// <summary>The guide that does not begin at home.</summary>
+    /// <summary>The guide about the preparation for a battle, the only one that doesn't begin at home.</summary>
     public const int Preparation = 4;
 
     private const int Seen = 3;
 
-    // By then a guide has shown them to him.
+    // After this mission, a guide explains the rewards for stars. The simulated player takes them only from then on.
     private const int LastWithoutStars = 1004;
     private const int FirstOfSecondDay = 1009;
 
-    /// <summary>What comes before any guide and waits for a tap: rewards, news of more power, the login's gift.</summary>
+    /// <summary>The button of a window that opens before a guide and waits for a tap: rewards, the message about more power, or the gift for the login.</summary>
     public static SceneObject? Waiting => ((SceneObject?[])[Find<MessageUI>("StarPower"), Find<UniversalRewardUI>("Btn_Obtain"), Find<GetShipUI>("btnBGClose"), Find<SevenDayLoginUI>("btn_exit")])
         .FirstOrDefault(static button => button is { ActiveInHierarchy: true } && Finger.FindPlace(button) is not null);
 
-    /// <summary>Wins it, and the ninth one on his second day.</summary>
+    /// <summary>Wins the mission; the ninth one begins the player's second day.</summary>
     public static void Win(Mission mission)
     {
         if (mission.id == FirstOfSecondDay)
@@ -31,7 +31,7 @@ public static class FirstDays
         TempDataManager.Instance.ObtainSaveData();
     }
 
-    /// <summary>Has won all missions up to the one after which that guide comes, and has seen those before it.</summary>
+    /// <summary>Wins all missions that have to be won before the guide begins, and marks earlier guides as seen.</summary>
     public static void ReadyFor(GuideGroup guide)
     {
         Career.Begin();
@@ -46,7 +46,7 @@ public static class FirstDays
     {
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddDays(1);
         CountdownControl.I.RefreshTimeScale();
-        // Whoever asks for a countdown that is over lets all of them end.
+        // Ends all countdowns that are over, by asking for one of them.
         CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero);
         HangupControl.I.SetGetHangupRwdTimer();
     }

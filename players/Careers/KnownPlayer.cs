@@ -3,17 +3,17 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Somebody as whom windows are looked at and tested. His record is loaded before each of them, at his time, so that none shows what another has left. Nothing is saved.</summary>
+/// <summary>A simulated player whose record is used to show and test windows. The record and its time are loaded before each window, so that no window changes what the next one shows. Nothing is saved.</summary>
 public sealed class KnownPlayer
 {
-    // As much as a bag holds, nearly. All levels together cost twice as much gold.
+    // Nearly the highest number that a bag can hold. All upgrades together cost more gold than that, so the player gets and spends this much gold three times.
     private const int Plenty = 900_000_000;
     private const int Purses = 3;
 
-    /// <summary>Has just begun.</summary>
+    /// <summary>A player who has just begun.</summary>
     public static readonly KnownPlayer New = new(nameof(New), static () => { });
 
-    /// <summary>Has won half of the missions and spent what they brought; the rewards of the last ones wait.</summary>
+    /// <summary>A player who has won half of the missions and spent what they brought; the rewards of the last ones wait.</summary>
     public static readonly KnownPlayer Midway = new(nameof(Midway), static () =>
     {
         var half = Career.Missions.Length / 2;
@@ -21,7 +21,7 @@ public sealed class KnownPlayer
         Array.ForEach(Career.Missions[half..(half + 3)], static mission => Career.Win(mission, stars: 3));
     });
 
-    /// <summary>Has won everything, was given all items that there are, and bought whatever can be bought.</summary>
+    /// <summary>A player who has won everything, was given all items that there are, and bought whatever can be bought.</summary>
     public static readonly KnownPlayer Owner = new(nameof(Owner), static () =>
     {
         Career.Play(Career.Missions, stars: 3);
@@ -43,7 +43,7 @@ public sealed class KnownPlayer
 
     public static IReadOnlyList<KnownPlayer> All => [New, Midway, Owner];
 
-    /// <summary>The game must be at home.</summary>
+    /// <summary>Loads this player's record into the running game, which must be at home.</summary>
     public void Load()
     {
         DataManagerPool.SetDisableGlobalSave(true);
@@ -55,7 +55,7 @@ public sealed class KnownPlayer
 
     public override string ToString() => name;
 
-    // Only once: the record serves all later games as well.
+    // Simulates everything that this player has done so far. This happens only once, because afterwards the record is loaded instead.
     private void Live()
     {
         var dice = Randomness.Shared;
@@ -63,7 +63,7 @@ public sealed class KnownPlayer
         Career.Begin();
         live();
         (record, time) = (CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow);
-        // What his life has brought must not come to meet those who look at his windows.
+        // Closes the pop-ups and windows that the simulation has left, because they would cover the windows that are shown later.
         PopUpManager.Instance.Clear();
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         PopUpManager.Instance.StartCheck();

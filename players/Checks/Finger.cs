@@ -1,12 +1,12 @@
 namespace Pavik.Players;
 
-/// <summary>Finds where a finger reaches the interface: what is covered, or off the screen, is out of reach.</summary>
+/// <summary>Finds out which parts of the interface a finger can reach. Parts that are covered or off the screen can't be reached.</summary>
 public static class Finger
 {
-    // Shares of an object's width and height, the middle first.
+    // The places of an object where a tap is tried, as shares of its width and height, the middle first.
     private static readonly float[] Shares = [0.5f, 0.25f, 0.75f, 0.05f, 0.95f];
 
-    /// <summary>Where on the screen a tap comes to that object; none when it comes to something else everywhere.</summary>
+    /// <summary>A place on the screen where a tap reaches that object; null if something else would get the tap everywhere.</summary>
     public static Vector2? FindPlace(SceneObject target)
     {
         foreach (var y in Shares)
@@ -22,17 +22,17 @@ public static class Finger
         return null;
     }
 
-    /// <summary>What a tap on the middle of that object clicks: itself, or what it is a part of; none when something else is in the way.</summary>
+    /// <summary>Finds the object that a tap on the middle of the target clicks: the target itself, or a parent that handles clicks. Returns null if something else is in the way.</summary>
     public static SceneObject? FindClicked(SceneObject target)
     {
         var front = InterfaceHits.FindFront(InterfaceHits.PointOf(target.RectTransform, new Vector2(0.5f)));
         return EventKinds.Click.FindHandler(front) is { } clicked && clicked == EventKinds.Click.FindHandler(target) ? clicked : null;
     }
 
-    /// <summary>It stands in a list that can be pulled, outside of what that shows now.</summary>
+    /// <summary>Whether the object lies in a list, outside of the part that the list shows now.</summary>
     public static bool CanPullIntoView(Transform target)
         => target.GetComponentInParent<ScrollView>() is { IsRunning: true, View: { } view } && view.ToLocalPoint(target.Position) is var place && !view.Rect.Contains(new Vector2(place.X, place.Y));
 
-    // Fields to type in take the finger as it comes down.
+    // Text fields have no handler for clicks, but one for the finger that comes down.
     private static SceneObject? FindAnswer(SceneObject? front) => EventKinds.Click.FindHandler(front) ?? EventKinds.Down.FindHandler(front);
 }

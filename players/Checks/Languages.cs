@@ -1,6 +1,6 @@
 namespace Pavik.Players;
 
-/// <summary>The languages that the game ships.</summary>
+/// <summary>Knows the languages that the game ships, and switches between them.</summary>
 public static class Languages
 {
     public static IEnumerable<ELangType> Shipped
@@ -8,7 +8,7 @@ public static class Languages
 
     public static void Choose(ELangType language) => FerroxEntry.GetModule<LangModule>().LangType = language;
 
-    /// <summary>Whether it looks different in each of them.</summary>
+    /// <summary>Returns whether the object may look different in another language, because it contains texts or other translated parts.</summary>
     public static bool Matter(SceneObject shown)
         => shown.GetComponentInChildren<Text>(includeInactive: true) is not null || shown.GetComponentInChildren<IUILang>(includeInactive: true) is not null;
 }

@@ -4,25 +4,25 @@ using VexaSDK;
 
 namespace Pavik.Players;
 
-/// <summary>Finds what is wrong with a template once it is shown.</summary>
+/// <summary>Finds faults of a window that can be seen once it is shown, such as small texts or covered buttons.</summary>
 public static class TemplateCheck
 {
     private const float Tolerance = 1;
 
-    // On a desktop the game is often shown at half its size.
+    // On a desktop the game is often shown at half its size, so texts and buttons must not be smaller than this.
     private const float SmallestType = 30;
     private const float SmallestTarget = 88;
 
-    // A clip has nothing to move, or a button costs more than it says.
+    // Parts of two warnings in the log that count as faults: an animation clip finds nothing to move, and a button has no room for its whole price.
     private static readonly string[] FaultsLogged = ["that track is left out", "the rest is not shown"];
 
-    // No player sees it.
+    // Players never see this window, so its small texts are no fault.
     private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
 
-    /// <summary>Whether a line of the log that is no error tells of a fault all the same.</summary>
+    /// <summary>Returns whether a line of the log tells of a fault, although it is only a warning.</summary>
     public static bool TellsOfFault(string logged) => FaultsLogged.Any(logged.Contains);
 
-    /// <summary>What a finger finds wrong, in any language.</summary>
+    /// <summary>Finds the faults that don't depend on the language, such as buttons that can't be pressed.</summary>
     public static IEnumerable<string> FaultsToTouch(BaseUI window)
         =>
         [
@@ -31,14 +31,14 @@ public static class TemplateCheck
             .. TunesOverMusic(window.gameObject),
         ];
 
-    /// <summary>What is wrong with its texts in the language that is shown.</summary>
+    /// <summary>Finds the faults of the window's texts in the language that is shown now.</summary>
     public static IEnumerable<string> FaultsToRead(BaseUI window) =>
         [
             .. CutTexts(window.gameObject), .. BrokenWords(window.gameObject), .. BuriedTexts(window.gameObject), .. SqueezedWords(window.gameObject),
             .. IsSmallPrint(window) ? [] : SmallTexts(window.gameObject),
         ];
 
-    /// <summary>Texts that run over their boxes.</summary>
+    /// <summary>Finds texts that are larger than their boxes.</summary>
     public static IEnumerable<string> CutTexts(SceneObject shown)
         => shown.GetComponentsInChildren<Text>().Where(RunsOver).Select(static text => $"no room for '{text.Content}' in '{text.Name}'");
 
@@ -48,48 +48,48 @@ public static class TemplateCheck
     private static IEnumerable<string> BuriedTexts(SceneObject shown)
         => TextOverlaps.Find(shown).Select(static pair => $"'{pair.Upper.Content}' in '{pair.Upper.Name}' lies over '{pair.Lower.Content}' in '{pair.Lower.Name}'");
 
-    // Only a lock may have a reason that takes two lines.
+    // Buttons whose mark squeezes their text into two lines. Only a locked button may have two lines, to say why it is locked.
     private static IEnumerable<string> SqueezedWords(SceneObject shown)
         => shown.GetComponentsInChildren<KitButton>()
             .Where(static button => button is { Look: not ButtonLook.Locked, Mark.IsRunning: true, Label.IsRunning: true } && button.Label.Layout.Lines.Length > 1)
             .Select(static button => $"the mark of '{button.Name}' leaves '{button.Label!.Content}' no room for one line");
 
-    // Texts that many players could not read, whoever has shrunk them.
+    // Texts that many players could not read, whether their font is small or a parent's scale shrinks them.
     private static IEnumerable<string> SmallTexts(SceneObject shown)
         => shown.GetComponentsInChildren<Text>().Where(static text => text.Content.Length > 0 && ShownSize(text) < SmallestType - 0.01f)
             .Select(static text => $"'{text.Content}' in '{text.Name}' is no larger than {ShownSize(text):0.#}");
 
-    // At home its bars and buttons would lie over them, which no picture of a window alone shows.
+    // Pages that the bars and buttons of the home screen would cover. A picture of the window alone doesn't show this fault.
     private static IEnumerable<string> PagesBelowHome(BaseUI window)
         => window is not UIOrderBase && window.gameObject.GetComponent<KitPage>() is not null ? [$"a page that lies below home's bars, as {window.GetType().Name} is no {nameof(UIOrderBase)}"] : [];
 
-    // Whoever pays with them sees how many he has: on home's bar, or on a counter of the page.
+    // Where players pay with diamonds, they must see how many they have: on home's bar, or on a counter of the page.
     private static IEnumerable<string> UncountedDiamonds(BaseUI window)
         => window.gameObject.GetComponent<KitPage>() is not null && BarAbove(window) is not (UIShowState.ShowAll or UIShowState.Show2)
             && window.gameObject.GetComponentsInChildren<PriceTag>().Exists(static price => ShowsDiamond(price.Icon))
             && !window.gameObject.GetComponentsInChildren<KitCounter>().Exists(static counter => ShowsDiamond(counter.Icon)) ? ["a page that takes diamonds doesn't show how many there are"] : [];
 
-    // Its plus on home's bar is pressed in between, and then the player goes on here.
+    // Pages that would close when the player presses the plus beside the energy. The player must be back on the page after getting energy.
     private static IEnumerable<string> PagesThatEnergyCloses(BaseUI window)
         => BarAbove(window) is UIShowState.ShowAll or UIShowState.Show3 && ((IUIOrder)window).GetUIWeight() >= new EnergyObtainUI().Weight ? ["the plus beside energy closes it"] : [];
 
-    // Those that could be used, but are covered or off the screen. In a list they may wait where it can be pulled to, and all wait until nothing unfolds any more.
+    // Usable buttons that no finger can reach. If scrolling a list brings a button into view, it isn't counted, and nothing is checked while the window is still opening.
     private static IEnumerable<string> BuriedButtons(SceneObject shown)
         => shown.GetComponentInChildren<KitHurry>() is not null ? [] : shown.GetComponentsInChildren<Button>().Where(static button => button.IsUsable && Finger.FindPlace(button.SceneObject) is null && !Finger.CanPullIntoView(button.Transform))
             .Select(static button => $"no finger reaches the button '{button.Name}'");
 
-    // They look as if they could be used, but whoever presses the middle of one finds nobody who listens there.
+    // Buttons that look usable, though a press on their middle does nothing.
     private static IEnumerable<string> IdleButtons(SceneObject shown)
         => shown.GetComponentsInChildren<KitButton>().Where(static button => LooksUsable(button) && !IsAnswered(button.SceneObject) && !Finger.CanPullIntoView(button.Transform))
             .Select(static button => $"a press on the button '{button.Name}' does nothing");
 
-    // What a finger misses: anything to press, with all that belongs to it.
+    // Everything that can be pressed but is too small for a finger. The size includes all graphics that belong to the control.
     private static IEnumerable<string> SmallTargets(SceneObject shown)
         => shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsPointerTarget).GroupBy(static graphic => EventKinds.Click.FindHandler(graphic.SceneObject))
             .Where(static target => target.Key is not null && target.Max(ShortSide) < SmallestTarget - 0.01f)
             .Select(static target => $"only {target.Max(ShortSide):0.#} wide or high to press: '{target.Key!.Name}'");
 
-    // What is pressed and not heard. A press beside a window closes it, which has a sound of its own.
+    // Controls that make no sound when pressed. A control that fills the window only closes it, and closing has a sound of its own.
     private static IEnumerable<string> MuteButtons(SceneObject shown)
         => shown.GetComponentsInChildren<Selectable>()
             .Where(control => control is Button or Toggle && control.IsUsable && control.GetComponent<ButtonSink>() is null && !Fills(shown.RectTransform, control.SceneObject.RectTransform))
@@ -116,7 +116,7 @@ public static class TemplateCheck
 
     private static bool Listens(Component component) => component.IsRunning && component switch
     {
-        // These only sound.
+        // These components only play a sound.
         ButtonSink or AutoBindSound => false,
         EventListener listener => listener.onClick is not null,
         UIVideoBtn video => video.IsUsable,

@@ -1,24 +1,24 @@
 namespace Pavik.Players;
 
-/// <summary>Finds texts of a window that lie over others. What stands between two, such as a button over a list, hides the lower one.</summary>
+/// <summary>Finds texts of a window that lie over other texts. If something solid lies between two texts, such as a button, it hides the lower one, which is no fault.</summary>
 public static class TextOverlaps
 {
-    // Shares of the font size that letters take above and below the height on which they stand.
+    // How far letters reach above and below their baseline, as shares of the font size.
     private const float Ascent = 0.74f;
     private const float Descent = 0.1f;
 
-    // What looks as if the letters touched, and what is too pale to be read.
+    // Letters seem to touch if they overlap by more than Touch; texts paler than Faint can't be read; graphics from Dense on hide what is below.
     private const float Touch = 2;
     private const float Faint = 0.2f;
     private const float Dense = 0.7f;
 
-    // It only darkens what is below.
+    // The name of a picture that only darkens what is below it, but doesn't hide it.
     private const string Shade = "HudShade";
 
     public static IEnumerable<(Text Upper, Text Lower)> Find(SceneObject shown)
     {
         var (texts, covers) = (new List<(Text Text, Rect Line, int CoversBelow)>(), new List<Rect>());
-        // They come in the order in which they are drawn.
+        // The graphics come in the order in which they are drawn.
         foreach (var graphic in shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsRunning))
         {
             if (graphic is not Text text)
@@ -63,7 +63,7 @@ public static class TextOverlaps
         return alpha;
     }
 
-    // In the world, as far as the masks around it let it be seen.
+    // The rectangle that the part covers on the interface, without what the masks around it cut off.
     private static Rect AreaOf(Graphic graphic, Rect part)
     {
         var area = Spread(graphic.Transform, part);

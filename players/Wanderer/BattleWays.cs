@@ -1,6 +1,6 @@
 namespace Pavik.Players;
 
-/// <summary>How players come from home to the battles beside the campaign: the ends of the names of what they tap.</summary>
+/// <summary>The buttons that lead from home to each battle outside the campaign, by the ends of their names.</summary>
 public static class BattleWays
 {
     private const string Challenges = "TabBar/Challenge", Salvage = "ChallengeUI/Salvage";
@@ -9,7 +9,7 @@ public static class BattleWays
     private static readonly string[][] All =
     [
         [Challenges, "ChallengeUI/Hunt", "BossMainUI/Buttons/Fight"],
-        // In time the ladder takes the lane's place.
+        // Later in the game the ladder takes the lane's place, so the buttons of both are listed.
         [Challenges, "ChallengeUI/Lane", "EndlessModeMainUI/Fly", "NIMissionUI/Buttons/Fly"],
         [Challenges, Salvage, "Runs/Gold/Open/Fly"],
         [Challenges, Salvage, "Runs/Maze/Open/Fly"],
@@ -20,6 +20,6 @@ public static class BattleWays
         [Modes, "Entries/Race", "RaceShipUI/Buttons/Fly"],
     ];
 
-    /// <summary>Another one each day.</summary>
+    /// <summary>Returns the buttons that lead to the battle of this day. The battles take turns.</summary>
     public static string[] Of(int day) => All[day % All.Length];
 }

@@ -1,14 +1,14 @@
 namespace Pavik.Players;
 
-/// <summary>Something on the screen that makes a player tap it.</summary>
+/// <summary>Something on the screen that asks the player for a tap, such as a badge or the next button.</summary>
 public sealed record Call(CallKind Kind, SceneObject Target)
 {
     private string? name;
 
-    /// <summary>Where a finger reaches it.</summary>
+    /// <summary>The place on the screen where a finger reaches the object.</summary>
     public Vector2 Place { get; init; }
 
-    /// <summary>Its way through the scene; the same for all cells of a list.</summary>
+    /// <summary>The path of the object in the scene, which is the same for all cells of a list.</summary>
     public string Name => name ??= FindName();
 
     private string FindName()

@@ -1,26 +1,26 @@
 namespace Pavik.Players;
 
-/// <summary>Why a player taps something; the first goes before all others.</summary>
+/// <summary>The reasons why the player taps something, from the most urgent to the least urgent.</summary>
 public enum CallKind
 {
-    /// <summary>A guide points there, and lets nothing else through.</summary>
+    /// <summary>A guide points at the thing, and blocks taps on everything else.</summary>
     Guide,
 
-    /// <summary>Takes what is already the player's.</summary>
+    /// <summary>The player has already earned a reward and can take it.</summary>
     Take,
 
-    /// <summary>A badge says that something waits behind it.</summary>
+    /// <summary>A badge shows that something waits for the player behind the button.</summary>
     Badge,
 
-    /// <summary>A film brings something.</summary>
+    /// <summary>The button gives the player something for watching a video.</summary>
     Film,
 
-    /// <summary>An arrow says that something could grow.</summary>
+    /// <summary>An arrow shows that the player can upgrade something.</summary>
     Growth,
 
-    /// <summary>The next step of the screen.</summary>
+    /// <summary>The button leads to the next screen, or into a battle.</summary>
     Step,
 
-    /// <summary>Nothing but that it was never tapped.</summary>
+    /// <summary>Nothing marks the thing, but the player has never tapped it before.</summary>
     Curiosity,
 }

@@ -3,29 +3,29 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Players;
 
-/// <summary>Sees what on the screen calls the player, by the marks that every window of the game has.</summary>
+/// <summary>Finds everything on the screen that asks the player for a tap, by the marks that all windows of the game share.</summary>
 public static class Calls
 {
-    // What a card is laid on while it can be taken.
+    // The picture that marks a card whose reward can be taken.
     private const string Ready = "CardTake";
 
     private static GuideUI? Guide => WayOut.Find<GuideUI>();
 
-    /// <summary>A guide is about to point somewhere.</summary>
+    /// <summary>Whether a guide has begun but doesn't point at anything yet.</summary>
     public static bool AwaitsGuide => Guide is { Shown: null };
 
-    /// <summary>The most urgent one that a finger reaches.</summary>
-    /// <param name="isWanted">Asked first, because to look for a place to tap takes long.</param>
-    /// <param name="rank">The lowest comes first.</param>
+    /// <summary>Finds the most urgent thing to tap that a finger can reach.</summary>
+    /// <param name="isWanted">Whether a thing may be tapped. This is asked first, because it takes long to find a place for the tap.</param>
+    /// <param name="rank">The order of things to tap; the lowest comes first.</param>
     public static Call? Find(Func<Call, bool> isWanted, Func<Call, (CallKind Kind, int Taps)> rank)
     {
         if (Guide is { Shown: not null } guide)
             return Reach(new Call(CallKind.Guide, guide.Get("ClickButton"))) ?? Reach(new Call(CallKind.Guide, guide.Get("NextPanel")));
-        // Whatever the window in front has goes before the rest of the game.
+        // Things in the front window come before things on the home screen behind it.
         return All().Where(isWanted).OrderBy(static call => IsOfHome(call.Target)).ThenBy(rank).Select(Reach).FirstOrDefault(static call => call is not null);
     }
 
-    /// <summary>Something to take that a list has to be pulled to, and how.</summary>
+    /// <summary>Finds something to take that a list doesn't show now, and how to scroll the list to it.</summary>
     public static (string Name, Vector2 From, Vector2 To)? FindHidden(Func<Call, bool> isWanted)
     {
         foreach (var call in All())
@@ -34,7 +34,7 @@ public static class Calls
         return null;
     }
 
-    /// <summary>The same with the place where a finger reaches it; none where nothing does.</summary>
+    /// <summary>Returns the call with the place where a finger reaches its object, or null if no finger can reach it.</summary>
     public static Call? Reach(Call call) => call.Target is { ActiveInHierarchy: true, Transform: RectTransform } && Finger.FindPlace(call.Target) is { } place ? call with { Place = place } : null;
 
     private static bool IsOfHome(SceneObject target) => WayOut.Front is not null && (IsIn<HomeMenuUI>(target) || IsIn<UserStateUI>(target));

@@ -1,6 +1,6 @@
 namespace Pavik.Players;
 
-/// <summary>The finger of a player who needs no test's help, whoever runs the frames.</summary>
+/// <summary>A simulated player's finger. It works in any program that can run the game's frames.</summary>
 /// <param name="run">Runs one frame of the game with that input.</param>
 public sealed class Hand(Action<InputEvent[]> run)
 {
@@ -10,7 +10,7 @@ public sealed class Hand(Action<InputEvent[]> run)
             run([]);
     }
 
-    /// <returns>Whether it came true within so many frames.</returns>
+    /// <returns>Whether the condition came true within this number of frames.</returns>
     public bool RestUntil(Func<bool> condition, int frames)
     {
         for (var i = 0; i < frames && !condition(); i++)
@@ -18,14 +18,14 @@ public sealed class Hand(Action<InputEvent[]> run)
         return condition();
     }
 
-    /// <summary>In quick succession.</summary>
+    /// <summary>Taps the same place several times in quick succession.</summary>
     public void Tap(Vector2 place, int times)
     {
         for (var i = 0; i < times; i++)
             Tap(place);
     }
 
-    /// <summary>Pulls what is there to another place.</summary>
+    /// <summary>Pulls the finger from one place to another.</summary>
     public void Pull(Vector2 from, Vector2 to)
     {
         const int Steps = 4;

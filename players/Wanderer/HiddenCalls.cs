@@ -1,12 +1,12 @@
 namespace Pavik.Players;
 
-/// <summary>What calls from where a list has to be pulled to.</summary>
+/// <summary>Finds out how to scroll a list so that a finger reaches something in it that asks for a tap.</summary>
 public static class HiddenCalls
 {
-    // Of what the list shows.
+    // The longest pull of the finger, as a share of the list's visible part.
     private const float LongestPull = 0.8f;
 
-    /// <summary>From where to where a finger pulls it closer; none where that is of no use.</summary>
+    /// <summary>Returns from where to where a finger has to drag the list, or null if dragging wouldn't help.</summary>
     public static (Vector2 From, Vector2 To)? FindPull(SceneObject target)
     {
         if (target is not { ActiveInHierarchy: true, Transform: RectTransform } || !Finger.CanPullIntoView(target.Transform) || target.Transform.GetComponentInParent<ScrollView>()?.View is not { } view)
@@ -16,7 +16,7 @@ public static class HiddenCalls
         var at = camera?.WorldToScreen(target.Transform.Position) ?? target.Transform.Position;
         var most = (high - low) * LongestPull;
         var way = Vector2.Clamp(middle - new Vector2(at.X, at.Y), -most, most);
-        // It begins where there is room for it.
+        // The pull is centred on the visible part, so that it begins and ends inside the list.
         return way.Length() < 1 ? null : (middle - (way / 2), middle + (way / 2));
 
         Vector2 OnScreen(Vector2 local)

@@ -3,15 +3,15 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Players;
 
-/// <summary>What calls the player at home itself.</summary>
+/// <summary>Finds the badges on the home screen itself.</summary>
 public static class HomeBadges
 {
     public const int Most = 6;
 
-    // What a group at home holds is counted on its button already.
+    // The badges of a group's entries are already counted on the button that opens the group.
     private const string OfGroup = "/Entries/";
 
-    /// <summary>Where they are, and what they say; none while something else is in front.</summary>
+    /// <summary>Returns the place and the content of each badge. The list is empty while a window covers the home screen.</summary>
     public static List<string> Find()
         => !Arrival.IsOver || WayOut.Front is not null ? []
             : [

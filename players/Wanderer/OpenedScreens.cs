@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>The windows and pages that missions have opened to the player.</summary>
+/// <summary>Finds the windows and pages that the missions have opened to the player until now.</summary>
 public static class OpenedScreens
 {
-    // They lead to other places of a window that counts already, or to none.
+    // Screens that are not counted, because they are parts of a window that is counted already, or open no window.
     private static readonly HashSet<UIEnum> Uncounted =
     [
         UIEnum.HangupUI, UIEnum.SweepTipUI, UIEnum.SelectMissionMode, UIEnum.EquipUpLevelUI, UIEnum.AchievementUI, UIEnum.GameHistoryUI,

@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>How many of each item the player has, with what waits to be seen.</summary>
+/// <summary>Counts how many of each item the player has, including rewards that are not shown yet.</summary>
 public static class Purse
 {
-    // These grow by themselves.
+    // Items whose number grows by itself as time passes.
     private const int Energy = 1000, MilitaryExperience = 1007;
 
     public static Dictionary<int, int> Count()
@@ -18,7 +18,7 @@ public static class Purse
         return counts;
     }
 
-    /// <summary>What has come since, but by time alone.</summary>
+    /// <summary>Lists what the player has gained since an earlier count, without the items that grow by themselves.</summary>
     public static IEnumerable<string> FindGains(Dictionary<int, int> before)
         => from now in Count()
            where now.Key is not (Energy or MilitaryExperience) && now.Value > before.GetValueOrDefault(now.Key)

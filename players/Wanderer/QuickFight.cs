@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Decides battles at once, as far as the player's power allows.</summary>
+/// <summary>Decides battles without flying them: the player wins if the power is high enough.</summary>
 public static class QuickFight
 {
-    /// <summary>Of what a battle asks for: a good pilot wins with a little less.</summary>
+    /// <summary>The share of the power that a battle asks for which is enough to win it, because a good pilot needs a little less.</summary>
     public const double LeastPower = 0.9;
 
     private static readonly TimeSpan Length = TimeSpan.FromMinutes(2);

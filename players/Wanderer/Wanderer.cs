@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Players;
 
-/// <summary>A player who does whatever calls him on the screen, until nothing does any more.</summary>
+/// <summary>A simulated player who taps everything on the screen that asks for a tap, until nothing does any more.</summary>
 /// <param name="fight">Decides a battle that has begun, and tells whether it was won.</param>
 public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 {
@@ -13,61 +13,61 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     private const int MostSteps = 800;
     private const int MostPatience = 100;
 
-    // They lead to one mode alone, all before them to several.
+    // The number of taps before a battle that lead to its mode alone. The taps before these lead to other modes as well.
     private const int StepsOfMode = 2;
 
-    // Whoever raises something does it several times.
+    // Players who level something up tap several times in a row.
     private const int LevelsAtOnce = 8;
 
-    // Leads out of the game or of the account.
+    // Parts of the names of buttons that lead out of the game or the account. The player never taps them out of curiosity.
     private static readonly string[] Shunned = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
-    // All battles begin there.
+    // The windows whose buttons start battles.
     private static readonly string[] TakeOffs = [nameof(FightPrepareUI), nameof(SwitchShipUI)];
 
     private readonly Interest interest = new();
 
-    // What he has tapped since he was at home, and how often each way out was tried in this visit.
+    // The taps since the player was at home, and for each button that closes a window, how often it was tried in this visit.
     private readonly List<string> trail = [];
     private readonly Dictionary<string, int> waysOut = [];
 
-    // In the whole month
+    // In the whole month: how often each thing was tapped, and which taps have led to battles outside the campaign.
     private readonly Dictionary<string, int> taps = [];
     private readonly HashSet<string> fights = [];
     private int patience;
     private bool hasLooked;
     private bool hasJustCome;
 
-    /// <summary>How many missions of the campaign he still has time for.</summary>
+    /// <summary>How many missions of the campaign the player still has time for.</summary>
     public int Missions { get; set; }
 
-    /// <summary>How many other battles he still has time for.</summary>
+    /// <summary>How many other battles the player still has time for.</summary>
     public int Battles { get; set; }
 
-    /// <summary>Where he wants to fly those, see <see cref="BattleWays"/>.</summary>
+    /// <summary>The buttons that lead to a battle outside the campaign, see <see cref="BattleWays"/>.</summary>
     public string[] Way { get; set; } = [];
 
-    /// <summary>How many things he still tries only because they are new.</summary>
+    /// <summary>How many things the player still taps only because they are new to the player.</summary>
     public int Curiosity { get; set; }
 
-    /// <summary>Comes after each tap.</summary>
+    /// <summary>Called after each tap.</summary>
     public Action<Call>? Tapped { get; set; }
 
-    /// <summary>Windows that he could not leave, and marks that called him for nothing.</summary>
+    /// <summary>Windows that the player could not leave, and other faults that were found.</summary>
     public List<string> Complaints { get; } = [];
 
-    // What has led to the last window, without what all battles share.
+    // The last taps that have led to the present window. Taps that come before every battle are left out.
     private IEnumerable<string> Road => trail.Where(static step => !IsTakeOff(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(StepsOfMode);
 
-    // Races fly the same missions.
+    // Races are flown in the campaign's missions, so only the taps tell whether this is a race.
     private bool IsRace => trail.Exists(static step => step.Contains(nameof(RaceShipUI)));
 
     private bool IsInCampaign => !IsRace && WayOut.Find<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
-    /// <summary>Ends at home.</summary>
-    /// <param name="least">What he has no time for any more.</param>
+    /// <summary>Taps everything that asks for a tap, until the player is back on the home screen and nothing there asks for a tap.</summary>
+    /// <param name="least">The least urgent kind of thing that the player still taps.</param>
     public void Follow(CallKind least)
     {
         (patience, hasLooked, hasJustCome) = (0, false, false);
@@ -91,7 +91,7 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
         if (IsInBattle)
         {
-            // The battle waits behind it.
+            // The battle is paused while this menu is open, so the player closes it.
             if (WayOut.Find<BattleBuffMenuUI>() is { } menu && WayOut.Of(menu).FirstOrDefault() is { } back)
                 return Leave(back);
             if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WayOut.Find<GuideUI>() is null)
@@ -99,7 +99,7 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
             return Wait();
         }
 
-        // Windows that open show their buttons one by one.
+        // New windows show their buttons one by one, so the player waits a moment and looks again.
         if (!hasLooked)
         {
             hasLooked = true;
@@ -165,7 +165,7 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         (patience, hasLooked) = (0, false);
         hasJustCome = front != WayOut.Front;
         interest.Wear(call, isIdle);
-        // The entries of a group at home stand on its way.
+        // A tap on the home screen begins a new trail, unless the last tap has opened a group of entries and this tap chooses one of them.
         if (front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home) && trail.LastOrDefault()?.EndsWith(Interest.Group, StringComparison.Ordinal) != true)
             trail.Clear();
         if (!isFlying)
@@ -176,25 +176,25 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         Tapped?.Invoke(call);
     }
 
-    /// <summary>Frames here are far shorter than the way to the service and back.</summary>
+    /// <summary>Waits a little in real time, because a frame of the simulation is far shorter than the time that the service needs to answer.</summary>
     private void AwaitService()
     {
         Thread.Sleep(AnswerMilliseconds);
         hand.Rest(1);
     }
 
-    /// <summary>Nothing tells when the service has found one.</summary>
+    /// <summary>Waits while the service searches for an opponent, because nothing tells when it has found one.</summary>
     private void AwaitRival()
     {
         for (var i = 0; i < Settled; i++)
             AwaitService();
     }
 
-    /// <summary>Now the reward is shown there, which takes the tap. Whatever else comes at that moment is not the same again.</summary>
+    /// <summary>Taps the same place a second time, while the window with the reward is open. That must not bring the same reward again; other gains are no fault.</summary>
     private void TapAgain(Call call, Dictionary<int, int> had)
     {
         hand.Rest(4 * Settled);
-        // Another button has come to stand there, and does what it says.
+        // Another button has appeared at this place, and a tap on it may bring something else.
         if (EventKinds.Click.FindHandler(InterfaceHits.FindFront(call.Place))?.GetComponent<KitButton>() is not null)
             return;
         var (before, brought) = (Purse.Count(), Purse.FindGains(had).ToList());
@@ -216,7 +216,7 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         else if (isWon)
             Missions--;
         tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
-        // What was too hard waits until he has grown, and of other modes he flies one battle in a sitting.
+        // The player doesn't try a lost battle again in this visit, because the power may be higher in the next one. Other modes are flown once in a visit.
         if (!isWon || !isNext)
             foreach (var step in Road)
                 interest.Lose(step);
@@ -227,7 +227,7 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     {
         var windows = WayOut.Windows.Count();
         tell($"{WayOut.FrontName}: out by {way.Name}");
-        // Whatever has led here has nothing to offer for now.
+        // The player has found nothing to do in this window, so the tap that opened it isn't repeated in this visit.
         if (hasJustCome && Road.LastOrDefault() is { } last)
             interest.Lose(last);
         hasJustCome = false;
@@ -242,7 +242,7 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private void Complain(string what)
     {
-        // Whatever a tap on the middle of the screen comes to may be in the way.
+        // Names the object in the middle of the screen, because it may be what blocks the player.
         var cover = InterfaceHits.FindFront(new Vector2(FrameData.Width, FrameData.Height) / 2);
         Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({WayOut.Scene}; in front is '{(cover is null ? "nothing" : new Call(CallKind.Step, cover).Name)}').");
         tell(Complaints[^1]);

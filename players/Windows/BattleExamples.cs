@@ -63,7 +63,7 @@ public sealed class BattleExamples : WindowExamples
     private static void WinHunt()
         => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBoss), StageDataManager.GetCurrentUseShip(), [], []);
 
-    // The stars give way to the leaderboard.
+    // Wins a mission for the first time. After such a win, the window shows the leaderboard and not the stars.
     private static void WinFirst(int rank)
     {
         WinBattle();
@@ -72,7 +72,7 @@ public sealed class BattleExamples : WindowExamples
         RankingControl.I.GetNextRankNum();
     }
 
-    // A peddler comes when something was taken before, and only the first offer of all cannot be skipped.
+    // If the player has already taken a buff in this battle, a peddler brings the next offer. Only the very first offer can't be skipped.
     private static void OfferBuffs(bool isPeddler, params int[] offered)
     {
         ReadyBattle();
@@ -96,11 +96,11 @@ public sealed class BattleExamples : WindowExamples
         StageDataManager.BattleBuffSelected.AddRange([1, 2, 3, 4, 5, 6]);
     }
 
-    // What a mission brings: growth, and pieces of equipment.
+    // The rewards of a won mission: things to upgrade with, and pieces of equipment.
     private static List<UserTempPackage> Loot()
         => [.. Rewards(2), .. STRItemDictionary.GetParamList().Where(static item => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate" or "Item_lamplighterPlans").Select(static item => new UserTempPackage(item.id, 1))];
 
-    // Of a lost mission: gold, Beacon Alloy, Flight Notes and Spare Parts.
+    // The rewards of a lost mission: gold, Beacon Alloy, Flight Notes and Spare Parts.
     private static List<UserTempPackage> Saved() => [new(1001, 480), new(2001, 2), new(3001, 3), new(2003, 2)];
 
     private static async void StopWheel(WinUI window)
@@ -117,14 +117,14 @@ public sealed class BattleExamples : WindowExamples
         Tell(MyGlobalEventType.ShipInitOver);
     }
 
-    // As after a drag while the ship flies by itself.
+    // Shows the text that appears when the player drags the ship while the autopilot flies.
     private static void ShowIgnoredDrag(BattlePlayerStateUI window)
     {
         ShowBattle();
         window.Get<Text>("Txt_APTip").Content = LangText.GetText("flyYourself");
     }
 
-    // As after a press on the lock, which comes a frame later.
+    // Shows the text that appears a frame after a press on the locked autopilot.
     private static void ShowLockedAutopilot(BattlePlayerStateUI window)
     {
         ShowBattle();

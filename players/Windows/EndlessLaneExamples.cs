@@ -6,7 +6,7 @@ namespace Pavik.Players;
 
 public sealed class EndlessLaneExamples : WindowExamples
 {
-    // Until the way has grown to its end.
+    // Frames until the animated lane has reached its end.
     private const int Grown = 240;
 
     private static readonly string[] Names = ["Okra Jones", "小满", "Frieda", "<color=#ff0000>Thiago</color>", "Defne", "", "Somebody with quite a long name indeed", "Océane", "Sixten", "Tilda"];
@@ -28,7 +28,7 @@ public sealed class EndlessLaneExamples : WindowExamples
         SetDataManager.Instance.SetData("EndlessLevelID_", 200000 + level);
         for (var passed = 1; passed < level; passed++)
             PlayDataControl.I.SetData($"EndlessLevelFinish_{200000 + passed}", 2);
-        // The rewards of past weeks would cover the lane.
+        // Removes the rewards of past weeks, because their window would cover the lane.
         DailyDataControl.I.SetData(StrConst.SendRankRwd, 0);
         ChallengeControl.I.PutUpMap();
     }

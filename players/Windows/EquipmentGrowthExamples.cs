@@ -44,7 +44,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    // What a press brings, as it begins, at its height and as it fades.
+    // Three examples that show the effect of a press on the button: as it begins, at its brightest and as it fades.
     private static IEnumerable<WindowExample> Moments<T>(int slot, Action given, string button) where T : BaseUI
         => new[] { 6, 20, 45 }.Select(frames => For<T>(Midway, [slot], given, window => window.Run(PressOnceOpen(window.Get<Button>(button))), FramesToOpen + frames));
 
@@ -55,7 +55,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         button.OnSubmit();
     }
 
-    // Two levels below a break.
+    // Puts the slot two levels below a break, which is a level that costs seals.
     private static void Pay()
     {
         SetDataManager.Instance.SetData($"Slot_{Gun}", 17);
@@ -99,7 +99,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         return For<EquipMixWinUI>(player, arguments, () => arguments[0] = TakeGun());
     }
 
-    // Who has none yet gets one.
+    // Returns the gun that the player wears; a player without one gets one.
     private static EquipmentRunTimeData TakeGun()
     {
         if (Equipment.CurrentEquipment[Gun] is { } worn)

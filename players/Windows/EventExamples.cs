@@ -27,7 +27,7 @@ public sealed class EventExamples : WindowExamples
 
     private static void Hold(int item, int count) => UserItemControl.I.OnlyAddItem(item, count);
 
-    /// <param name="find">What the window is opened with, if not the event alone.</param>
+    /// <param name="find">Returns the window's arguments. By default, the only argument is the event.</param>
     private static WindowExample ForEvent<T>(KnownPlayer player, int id, Action? given = null, Action<T>? then = null, Func<ActivityInfo, object?[]>? find = null) where T : BaseUI
     {
         var arguments = new object?[find is null ? 1 : 3];

@@ -4,7 +4,7 @@ using static Pavik.Players.KnownPlayer;
 
 namespace Pavik.Players;
 
-/// <summary>Everything that a flight can meet.</summary>
+/// <summary>Examples of all events that a flight of exploration can meet.</summary>
 public sealed class ExploreExamples : WindowExamples
 {
     private const int Collect = 14;
@@ -20,7 +20,7 @@ public sealed class ExploreExamples : WindowExamples
         _ => (WindowExample[])[Meet(row)],
     });
 
-    // One is gone already.
+    // Sets up the shop with its lowest prices, where one of the offers is sold already.
     private static void SellForLess()
     {
         ExploreSystemControl.DataFacade.ChangeChapter(ExChapterDictionary.GetParamList().MinBy(static voyage => voyage.discount)!.id);
@@ -28,7 +28,7 @@ public sealed class ExploreExamples : WindowExamples
         ExploreSystemControl.Instance.SetExploreShopState(1, 1);
     }
 
-    // Where several voyages admit it, on the first.
+    // Meets the event on the first of the voyages that allow it.
     private static WindowExample Meet(ExEvent row, Action? given = null, KnownPlayer? player = null) => For<ExploreEventUI>(player ?? Midway, [row], () =>
     {
         ExploreSystemControl.DataFacade.ChangeChapter(row.Limit_Chapters.FirstOrDefault(FirstVoyage));

@@ -4,7 +4,7 @@ using static Pavik.Players.KnownPlayer;
 
 namespace Pavik.Players;
 
-/// <summary>One step; the gallery shows all of them where they belong, as <c>Guides</c>.</summary>
+/// <summary>Lists one step of a guide as an example. The gallery shows all guides, on the screens to which they belong, as <c>Guides</c>.</summary>
 public sealed class GuideExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All => [For<GuideUI>(New, [401]) with { Behind = typeof(FightPrepareUI), ArgumentsBehind = [BattleMode.LevelMode] }];

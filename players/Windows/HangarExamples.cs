@@ -12,7 +12,7 @@ public sealed class HangarExamples : WindowExamples
     private const int OldBell = 4;
     private const int LastOne = 1;
 
-    // The press comes after 50 frames.
+    // The frames that are shown. The button that raises the level is pressed in frame 50.
     private static readonly int[] MomentsOfALevel = [54, 75, 110];
 
     protected override IEnumerable<WindowExample> All =>
@@ -29,7 +29,7 @@ public sealed class HangarExamples : WindowExamples
         For<WingmanDetalUI>(Owner, [STRItemType.WingMan, WingmanDictionary.GetParam(OldBell)]),
     ];
 
-    // Pages stand between the panels of home, whose side buttons are gone by then.
+    // Opens the bars of the home screen, because the hangar's pages are shown between them.
     internal static void OpenHome()
     {
         var windows = FerroxEntry.GetModule<UIModule>();

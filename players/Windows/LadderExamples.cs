@@ -31,11 +31,11 @@ public sealed class LadderExamples : WindowExamples
             NewInfinityControl.I.PassNIMission(level);
     }
 
-    // As the service would answer, with the player on place 37.
+    // Fills the leaderboards as the service would, with the player on place 37.
     private static void FillLeaderboards()
     {
         Win(15);
-        // The next one is a minute away.
+        // Restarts the minute until the next refresh, which would replace the answers below.
         NewInfinityControl.I.RankDataUpdate();
         for (var page = 0; page < 25; page++)
             MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData { data = new GetRankData { page = page, no = 37, list = [.. Enumerable.Range(page * 20 + 1, 20).Select(Stand)] } });

@@ -13,14 +13,14 @@ public sealed class LoadingExamples : WindowExamples
         For<EnterGameUI>(New, then: static window => window.ShowNotice(FerroxLang.Get("FX.SavedDataHeld"))),
         For<EnterGameUI>(New, then: ShowAdvice),
         For<LRMaskUI>(New),
-        // Its look comes late.
+        // At first, this window is still invisible, so its animation is set to a later time.
         For<NetLoadingUI>(New, then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
         For<NormalLoadingUI>(Midway),
         For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1002)),
         For<NormalLoadingUI>(Midway, given: static () => ReadyBattle(1105)),
     ];
 
-    // The game itself shows it once a run, and to Chinese players alone.
+    // The game itself shows this advice only once in a run, and only to Chinese players.
     private static void ShowAdvice(EnterGameUI window)
     {
         var advice = PackedAssets.Load<SceneObject>(nameof(AntiAddiction))!.Clone(window.transform).GetComponent<AntiAddiction>()!;

@@ -58,7 +58,7 @@ public sealed class LoginExamples : WindowExamples
         SevenDailySignControl.I.AddScore(40 * day);
     }
 
-    // No version brings anything yet.
+    // The table has no version with rewards yet, so this adds one.
     private static void OfferNews()
     {
         VersionRewardDictionary.Instance.TempInit("""{ "id": 1, "Des": "Packs_Words", "rewards": [1002, 30, 4003, 2] }""");

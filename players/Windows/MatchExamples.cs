@@ -6,7 +6,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Players;
 
-/// <summary>Matches of both modes, from the lobby to the win box.</summary>
+/// <summary>Examples of the windows of matches in both modes, from the lobby to the win box.</summary>
 public sealed class MatchExamples : WindowExamples
 {
     private static PvpMatchControl Match => PvpMatchControl.I;
@@ -95,7 +95,7 @@ public sealed class MatchExamples : WindowExamples
         (Match.Mode, Match.EnemyDie) = (SurvivalMode, true);
     }
 
-    // With more points than the other.
+    // The player's ship is destroyed, but the player has more points than the opponent.
     private static void Fall()
     {
         Fly(12480, 8520);

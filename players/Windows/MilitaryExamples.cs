@@ -15,7 +15,7 @@ public sealed class MilitaryExamples : WindowExamples
         For<MilitaryRankUI>(New),
         For<MilitaryRankUI>(Midway, given: static () => UserItemControl.I.OnlyAddItem(ShortLog, 12)),
         For<MilitaryRankUI>(Owner),
-        // A star flies to its place, lands and glows.
+        // Three moments: a star flies to its place, lands and glows.
         For<MilitaryRankUI>(Midway, given: BeLookout, then: Rise, frames: 15),
         For<MilitaryRankUI>(Midway, given: BeLookout, then: Rise, frames: 48),
         For<MilitaryRankUI>(Midway, given: BeLookout, then: Rise, frames: 90),

@@ -34,7 +34,7 @@ public sealed class OfferExamples : WindowExamples
 
     private static void Offer(params int[] packs)
     {
-        // They are opened by the example alone.
+        // Keeps the offers out of the queue of pop-ups, because the example opens their window itself.
         PopUpManager.Instance.Clear();
         Array.ForEach(packs, static pack => ConPackControl.I.AddLTCByID(pack));
         PopUpManager.Instance.Clear();
@@ -45,7 +45,7 @@ public sealed class OfferExamples : WindowExamples
     {
         LTGiftPackControl.I.SpawnLTGiftPack(0);
         var gift = LTGiftPackControl.I.GetGiftPackByID(0)!;
-        // The fullest reward needs the most room.
+        // Chooses the reward with most items, because it needs the most room.
         PlayDataControl.I.SetData("LTGiftPackRewardId_1_0", LTRewardDetailDictionary.GetParamList().MaxBy(static row => row.packDetail.Length)!.id);
         for (var i = 0; i < states.Length; i++)
             gift.SetState(i + 1, states[i]);

@@ -28,7 +28,7 @@ public sealed class PackExamples : WindowExamples
         For<ShopUI>(Owner, [SelectType.PaidPack], Buy),
     ];
 
-    // What is left of all that was taken and bought; the rewards themselves would cover the window.
+    // Sets the counters as if the player had taken and bought packs. Real packs would open windows with rewards, which would cover this one.
     private static void TakeGifts()
     {
         CountGifts(5);

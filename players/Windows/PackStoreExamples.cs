@@ -20,14 +20,14 @@ public sealed class PackStoreExamples : WindowExamples
         For<UniversalRuleUI>(New, [Rules], ReadRules),
     ];
 
-    // In the language that is shown now
+    // Reads the rules in the language that is shown now.
     private static void ReadRules()
     {
         Rules.Clear();
         Rules.AddRange(Enumerable.Range(1, 3).Select(static i => LangText.GetText($"PartShopRule{i}")));
     }
 
-    // With its first pack and the day's gift taken
+    // Begins a week card, with its first pack and the gift of the day already taken.
     private static void BeginWeek(string card, string gift, string pack)
     {
         CountdownControl.I.RegisterCDData(card, CountdownManager.UnitTime + SecondsLeft, card, []);

@@ -12,7 +12,7 @@ public sealed class PassExamples : WindowExamples
         For<PassCheckUI>(Midway, given: Fly),
         For<PassCheckUI>(Owner, given: BuyAll),
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: ShowMissions),
-        // Medals on their way to the level
+        // Shows medals that fly to the level.
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: TakeMission, frames: 35),
         For<PassCheckUI>(New, then: ShowMissions),
         For<PassCheckUI>(New, given: BeginSecondSeason),
@@ -30,7 +30,7 @@ public sealed class PassExamples : WindowExamples
         PassCheckControl.I.InitAfterLogin();
     }
 
-    // Some levels are taken, and some wait.
+    // Takes the rewards of some levels, and leaves others to be taken.
     private static void Fly()
     {
         PassCheckControl.I.AddExp(1010);

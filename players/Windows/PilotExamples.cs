@@ -31,7 +31,7 @@ public sealed class PilotExamples : WindowExamples
         For<PilotInfoUI>(Owner, [PilotShowConfigDictionary.GetParam(Sol)]),
     ];
 
-    // The next level takes some of each kind.
+    // Gives the player lessons of each kind, because the next level takes some of each.
     private static void GatherLessons()
     {
         PilotControl.I.GetAllPilot()[Wick] = new UserPilotData(Wick, star: 12, level: 55);
@@ -40,7 +40,7 @@ public sealed class PilotExamples : WindowExamples
             UserItemControl.I.OnlyAddItem(item, count);
     }
 
-    // And no level, so that the star is the next step.
+    // Takes all notes away, so that no level can be paid and the star is the next step.
     private static void EarnStar()
     {
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [Notes, int.MaxValue], showLack: false);

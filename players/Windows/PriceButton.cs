@@ -2,12 +2,12 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>A button with the price of a product, for whoever buys that without the window that sells it.</summary>
+/// <summary>Presses a button with the price of a product, so that the product is bought without opening the window that sells it.</summary>
 public static class PriceButton
 {
     public static void Press(int product) => Press(product, () => ProductControl.I.Buy(product));
 
-    /// <param name="product">Without such a one, the button shows no price.</param>
+    /// <param name="product">The product whose price the button shows. If the game has no such product, the button shows none.</param>
     /// <param name="buy">What the press does.</param>
     public static void Press(int product, Action buy)
     {

@@ -17,7 +17,7 @@ public sealed class SettingExamples : WindowExamples
         For<SetUI>(Midway, given: static () => LogIn(AccountType.Account, hasEnded: true)),
         For<SetUI>(New, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),
         For<CdkeyUI>(New) with { Behind = typeof(SetUI) },
-        // In the language that is shown then
+        // The rules are read only when the window opens, in the language that is shown then.
         For<CommonTipUI>(New, Rules, static () => SurPvpMainUI.GetTips().CopyTo(Rules, 0)),
         For<SetUI>(Midway, given: WearPilot, then: ShowProfile),
         For<SetUI>(Owner, given: static () => LogIn(AccountType.Account, hasName: false), then: ShowProfile),

@@ -33,7 +33,7 @@ public sealed class ShipExamples : WindowExamples
         For<ShipMegaEvolveUI>(New, [STRItemType.PlayerShip, KestrelShip]),
         For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip]),
         For<ShipMegaEvolveUI>(Midway, [STRItemType.WingMan, Bobbin]),
-        // A slot flares up, and a new rank presents itself.
+        // Shows how a slot lights up, and how a new rank is presented.
         For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip], static () => BeginRanks(slots: 1), Charge, frames: 25),
         For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip], static () => BeginRanks(slots: 1), Charge, frames: 40),
         For<ShipMegaEvolveUI>(Owner, [STRItemType.PlayerShip, KestrelShip], static () => BeginRanks(slots: 3), Charge, frames: 40),

@@ -24,7 +24,7 @@ public sealed class ShopExamples : WindowExamples
     private static int EquipmentOf(int suit)
         => STRItemDictionary.GetParamList().First(row => row.Type == STRItemType.ChangeToEquipment && row.Rate == suit).id;
 
-    // Of any kind, whatever the table has.
+    // Replaces the first offer, so that any kind of goods can be shown.
     private static void Offer(int item, int count, int paidWith)
         => DailyGoodsDictionary.Instance.TempInit($$"""{ "id": 1, "sTRItemID": {{item}}, "goodsNum": {{count}}, "purchaseType": {{paidWith}}, "goodsPrice": 1500 }""");
 }

@@ -22,7 +22,7 @@ public sealed class TreasureBoxExamples : WindowExamples
         }),
     ];
 
-    // Every second one is open already.
+    // Puts crates into places. Every second crate is open already.
     private static void Put(params int[] boxes)
     {
         TreasureBoxControl.I.CheckMilitaryRank();

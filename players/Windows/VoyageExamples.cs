@@ -46,7 +46,7 @@ public sealed class VoyageExamples : WindowExamples
         DailyDataControl.I.SetData(StrConst.DailyFuelObtainCount, videos);
     }
 
-    /// <summary>On that voyage three rewards wait, and one is there.</summary>
+    /// <summary>Chooses a voyage. Three rewards are already under way to the player, and one of them can be taken.</summary>
     private static void Sail(int voyage)
     {
         ExploreSystemControl.DataFacade.ChangeChapter(voyage);

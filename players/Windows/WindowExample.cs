@@ -1,18 +1,18 @@
 namespace Pavik.Players;
 
-/// <summary>One way in which the game opens a window.</summary>
-/// <param name="Player">Whose record is loaded before.</param>
+/// <summary>One way in which the game opens a window, for the gallery and for tests.</summary>
+/// <param name="Player">The player whose record is loaded before the window opens.</param>
 /// <param name="Given">Runs before the window opens, for instance to begin a battle.</param>
-/// <param name="Then">Runs once the window is there.</param>
-/// <param name="Frames">Until all of it is there.</param>
+/// <param name="Then">Runs as soon as the window has opened.</param>
+/// <param name="Frames">The number of frames until everything in the window can be seen.</param>
 public sealed record WindowExample(Type Window, KnownPlayer Player, object?[] Arguments, Action? Given = null, Action<BaseUI>? Then = null, int Frames = 45)
 {
-    /// <summary>The window that it is opened from, where that stays in sight.</summary>
+    /// <summary>The window that opens this one, if it can still be seen behind it.</summary>
     public Type? Behind { get; init; }
 
     public object?[] ArgumentsBehind { get; init; } = [];
 
-    /// <summary>All that comes before the window.</summary>
+    /// <summary>Sets up everything that has to be there before the window opens.</summary>
     public void Prepare()
     {
         Player.Load();

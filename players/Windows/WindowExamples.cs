@@ -2,13 +2,13 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>How the windows of a feature open, for the gallery and the test of all windows. Each feature has a class of its own, which is found by itself.</summary>
+/// <summary>Lists how the windows of a feature open, for the gallery and for the test of all windows. Each feature has a class of its own, which is found automatically.</summary>
 public abstract class WindowExamples
 {
-    /// <summary>A window may have several, each a line.</summary>
+    /// <summary>The examples, one on each line. A window may have several.</summary>
     protected abstract IEnumerable<WindowExample> All { get; }
 
-    /// <summary>A window of which no class knows opens without arguments, once for each player.</summary>
+    /// <summary>The examples of a window. A window without any is opened without arguments, once for each player.</summary>
     public static IReadOnlyList<WindowExample> Of(Type window)
     {
         var features = TypeCatalogue.Of(typeof(WindowExamples).Assembly).DerivedFrom<WindowExamples>();
@@ -19,6 +19,6 @@ public abstract class WindowExamples
     protected static WindowExample For<T>(KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
         => new(typeof(T), player, arguments ?? [], given, then is null ? null : window => then((T)window), frames);
 
-    /// <summary>What that video brings once a day was there today.</summary>
+    /// <summary>Marks the daily reward for this video as already taken today.</summary>
     protected static void UseUpVideo(int video) => DailyDataControl.I.SetData(StrConst.VideoUses + video, 1);
 }

@@ -1,7 +1,7 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Keeps what was slow to make for later builds, as long as its source stays the same.</summary>
-/// <param name="sums">Of all assets, from their sources.</param>
+/// <summary>Saves assets that are slow to build, and uses them again in later builds as long as their sources do not change.</summary>
+/// <param name="sums">The checksums of the sources of all assets.</param>
 internal sealed class AssetCache(BuiltFolder built, IReadOnlyDictionary<SourceAsset, string> sums)
 {
     private readonly string folder = built.PathOf("build.cache");
@@ -16,7 +16,7 @@ internal sealed class AssetCache(BuiltFolder built, IReadOnlyDictionary<SourceAs
         return bytes;
     }
 
-    /// <summary>Deletes what belongs to older sources.</summary>
+    /// <summary>Deletes the cached assets of older sources.</summary>
     public void Clean()
     {
         if (!Directory.Exists(folder))

@@ -4,19 +4,19 @@ using System.Text;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>What the last build left behind, so that the next one builds only what changed.</summary>
+/// <summary>The record of the last build, so that the next one only builds what has changed.</summary>
 internal sealed class BuildRecord
 {
     private const string FileName = "build.record";
 
     private readonly ConcurrentDictionary<string, BuiltBundle> bundles = [];
 
-    /// <summary>Stands for the game's classes and the whole content at the last build without a mistake.</summary>
+    /// <summary>The checksum of the game's classes and the whole content at the last build; empty if that build found mistakes.</summary>
     public string CheckedSum { get; set; } = "";
 
     public IEnumerable<BuiltBundle> Bundles => bundles.Values;
 
-    /// <summary>Empty when there was no build, or its record is damaged.</summary>
+    /// <summary>Reads the record of the last build; empty if there was no build, or if the record is damaged.</summary>
     public static BuildRecord Read(BuiltFolder built)
     {
         var record = new BuildRecord();

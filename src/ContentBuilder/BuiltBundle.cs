@@ -1,4 +1,4 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A bundle as it was written: what it was built from, and the file's own sum and size.</summary>
+/// <summary>A bundle that was written: the checksum of its sources, and the checksum and size of its file.</summary>
 internal sealed record BuiltBundle(string Name, string SourceSum, string FileSum, long Size);

@@ -1,18 +1,18 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>The folder that content is built into. One build at a time has it, and whoever reads or lists files meanwhile finds whole ones only.</summary>
+/// <summary>The folder for the built content. Only one build at a time can use it, and other programs never see half-written files.</summary>
 public sealed class BuiltFolder : IDisposable
 {
     private readonly FileClaim claim;
     private readonly string drafts;
 
-    /// <summary>Waits until no other build has it.</summary>
+    /// <summary>Opens the folder. Waits until no other build uses it.</summary>
     public BuiltFolder(string folder)
     {
         Location = Directory.CreateDirectory(folder).FullName;
         claim = FileClaim.Take(PathOf("build.lock"), TimeSpan.MaxValue)!;
         drafts = PathOf("build.drafts");
-        // A build that was broken off may have left some.
+        // An interrupted build may have left drafts behind.
         if (Directory.Exists(drafts))
             Directory.Delete(drafts, recursive: true);
         Directory.CreateDirectory(drafts);
@@ -28,7 +28,7 @@ public sealed class BuiltFolder : IDisposable
 
     internal void Copy(FileInfo file, string path) => Put(path, draft => file.CopyTo(draft));
 
-    // A game that runs meanwhile keeps the file it has open.
+    // The file is replaced and not rewritten, so that a running game keeps the version that it has open.
     private void Put(string path, Action<string> write)
     {
         var draft = Path.Combine(drafts, Path.GetRandomFileName());

@@ -3,12 +3,12 @@ using System.Text;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>The list of all bundles that the game reads first: a line about the list, then one for each file.</summary>
+/// <summary>Writes the list of all bundles for the game. Its first line is about the list itself, and each further line about one file.</summary>
 internal static class BundleList
 {
     private const int ContentVersion = 1;
 
-    /// <param name="seed">The key of the bundles, with which the list tells that they have one; it is then enciphered itself.</param>
+    /// <param name="seed">The key of the bundles. If it is not empty, the list contains it, and is encrypted as well.</param>
     public static byte[] Write(IEnumerable<BuiltBundle> bundles, string seed)
     {
         var head = $"{ContentVersion}|{AssetStore.GameName}|{DeviceFacts.SystemName}";

@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>One build: finds what changed, checks everything, writes the changed bundles and the lists that go with them.</summary>
+/// <summary>A build of the content. It finds what has changed, checks all content, and writes the changed bundles and the lists of bundles.</summary>
 /// <param name="seed">The key of the bundles; empty to store them as they are.</param>
 public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action<string> write, string seed = "")
 {
@@ -15,7 +15,7 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
     private readonly BuildRecord after = new();
     private readonly List<ContentProblem> problems = [];
 
-    /// <summary>False when there were mistakes; each has been written as one line.</summary>
+    /// <summary>Runs the build. Returns false if there were mistakes. Each of them has been written as one line.</summary>
     public bool Run()
     {
         if (!Directory.Exists(contentFolder))
@@ -35,8 +35,8 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
         var cache = new AssetCache(built, assetSums);
         Check(tree.Bundles, cache, out var manifest);
 
-        // One at a time: a piece of music takes as long as hundreds of templates, so shares of equal number would not be equal.
-        // A bundle waits for the threads that make its assets; with more bundles at a time than cores they would all wait for new threads.
+        // Each thread takes one bundle at a time, because a piece of music takes as long as hundreds of templates.
+        // A bundle waits for the threads that make its assets. If more bundles than cores were built at a time, all threads could end up waiting.
         var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(Partitioner.Create(tree.Bundles.Zip(sums).DistinctBy(static pair => pair.First.Name), EnumerablePartitionerOptions.NoBuffering), sideBySide, pair => Build(pair.First, pair.Second, cache));
         Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
@@ -76,13 +76,13 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
         }
         catch (Exception failure)
         {
-            // Drawings of one atlas fail together, out of their threads.
+            // Assets and the drawings of an atlas are made in parallel, so their mistakes arrive together in one AggregateException.
             var causes = failure is AggregateException several ? several.Flatten().InnerExceptions : [failure];
             foreach (var cause in causes)
                 Report((cause as ContentException)?.Problem ?? new ContentProblem(bundle.Assets[0].File.Path, 1, cause.Message));
         }
 
-        // Assets that share a bundle are made anew with each other, which takes long for some.
+        // A change to one asset rebuilds its whole bundle, so the slow assets of shared bundles are cached.
         byte[] Import(SourceAsset asset) => bundle.Assets.Count > 1 && (asset.Kind == AssetKinds.Sound || asset.Kind == AssetKinds.Atlas)
             ? cache.Get(asset, () => asset.Importer.Import(asset))
             : asset.Importer.Import(asset);

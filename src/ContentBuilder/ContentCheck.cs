@@ -1,9 +1,9 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Reads and makes every template, scene, material and data asset once, as the game would, so that every mistake shows here.</summary>
+/// <summary>Loads every template, scene, material and data asset once, in the same way as the game, so that mistakes are found during the build.</summary>
 internal sealed class ContentCheck : IDisposable
 {
-    // What this thread is reading; whatever the engine or the game logs meanwhile is a mistake in there.
+    // The file that this thread is reading; warnings and errors that are logged meanwhile are mistakes in this file.
     [ThreadStatic] private static SourceFile? reading;
 
     private readonly Runtime runtime = new();
@@ -42,7 +42,7 @@ internal sealed class ContentCheck : IDisposable
             Make(asset);
     }
 
-    /// <summary>The other bundles that this one's assets name, each once.</summary>
+    /// <summary>The other bundles to which the assets of this bundle refer, each once.</summary>
     public string[] NeedsOf(SourceBundle bundle) =>
     [
         .. bundle.Assets.Where(prepared.ContainsKey)
@@ -59,7 +59,7 @@ internal sealed class ContentCheck : IDisposable
         runtime.Dispose();
     }
 
-    // Those that the framework shows before any bundle is there.
+    // The keys of the texts that the framework can show before any bundle is loaded.
     private static HashSet<string>? ReadPackedTexts(IEnumerable<SourceBundle> bundles)
     {
         var table = bundles.Where(bundle => bundle.IsPacked).SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Name == nameof(FXLanguageConfig));
@@ -69,7 +69,7 @@ internal sealed class ContentCheck : IDisposable
         }
         catch (ContentException)
         {
-            // The check of the tables tells what is wrong with it.
+            // Not reported here, because TableCheck reports what is wrong with the table.
             return null;
         }
     }
@@ -115,7 +115,7 @@ internal sealed class ContentCheck : IDisposable
         if (made.TryGetValue(asset, out var known))
             return known;
 
-        // Until it is made, whoever asks for it stands in a circle and finds nothing.
+        // Null until the asset is made, so that a circular reference finds nothing instead of never ending.
         made[asset] = null;
         try
         {

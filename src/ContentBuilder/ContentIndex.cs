@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>All assets that references can name.</summary>
+/// <summary>Finds the assets to which templates and other assets can refer.</summary>
 internal sealed class ContentIndex
 {
     private readonly Dictionary<(AssetKind, string), (SourceBundle Bundle, SourceAsset Asset)> assets = [];
@@ -15,14 +15,14 @@ internal sealed class ContentIndex
                 if (!files.TryAdd(asset.BundleName, asset.File))
                     report(new ContentProblem(asset.File.Path, 1, $"there is another file for '{asset.BundleName}': {files[asset.BundleName].Path}"));
 
-                // What shares a bundle with others is found by code alone.
+                // Assets that share a bundle are loaded by code alone, so references cannot name them, unless the bundle is packed.
                 else if (bundle.IsPacked || bundle.Name == asset.BundleName)
                     assets.Add((asset.Kind, asset.Path.ToLowerInvariant()), (bundle, asset));
             }
         }
     }
 
-    /// <summary>None where the reference leads nowhere.</summary>
+    /// <summary>Finds an asset and its bundle; null if there is no such asset.</summary>
     public (SourceBundle Bundle, SourceAsset Asset)? Find(AssetAddress address)
     {
         if (!assets.TryGetValue((address.Kind, address.Path.ToLowerInvariant()), out var found))

@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Sums that change when a bundle has to be built anew.</summary>
+/// <summary>Checksums that show whether a bundle has to be built again.</summary>
 internal static class ContentSum
 {
-    /// <summary>Covers the sources, the code that makes the asset out of them, the form that it takes, and what else that code goes by.</summary>
+    /// <summary>The checksum of an asset. It covers the sources, the importer's code, the file format, and everything else on which the importer depends.</summary>
     public static string Of(SourceAsset asset)
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
@@ -23,10 +23,10 @@ internal static class ContentSum
         return Convert.ToHexStringLower(sum.GetHashAndReset());
     }
 
-    /// <summary>Covers the assets, the form of the bundle, and the key under which it is stored.</summary>
+    /// <summary>The checksum of a bundle. It covers the assets, the format of bundles, and the key with which the bundle is stored.</summary>
     public static string Of(IEnumerable<string> assetSums, string seed) => Of(Encoding.UTF8.GetBytes($"{BundleFormat.Version}|{seed}|{string.Join('|', assetSums)}"));
 
-    /// <summary>Covers everything that a check of the content depends on, the game's classes included.</summary>
+    /// <summary>The checksum of the whole content. It covers everything on which the check of the content depends, including the game's classes.</summary>
     public static string OfAll(IEnumerable<string> bundleSums)
         => Of(Encoding.UTF8.GetBytes(string.Join('|', bundleSums.Concat(TemplateClasses.Assemblies.Select(assembly => $"{assembly.ManifestModule.ModuleVersionId}").Order()))));
 

@@ -20,10 +20,11 @@ if (args is not [var contentFolder, var outputFolder, .. { Length: <= 1 } progra
     return 2;
 }
 
-// Bundles, their assets and parts of those are made side by side and wait for each other; the pool alone adds a thread only now and then.
+// Bundles, their assets and parts of these are built in parallel and wait for each other.
+// By itself, the thread pool adds threads too slowly for this.
 ThreadPool.SetMinThreads(Environment.ProcessorCount * 8, 1);
 
-// Templates name the game's components, but no code here does, so nothing else would load them.
+// Loads the classes of the game's components. Only templates refer to them, so .NET would not load their assembly by itself.
 Assembly.Load("Pavik.Game");
 using var built = new BuiltFolder(outputFolder);
 if (!new ContentBuild(contentFolder, built, Console.WriteLine, GameConst.BundleSeed).Run())

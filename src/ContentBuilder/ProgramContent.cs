@@ -1,9 +1,9 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>The content beside a program.</summary>
+/// <summary>Copies the built content into a program's folder.</summary>
 public static class ProgramContent
 {
-    /// <summary>Brings over what is new or has changed since the last time.</summary>
+    /// <summary>Copies the files that are new or have changed since the last time.</summary>
     public static void Update(string contentFolder, BuiltFolder built, string programFolder)
     {
         Copy(built, Path.Combine(contentFolder, "files"), programFolder);

@@ -1,9 +1,9 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>The assets that go into one bundle, the main one first.</summary>
+/// <summary>The assets of one bundle. The first one is the main asset.</summary>
 internal sealed record SourceBundle(string Name, IReadOnlyList<SourceAsset> Assets)
 {
-    /// <summary>It stands for a bundle in one of its variants; the variant is the last part of its name.</summary>
+    /// <summary>Whether this is a variant of another bundle. The last part of its name is the name of the variant.</summary>
     public bool IsVariant { get; init; }
 
     public bool IsPacked => Name == AssetStore.PackedBundle;

@@ -5,15 +5,15 @@ using System.Xml.Linq;
 namespace Pavik.ContentBuilder;
 
 /// <summary>A file below the content folder.</summary>
-/// <param name="Path">From the folder of its bundles on, with slashes; messages and bundle names come from it.</param>
+/// <param name="Path">The path below the folder of bundles, with forward slashes. It is used in messages, and for the names of bundles.</param>
 internal sealed record SourceFile(string FullPath, string Path)
 {
     public string Name => System.IO.Path.GetFileName(Path);
 
-    /// <summary>Which of its pictures is meant, where one drawing stands for several; empty otherwise.</summary>
+    /// <summary>If one drawing becomes several pictures (data-each), the word of this picture; otherwise empty.</summary>
     public string Word { get; init; } = "";
 
-    /// <summary>Whether it lies in the other file's folder or one inside it.</summary>
+    /// <summary>Whether this file is in the same folder as the other one, or in a subfolder.</summary>
     public bool LiesBelow(SourceFile other) => Path.StartsWith(other.Path[..^other.Name.Length], StringComparison.Ordinal);
 
     public byte[] Read() => File.ReadAllBytes(FullPath);
@@ -29,12 +29,12 @@ internal sealed record SourceFile(string FullPath, string Path)
         }
         catch (JsonException failure)
         {
-            // The message repeats the place, with lines counted from 0.
+            // The rest of .NET's message is the position with lines counted from 0. It is cut off, because the problem has its own line number.
             throw new ContentException(this, (int)(failure.LineNumber ?? 0) + 1, failure.Message.Split(" LineNumber:")[0]);
         }
     }
 
-    /// <summary>The root element, which knows its lines.</summary>
+    /// <summary>Reads the file as XML. The elements know their line numbers.</summary>
     /// <exception cref="ContentException"/>
     public XElement ReadXml()
     {

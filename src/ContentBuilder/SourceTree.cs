@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds what is to be built: in "bundles" each file is a bundle, or a whole folder that has a marker file; all of "packed" is one.</summary>
+/// <summary>Finds everything that has to be built. In the folder "bundles", each file becomes a bundle, or a whole folder if it has a marker file. All files in "packed" become one bundle.</summary>
 internal sealed class SourceTree
 {
     private const string Marker = "bundle.xml";
@@ -49,17 +49,17 @@ internal sealed class SourceTree
         return new SourceAsset(WithoutFeature(path), importer, file, shared.FindAll(importer.IsShared));
     }
 
-    // Battles know it as an atlas by the last part of its folder and its name, "Bosses/Foreman".
+    // Battles load the drawing as an atlas. Its name has only the last folder and the file's name, such as "Bosses/Foreman".
     private static SourceBundle FighterOf(SourceAsset drawing)
     {
         var fighter = drawing with { Path = AssetKinds.Atlas.Folder + string.Join('/', drawing.Path.Split('/')[^2..]), Importer = Importers.Fighter };
         return new SourceBundle(fighter.BundleName, [fighter]);
     }
 
-    // Windows are found by the folder of their namespace; folders inside it only keep their templates in order.
+    // The game finds a window's template by the folder of its namespace. So the folders inside that one, such as "Shop", are left out of the path.
     private static string WithoutFeature(string path) => path.Split('/') is [WindowFolder, var place, .., var name] parts && parts.Length > 3 ? $"{WindowFolder}/{place}/{name}" : path;
 
-    // Folders inside an atlas only keep its drawings in order.
+    // Drawings in folders inside the atlas folder belong to the same atlas. These folders only sort the files.
     private static SourceAsset AtlasOf(string folder, string path, SourceFile marker, List<SourceFile> shared)
     {
         var parts = shared.FindAll(VectorDrawing.IsShared);
@@ -121,7 +121,7 @@ internal sealed class SourceTree
             ReadAssets(inner.Folder, inner.Path, shared, found);
     }
 
-    // The texts of all windows and tables are one more table beside those of the framework.
+    // Joins the texts of all windows and tables in one more table, beside the tables of the framework.
     private void JoinTexts(string contentFolder)
     {
         var texts = new[] { "bundles", "packed" }.Select(folder => Path.Combine(contentFolder, folder)).Where(Directory.Exists)
@@ -162,7 +162,7 @@ internal sealed class SourceTree
             problems.Add(new ContentProblem(file.Path, failure.LineNumber, failure.Message));
         }
 
-        // What others use of the folder is there all the same.
+        // Guesses the folder's kind, so that references to its assets are not reported as mistakes, too.
         return (file, new XElement(Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories).Any() ? AtlasMarker : BundleMarker));
     }
 }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>The table by which the game finds the atlas of a sprite that it knows by name alone.</summary>
+/// <summary>Writes a table that tells the game in which atlas each sprite is, for code that only knows a sprite's name.</summary>
 internal static class SpriteDirectory
 {
     public static byte[] Write(IEnumerable<SourceBundle> bundles, Action<ContentProblem> report)

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Desktop;
 
-/// <summary>Writes the engine's log to the terminal, one line an event: warnings and errors, and the rest if it is wanted. Errors go to the error output.</summary>
+/// <summary>Writes the warnings and errors of the engine's log to the terminal, and also all other events if the player asks for them with --log. Errors go to the error output.</summary>
 internal static partial class ConsoleLog
 {
     [GeneratedRegex("<color=#([0-9A-Fa-f]{6})>|</color>")]
@@ -22,7 +22,7 @@ internal static partial class ConsoleLog
         if (level == LogLevel.Info && !ShowsAll)
             return;
         var isError = level is LogLevel.Error or LogLevel.Assert or LogLevel.Exception;
-        // The innermost call says where to look; the rest of the stack would take many lines.
+        // Adds only the innermost call of the stack, which says where to look; the whole stack would take many lines.
         if (level == LogLevel.Exception)
             text += " " + stack.Split('\n')[0].Trim();
         var isFile = isError ? Console.IsErrorRedirected : Console.IsOutputRedirected;
@@ -33,7 +33,7 @@ internal static partial class ConsoleLog
         }
         catch (IOException)
         {
-            // The terminal was closed. The game still has to save.
+            // The terminal was closed. The log no longer writes to it, but the game goes on, because it still has to save.
             Log.Written -= Write;
         }
     }

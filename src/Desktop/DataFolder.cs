@@ -1,11 +1,11 @@
 namespace Pavik.Desktop;
 
-/// <summary>The folder for saved data. It serves one game at a time: two would write over each other's progress.</summary>
+/// <summary>The folder for saved data. Only one game at a time can use it, because two games would overwrite each other's progress.</summary>
 internal sealed class DataFolder : IDisposable
 {
     private const string ClaimName = "InUse.lock";
 
-    // A game whose window has just been closed still saves.
+    // How long to wait for a game whose window was just closed: it may still be saving.
     private static readonly TimeSpan TimeToEnd = TimeSpan.FromSeconds(4);
 
     private readonly FileClaim claim;
@@ -20,10 +20,10 @@ internal sealed class DataFolder : IDisposable
 
     public string Location { get; }
 
-    /// <summary>Serves this run alone: whoever the player is stands in the folder that cannot be used.</summary>
+    /// <summary>Whether this folder is a temporary copy, because the game cannot use the real folder. The game then stays offline: the device's id may be missing in the copy, and without this id the game would log in as another player.</summary>
     public bool IsSpare { get; private init; }
 
-    /// <summary>Falls back to a copy for this run alone, so that a full or locked disk does not keep anybody from playing.</summary>
+    /// <summary>Opens the folder. If it cannot be used, for example because the disk is full, returns a temporary copy, so that the player can play all the same.</summary>
     public static DataFolder Open(string folder)
     {
         try
@@ -41,7 +41,7 @@ internal sealed class DataFolder : IDisposable
 
     public void Dispose() => claim.Dispose();
 
-    /// <summary>Whoever can read the device's id in a new folder can log in as its player; on Windows the user's folders are private already.</summary>
+    /// <summary>Creates the folder so that only its owner can read it: it contains the device's id, with which anybody could log in as this player. On Windows the user's folders are private already.</summary>
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
@@ -49,7 +49,7 @@ internal sealed class DataFolder : IDisposable
     private static IEnumerable<string> FilesIn(string folder, bool isWholeTree) => !Directory.Exists(folder) ? [] : Directory.EnumerateFiles(
         folder, "*", new EnumerationOptions { IgnoreInaccessible = true, RecurseSubdirectories = isWholeTree, AttributesToSkip = FileAttributes.None });
 
-    // Other folders are not the game's.
+    // Copies the files in the folder and in the game's own subfolder; other subfolders do not belong to the game.
     private void CopyFrom(string folder)
     {
         string[] files = [.. FilesIn(folder, isWholeTree: false), .. FilesIn(Path.Combine(folder, SavedFiles.OwnFolder), isWholeTree: true)];
@@ -58,7 +58,7 @@ internal sealed class DataFolder : IDisposable
             var copy = Path.Combine(Location, Path.GetRelativePath(folder, file));
             try
             {
-                // Unlike the file itself, this one can be written.
+                // Writes a new file, because File.Copy would make the copy of a read-only file read-only as well.
                 WholeFile.Write(copy, File.ReadAllBytes(file));
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

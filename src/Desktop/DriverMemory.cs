@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop;
 
-/// <summary>Has Linux's C library give back at once what graphics drivers free; it would keep most of it in case that they ask again.</summary>
+/// <summary>Makes Linux's C library return memory to the system as soon as graphics drivers free it; by default the library keeps most of it for later requests.</summary>
 internal static partial class DriverMemory
 {
     private const int MapThreshold = -3;
 
-    // From here on pieces are taken from the system and returned one by one. Drivers need smaller ones anew in every frame.
+    // Pieces of at least this size are returned to the system one by one. Smaller ones are kept, because drivers need them again in every frame.
     private const int LargePiece = 256 * 1024;
 
     public static void GiveBackFreed()
@@ -20,7 +20,7 @@ internal static partial class DriverMemory
         }
         catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Other C libraries have ways of their own.
+            // Some Linux systems use another C library, which does not have this function.
         }
     }
 

@@ -36,7 +36,7 @@ internal sealed class GameSession : IDisposable
         this.options = options;
         pacer = new FramePacer(options.IsStepped);
 
-        // The window takes its time to open anyway.
+        // Plays a hidden scene in the background while the window opens, so that the engine's code is compiled before the first frame.
         var rehearsal = Task.Run(Rehearsal.Run);
         var settings = new RuntimeOptions
         {
@@ -63,7 +63,7 @@ internal sealed class GameSession : IDisposable
         TestBattle.Choose(options.Team, options.Weapons);
         if (options.IsHorde)
             TestBattle.ChooseHorde();
-        // The first scene loads while the painter gets ready.
+        // Begins to load the first scene now, so that it loads while the painter is made.
         GameStart.Begin();
         painter = new FramePainter(window.Graphics, window.Pixels);
         if (PackedAssets.Load<Texture>("Textures/Icon") is { } icon)
@@ -74,7 +74,7 @@ internal sealed class GameSession : IDisposable
 
     public void Run()
     {
-        // A full collection in the middle of a battle would be seen.
+        // A full garbage collection in the middle of a battle would make the picture stutter.
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         for (var number = 1; number <= options.Frames && !runtime.IsQuitting; number++)
         {
@@ -82,7 +82,7 @@ internal sealed class GameSession : IDisposable
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
             pacer.Follow(runtime.IsLoading && !ConfirmTips.IsAsking, window.IsMinimized);
             Show(frame);
-            // The first picture comes before all that can wait.
+            // The server is started only now, so that the first picture is shown sooner.
             if (number == 1 && IpConfig.UsesOwnMachine)
                 KeepService();
             TakePictures(frame, number);
@@ -132,12 +132,12 @@ internal sealed class GameSession : IDisposable
         IpConfig.Starting = service.Started;
     }
 
-    /// <summary>Also when the terminal or the system ends the program, the game may save first.</summary>
+    /// <summary>Lets the game save before it ends, also when the terminal or the system ends the program.</summary>
     private void EndOrderly(PosixSignalContext signal)
     {
         signal.Cancel = true;
         runtime.MainThread.Post(runtime.Quit);
-        // Windows ends a program whose terminal was closed as soon as this returns.
+        // When its terminal is closed, Windows ends the program as soon as this method returns, so the method first waits for the game to end.
         if (OperatingSystem.IsWindows())
             hasEnded.Wait(TimeSpan.FromSeconds(5));
     }
@@ -148,7 +148,7 @@ internal sealed class GameSession : IDisposable
         reader.Add(input);
         if (playback is null)
             return;
-        // A run that is to repeat must not hear the mouse that happens to lie over its window.
+        // Real input, such as a mouse over the window, would make each run different; only closing the window counts.
         input.RemoveAll(static one => one.Kind != InputKind.Quit);
         playback.Add(number, input);
     }
@@ -174,7 +174,7 @@ internal sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>For the game itself, which knows only one size of the screen.</summary>
+    /// <summary>Takes a screenshot if the game has asked for one. It always has the size of the game's own picture, 1080 x 1920, whatever the size of the window is.</summary>
     private void Capture(FrameData frame)
     {
         if (frame.Capture is not { } wanted)

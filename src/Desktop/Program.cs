@@ -27,7 +27,7 @@ static int Refuse(string reason, int code)
 {
     Console.Error.WriteLine(reason);
 #if PUBLISHED
-    // A published game has no terminal there.
+    // On Windows a published game has no terminal, so the message is shown in a window.
     if (OperatingSystem.IsWindows())
         GameWindow.ShowMessage(reason);
 #endif

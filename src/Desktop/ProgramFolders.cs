@@ -1,9 +1,9 @@
 namespace Pavik.Desktop;
 
-/// <summary>Where the program finds what the game shows, and keeps what it saves unless it is told otherwise.</summary>
+/// <summary>The folders of the game's content and, unless the command line names another one, of its saved data.</summary>
 internal static class ProgramFolders
 {
-    /// <summary>The user's own place for the data of programs.</summary>
+    /// <summary>The usual folder for saved data, in the user's own place for the data of programs.</summary>
     public static string DefaultData => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pavik");
 

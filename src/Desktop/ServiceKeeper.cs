@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Pavik.Desktop;
 
-/// <summary>Sees to it that the game's server on this machine runs as long as the game does, whoever started it.</summary>
+/// <summary>Keeps the game's server on this machine running as long as the game runs, no matter which game has started the server.</summary>
 internal sealed class ServiceKeeper : IDisposable
 {
     private const string Program = "Pavik.LocalService";
@@ -16,27 +16,27 @@ internal sealed class ServiceKeeper : IDisposable
     private readonly CancellationTokenSource end = new();
     private readonly TaskCompletionSource started = new();
 
-    /// <param name="betweenLooks">How long a service may be gone before it is missed.</param>
+    /// <param name="betweenLooks">The time between two checks whether the service still runs.</param>
     public ServiceKeeper(int httpPort, int socketPort, TimeSpan? betweenLooks = null)
     {
         (this.httpPort, this.socketPort, this.betweenLooks) = (httpPort, socketPort, betweenLooks ?? UsualPause);
         _ = Task.Run(Keep);
     }
 
-    /// <summary>Ends once the service can be asked for the first time, or could not be started.</summary>
+    /// <summary>A task that ends once the service runs, or once the first attempt to start it has failed.</summary>
     public Task Started => started.Task;
 
-    /// <summary>Nothing as long as the one that somebody else has started is there.</summary>
+    /// <summary>The service process that this game has started last; null if it has not had to start one.</summary>
     public Process? Service { get; private set; }
 
-    /// <summary>The service goes on: another game may use it, and without one it ends by itself.</summary>
+    /// <summary>Leaves the service running: another game may use it, and without any game it ends by itself.</summary>
     public void Dispose() => end.Cancel();
 
     private async Task Keep()
     {
         try
         {
-            // What hinders it may last, such as a full disk.
+            // Each failure doubles the pause, because its cause may last, such as a full disk.
             for (var pause = betweenLooks; ; pause *= 2)
             {
                 if (IsThere() || await Start())
@@ -47,7 +47,7 @@ internal sealed class ServiceKeeper : IDisposable
         }
         catch (OperationCanceledException)
         {
-            // The game is over.
+            // The game has ended, so the server is no longer watched.
         }
         catch (Exception failure) when (failure is Win32Exception or IOException)
         {
@@ -59,12 +59,12 @@ internal sealed class ServiceKeeper : IDisposable
 
     private bool IsThere() => ServicePorts.Find() == (httpPort, socketPort);
 
-    /// <returns>Whether there is a service now.</returns>
+    /// <returns>Whether a service is running now.</returns>
     private async Task<bool> Start()
     {
         var file = Path.Combine(AppContext.BaseDirectory, Program);
         var host = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : null;
-        // It gets no end of the game's terminal or pipes, which would wait for it after the game.
+        // Keeps the service from inheriting the game's output; otherwise a program that reads this output would have to wait until the service ends, too.
         StandardHandles.Keep();
         var start = new ProcessStartInfo(host ?? file + Path.GetExtension(Environment.ProcessPath))
         {
@@ -72,7 +72,8 @@ internal sealed class ServiceKeeper : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
             CreateNoWindow = true,
-            // Otherwise as much garbage gathers as the processor's cache holds; its project file cannot say so.
+            // Limits how much garbage the service gathers before it is collected; by default, that depends on the size of the processor's cache.
+            // The service's project file cannot set this limit.
             Environment = { ["DOTNET_GCgen0size"] = "0x80000" },
         };
         if (host is not null)
@@ -80,7 +81,7 @@ internal sealed class ServiceKeeper : IDisposable
         foreach (var word in (string[])["--http-port", $"{httpPort}", "--socket-port", $"{socketPort}"])
             start.ArgumentList.Add(word);
         var service = Service = Process.Start(start)!;
-        // It says where it listens as soon as it does.
+        // The service writes its first line as soon as it listens.
         if (await service.StandardOutput.ReadLineAsync(end.Token) is { } line)
         {
             Log.Info(Speaker + line);
@@ -88,7 +89,7 @@ internal sealed class ServiceKeeper : IDisposable
             return true;
         }
 
-        // Another game may have been quicker, and then this is no failure.
+        // This service may have ended only because another game has started one in the meantime, which is no error.
         if (IsThere())
             return true;
         await PassOnErrors(service.StandardError);

@@ -4,23 +4,23 @@ using Pavik.LocalService;
 
 namespace Pavik.Desktop;
 
-/// <summary>Where the game's server on this machine listens, or will once a game has started it.</summary>
+/// <summary>Finds the ports of the game's server on this machine, or chooses free ports for a new server.</summary>
 internal static class ServicePorts
 {
     private const int Choice = 100;
 
     private static string DataFolder => new ServiceSettings().DataFolder;
 
-    /// <summary>Those of the service that runs; none if this user has none.</summary>
+    /// <summary>The ports of this user's running service, if there is one.</summary>
     public static (int Http, int Socket)? Find() => Whereabouts.Find(DataFolder);
 
-    /// <summary>Without a service the usual ports, or the next ones where other programs or users have those. All games that start together choose the same.</summary>
+    /// <summary>Returns the ports of the running service. If no service runs, returns the usual ports, or the next free ones if other programs use those. Two games that start at the same time thus choose the same ports.</summary>
     public static (int Http, int Socket) Choose(int usualHttp, int usualSocket)
     {
         if (Find() is { } running)
             return running;
         var free = (FindFree(usualHttp), FindFree(usualSocket));
-        // Another game's service may have begun meanwhile, and taken those before these.
+        // Looks again: another game's service may have started meanwhile and taken the ports that this search had to skip.
         return Find() ?? free;
     }
 
@@ -36,7 +36,7 @@ internal static class ServicePorts
             }
             catch (SocketException)
             {
-                // Taken, or kept back by the system.
+                // The port is taken, or kept back by the system, so the next one is tried.
             }
         }
 

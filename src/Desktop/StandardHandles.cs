@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop;
 
-/// <summary>Where the game reads and writes its text. Windows would hand that on to a program that the game starts, and whoever reads the game's output would wait for that one as well.</summary>
+/// <summary>Keeps programs that the game starts from inheriting its standard input and output on Windows. Otherwise a program that reads the game's output would have to wait until those programs end, too.</summary>
 internal static partial class StandardHandles
 {
-    // Output lies between them.
+    // The numbers by which Windows knows the standard error output and the standard input. The standard output, -11, lies between them.
     private const int Errors = -12;
     private const int Input = -10;
 

@@ -1,4 +1,4 @@
 namespace Pavik.Desktop;
 
-/// <summary>The game cannot be shown here; the message says what to do about it.</summary>
+/// <summary>Thrown when the game cannot start or go on; the message tells the player what to do about it.</summary>
 internal sealed class StartFailure(string message) : Exception(message);

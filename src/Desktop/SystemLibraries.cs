@@ -4,12 +4,13 @@ using SkiaSharp;
 
 namespace Pavik.Desktop;
 
-/// <summary>What the system must bring for texts to be drawn; without it every text would fail for itself.</summary>
+/// <summary>Checks for the system libraries that drawing text needs. Without this check, each text would fail on its own later.</summary>
 internal static partial class SystemLibraries
 {
     private const string TextLibrary = "libSkiaSharp";
 
-    // The loader tells of each place where it looked for the library itself, too.
+    // Finds the name of the missing library in the loader's message.
+    // Skips libSkiaSharp itself, because the message also lists each place where the loader looked for it.
     [GeneratedRegex(@"(?<=^|\s)(?!\S*libSkiaSharp)\S+(?=: cannot open shared object file)")]
     private static partial Regex MissingName { get; }
 

@@ -4,13 +4,13 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace Pavik.Generator;
 
-/// <summary>The files that a table becomes; each holds one type.</summary>
+/// <summary>Collects the generated code, in one file for each class.</summary>
 internal sealed class CodeFiles
 {
     private readonly Dictionary<string, List<string>> files = [];
 
-    /// <param name="declaration">How the type begins; that of its first member counts.</param>
-    /// <param name="member">Its lines, not indented.</param>
+    /// <param name="declaration">The declaration of the class. Only that of the first call is used.</param>
+    /// <param name="member">The code of the member, without indentation.</param>
     public void Add(string space, string typeName, string declaration, string member)
     {
         if (!files.TryGetValue(typeName, out var members))
@@ -30,7 +30,7 @@ internal sealed class CodeFiles
         var depth = 0;
         foreach (var line in code.Split('\n'))
         {
-            // Left by what a method has no need of.
+            // Skips empty lines inside methods. They come from optional parts of the code that this method does not need.
             if (line.Length == 0 && depth > 1)
                 continue;
             depth -= line == "}" ? 1 : 0;

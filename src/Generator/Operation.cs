@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Generator;
 
-/// <summary>One thing that the platform can do, as its line tells.</summary>
+/// <summary>One function of the platform, read from a line of Operations.txt.</summary>
 internal sealed class Operation
 {
     private const string UsualClass = "GameActHelper";
@@ -28,13 +28,13 @@ internal sealed class Operation
 
     public Value[] Parameters { get; }
 
-    /// <summary>The native side has nothing like it.</summary>
+    /// <summary>Whether only mini-games have this function, and the native side does not.</summary>
     public bool IsForMiniGames { get; }
 
-    /// <summary>The native call leaves no line in the log.</summary>
+    /// <summary>Whether the native call is not logged.</summary>
     public bool IsSilent { get; }
 
-    /// <summary>The log has a line of it whoever answers.</summary>
+    /// <summary>Whether the call is always logged, even if another SDK answers in place of the native side.</summary>
     public bool IsTold { get; }
 
     public string NativeClass { get; }
@@ -43,11 +43,11 @@ internal sealed class Operation
 
     public bool HasAnswer => Answer.Type != "void";
 
-    /// <summary>"string? GetName(int id)".</summary>
+    /// <summary>The signature of the method, such as "string? GetName(int id)".</summary>
     public string Signature => $"{Answer.Type}{(Answer.Type == "string" ? "?" : "")} {Name}({string.Join(", ", Parameters.Select(static parameter => $"{parameter.Type} {parameter.Name}"))})";
 
     public string Arguments => string.Join(", ", Parameters.Select(static parameter => parameter.Name));
 
-    /// <summary>Each as "name[value]", for the text of a log line.</summary>
+    /// <summary>The arguments for a log line, each as "name[value]".</summary>
     public string LoggedArguments => string.Concat(Parameters.Select(static parameter => parameter.Logged is { } value ? $"{parameter.Name}[{value}]" : ""));
 }

@@ -2,7 +2,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Pavik.Generator;
 
-/// <summary>Writes the way from the game to the platform: the calls of the native side, the SDK that may stand in for it, and the facades that choose between them.</summary>
+/// <summary>Generates the methods with which the game calls the platform: those of the native side, those of an SDK that can replace it, and the public ones that choose between the two.</summary>
 [Generator]
 public sealed class PlatformGenerator : IIncrementalGenerator
 {

@@ -2,7 +2,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Pavik.Generator;
 
-/// <summary>Writes the records of the statistics, and the methods that send those that need nothing more.</summary>
+/// <summary>Generates the classes of the statistics' records, and methods that send the simple ones.</summary>
 [Generator]
 public sealed class ReportGenerator : IIncrementalGenerator
 {

@@ -3,14 +3,14 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace Pavik.Generator;
 
-/// <summary>A text file of the game whose lines become code: sections in brackets, one thing a line, comments behind a '#' at its start.</summary>
+/// <summary>Reads a text file from which code is generated. Each line describes one thing. A line in brackets begins a section, and a line with '#' at its start is a comment.</summary>
 internal static class SourceTable
 {
     private static readonly DiagnosticDescriptor Unreadable = new(
         "PAVIK001", "Unreadable line", "'{0}' is not understood: {1}", "Generator", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
-    /// <summary>Has the file of that name written as code whenever it has changed.</summary>
-    /// <param name="write">Takes the lines with the sections that they stand in, and throws a <see cref="FormatException"/> at one that it cannot read.</param>
+    /// <summary>Generates code from the file with this name, again after each change.</summary>
+    /// <param name="write">Called with each line and its section. Throws a <see cref="FormatException"/> if it cannot read the line.</param>
     public static void Register(IncrementalGeneratorInitializationContext context, string fileName, Action<TableLine, CodeFiles> write)
     {
         var tables = context.AdditionalTextsProvider.Where(file => Path.GetFileName(file.Path) == fileName);

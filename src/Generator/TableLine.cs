@@ -1,6 +1,6 @@
 namespace Pavik.Generator;
 
-/// <summary>One line of a table, and the section that it stands in.</summary>
+/// <summary>A line of a text file from which code is generated, and the section to which it belongs.</summary>
 internal sealed class TableLine(string section, string line)
 {
     private const string SummaryMark = " // ";
@@ -11,6 +11,6 @@ internal sealed class TableLine(string section, string line)
 
     public string Text => summaryStart < 0 ? line : line.Substring(0, summaryStart).TrimEnd();
 
-    /// <summary>What stands behind "//", as a comment in the code; empty without any.</summary>
+    /// <summary>The text behind "//" as a documentation comment for the generated code; empty if there is none.</summary>
     public string Summary => summaryStart < 0 ? "" : $"/// <summary>{line.Substring(summaryStart + SummaryMark.Length)}</summary>\n";
 }

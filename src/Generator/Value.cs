@@ -1,13 +1,13 @@
 namespace Pavik.Generator;
 
-/// <summary>An answer or an argument; of a "secret" the log learns the length, of a "password" nothing.</summary>
+/// <summary>The type and name of an argument or an answer. Of a "secret", only the length is logged, and of a "password" nothing.</summary>
 internal sealed class Value(string kind, string name)
 {
     public string Type => kind is "secret" or "password" ? "string" : kind;
 
     public string Name => name;
 
-    /// <summary>What an interpolated text says of it.</summary>
+    /// <summary>The placeholder for this value in the interpolated text of a log line; null if it is not logged.</summary>
     public string? Logged => kind switch
     {
         "password" => null,

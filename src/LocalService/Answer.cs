@@ -1,13 +1,13 @@
 namespace Pavik.LocalService;
 
-/// <summary>The bytes that answer one request, in the pieces in which they are sent.</summary>
+/// <summary>The answer to one request, as the pieces of bytes in which it is sent.</summary>
 public sealed record Answer(params byte[][] Pieces)
 {
-    /// <summary>Whether the connection breaks off after the last piece.</summary>
+    /// <summary>Whether the connection is aborted after the last piece.</summary>
     public bool BreaksOff { get; init; }
 }
 
-/// <summary>Turns an answer into what is sent in its place, as late as it likes.</summary>
+/// <summary>Changes an answer before it is sent. It may also delay the answer.</summary>
 /// <param name="request">The path of an HTTP request, or the number of a message in the socket.</param>
-/// <returns>Null to stay silent.</returns>
+/// <returns>The answer to send; null to send none.</returns>
 public delegate ValueTask<Answer?> AnswerChange(string request, Answer answer);

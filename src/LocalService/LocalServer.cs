@@ -77,14 +77,14 @@ public sealed class LocalServer : IAsyncDisposable
         }
     }
 
-    /// <summary>Tells every connected game something that it did not ask for.</summary>
+    /// <summary>Sends a message to every connected game without a request.</summary>
     public Task Notify(int id, IMessage notice) => sockets.Notify(new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
-    /// <summary>Tells the game of one player something that it did not ask for.</summary>
+    /// <summary>Sends a message to the game of one player without a request.</summary>
     /// <inheritdoc cref="Players.Notify" path="/returns"/>
     public Task<bool> Notify(long player, int id, IMessage notice) => players.Notify(player, new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
-    /// <summary>Ends when the system asks for it, or when the last game has been gone for a while.</summary>
+    /// <summary>Waits until the service ends: when the system asks for it, or some time after the last game has disconnected.</summary>
     public Task WaitForEnd() => web.WaitForShutdownAsync();
 
     public async ValueTask DisposeAsync()

@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Pavik.LocalService;
 
-/// <summary>Keeps web pages out: a browser names the page's origin, or the foreign host by which it came here.</summary>
+/// <summary>Refuses requests from web pages, because only games may use this service. A browser's request can be recognised by the page's origin, or by the name of a foreign host.</summary>
 internal static class OwnMachineOnly
 {
     public static Task Check(HttpContext context, RequestDelegate next)

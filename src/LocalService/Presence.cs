@@ -1,6 +1,6 @@
 namespace Pavik.LocalService;
 
-/// <summary>Counts the connections of games, which the system closes however a game ends, and tells when there was none for a while.</summary>
+/// <summary>Counts the connected games, and calls back when no game has been connected for a while. Games that have crashed are not counted, because the system closes their connections.</summary>
 internal sealed class Presence : IDisposable
 {
     private readonly Lock counting = new();

@@ -25,7 +25,7 @@ for (var next = 0; next < args.Length; next += 2)
     }
 }
 
-// A service that a game has started is not to end with that game's terminal, as others may use it.
+// If a game has started this service, closing the game's terminal must not end it, because other games may use it as well.
 if (Console.IsInputRedirected && !OperatingSystem.IsWindows())
     StartSession();
 

@@ -3,11 +3,11 @@ using Pavik.LocalService.Accounts;
 
 namespace Pavik.LocalService;
 
-/// <summary>Reads the files beside the service. Whatever is damaged in them is left out, with a line for the player's log.</summary>
+/// <summary>Reads the files that ship with the service. Damaged entries are left out, and this is logged.</summary>
 internal static class ShippedFile
 {
-    /// <param name="folder">None for a service without such files.</param>
-    /// <returns>Nothing if there is no such file, or none that can be read.</returns>
+    /// <param name="folder">The folder; null for a service without such files.</param>
+    /// <returns>The content; null if the file does not exist or cannot be read.</returns>
     public static JsonElement? Open(string? folder, string name)
     {
         if (folder is null)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pavik.LocalService;
 
-/// <summary>Tells a user's games where his service listens. The service claims its data folder, and the system ends the claim with the program, so nobody else is taken for it.</summary>
+/// <summary>Tells the user's games whether the service is running, and on which ports. A running service locks a file, and the system releases this lock even after a crash.</summary>
 public sealed class Whereabouts : IDisposable
 {
     private const string ClaimName = "InUse.lock";
@@ -22,8 +22,8 @@ public sealed class Whereabouts : IDisposable
         File.Delete(ports);
     }
 
-    /// <summary>Waits for a service that begins.</summary>
-    /// <returns>None if the folder has no service.</returns>
+    /// <summary>Finds the service's ports. If the service is just starting, this waits for it.</summary>
+    /// <returns>Null if no service is running for this folder.</returns>
     public static (int Http, int Socket)? Find(string folder)
     {
         for (var waited = 0; waited < LongestStart && IsClaimed(Path.Combine(folder, ClaimName)); waited += Pause)
@@ -36,10 +36,10 @@ public sealed class Whereabouts : IDisposable
         return null;
     }
 
-    /// <summary>The service can be asked from now on.</summary>
+    /// <summary>Publishes the ports. From now on, games can find the service.</summary>
     public void Tell(int http, int socket)
     {
-        // Nobody is to read half of it.
+        // Written under another name first, so that no game reads half a file.
         File.WriteAllText(ports + ".new", string.Create(CultureInfo.InvariantCulture, $"{http} {socket}"));
         File.Move(ports + ".new", ports, overwrite: true);
     }
@@ -56,7 +56,7 @@ public sealed class Whereabouts : IDisposable
             }
             catch (IOException) when (waited < LongestLook)
             {
-                // A game that looks whether there is a service has the file open as well, for a moment.
+                // A game that checks whether a service is running has the file open for a moment.
                 Thread.Sleep(Pause);
             }
         }
@@ -91,7 +91,7 @@ public sealed class Whereabouts : IDisposable
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // A service that begins takes away what the last one left, or puts its own in place.
+            // A service that is just starting may be deleting or replacing the file.
             return null;
         }
     }

@@ -1,5 +1,5 @@
 using Xunit.Sdk;
 using Xunit.v3;
 
-// There is one running game a process, so its tests take turns.
+// A process can run only one game at a time, so the tests run one after another.
 [assembly: Parallelization(Mode = ParallelMode.None)]

@@ -15,7 +15,7 @@ public sealed class BuildTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void AGameLoadsWhatWasBuilt()
+    public void TheGameLoadsTheBuiltContent()
     {
         content.Add("defs.svg", Shared)
             .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
@@ -59,7 +59,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void OneDrawingMakesASpriteForEachOfItsWords()
+    public void ADrawingMakesOneSpriteForEachNameInDataEach()
     {
         content.Add("bundles/UIAtlas/Suits/bundle.xml", "<SpriteAtlas/>")
             .Add("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><rect id='hull' width='4' height='4' fill='red'/><rect id='sail' width='4' height='4' fill='blue'/></svg>")
@@ -78,7 +78,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void ALargeDrawingComesInLayers()
+    public void ALayeredDrawingBecomesAnAtlasOfItsLayers()
     {
         content.Add("bundles/Textures/Drawings/Ship.layers.svg", """
             <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100'>
@@ -92,7 +92,7 @@ public sealed class BuildTests : IDisposable
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
         var drawing = Bundle.Open("Textures/Drawings/Ship.spriteatlas.strova3d")!.Load<SpriteAtlas>("Ship")!;
-        // The light at half the scale; the details belong to the first form.
+        // The groups "engines" and "lamps" are lights, which are stored at half their size. The group "details" is drawn into "hull1" and makes its picture higher.
         Assert.Equal(
             [("engines", new Vector2(10, 10)), ("hull2", new Vector2(100, 20)), ("hull1", new Vector2(40, 75)), ("lamps", new Vector2(5, 5))],
             drawing.Sprites.Select(static layer => (layer.Name, layer.Size)));
@@ -101,7 +101,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void EveryGroupOfADrawingThatMovesIsALayerAndFightsMuchSmaller()
+    public void MovingDrawingsHaveALayerPerGroupAndASmallerBattleCopy()
     {
         content.Add("bundles/Textures/Drawings/People/Oda.layers.svg", """
             <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100' data-moves='true' data-fights='0.5'>
@@ -123,7 +123,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void AShapeBehindANearerColourOfItsNameFailsTheBuild()
+    public void UsingAShapeHiddenByAGradientOfTheSameNameFailsTheBuild()
     {
         content.Add("defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><path id='plate' d='M0 0 H9 V9 Z'/></svg>")
             .Add("bundles/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='plate'><stop stop-color='red'/></linearGradient></svg>")
@@ -174,7 +174,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void FoldersOfWindowsOnlyKeepThemInOrder()
+    public void FeatureFoldersInTheUiDoNotAppearInBundleNames()
     {
         content.Add("bundles/UI/MainMenu/Shop/BuyUI.prefab.xml", "<Object Name='Buy'><Use Template='UI/MainMenu/Price'/></Object>")
             .Add("bundles/UI/MainMenu/Shop/Parts/Price.prefab.xml", "<Object Name='Price'><LangText Key='Price'/></Object>")
@@ -190,7 +190,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhatChangedIsBuiltAgain()
+    public void OnlyChangedContentIsBuiltAgain()
     {
         content.Add("bundles/Old.txt", "1").Add("bundles/Changed.txt", "1").Add("bundles/Kept.txt", "1");
         Assert.True(content.Build());
@@ -207,7 +207,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void BuildsThatBeginTogetherGetAllDone()
+    public void SimultaneousBuildsAllSucceedAndCopyEveryFile()
     {
         content.Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>");
         for (var i = 0; i < 30; i++)
@@ -225,7 +225,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void AProgramGetsWhatChanged()
+    public void ChangedContentIsCopiedToTheProgramFolder()
     {
         var program = Path.Combine(content.Built, "..", "program");
         content.Add("bundles/Changed.txt", "1");
@@ -239,7 +239,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void TheListTellsWhatIsStoredAlsoWhenNobodyCanReadIt()
+    public void TheFileListHasCorrectHashesAndSizesEvenIfEncrypted()
     {
         content.Add("bundles/data/Table.txt", "rows").Add("bundles/Note.txt", "text");
         Assert.True(content.Build());

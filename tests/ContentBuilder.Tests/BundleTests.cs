@@ -20,7 +20,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void ABundleOpensFromAFileAPlaceInsideItAndMemory()
+    public void ABundleOpensFromAFileAnOffsetInAFileOrMemory()
     {
         var bytes = TestContent.Write(AssetKinds.Text, "ui/Note.txt", "text");
         File.WriteAllBytes(content.PathOf("ui/whole.bundle"), bytes);
@@ -35,7 +35,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsDamagedMissingOrOutsideAnswersWithNothingAndOneLine()
+    public void DamagedOrMissingAssetsLoadAsNullAndLogOneLine()
     {
         var bytes = TestContent.Write(AssetKinds.Text, "Note.txt", new byte[1000]);
         var flipped = (byte[])bytes.Clone();
@@ -78,7 +78,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void ALoadAnswersInALaterFrame()
+    public void AsyncLoadsFinishInTheNextFrame()
     {
         TestContent.OpenAtlas("Common", "Star");
         var opening = Bundle.OpenAsync(TestContent.Write(AssetKinds.Template, "Ship", "<Object><LoadPart Icon='Common/Star'/></Object>"));
@@ -96,7 +96,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void UnloadingHarmsNobodyAndReleasingTakesOnlyWhatIsUnused()
+    public void AssetsInUseSurviveReleasingAndUnloading()
     {
         var atlas = TestContent.OpenAtlas("Common", "Star", "Moon");
         var template = TestContent.Template("<Object><LoadPart Icon='Common/Star'/></Object>");
@@ -114,7 +114,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void APictureInUseOutlivesItsBundleAndDoesNotComeTwice()
+    public void ASpriteInUseOutlivesItsBundleAndIsReusedOnReload()
     {
         var icon = Load("Star").GetSprite("Star")!;
         Bundle.UnloadAll();
@@ -127,7 +127,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void PixelsOfShownPicturesStayOnTheGraphicsCardAloneUntilSomebodyAsks()
+    public void AShownTextureFreesItsPixelsAndReloadsThemOnDemand()
     {
         File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4])));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
@@ -161,7 +161,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void WhatNobodySeesOrHearsStaysPackedUntilSomebodyAsks()
+    public void UnseenRunsKeepTexturesAndSoundsPackedUntilRead()
     {
         var pages = (byte[][])[Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]), Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8])];
         var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
@@ -182,7 +182,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void APictureThatNobodyHasAnyMoreLeavesTheGraphicsCard()
+    public void AnUnreferencedTextureLeavesTheGraphicsCard()
     {
         ShowForAMoment();
         Assert.Empty(ChangesOf(3700));
@@ -200,7 +200,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void ALongSoundTakesNoMoreRoomThanItsSamples()
+    public void LoadingALongSoundAllocatesLittleMoreThanItsSamples()
     {
         var numbers = new RandomNumbers(1);
         var samples = Array.ConvertAll(new short[1_000_001], _ => (short)numbers.Range(short.MinValue, short.MaxValue));
@@ -220,7 +220,7 @@ public sealed class BundleTests : IDisposable
         var bundle = Bundle.Open("ui/song.bundle")!;
         var clip = bundle.Load<AudioClip>("Song")!;
         var reader = clip.TakeReader()!;
-        // Through its end, on after a pause, and from places before and behind what is held.
+        // Reads past the clip's end, and from positions before and after the part that the reader holds.
         foreach (var from in (int[])[0, 1_999_000, 500, 1_990_000, 700_000, 10])
             Assert.Equal([.. samples.AsSpan(from), .. samples.AsSpan(0, 300_000)], Play(reader, from, samples.Length - from + 300_000));
         clip.GiveBack(reader);
@@ -238,7 +238,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void AnAtlasThatNobodyHasIsAskedFor()
+    public void AnAtlasInNoBundleIsRequestedByAnEvent()
     {
         var answer = TestContent.OpenAtlas("Late", "Star").Load<SpriteAtlas>("Late");
         SpriteAtlas.Wanted += (name, give) => give(name == "Early" ? answer : null);
@@ -246,7 +246,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void ASceneWaitsForLeaveAndThenReplacesTheOthers()
+    public void ALoadedSceneWaitsForActivationThenReplacesTheOldScene()
     {
         TestContent.Open(AssetKinds.Scene, "Arena", "<Scene><Object Name='A'><LoadPart Peer='#b'/></Object><Object Name='B' Id='b'/></Scene>");
         var old = new SceneObject("old");

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder.Tests;
 
-/// <summary>A content folder of a few files, for a game in English and Chinese, and the folder that it is built into.</summary>
+/// <summary>A small content folder for a game in English and Chinese, and the folder that it is built into.</summary>
 internal sealed class ContentFolder : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
@@ -11,7 +11,7 @@ internal sealed class ContentFolder : IDisposable
 
     public string Built => Path.Combine(folder, "built");
 
-    /// <summary>What the last build wrote, with paths from the content folder on.</summary>
+    /// <summary>The lines that the last build printed; their paths begin at the content folder.</summary>
     public List<string> Lines { get; } = [];
 
     public ContentFolder Add(string path, string text)
@@ -32,7 +32,7 @@ internal sealed class ContentFolder : IDisposable
         return new ContentBuild(Source, built, line => Lines.Add(line.Replace(Source + Path.DirectorySeparatorChar, "")), seed).Run();
     }
 
-    /// <summary>Brings what was built to a program.</summary>
+    /// <summary>Copies the built content to a program's folder.</summary>
     public void Bring(string programFolder)
     {
         using var built = new BuiltFolder(Built);

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder.Tests;
 
-/// <summary>The game's own scripts, with rows of these tests behind them.</summary>
+/// <summary>Builds the game's own table scripts with rows that the tests make up.</summary>
 public sealed class GameTableTests : IDisposable
 {
     private readonly ContentFolder content = new();
@@ -30,18 +30,18 @@ public sealed class GameTableTests : IDisposable
     [InlineData("LoginReward", "...range(1, 14).map(id => ({ id, seriesId: Math.ceil(id / 7), rewards: [1001, 1] }))")]
     [InlineData("LoginReward", "...range(1, 8).map(id => ({ id, seriesId: Math.ceil(id / 7), rewards: [1001, 1] }))", "8, seriesId")]
     [InlineData("LTConditionReward", "{ id: 1, groupID: 1, ExtraInfo: [50001, 300001], MValues: [-1, 3005] }, { id: 2, groupID: 1, ExtraInfo: [50001], MValues: [1] }", "2, ExtraInfo", "2, MValues")]
-    public void RowsKeepWhatTheirTableDemands(string table, string rows, params string[] wrong)
+    public void EachTableReportsTheRowsThatBreakItsDemands(string table, string rows, params string[] wrong)
     {
         var script = GameTables.Read($"l_config1/{table}.table.js").Split("\nexport default")[0];
         content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
             .Add($"bundles/data/l_config1/{table}.table.js", $"{script}\nexport default [\n{rows.Replace("}, {", "},\n{")}];");
         content.Build();
-        // The missions and items that rows name are not here.
+        // The rows name missions and items that this test's content doesn't have, so the errors about those are ignored.
         Assert.Equal(wrong, content.Lines.Where(static line => !line.Contains("there is no")).Select(static line => line.Split(": ")[2]["row ".Length..]));
     }
 
     [Fact]
-    public void EveryChapterCanHavePlansOfItsOwn()
+    public void EveryChapterCanDefineItsOwnFlightPlans()
     {
         content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/l_config1/EnemyTeam.table.js", """
             [3, 1, 2, 6, 5, 4].forEach(id => chapter({ id, enemies: { [`mote${id}`]: 1000 * id + 1, [`kite${id}`]: 1000 * id + 2 }, plans: Object.fromEntries(range(1, 10).map(i => [`plan${id}_${i}`, {}])) }));
@@ -53,7 +53,7 @@ public sealed class GameTableTests : IDisposable
     [Theory]
     [InlineData("plans: { line: {} }", "there is another plan 'line'")]
     [InlineData("name: 'reef', missions: range(1, 11)", "'reef' has more than 10 missions")]
-    public void WhatNoChapterCanHaveIsNamed(string more, string mistake)
+    public void AnInvalidChapterIsReportedWithTheReason(string more, string mistake)
     {
         content.Add("bundles/data/shared.js", GameTables.Read("shared.js")).Add("bundles/data/l_config1/EnemyTeam.table.js", $"chapter({{ id: 1, {more} }});\nexport default [];");
         Assert.False(content.Build());

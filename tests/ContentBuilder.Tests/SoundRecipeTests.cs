@@ -22,7 +22,7 @@ public sealed class SoundRecipeTests : IDisposable
     }
 
     [Fact]
-    public void ASoundEndsWithItsCurveAndWithoutAClick()
+    public void ASoundEndsWithItsVolumeCurveAndWithoutAClick()
     {
         var clip = Build("sound", "<Sound><Tones Pitch='69' Volume='0:1 0.5:0'/></Sound>");
         Assert.Equal(1, clip.Channels);
@@ -32,13 +32,13 @@ public sealed class SoundRecipeTests : IDisposable
     }
 
     [Fact]
-    public void TheEndOfALoopLeadsBackToItsBeginning()
+    public void MusicLoopsWithoutAClick()
     {
         content.Add("orchestra.xml", "<Orchestra><Instruments Name='Bell' Echo='0.5' Room='0.5'><Tones Volume='0:1 1:0'/></Instruments></Orchestra>");
         var clip = Build("music", "<Music Tempo='240'><Patterns Name='Last' Instrument='Bell' Notes='...A4'/><Sections Plays='Last' Chords='Am F'/></Music>");
         Assert.Equal(2, clip.Length, 0.001);
 
-        // A jump would bend the wave more sharply than it bends anywhere else.
+        // If the end of the music didn't meet its beginning, the wave would bend there more sharply than anywhere else.
         var left = clip.Samples.Where((_, i) => i % 2 == 0).ToArray();
         int BendAt(int i) => Math.Abs(left[(i + 1) % left.Length] + left[i - 1] - 2 * left[i]);
         Assert.True(left.Take(1000).Max() > 1000);

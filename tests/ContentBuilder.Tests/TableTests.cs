@@ -22,7 +22,7 @@ public sealed class TableTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void RowsComeOutOneALine()
+    public void TableRowsAreWrittenOnePerLine()
     {
         content.Add($"{Folder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));").Add($"{Folder}/ExNPC.table.js", "// Nobody yet")
             .Add($"{Folder}/TimerReset.table.js", "export default { id: 1, RedDotKey: RedDotType.Mail };");
@@ -72,7 +72,7 @@ public sealed class TableTests : IDisposable
     [InlineData("TipInfo", "const silver = 'silver';\n\nexport default [{ id: item.silver }];", ": error: there is no 'silver'")]
     [InlineData("TimerReset", "export default [\n{ id: 1 },\n{ id: 2, RedDotKey: RedDotType.Mial }];", "(3): error: the game's RedDotType has no 'Mial'")]
     [InlineData("TimerReset", "export default ['Mail', 'Mial'].map((dot, id) => ({ id,\n RedDotKey: RedDotType[dot] }));", "(2): error: the game's RedDotType has no 'Mial'")]
-    public void AMistakeIsNamedByRowAndColumn(string table, string script, string expected)
+    public void AMistakeInATableIsReportedWithItsPlace(string table, string script, string expected)
     {
         content.Add($"{Folder}/{table}.table.js", script);
         Assert.False(content.Build());
@@ -80,7 +80,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void ATableGoesByTheEnumerationsThatItsScriptsName()
+    public void ATableDependsOnTheEnumerationsThatItsScriptsUse()
     {
         content.Add("bundles/data/dots.shared.js", "const mail = () => RedDotType.Mail;").Add("bundles/data/ExNPC.table.js", "export default { id: ActType.Piece };");
         var table = SourceTree.Read(content.Source).Bundles.SelectMany(static bundle => bundle.Assets).Single(static asset => asset.Name == "ExNPC");
@@ -93,7 +93,7 @@ public sealed class TableTests : IDisposable
     [InlineData("{ id: 7, itemid: 1001 }", "STRItem.table.js(3): error: limits: the sources of coins bring 1.5 a day, and 1 is the most: let one of them give less", "{ what: 'quests', aDay: 0.7, rows: { 'DropPool.itemid': [6, 9] } }")]
     [InlineData("", "STRItem.table.js(6): error: limits: no row that is listed of EndlessReward.rewardLst gives coins: take it out of the sources", "{ what: 'quests', rows: { 'EndlessReward.rewardLst': [] } }")]
     [InlineData("", "STRItem.table.js(2): error: limits: The JSON property 'perDay' could not be mapped", "{ what: 'quests', perDay: 1 }")]
-    public void WhatIsLimitedComesOnlyFromItsSources(string row, string expected, string source = "")
+    public void LimitedItemsMayComeOnlyFromTheirListedSources(string row, string expected, string source = "")
     {
         content.Add($"{Folder}/DropPool.table.js", $"export const names = {{ itemid: 'STRItem' }};\nexport default [\n{{ id: 5, itemid: 1001 }},\n{row}];")
             .Add($"{Folder}/ShipUpLevelConfig.table.js", "export const names = { consume: ['STRItem', null] };\nexport default [{ id: 1, consume: [1001, 5] }];")
@@ -147,7 +147,7 @@ public sealed class TableTests : IDisposable
     [InlineData("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [\n{ \"id\": \"Title\", \"en\": [\"Coin\"], \"zh_cn\": [] }] }", "(2): error: row Title, zh_cn: the game comes in this language, too")]
     [InlineData("packed/Config/FXLanguageConfig.json", "[\n{ \"id\": \"FX.Leave\", \"EN\": \"Leave?\" }]", "(2): error: row FX.Leave, ZH_CN: the game comes in this language, too")]
     [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
-    public void AMistakeInASharedPlaceIsToldOnce(string path, string text, string expected)
+    public void AMistakeInASharedFileIsReportedOnce(string path, string text, string expected)
     {
         content.Add($"{Folder}/DropPool.table.js", "export const names = { itemid: 'STRItem' };\nexport default [{ id: 1, itemid: 1001 }];\nif (typeof prizes === 'function') prizes();").Add(path, text);
         Assert.False(content.Build());

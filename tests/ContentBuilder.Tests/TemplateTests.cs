@@ -47,7 +47,7 @@ public sealed class TemplateTests : IDisposable
     [InlineData("<Object Colour='red'/>", "Object.Colour: an object has only")]
     [InlineData("<Object><Object Id='a'/><Object Outlet='a'/></Object>", "two objects are named 'a'")]
     [InlineData("<Object><Object OwnOutlets='true'><Object Outlet='a'/><Object Outlet='a'/></Object></Object>", "two objects are named 'a'")]
-    public void AFaultIsOneLineAndTheRestStays(string xml, string expected)
+    public void ATemplateWithAMistakeStillLoadsAndLogsOneLine(string xml, string expected)
     {
         Assert.NotNull(TestContent.Template(xml));
         Assert.Contains(expected, Assert.Single(run.Logged));
@@ -93,7 +93,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void AUsedTemplateKeepsItsOutletsAndTakesWhatIsLaidOverIt()
+    public void AUsedTemplateKeepsItsOutletsAndTakesOverrides()
     {
         TestContent.Open(AssetKinds.Template, "Item/Cell", """
             <Object Name="Cell" Rect="size=80x60" Outlet="Root">
@@ -123,7 +123,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void CellsOfOneWindowListTheSameNames()
+    public void ObjectsWithOwnOutletsMayReuseOutletNames()
     {
         var template = TestContent.Template("""
             <Object>
@@ -146,7 +146,7 @@ public sealed class TemplateTests : IDisposable
     [InlineData("stretch margins=10,20,30,40", -10, -10, 960, 540)]
     [InlineData("stretch-top height=80 margins=50,0", 0, 300, 900, 80)]
     [InlineData("anchor=0.5,0..1,1 margins=0", 250, 0, 500, 600)]
-    public void RectanglesHaveAShortForm(string rect, float x, float y, float width, float height)
+    public void TheRectAttributeSetsSizeAndPosition(string rect, float x, float y, float width, float height)
     {
         var template = TestContent.Template($"<Object Rect='size=1000x600'><Object Name='Inner' Rect='{rect}'/></Object>");
         var inner = (RectTransform)template.Transform.Find("Inner")!;
@@ -156,7 +156,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
-    public void AButtonCallsWhatItsTemplateNames()
+    public void AButtonCallsTheMethodNamedInItsTemplate()
     {
         var window = TestContent.Template("""
             <Object Name="Window">

@@ -11,7 +11,7 @@ public sealed class TextTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void TheTextsOfAllWindowsAreOneTable()
+    public void TheTextsOfAllWindowsAreBuiltIntoOneTable()
     {
         content.Add("bundles/data/config/bundle.xml", "<Bundle/>")
             .Add("bundles/data/config/Other.json", "{}")
@@ -34,7 +34,7 @@ public sealed class TextTests : IDisposable
     [InlineData("Other\n  en Other\n  zh_cn: 别的", "(2): error: words begin with their language and a colon")]
     [InlineData("Other\n  en: Other\nzh_cn: 别的", "(3): error: words are indented below their key")]
     [InlineData("  en: Other\n  zh_cn: 别的", "(1): error: this belongs to no text")]
-    public void AMistakeIsNamedByItsLine(string text, string expected)
+    public void AMistakeInATextFileIsReportedWithItsLine(string text, string expected)
     {
         content.Add("bundles/UI/A.texts", Good).Add("bundles/UI/B.texts", text);
         for (var build = 0; build < 2; build++)

@@ -3,7 +3,7 @@ namespace Pavik.Desktop.Tests;
 public sealed class CommandLineTests
 {
     [Fact]
-    public void EveryOptionIsTaken()
+    public void EveryOptionIsRead()
     {
         string[] words =
         [
@@ -24,7 +24,7 @@ public sealed class CommandLineTests
     }
 
     [Fact]
-    public void TheFirstGuideTellsOfEachOption()
+    public void TheReadmeListsEveryOption()
     {
         var guide = File.ReadLines(Path.Combine(Programs.Checkout, "README.md")).Where(static line => line.StartsWith("| `--", StringComparison.Ordinal)).Select(static line => line.Split('`')[1]);
         Assert.Equal(CommandLine.Help.Split('\n').Select(static line => line[2..24].TrimEnd()), guide);
@@ -35,7 +35,7 @@ public sealed class CommandLineTests
     [InlineData("none", "--seed", "7")]
     [InlineData("none", "--step", "60")]
     [InlineData("google", "--step", "60", "--server", "google")]
-    public void OnlyRunsThatAreToRepeatHaveNoServerUnlessOneIsNamed(string server, params string[] words)
+    public void RunsWithASeedOrStepUseNoServerByDefault(string server, params string[] words)
         => Assert.Equal(server, CommandLine.Read(words, out _)!.ServerOrDefault);
 
     [Theory]
@@ -51,7 +51,7 @@ public sealed class CommandLineTests
     [InlineData("--shot", "300=")]
     [InlineData("--frames", "many")]
     [InlineData("--data", "")]
-    public void AMistakeIsNamed(params string[] words)
+    public void AnInvalidArgumentIsNamedInTheError(params string[] words)
     {
         Assert.Null(CommandLine.Read(words, out var mistake));
         Assert.Contains(words[0], mistake);

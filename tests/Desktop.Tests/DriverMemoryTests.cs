@@ -10,10 +10,10 @@ public sealed unsafe class DriverMemoryTests
     private const int PieceLength = 4_000_000;
 
     [Fact]
-    public void WhatIsFreedGoesBackToTheSystem()
+    public void FreedNativeMemoryGoesBackToTheSystem()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Only there the game has to ask for it.");
-        // Beside other tests, which load graphics drivers, nobody could tell whose memory it is.
+        // Measures in a process of its own, because other tests load graphics drivers, whose memory would be counted as well.
         var start = Programs.Prepare(typeof(DriverMemoryTests).Assembly.Location);
         start.Environment[Variable] = "1";
         Assert.InRange(long.Parse(Programs.Run(start).Output, CultureInfo.InvariantCulture), 60_000_000, long.MaxValue);
@@ -31,7 +31,7 @@ public sealed unsafe class DriverMemoryTests
     private static long MeasureFreed()
     {
         DriverMemory.GiveBackFreed();
-        // The C library takes from these how much it had better keep.
+        // When the first piece is freed, the C library decides how much memory to keep, so one piece is freed before the measurement.
         FreeAll(TakePieces(1));
         var pieces = TakePieces(20);
         var stays = NativeMemory.Alloc(1000);

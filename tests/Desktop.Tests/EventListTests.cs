@@ -2,18 +2,18 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>What developers read of events.</summary>
+/// <summary>Checks the list of the game's events in which developers look them up.</summary>
 public sealed class EventListTests
 {
     [Theory]
     [InlineData("Game/Basics/Constants/MyGlobalEventType.cs")]
     [InlineData("Framework/Kernel/GlobalEventType.cs")]
     [InlineData("Framework/Net/Session/GlobalEventType.cs")]
-    public void EachEventSaysWhatItCarriesAndTheUnusedStandApart(string file)
+    public void UsedEventsAreDocumentedAndUnusedEventsAreListedApart(string file)
     {
         var source = Path.Combine(Programs.Checkout, "src");
         var list = File.ReadAllText(Path.Combine(source, file)).ReplaceLineEndings("\n");
-        var living = list.Split("    // Neither sent nor heard.\n")[0];
+        var living = list.Split("    // Nothing sends these events or listens to them.\n")[0];
         Assert.DoesNotMatch(@"(?<!</summary>)\n    public const", living.Split("    // Names of countdowns")[0]);
 
         var used = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)

@@ -9,11 +9,11 @@ public sealed class FramePacerTests
     [Theory]
     [InlineData(false, false, 0, 60, 60)]
     [InlineData(true, false, 0, 250, 19)]
-    // By then a server lets the player wait.
+    // After so many seconds of loading, the game is assumed to wait for a server, so its frames are no longer sped up.
     [InlineData(true, false, 11, 60, 16)]
     [InlineData(false, true, 0, 20, 20)]
     [InlineData(true, true, 0, 250, 19)]
-    public void ALoadHurriesForAWhileWithFewPicturesAndAMinimizedWindowRests(bool isLoading, bool isMinimized, int secondsBefore, int frames, int pictures)
+    public void LoadingSpeedsUpFramesForAWhileAndMinimisingSlowsThem(bool isLoading, bool isMinimized, int secondsBefore, int frames, int pictures)
     {
         var pacer = new FramePacer(isStepped: false) { Clock = () => now };
         for (var second = 0; second < secondsBefore; second++)

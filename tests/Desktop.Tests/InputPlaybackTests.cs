@@ -10,7 +10,7 @@ public sealed class InputPlaybackTests
     [InlineData("5  key  Left Shift", InputKind.KeyDown, 0, 0, 0, "Left Shift")]
     [InlineData("5 text hello  you", InputKind.Text, 0, 0, 0, "hello  you")]
     [InlineData("5 focus off", InputKind.Focus, 0, 0, 0, "")]
-    public void LinesBecomeEventsOfTheirFrame(string line, InputKind kind, float x, float y, int finger, string text)
+    public void ALineBecomesAnInputEventInItsFrame(string line, InputKind kind, float x, float y, int finger, string text)
     {
         var playback = new InputPlayback("taps", [line]);
         Assert.Empty(Play(playback, 4));
@@ -18,7 +18,7 @@ public sealed class InputPlaybackTests
     }
 
     [Fact]
-    public void FramesMayStandInAnyOrderAndKeysGoUpAgain()
+    public void LinesMayComeInAnyOrderAndKeysAreReleased()
     {
         var playback = new InputPlayback("taps", ["3 up", "1 key A", "", "# a comment", "2 down 1 2"]);
         Assert.Equal([InputKind.KeyDown], Kinds(1));
@@ -45,7 +45,7 @@ public sealed class InputPlaybackTests
         Assert.Contains($"taps(2): '{line}'", Assert.Single(logged));
         Assert.Single(Play(playback, 9));
 
-        // Other tests write into the log meanwhile.
+        // Other tests write to the log at the same time, so only the lines about taps are kept.
         void Remember(string text, string stack, LogLevel level)
         {
             if (text.StartsWith("taps"))

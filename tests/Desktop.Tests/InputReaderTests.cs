@@ -9,7 +9,7 @@ public sealed unsafe class InputReaderTests : IDisposable
 
     public InputReaderTests()
     {
-        // Other windows may take the focus meanwhile.
+        // Turns the library's own focus events off, because other windows may take the focus during the test.
         SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED, false);
         SDL3.SDL_SetEventEnabled((uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST, false);
     }
@@ -18,11 +18,11 @@ public sealed unsafe class InputReaderTests : IDisposable
 
     [Theory]
     [InlineData(0.1, 0, false)]
-    // Windows reads on as long as the window is dragged.
+    // On Windows, reading the input takes as long as the user drags the window. This must not be mistaken for sleep.
     [InlineData(0.1, 60, false)]
     [InlineData(9, 0, false)]
     [InlineData(11, 0, true)]
-    public void AMachineThatHasSleptTakesTheFocusForAMoment(double secondsBetween, double secondsOfReading, bool hasSlept)
+    public void WakingFromSleepReportsTheFocusAsLostAndRegained(double secondsBetween, double secondsOfReading, bool hasSlept)
     {
         var times = new Queue<double>([0, secondsOfReading, secondsOfReading + secondsBetween, secondsOfReading + secondsBetween]);
         var reader = new InputReader(window) { Clock = () => DateTime.UnixEpoch.AddSeconds(times.Dequeue()) };
@@ -34,7 +34,7 @@ public sealed unsafe class InputReaderTests : IDisposable
     }
 
     [Fact]
-    public void WhoWasElsewhereBeforeTheMachineSleptStillIs()
+    public void AFocusLostBeforeSleepStaysLostAfterwards()
     {
         var now = DateTime.UnixEpoch;
         var reader = new InputReader(window) { Clock = () => now };
@@ -47,12 +47,13 @@ public sealed unsafe class InputReaderTests : IDisposable
         Assert.Equal([false, false], ReadFocus(input));
     }
 
-    // The hand goes right by 5 before the window moves twice by 50 below it, of which only the second time is told, and by 5 after that.
+    // The mouse moves by 5. Then the window moves twice under a resting mouse, which seems to move by 50 each time. The system reports only the second of these moves.
+    // At last, the mouse moves by 5 again.
     [Theory]
     [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 150 150 200")]
     [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_MOVED, "100 150 150 150 200")]
     [InlineData(SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 650 1150 1200")]
-    public void WhatTheMouseHoldsGoesAsTheHandDoesNotAsTheWindow(SDL_EventType first, SDL_EventType change, string expected)
+    public void ADragIgnoresMovementsOfTheWindow(SDL_EventType first, SDL_EventType change, string expected)
     {
         SDL_EventType[] own = [SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_WINDOW_MOVED, SDL_EventType.SDL_EVENT_WINDOW_RESIZED];
         foreach (var type in own)
@@ -70,7 +71,7 @@ public sealed unsafe class InputReaderTests : IDisposable
         reader.Add(input);
         Assert.Equal(expected, string.Join(' ', input.Select(static one => one.Position.X)));
 
-        // The next press begins where it is seen.
+        // After the button is released, positions are no longer corrected: the next press is reported where the mouse really is.
         input.Clear();
         Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 120);
         Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 120);

@@ -3,14 +3,14 @@ using Texture = Pavik.Engine.Texture;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>Draws frames made by hand and looks at single pixels.</summary>
+/// <summary>Tests the pictures that are drawn: the tests make up frames and look at single pixels.</summary>
 [Collection(nameof(SDL))]
 public sealed class PictureTests : IDisposable
 {
     private const int Width = 108;
     private const int Height = 192;
 
-    // Two thirds of the next column's first pixel lie within.
+    // The right end of a quad that reaches over its column's edge by two thirds of a pixel.
     private const float Edge = 1 + 0.66f / (Width / 4);
 
     private static readonly Color Red = new(1, 0, 0);
@@ -31,7 +31,7 @@ public sealed class PictureTests : IDisposable
     public void Dispose() => window.Dispose();
 
     [Fact]
-    public void TheGameHearsOfItsWindowAndGraphics()
+    public void TheDeviceReportDescribesTheWindowAndGraphics()
     {
         using var runtime = new Runtime();
         DeviceReport.Begin(runtime.Device, window);
@@ -41,12 +41,12 @@ public sealed class PictureTests : IDisposable
         Assert.NotEmpty(graphics.Name);
         Assert.True(graphics.LargestTexture >= 1024);
         Assert.True(display is { Width: > 0, Height: > 0 });
-        // Ten dots of the game lie in each of the window's.
+        // This window is a tenth as wide and high as the game's screen, so each of its pixels covers ten by ten pixels of the game.
         Assert.Equal(10 * 96 * window.DisplayScale, Screen.Dpi, 0.01);
     }
 
     [Fact]
-    public void ColorsBlendOverAndAddUp()
+    public void ColoursAreBlendedByOpacityOrAdded()
     {
         Draw(Quad(0, Red with { A = 0.5f }));
         Draw(Quad(1, Red, additive: 255));
@@ -57,7 +57,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void TexturesStandUprightAndFollowTheirPixels()
+    public void TexturesAreDrawnUprightAndFollowPixelChanges()
     {
         var texture = new Texture("two rows", 1, 2, [255, 0, 0, 255, 0, 255, 0, 255]);
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, 1, 2));
@@ -74,7 +74,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsShownSmallerIsTheMeanOfItsPixels()
+    public void ADownscaledTextureShowsTheMeanOfItsPixels()
     {
         const int Side = 64;
         var texture = new Texture("green above fine stripes", Side, Side) { HasMipmaps = true };
@@ -89,7 +89,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void MasksCutWhatIsDrawnAfterThem()
+    public void MasksClipTheQuadsDrawnAfterThem()
     {
         Draw(Quad(0, Red) with { Stencil = StencilUse.Write, StencilReference = 1, StencilMask = 1 });
         Draw(Quad(1, Red) with { Stencil = StencilUse.WriteVisibly, StencilReference = 1, StencilMask = 1 });
@@ -103,7 +103,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void OnlyMeshesHideWhatIsBehindThem()
+    public void OnlyMeshesHideDrawingsBehindThem()
     {
         Draw(Quad(0, Red, depth: 0.2f) with { Depth = DepthUse.Hides });
         Draw(Quad(0, Green, depth: 0.8f) with { Depth = DepthUse.Hides });
@@ -130,7 +130,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public unsafe void DriversThatPaintByThemselvesShowPlainEdgesInTheWindow()
+    public unsafe void SoftwareDriversShowMeshesWithoutSmoothEdges()
     {
         frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthUse.Hides });
         Assert.InRange(Show(PaintingWay.FewDraws), 140, 240);
@@ -146,7 +146,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void ACameraFillsItsPartAndBarsStayBlack()
+    public void ACameraFillsItsViewportAndTheBarsStayBlack()
     {
         AddCamera(new Rect(0, 0, 1, 0.5f), Blue);
         var picture = Take(new PictureArea(Width * 2, Height));
@@ -154,9 +154,9 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(Blue.ToString(), picture(0, 0.3f));
     }
 
-    /// <summary>Every effect with every texture, and once without.</summary>
+    /// <summary>Draws every effect with every texture, and once without a texture.</summary>
     [Fact]
-    public void BothWaysPaintTheSamePicture()
+    public void BothPaintingWaysDrawTheSamePicture()
     {
         const int Side = 32;
         const int Effects = 12;
@@ -185,7 +185,7 @@ public sealed class PictureTests : IDisposable
         }
 
         Draw(new DrawCommand { QuadCount = Effects * Slots, TextureCount = DrawCommand.MostTextures });
-        // Plain pictures and tones share one.
+        // The way for few draws needs one draw for each effect, except that plain pictures and tones share one.
         Assert.Equal([Effects - 1, Effects * Slots], [PaintingWay.FewDraws.CountDraws(frame), PaintingWay.FewReads.CountDraws(frame)]);
         var (few, many) = (TakeAll(PaintingWay.FewDraws), TakeAll(PaintingWay.FewReads));
         Assert.InRange(few.Distinct().Count(), 100, 256);
@@ -218,7 +218,7 @@ public sealed class PictureTests : IDisposable
     [InlineData("Mesa Intel(R) UHD Graphics 620 (KBL GT2)", 32, true)]
     [InlineData("Mesa Intel(R) UHD Graphics 620 (KBL GT2)", 0, false)]
     [InlineData(null, 16, true)]
-    public void GraphicsCardsGetFewDraws(string? renderer, int units, bool isCard)
+    public void GraphicsCardsGetFewDrawsAndSoftwareDriversFewReads(string? renderer, int units, bool isCard)
         => Assert.Equal(isCard ? PaintingWay.FewDraws : PaintingWay.FewReads, PaintingWay.Of(renderer, units));
 
     private void AddCamera(Rect viewport, Color background) => frame.Cameras.Add(new CameraView

@@ -1,6 +1,6 @@
 namespace Pavik.Desktop.Tests;
 
-/// <summary>What <c>./play</c> asks of the SDK.</summary>
+/// <summary>Tests which commands of the SDK the script <c>./play</c> runs.</summary>
 public sealed class PlayScriptTests
 {
     private const string Sdk = """
@@ -13,7 +13,7 @@ public sealed class PlayScriptTests
         """;
 
     [Fact]
-    public async Task OnlyWhatHasChangedIsBuilt()
+    public async Task ThePlayScriptBuildsOnlyChangedParts()
     {
         if (OperatingSystem.IsWindows())
             return;
@@ -39,7 +39,7 @@ public sealed class PlayScriptTests
     }
 
     [Fact]
-    public void ALinkStartsItToo()
+    public void ALinkToThePlayScriptStartsTheGame()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("play", Sdk);
@@ -51,7 +51,7 @@ public sealed class PlayScriptTests
     [Theory]
     [InlineData(true, "Pavik\n", "")]
     [InlineData(false, "", "let its owner run ./play")]
-    public void WhatSomebodyElseHasBuiltCanBePlayed(bool isBuilt, string output, string error)
+    public void AGameBuiltByAnotherUserCanBePlayed(bool isBuilt, string output, string error)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have no way to start it as somebody else.");
         using var checkout = new StandInCheckout("play", Sdk);

@@ -30,12 +30,12 @@ public sealed class ProgramTests : IDisposable
             "--size", "270x480", "--data", In(name), "--seed", "7", "--step", "60", "--input", In("taps.txt"),
             "--shot", $"10={In(name + "10.png")}", "--shot", $"60={In(name + "60.png")}", "--frames", "60", "--log");
 
-        // The memory in use is the machine's affair.
+        // Leaves out the line with the memory in use, which differs from run to run.
         static string WithoutFigures(string log) => string.Join('\n', log.Split('\n').Where(static line => !line.Contains("gameInfo:")));
     }
 
     [Fact]
-    public void AStartToTheHomeScreenASaveAndAnEndPrintNothing()
+    public void StartingSavingAndQuittingPrintNothing()
     {
         File.WriteAllText(In("taps.txt"), "240 focus off\n245 focus on\n");
         string[] options = ["--size", "270x480", "--data", In("data"), "--step", "60", "--input", In("taps.txt"), "--frames", "250"];
@@ -48,7 +48,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("", "zh_CN.UTF-8")]
     [InlineData("zh_CN.UTF-8", "en_US.UTF-8")]
-    public void ItSpeaksThePlayersLanguageAlsoWithoutGlobalization(string forAll, string otherwise)
+    public void TheGameUsesTheSystemLanguageEvenInInvariantMode(string forAll, string otherwise)
     {
         var start = Programs.Prepare(Programs.Game, "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "30", "--developer", "--log");
         start.Environment["DOTNET_SYSTEM_GLOBALIZATION_INVARIANT"] = "1";
@@ -61,7 +61,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("--help", 0)]
     [InlineData("--menu", 2)]
-    public void TheOptionsAreListedWhenWantedAndAfterAMistake(string option, int code)
+    public void OptionsAreListedForHelpAndAfterAnInvalidOption(string option, int code)
     {
         var run = Run(option);
         Assert.Equal(code, run.Code);
@@ -69,7 +69,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void WhatCannotBeUsedIsOneLineEachAndTheGameGoesOn()
+    public void EachUnusableFilePrintsOneLineAndTheGameGoesOn()
     {
         File.WriteAllText(In("file"), "");
         var run = Run("--data", In("file"), "--input", In("gone.txt"), "--shot", $"1={In("gone/shot.png")}", "--frames", "2", "--server", "none");
@@ -77,9 +77,9 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void AFolderThatCannotBeWrittenIsPlayedAsACopy()
+    public void ADataFolderThatCannotBeUsedIsReplacedByACopy()
     {
-        // Nobody can claim it with that in the way.
+        // With a folder in place of the lock file, the game can't claim this data folder.
         Directory.CreateDirectory(In("data/InUse.lock"));
         foreach (var file in (string[])["DeviceId.txt", "LocalFile/Game/Record.txt"])
             WholeFile.Write(In("data/" + file), "much"u8);
@@ -90,7 +90,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverCannotUseHisDataFolderDoesNotLogInAsSomebodyElse()
+    public void AGameWithoutAUsableDataFolderDoesNotLogIn()
     {
         File.WriteAllText(In("file"), "");
         var log = Run("--data", In("file"), "--server", "local", "--step", "60", "--frames", "60", "--developer", "--log").Output;
@@ -99,7 +99,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWithoutContentOrGraphicsItEndsAndSaysWhatToDo()
+    public void TheGameEndsWithAdviceIfContentOrGraphicsAreMissing()
     {
         Assert.Contains("./play", Assert.Throws<StartFailure>(ProgramFolders.FindContent).Message);
         var start = Programs.Prepare(Programs.Game, "--data", In("data"), "--frames", "2");
@@ -110,10 +110,10 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void ADataFolderServesOneGameWhichSavesWhenItsTerminalCloses()
+    public void OnlyOneGameRunsPerDataFolderAndAHangUpEndsItCleanly()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such signal.");
-        // Under nohup this program ignores the signal, and so would a game that it starts.
+        // Under nohup, the tests ignore this signal, and a game that they start would do the same. So the signal gets its default effect until the game has started.
         var isIgnored = ChangeSignal(HangUp, EndProgram) == Ignore;
         using var first = Programs.Start(Programs.Game, "--data", In("data"), "--server", "none", "--shot", $"1={In("begun.png")}");
         if (isIgnored)
@@ -132,11 +132,11 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void ABuildWithoutChangesReplacesNothing()
     {
-        // Windows would not let it while a game runs, and a second one could not be started beside that.
+        // On Windows the files of a running game can't be replaced, so a build that tried to would keep a second game from starting.
         var (_, hasCopied, _) = Programs.Run("msbuild", Path.Combine(Programs.Checkout, "src/Desktop"), "-target:Build", "-getProperty:WroteAtLeastOneFile",
             "-property:Configuration=Release", "-property:BuildProjectReferences=false", "-nodeReuse:false");
         Assert.Equal("False", hasCopied.Trim());
-        // What is there was compiled ahead.
+        // The desktop program's copy is compiled ahead of time, which makes it larger.
         Assert.True(SizeIn("Desktop") > 2 * SizeIn("Game"));
 
         static long SizeIn(string project) => new FileInfo(Path.Combine(Programs.Checkout, "src", project, "bin/Release/net10.0/Pavik.Game.dll")).Length;
@@ -145,7 +145,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("src/Desktop", "-getProperty:TargetPath,PublishDir,PackageVersion")]
     [InlineData("Pavik.slnx", "-target:ValidateSolutionConfiguration")]
-    public void AMachinesOwnVariablesDoNotReachTheBuild(string project, string question)
+    public void EnvironmentVariablesDoNotAffectTheBuild(string project, string question)
     {
         var start = Programs.Prepare("msbuild", Path.Combine(Programs.Checkout, project), question, "-nodeReuse:false");
         foreach (var name in (string[])["PLATFORM", "VERSION", "PACKAGEVERSION", "OUTDIR", "OUTPUTPATH", "PUBLISHDIR", "TARGETNAME", "TARGETPATH"])

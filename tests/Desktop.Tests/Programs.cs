@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>Runs what was built, as players do.</summary>
+/// <summary>Starts the built programs as players do.</summary>
 internal static class Programs
 {
     public static string Checkout { get; } = Find("Checkout");
@@ -25,12 +25,12 @@ internal static class Programs
     /// <inheritdoc cref="Prepare"/>
     public static TestedProgram Start(string program, params ReadOnlySpan<string> options) => Start(Prepare(program, options));
 
-    /// <summary>What it still needs, such as a value in its environment, is not to reach the programs of other tests.</summary>
+    /// <summary>Prepares the start of a program. The test can still change the start, for instance add a variable to the program's environment.</summary>
     /// <param name="program">A program's file, or one of the SDK's commands.</param>
     public static ProcessStartInfo Prepare(string program, params ReadOnlySpan<string> options)
     {
         var start = new ProcessStartInfo("dotnet", [program, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
-        // The window's library asks for a Wayland desktop first, and that one's library would complain.
+        // Without this variable, Wayland's library prints an error if the game asks it for a desktop session. The game must not do that.
         start.Environment.Remove("XDG_RUNTIME_DIR");
         return start;
     }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>What players get.</summary>
+/// <summary>Tests the published game: the folder that players get.</summary>
 public sealed class PublishedGameTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("pavik-test").FullName;
@@ -10,9 +10,9 @@ public sealed class PublishedGameTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void ItPlaysItsFirstBattleAndBringsItsServerAndNotices()
+    public void ThePublishedGameRunsAndContainsItsServerAndNotices()
     {
-        // Machine code made ahead takes most of the time, and the build has it already.
+        // Publishes without compiling ahead of time, which would take most of the time and is already part of the build.
         var (code, output, _) = Programs.Run("publish", Path.Combine(Programs.Checkout, "src/Desktop"),
             "--no-restore", "--output", In("game"), "--nologo", "--verbosity", "quiet", "-maxCpuCount:2", "-nodeReuse:false", "-property:PublishReadyToRun=false");
         Assert.True(code == 0, output);
@@ -26,11 +26,11 @@ public sealed class PublishedGameTests : IDisposable
         var notices = File.ReadAllText(In("game/NOTICES.txt"));
         Assert.DoesNotContain(files, file => IsLibrary(file) && !notices.Contains(Path.GetFileNameWithoutExtension(file).Replace("lib", "")));
         Assert.True(File.Exists(In("game/notices/SkiaSharp.txt")));
-        // Nobody learns where it was built.
+        // No file contains the path of the folder in which the game was built.
         Assert.DoesNotContain(files, static file => File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.UTF8.GetBytes(Path.GetFullPath(Programs.Checkout))) >= 0);
     }
 
-    // Not those of the game itself.
+    // Leaves out the game's own libraries, which need no licence notice.
     private static bool IsLibrary(string file) => Path.GetExtension(file) is ".dll" or ".so" or ".dylib" && !Path.GetFileName(file).StartsWith("Pavik", StringComparison.Ordinal);
 
     private string In(string file) => Path.Combine(folder, file);

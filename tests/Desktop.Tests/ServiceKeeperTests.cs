@@ -21,7 +21,7 @@ public sealed class ServiceKeeperTests : IDisposable
 
     public void Dispose()
     {
-        // As long as one of them looks, it would start the next service.
+        // Disposes all keepers first, because a keeper that still watches would start a new service as soon as one ends.
         keepers.ForEach(static keeper => keeper.Dispose());
         foreach (var keeper in keepers)
             End(keeper.Service);
@@ -30,7 +30,7 @@ public sealed class ServiceKeeperTests : IDisposable
     }
 
     [Fact]
-    public async Task TheServiceRunsWhileTheGameDoesAndAgainWhenItIsGone()
+    public async Task TheKeeperStartsTheServiceAndRestartsItWhenItEnds()
     {
         var (http, socket) = (TestPort.Find(), TestPort.Find());
         var keeper = Keep(http, socket, TimeSpan.FromMilliseconds(50));
@@ -43,7 +43,7 @@ public sealed class ServiceKeeperTests : IDisposable
     }
 
     [Fact]
-    public async Task GamesThatStartTogetherShareOneServiceWithoutAWord()
+    public async Task GamesThatStartTogetherShareOneServiceWithoutErrors()
     {
         var (http, socket) = (TestPort.Find(), TestPort.Find());
         var errors = new ConcurrentQueue<string>();
@@ -61,7 +61,7 @@ public sealed class ServiceKeeperTests : IDisposable
     }
 
     [Fact]
-    public async Task NeitherAForeignProgramNorAnotherUsersServiceIsTakenForTheGames()
+    public async Task TheGameAvoidsPortsOfOtherProgramsAndOtherUsers()
     {
         var (http, socket) = (TestPort.Find(), TestPort.Find());
         using var foreign = new TcpListener(IPAddress.Loopback, http);
@@ -79,7 +79,7 @@ public sealed class ServiceKeeperTests : IDisposable
     }
 
     [Fact]
-    public async Task WhoeverReadsTheGamesOutputDoesNotWaitForTheService()
+    public async Task TheServiceDoesNotKeepTheGamesOutputOpen()
     {
         Assert.SkipUnless(OperatingSystem.IsWindows(), "Elsewhere a program gets only what is meant for it.");
         using var reader = new AnonymousPipeServerStream(PipeDirection.In, HandleInheritability.Inheritable);

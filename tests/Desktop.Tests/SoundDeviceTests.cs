@@ -3,8 +3,8 @@ using SDL;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>Everything that a device would play goes into a file.</summary>
-// A window that closes ends all that the library holds, so no test has one meanwhile.
+/// <summary>Tests the sound device with a driver that writes everything into a file instead of playing it.</summary>
+// Closing a window shuts the whole library down, so no other test may have a window while these run.
 [Collection(nameof(SDL))]
 public sealed unsafe class SoundDeviceTests : IDisposable
 {
@@ -15,7 +15,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
     {
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
-        // It would warn that nobody hears it.
+        // Silences the library, which would warn that the sound goes to a file and not to a device.
         SDL3.SDL_SetLogOutputFunction(null, 0);
     }
 
@@ -26,7 +26,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
     }
 
     [Fact]
-    public void ASoundThatIsOverLeavesTheMemory()
+    public void AStoppedSoundIsFreedFromMemory()
     {
         var clip = PlayAndStop();
         GC.Collect();
@@ -35,7 +35,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
     }
 
     [Fact]
-    public void AMinimizedWindowIsSilentUntilItIsBack()
+    public void AMinimisedWindowIsSilentUntilRestored()
     {
         device.Take([Play(new AudioClip("Hum", [.. Enumerable.Repeat<short>(9000, 48_000)], channels: 1, frequency: 48_000))], isSilent: false);
         foreach (var isSilent in (bool[])[false, true, false])
@@ -44,7 +44,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
 
     private static SoundOrder Play(AudioClip clip) => new(SoundOrderKind.Play, Voice: 1, clip, Volume: 1, Pitch: 1, Loops: true, Position: 0);
 
-    // On its own, so that no variable holds the clip.
+    // This is a separate method, because a local variable of the test would keep the clip in memory.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference PlayAndStop()
     {
@@ -54,7 +54,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
         return new WeakReference(order.Clip);
     }
 
-    /// <summary>One more frame, and what came last.</summary>
+    /// <summary>Runs one more frame, and tells whether the end of the file holds sound; null while the file is too short.</summary>
     private bool? IsHeard(bool isSilent)
     {
         device.Take([], isSilent);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>A checkout with one of our commands and otherwise empty files, where a script stands in for the SDK.</summary>
+/// <summary>An imitation of the repository, to test one of its commands. All other files are empty, and a script takes the place of the SDK.</summary>
 internal sealed class StandInCheckout : IDisposable
 {
     private readonly string root = Directory.CreateTempSubdirectory("pavik-test").FullName;
@@ -46,7 +46,7 @@ internal sealed class StandInCheckout : IDisposable
             File.SetUnixFileMode(In(file), UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
-    /// <summary>From now on the command is started by this link to it.</summary>
+    /// <summary>Creates a symbolic link to the command, and from now on starts the command by this link.</summary>
     public void Link(string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(In(file))!);
@@ -54,11 +54,11 @@ internal sealed class StandInCheckout : IDisposable
         command = file;
     }
 
-    /// <summary>From now on it belongs to somebody else than the user who starts the command.</summary>
+    /// <summary>Gives the checkout to another user than the one who starts the command.</summary>
     public void GiveAway()
     {
         ChangeRights("a=rX");
-        // The system's administrator may write everywhere.
+        // Root may write to every file, so if root runs the tests, the command runs as another user.
         if (Environment.IsPrivilegedProcess)
             user = ["setpriv", "--reuid=65534", "--clear-groups"];
     }

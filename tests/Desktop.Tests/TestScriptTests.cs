@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>What <c>./test</c> makes of the programs that it runs.</summary>
+/// <summary>Tests how the script <c>./test</c> runs the test programs and reports their results.</summary>
 public sealed class TestScriptTests
 {
-    // The first program ends after the second one has begun, which breaks off.
+    // The first program ends only after the second one has begun; the second one crashes.
     private const string TwoPrograms = """
         #!/usr/bin/env bash
         case "$*" in
@@ -20,7 +20,7 @@ public sealed class TestScriptTests
         esac
         """;
 
-    // Every run tells which tests it was given.
+    // Each run prints the ids of the tests that it was given.
     private const string LargeProgram = """
         #!/usr/bin/env bash
         case "$*" in
@@ -35,7 +35,7 @@ public sealed class TestScriptTests
         esac
         """;
 
-    // A server among the tests hears of the end, too, and then only that one ends.
+    // This program ignores the signals to end, like a test program with a server that handles these signals itself.
     private const string StubbornProgram = """
         #!/usr/bin/env bash
         case "$*" in
@@ -47,7 +47,7 @@ public sealed class TestScriptTests
         """;
 
     [Fact]
-    public void ProgramsRunSideBySideAndAreToldOneByOne()
+    public void TestProgramsRunInParallelButPrintInOrder()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows() || Environment.ProcessorCount == 1, "Nothing runs side by side there.");
         using var checkout = new StandInCheckout("test", TwoPrograms);
@@ -61,7 +61,7 @@ public sealed class TestScriptTests
     [InlineData("mail", 3, 1)]
     [InlineData("Comes Sells7", 13, 1)]
     [InlineData("Dock", 0, 0)]
-    public void ALargeProgramRunsInSlicesAndOnlyWhatIsWanted(string words, int tests, int runs)
+    public void ALargeTestProgramRunsOnlyTheChosenTestsInSlices(string words, int tests, int runs)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("test", LargeProgram);
@@ -73,7 +73,7 @@ public sealed class TestScriptTests
     }
 
     [Fact]
-    public void WhoeverBreaksOffEndsAllPrograms()
+    public void StoppingTheTestScriptEndsAllTestPrograms()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("test", StubbornProgram);
@@ -94,7 +94,7 @@ public sealed class TestScriptTests
     }
 
     [Fact]
-    public void WithoutAScreenNothingBegins()
+    public void TheTestScriptDoesNotStartWithoutAScreen()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Others have a screen.");
         using var checkout = new StandInCheckout("test", "#!/bin/sh\necho build");

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Pavik.Desktop.Tests;
 
-/// <summary>A program that ends with its test at the latest, whatever fails there.</summary>
+/// <summary>A started program that ends together with its test at the latest, even if the test fails.</summary>
 internal sealed class TestedProgram : Process
 {
     protected override void Dispose(bool disposing)

@@ -12,7 +12,7 @@ public sealed class VirtualScreen : IDisposable
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
             return;
-        // Otherwise it begins anew whenever the last window has closed, and refuses the next one meanwhile.
+        // Without -noreset, the server restarts whenever its last window has closed, and refuses new windows meanwhile.
         server = Process.Start(new ProcessStartInfo("Xvfb", "-noreset -displayfd 1 -screen 0 1280x1024x24") { RedirectStandardOutput = true, RedirectStandardError = true })!;
         var display = ":" + server.StandardOutput.ReadLine();
         Environment.SetEnvironmentVariable("DISPLAY", display);

@@ -14,7 +14,7 @@ public sealed class CameraTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    // A point of the world, where it shows and how far away.
+    // The position of a point in the world, its place on the screen, and its distance from the camera.
     [Theory]
     [InlineData("flat", 10, 0, 0, 540, 960, 30)]
     [InlineData("flat", 64, 96, 5, 1080, 1920, 35)]
@@ -23,7 +23,7 @@ public sealed class CameraTests : IDisposable
     [InlineData("deep", 10, 30, 30, 540, 1440, 60)]
     [InlineData("turned", 10, 54, 0, 1080, 960, 30)]
     [InlineData("lower half", 118, 96, 0, 1080, 960, 30)]
-    public void PointsOfTheWorldShowOnTheScreenAndLeadBack(string kind, float x, float y, float z, float screenX, float screenY, float distance)
+    public void WorldPointsConvertToScreenPointsAndBack(string kind, float x, float y, float z, float screenX, float screenY, float distance)
     {
         camera.IsOrthographic = kind != "deep";
         camera.Transform.LocalEulerAngles = new Vector3(0, 0, kind == "turned" ? 90 : 0);
@@ -62,7 +62,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void AShakenCameraComesBackToWhereItWasMoved()
+    public void ACameraMovedDuringAShakeEndsAtItsNewPosition()
     {
         var shake = new SceneObject("rig").AddComponent<CameraShake>();
         shake.Presets = [new ShakePreset { Seconds = 0.5f, Distance = new Vector2(3, 2) }];
@@ -80,7 +80,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void AnOverlaysWorldIsTheScreen()
+    public void AnOverlayCanvasUsesScreenCoordinates()
     {
         var canvas = NewCanvas(CanvasMode.Overlay);
         canvas.ScaleFactor = 2;
@@ -96,7 +96,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void APictureOfTheScreenComesFromWhoShowsIt()
+    public void AScreenCaptureReturnsAPictureOnlyIfTheFrameIsShown()
     {
         var shown = Screen.Capture();
         run.Frame().Capture!.Finish(new Texture("screen", 1, 1));

@@ -16,7 +16,7 @@ public sealed class ClipTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void APlayerThatFollowsTheClockBeginsWhereItStands()
+    public void AClipPlayerThatFollowsTheClockStartsAtTheClocksTime()
     {
         run.Frame(30);
         var player = root.AddComponent<ClipPlayer>();
@@ -43,7 +43,7 @@ public sealed class ClipTests : IDisposable
     [InlineData("Sample", "Tint.A", "0:1 1:0.5", "#FFFFFFBF")]
     [InlineData("Sample", "Shown", "0:0 0.5:1 steps", "second")]
     [InlineData("Sample", "Enabled", "0:1 0.5:0 steps", "off")]
-    public void ATrackChangesWhatItNames(string component, string property, string keys, string expected)
+    public void AClipTrackAnimatesItsNamedProperty(string component, string property, string keys, string expected)
     {
         part.LocalPosition = Vector3.One;
         var texture = new Texture("texture", 1, 1);
@@ -76,7 +76,7 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
-    public void APlayerRunsBothWaysAndKeepsThePoseWhenSwitchedOff()
+    public void AClipPlayerPlaysBackwardsAndKeepsItsPoseWhenDisabled()
     {
         var player = Play(MakeClip("first", 0, 10), MakeClip("second", 10, 20));
         run.Frame(6);
@@ -109,7 +109,7 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
-    public void NoticesComeOncePerRoundAndWhatIsMissingIsLeftOut()
+    public void ClipEventsFireOncePerLoopAndMissingObjectsAreSkipped()
     {
         var clip = MakeClip("clip", 0, 1);
         clip.Wrap = WrapMode.Loop;
@@ -128,7 +128,7 @@ public sealed class ClipTests : IDisposable
     [InlineData("idle", 0)]
     [InlineData("unknown", 0)]
     [InlineData("", 0)]
-    public void ATriggerLeadsToItsState(string trigger, float x)
+    public void AnAnimatorTriggerStartsItsState(string trigger, float x)
     {
         var animator = root.AddComponent<Animator>();
         animator.Data = new AnimatorStates

@@ -7,7 +7,7 @@ public sealed class CloneTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ACloneTakesOverWhatATemplateCanSet()
+    public void ACloneCopiesTheFieldsThatATemplateCanSet()
     {
         var outside = new SceneObject("outside");
         var source = new SceneObject("source");
@@ -37,7 +37,7 @@ public sealed class CloneTests : IDisposable
     }
 
     [Fact]
-    public void AnOwnMaterialBelongsToOneGraphicAlone()
+    public void AGraphicsOwnMaterialIsNotShared()
     {
         var shared = new Material("shared", ShaderNames.HoleMask);
         var image = new SceneObject("image", hasRect: true).AddComponent<Image>();

@@ -22,7 +22,7 @@ public sealed class ContactTests : IDisposable
     [InlineData("hollow", 0, "circle", 2, 2, 0, true)]
     [InlineData("hollow", 0, "line", 0, 0, 0, true)]
     [InlineData("great box", 0, "circle", 3, 3, 0, true)]
-    public void ShapesMeet(string first, float firstTurn, string second, float x, float y, float secondTurn, bool meet)
+    public void CollidersMeetWhenTheirShapesTouch(string first, float firstTurn, string second, float x, float y, float secondTurn, bool meet)
     {
         Put(first, 0, 0, firstTurn);
         Put(second, x, y, secondTurn);
@@ -31,14 +31,14 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void AnEnterIsToldOnceForEachStay()
+    public void AContactIsReportedOnceUntilItEnds()
     {
         var bullet = Put("circle", 0, 0);
         Put("box", 1, 0);
         run.Frame(3);
         Assert.Equal(["circle trigger box", "box trigger circle"], Heard());
 
-        // Off and on within one frame, as a pool does it.
+        // A pool switches objects off and on within one frame. The same contact must then be reported again.
         bullet.SceneObject.SetActive(false);
         bullet.SceneObject.SetActive(true);
         run.Frame(2);
@@ -62,7 +62,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void TheBodyIsToldTooAndItsOwnCollidersDoNotMeet()
+    public void ABodyGetsContactsExceptBetweenItsOwnColliders()
     {
         var ship = new SceneObject("ship");
         ship.AddComponent<Body2D>();
@@ -80,7 +80,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void WhatEndedDuringTheCallsHearsNoMore()
+    public void AnObjectDestroyedByAContactHasNoFurtherContacts()
     {
         var bullet = Put("circle", 0, 0);
         bullet.SceneObject.AddComponent<EndsAtOnce>();
@@ -91,7 +91,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void ABulletSentOutAgainDuringTheCallsIsANewOne()
+    public void ABulletReusedDuringAContactCallCountsAsANewBullet()
     {
         var bullet = Put("circle", 0, 0);
         bullet.SceneObject.AddComponent<SentOutAgain>();
@@ -103,7 +103,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void OnlyLayersThatMeetAreCompared()
+    public void OnlyCollidersOfAllowedLayerPairsMeet()
     {
         ContactLayers.IgnoreAll();
         ContactLayers.Allow(9, 10);
@@ -119,7 +119,7 @@ public sealed class ContactTests : IDisposable
     [Theory]
     [InlineData(64)]
     [InlineData(1500)]
-    public void CrowdsMeetLikePairs(int count)
+    public void AllContactsAmongManyCollidersAreFound(int count)
     {
         var places = new List<Vector2>();
         var edge = MathF.Sqrt(count) * 2;
@@ -139,7 +139,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void CastsStrikeTheNearestFirst()
+    public void CastsReturnTheNearestHitFirst()
     {
         Put("box", 30, 0);
         var near = Put("box", 10, 0);
@@ -161,14 +161,14 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(9 - MathF.Sqrt(0.75f), hit.Distance, 1e-4f);
         Assert.Equal(new Vector2(9, 1), hit.Point, (one, other) => Vector2.Distance(one, other) < 1e-4f);
 
-        // A box on its corner reaches half its diagonal.
+        // Turned by 45 degrees, the box reaches upwards by half its diagonal.
         Assert.True(Contacts.BoxCast(new Vector2(10, 10), new Vector2(2), 45, Vector2.UnitY, out hit));
         Assert.Equal(19 - MathF.Sqrt(2), hit.Distance, 1e-4f);
         Assert.Equal(Vector2.UnitY * -1, hit.Normal, (one, other) => Vector2.Distance(one, other) < 1e-3f);
     }
 
     [Fact]
-    public void QueriesSeeWhatMovedInTheSameFrame()
+    public void QueriesSeeCollidersMovedInTheSameFrame()
     {
         var root = new SceneObject("root").Transform;
         var target = (BoxCollider)Put("box", 10, 0);
@@ -185,7 +185,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void OverlapsComeNearestFirstAndFillTheBufferOnly()
+    public void OverlapsAreSortedByDistanceAndLimitedToTheBuffer()
     {
         foreach (var x in (float[])[4, 2, 8, 3])
             Put("circle", x, 0);
@@ -198,7 +198,7 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void APickStrikesColliderThatLieInTheDepth()
+    public void APickFindsCollidersTiltedIntoTheDepth()
     {
         var marker = Put("box", 0, 0);
         marker.Transform.SetPositionAndRotation(new Vector3(0, -5, 20), Rotations.FromEuler(90, 0, 0));

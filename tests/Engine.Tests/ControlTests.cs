@@ -7,14 +7,14 @@ public sealed class ControlTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    // Each step switches one toggle; what changed is told in its order.
+    // Each step switches one toggle on (+) or off (-). The last text lists the changes that were reported, in their order.
     [Theory]
     [InlineData(false, "a+", "a+")]
     [InlineData(false, "a+ a+", "a+")]
     [InlineData(false, "a+ b+", "a+ a- b+")]
     [InlineData(false, "a+ a-", "a+")]
     [InlineData(true, "a+ a- a+", "a+ a- a+")]
-    public void AGroupKeepsOneOn(bool allowsAllOff, string steps, string expected)
+    public void AToggleGroupKeepsOneToggleOn(bool allowsAllOff, string steps, string expected)
     {
         var group = new SceneObject("group").AddComponent<ToggleGroup>();
         group.AllowsAllOff = allowsAllOff;
@@ -25,7 +25,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void AToggleThatJoinsSwitchesTheOthersOff()
+    public void AToggleThatJoinsAGroupSwitchesTheOthersOff()
     {
         var group = new SceneObject("group").AddComponent<ToggleGroup>();
         var first = AddToggle("a", group);
@@ -38,12 +38,12 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(["a-"], told);
     }
 
-    // Those that are hidden keep what they are until they are seen again.
+    // Hidden toggles keep their state until they are shown again.
     [Theory]
     [InlineData("hide b, a+, show b")]
     [InlineData("hide a, hide b, a+, show a, show b")]
     [InlineData("hide a, hide b, a+, show b, show a")]
-    public void TheLastOneThatWasSwitchedOnStaysOnWhoeverWasHidden(string steps)
+    public void TheToggleSwitchedOnLastWinsEvenIfTogglesWereHidden(string steps)
     {
         var group = new SceneObject("group").AddComponent<ToggleGroup>();
         var toggles = new[] { "a", "b" }.ToDictionary(static name => name, name => AddToggle(name, group));
@@ -60,7 +60,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void ASliderTellsRealChangesAndPlacesItsParts()
+    public void ASliderReportsRealChangesAndPlacesItsHandle()
     {
         var track = new SceneObject("track", hasRect: true).RectTransform;
         track.Width = 200;
@@ -77,7 +77,7 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(["3", "10", "5"], told);
         Assert.Equal(1, slider.Handle.AnchorMin.X);
 
-        // The screen's corner lies at six tenths of the way.
+        // The press at the screen's corner hits the track at six tenths of its length.
         track.Position = new Vector3(-20, 0, 0);
         slider.OnPointerDown(new PointerEvent());
         Assert.Equal(3, slider.Value);
@@ -110,7 +110,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void AClonedButtonCallsItsOwnParts()
+    public void AClonedButtonCallsTheClonesComponents()
     {
         var template = SceneObject.NewTemplate("window", hasRect: true);
         template.AddComponent<Window>();

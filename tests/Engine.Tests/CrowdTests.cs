@@ -47,7 +47,7 @@ public sealed class CrowdTests
     }
 
     [Fact]
-    public void AnAgentThatIsGoneIsFarAwayAndItsIdStaysUnused()
+    public void ARemovedAgentIsMovedFarAwayAndItsIdStaysUnused()
     {
         var crowd = new CrowdSimulator();
         var (first, second) = (crowd.AddAgent(Vector2.Zero), crowd.AddAgent(new Vector2(50, 0)));

@@ -26,7 +26,7 @@ public sealed class CurveTests
     }
 
     [Fact]
-    public void AMovedEndStretchesTheCurve()
+    public void MovingTheLastKeyStretchesTheCurve()
     {
         Assert.Equal(1, new Curve().EndTime);
         var curve = Curve.Line(0, 0, 1, 200);
@@ -40,7 +40,7 @@ public sealed class CurveTests
     [InlineData("0:1 bouncy")]
     [InlineData("0:1:2:3:4")]
     [InlineData("")]
-    public void ABrokenCurveSaysWhatIsWrong(string text) => Assert.Throws<FormatException>(() => new Curve().Read(text));
+    public void AnInvalidCurveThrowsAFormatException(string text) => Assert.Throws<FormatException>(() => new Curve().Read(text));
 
     [Theory]
     [InlineData("black white", 0.5f, "#808080FF")]

@@ -25,7 +25,7 @@ public sealed class DrawCommandTests : IDisposable
     }
 
     [Fact]
-    public void MaterialsAndValuesShareACommandAndMeshesWithDepthDoNot()
+    public void DifferentMaterialsShareADrawCommandUnlessDepthUseDiffers()
     {
         var sprite = NewSprite();
         Put(sprite);
@@ -43,7 +43,7 @@ public sealed class DrawCommandTests : IDisposable
     }
 
     [Fact]
-    public void ARenderersValuesAreLaidOverItsMaterialsByName()
+    public void ARenderersOwnValuesOverrideThoseOfItsMaterial()
     {
         var material = new Material("bar", ShaderNames.ProgressBar);
         material.Values.SetFloat("_Progress", 0.25f);
@@ -71,9 +71,9 @@ public sealed class DrawCommandTests : IDisposable
         }
     }
 
-    // Each mask writes a bit of its own, what it holds must have all bits around it, and the bit is taken back at its end.
+    // Each mask sets a stencil bit of its own. Its content is drawn only where the bits of all masks around it are set, and at the mask's end its bit is cleared.
     [Fact]
-    public void MasksOfTheInterfaceCountTheirDepthInBits()
+    public void NestedInterfaceMasksUseOneStencilBitPerLevel()
     {
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>();
         Show(canvas.Transform);
@@ -101,7 +101,7 @@ public sealed class DrawCommandTests : IDisposable
     }
 
     [Fact]
-    public void SpriteMasksCountWithinTheirRangeAndOverlap()
+    public void SpriteMasksClipOnlyTheirSortingRangeAndMayOverlap()
     {
         var sprite = NewSprite();
         for (var order = 0; order < 4; order++)
@@ -133,7 +133,7 @@ public sealed class DrawCommandTests : IDisposable
     }
 
     [Fact]
-    public void GroupsFadeAndWindowsHiddenByScaleAreLeftOut()
+    public void CanvasGroupsFadeTheirContentAndZeroScaleHidesIt()
     {
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>();
         var outer = Show(canvas.Transform);
@@ -157,7 +157,7 @@ public sealed class DrawCommandTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsClearIsNotDrawnButItsTextureIsReady()
+    public void TransparentSpritesAreNotDrawnButUploadTheirTextures()
     {
         var clear = Color.White with { A = 0 };
         Put(NewSprite()).Color = clear;
@@ -167,14 +167,14 @@ public sealed class DrawCommandTests : IDisposable
         Assert.Empty(frame.Commands);
         Assert.Equal(2, frame.TextureChanges.Count);
 
-        // Other shaders may show something all the same.
+        // With another shader, an image is drawn even if its colour is fully transparent, because the shader may still show something.
         Put(NewSprite()).Color = clear;
         image.Material = new Material("grey", ShaderNames.Grey);
         Assert.Equal(1, run.Frame().Commands.Sum(static command => command.QuadCount));
     }
 
     [Fact]
-    public void ATextureLeavesTheCardWhenNobodyShowsItForAMinute()
+    public void ATextureNotShownForAMinuteLeavesTheGraphicsCard()
     {
         var renderer = Put(NewSprite());
         run.Frame();
@@ -188,7 +188,7 @@ public sealed class DrawCommandTests : IDisposable
     }
 
     [Fact]
-    public void ABrokenMeshStopsNobodyElse()
+    public void ABrokenMeshDoesNotStopOtherRenderers()
     {
         var broken = new SceneObject("broken").AddComponent<MeshRenderer>();
         broken.Mesh = new Mesh { Quads = [0, 1, 2, 3] };

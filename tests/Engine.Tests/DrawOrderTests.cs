@@ -12,7 +12,7 @@ public sealed class DrawOrderTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    // Layer, order, then height and depth of two sprites "a" and "b", created in this order.
+    // The sorting layer, the order in it, the height and the depth of the sprites "a" and "b". Sprite "a" is created first.
     [Theory]
     [InlineData("Default 0 0 0", "Default 0 0 0", "a b")]
     [InlineData("Default 1 0 0", "Default 0 0 0", "b a")]
@@ -25,7 +25,7 @@ public sealed class DrawOrderTests : IDisposable
     [InlineData("Default 0 1 0", "Default 0 9 0", "b a", true)]
     [InlineData("Default 0 1 9", "Default 0 9 0", "a b", true)]
     [InlineData("Default 0 5.00001 0", "Default 0 5.00002 0", "a b", true)]
-    public void LayerThenOrderThenDistanceThenHierarchyDecide(string a, string b, string expected, bool inBattle = false)
+    public void SpritesAreSortedByLayerThenOrderThenDistanceThenHierarchy(string a, string b, string expected, bool inBattle = false)
     {
         if (inBattle)
             DrawingOptions.SortAxis = new Vector3(0, 1, 1);
@@ -35,7 +35,7 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
-    public void TheHierarchyIsFollowedWhenItChanges()
+    public void TheDrawOrderFollowsChangesOfTheHierarchy()
     {
         var a = Put("a");
         Put("below a", a.Transform);
@@ -46,7 +46,7 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
-    public void ThousandsCanComeToOnePlace()
+    public void AThousandSpritesCanBeInsertedAtTheSameSiblingIndex()
     {
         const int count = 1000;
         var first = Put("first");
@@ -57,7 +57,7 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
-    public void WhatRestsComesBackToItsPlaceOrToANewOne()
+    public void ReenabledRenderersReturnToTheirPlaceInTheHierarchy()
     {
         var (a, b) = (Put("a"), Put("b"));
         Put("c");
@@ -74,7 +74,7 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
-    public void APictureThatWasDrawnBeforeFollowsItsRenderer()
+    public void ADrawnSpriteFollowsChangesOfItsRenderer()
     {
         var a = Put("a");
         Put("b");
@@ -82,7 +82,7 @@ public sealed class DrawOrderTests : IDisposable
         a.Color = NewColor("new a");
         Assert.Equal("new a b", Drawn());
 
-        // The first colour that was given out is black.
+        // The tint makes the sprite "a" black, the same colour that it had at the start of the test.
         a.OwnMaterial.Values.SetColor(ShaderValues.Tint, Color.Black);
         Assert.Equal("a b", Drawn());
         a.MaskInteraction = MaskInteraction.Inside;
@@ -90,7 +90,7 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
-    public void WindowsAndParticlesBetweenThemShareOneOrder()
+    public void WindowsAndSpritesBetweenThemShareOneDrawOrder()
     {
         var root = new SceneObject("root", hasRect: true).AddComponent<Canvas>();
         root.Camera = camera;
@@ -115,7 +115,7 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
-    public void AGroupStandsAsOneAndSortsInside()
+    public void ASortingGroupKeepsItsContentTogetherInTheDrawOrder()
     {
         var outer = new SceneObject("outer").AddComponent<SortingGroup>();
         outer.SortingOrder = 5;
@@ -133,7 +133,7 @@ public sealed class DrawOrderTests : IDisposable
     }
 
     [Fact]
-    public void CamerasDrawByDepthWhatTheirLayersShow()
+    public void CamerasDrawInOrderOfDepthAndOnlyTheirLayers()
     {
         var second = new SceneObject("second").AddComponent<Camera>();
         second.Depth = -1;

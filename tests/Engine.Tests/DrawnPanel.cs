@@ -1,6 +1,6 @@
 namespace Pavik.Engine.Tests;
 
-/// <summary>Draws whatever a test gives it.</summary>
+/// <summary>A component that draws whatever controls a test gives it.</summary>
 internal sealed class DrawnPanel : Component
 {
     public Action Draw { get; set; } = static () => { };

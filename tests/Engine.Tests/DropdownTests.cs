@@ -7,7 +7,7 @@ public sealed class DropdownTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheListIsMadeFromItsTemplateAndChooses()
+    public void ADropdownOpensItsListFromATemplateAndTakesTheChoice()
     {
         var canvas = new SceneObject("canvas", hasRect: true);
         canvas.AddComponent<Canvas>();

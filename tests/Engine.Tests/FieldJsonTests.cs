@@ -17,7 +17,7 @@ public sealed class FieldJsonTests
     }
 
     [Fact]
-    public void WhatIsReadIsWrittenTheSame() => Assert.Equal(Text, FieldJson.Write(FieldJson.Read<Row>(Text)!));
+    public void JsonIsWrittenBackExactlyAsRead() => Assert.Equal(Text, FieldJson.Write(FieldJson.Read<Row>(Text)!));
 
     [Fact]
     public void MissingMembersKeepTheirDefaultsAndUnknownOnesAreIgnored()
@@ -34,7 +34,7 @@ public sealed class FieldJsonTests
     [Theory]
     [InlineData(false, """{"id":0,"Title":"","Next":{},"Numbers":[],"Names":{}}""")]
     [InlineData(true, """{"id":0,"Title":null,"Next":null,"Numbers":null,"Names":null}""")]
-    public void MissingValuesAreEmptyOrNull(bool keepNulls, string expected) => Assert.Equal(expected, FieldJson.Write(new Chain(), keepNulls));
+    public void NullFieldsAreWrittenAsEmptyValuesOrAsNull(bool keepNulls, string expected) => Assert.Equal(expected, FieldJson.Write(new Chain(), keepNulls));
 
     [Theory]
     [InlineData("""{"id":}""", "")]
@@ -45,11 +45,11 @@ public sealed class FieldJsonTests
     [InlineData("""{"Name":"\ud800"}""", "The text at byte 8 has a broken letter")]
     [InlineData("""{"\ud800":1}""", "The text at byte 1 has a broken letter")]
     [InlineData("""{"versions":{"a\ud800":1}}""", "The text at byte 13 has a broken letter")]
-    public void BadTextsSayWhatIsWrong(string text, string message)
+    public void InvalidJsonThrowsAnExceptionWithTheReason(string text, string message)
         => Assert.StartsWith(message, Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Row>(text)).Message);
 
     [Fact]
-    public void ValuesThatDoNotFitCanBeDoneWithout()
+    public void ValuesOfTheWrongTypeCanBeSkippedAndReported()
     {
         var told = new List<string>();
         var row = FieldJson.Read<Row>("""{"id":[1,{"a":2}],"Name":5,"rate":2,"parts":[7,{"id":3,"Title":"\ud800"}],"versions":{"a":{},"b":2},"kinds":2}"""u8, told.Add)!;
@@ -61,7 +61,7 @@ public sealed class FieldJsonTests
         Assert.Equal(6, told.Count);
     }
 
-#pragma warning disable CS0649 // Filled by the reader; spelled like the data.
+#pragma warning disable CS0649 // The reader fills these fields, whose names are spelled as in the data.
     private class Part
     {
         public int id;

@@ -7,7 +7,7 @@ public sealed class FileClaimTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void AllWhoWaitGetTheirTurn()
+    public void EveryWaitingThreadGetsTheClaimInTurn()
     {
         var owners = 0;
         Parallel.For(0, 200, _ =>
@@ -20,7 +20,7 @@ public sealed class FileClaimTests : IDisposable
     }
 
     [Fact]
-    public void NobodyWaitsForeverOrWhereNothingCanBeClaimed()
+    public void AClaimGivesUpAfterItsTimeOrIfTheFolderIsMissing()
     {
         var file = Path.Combine(folder, "claim");
         using var claim = FileClaim.Take(file, TimeSpan.Zero);

@@ -8,7 +8,7 @@ public sealed class GuiLayoutTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    // In 600 units: a number is a fixed width, one after a tilde what a control without a width needs, one after < the most it takes.
+    // In a row of 600 units, "100" is a fixed width, "~50" is what a control without a width needs, and "<150" is the most that it takes.
     [Theory]
     [InlineData("100 ~50 ~50", "100 250 250")]
     [InlineData("100 ~300 ~50", "100 300 200")]
@@ -17,7 +17,7 @@ public sealed class GuiLayoutTests : IDisposable
     [InlineData("500 ~200", "500 100")]
     [InlineData("<150 ~50", "150 450")]
     [InlineData("700 ~50", "700 0")]
-    public void ARowSharesItsWidth(string controls, string expected)
+    public void ARowDividesItsWidthAmongItsControls(string controls, string expected)
     {
         var widths = new List<float>();
         DrawnPanel.Show(() =>

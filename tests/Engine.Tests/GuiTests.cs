@@ -7,18 +7,18 @@ public sealed class GuiTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void APanelAnswersInThePassInWhichItIsDrawn()
+    public void AGuiButtonReportsClicksUnlessCoveredOrReleasedElsewhere()
     {
         var panel = new SceneObject("panel").AddComponent<Panel>();
         run.Frame();
         Click(150, 120);
         Assert.Equal(1, panel.Clicks);
-        // The label stands over the button and lets pointers through, the box does not.
+        // The label over the button lets clicks through, the box doesn't.
         Click(150, 160);
         Assert.Equal(2, panel.Clicks);
         Click(250, 120);
         Assert.Equal(2, panel.Clicks);
-        // Released elsewhere.
+        // A press that is released elsewhere is no click.
         run.Frame(1, At(InputKind.Down, 150, 120));
         run.Frame(1, At(InputKind.Move, 150, 400));
         run.Frame(1, At(InputKind.Up, 0, 0));
@@ -26,7 +26,7 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void PanelsKeepPointersFromTheInterface()
+    public void GuiPanelsKeepClicksFromTheCanvasBelow()
     {
         var events = new SceneObject("events").AddComponent<EventSystem>();
         var canvas = new SceneObject("canvas", hasRect: true);
@@ -44,7 +44,7 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void UnchangedPanelsMakeNoGarbage()
+    public void UnchangedGuiPanelsAllocateNoMemory()
     {
         _ = new SceneObject("panel").AddComponent<Panel>();
         var frame = run.Frame(5);
@@ -53,12 +53,12 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void AClickOnWhatMovesCounts()
+    public void AClickOnAButtonInAMovingWindowCounts()
     {
         var (clicks, x) = (0, 100f);
         DrawnPanel.Show(() =>
         {
-            // What comes and goes before a window does not make it another one.
+            // The label appears only now and then. The panel must still recognise the window after it as the same window.
             if (x % 20 == 0)
                 Gui.Label("now and then");
             using (Gui.Window(0, new Rect(x += 10, 100, 300, 300), "moving"))
@@ -72,7 +72,7 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void TheWheelTurnsTheInnermostViewThatCanMove()
+    public void TheWheelScrollsTheInnermostViewThatCanMove()
     {
         var (outer, inner) = (Vector2.Zero, Vector2.Zero);
         var clicked = -1;
@@ -87,7 +87,7 @@ public sealed class GuiTests : IDisposable
             Gui.Space(1000);
         });
         run.Frame();
-        // The third one begins below the edge.
+        // The third button lies below the edge of the inner scroll view, so a click there must not reach it.
         Click(100, 205);
         Assert.Equal(-1, clicked);
         run.Frame(1, At(InputKind.Move, 100, 50));
@@ -99,7 +99,7 @@ public sealed class GuiTests : IDisposable
         Click(100, 150 - outer.Y);
         Assert.Equal(3, clicked);
 
-        // By its bar, from the top to the bottom.
+        // Drags the outer scroll bar from the top to the bottom.
         run.Frame(1, At(InputKind.Down, 590, 20));
         run.Frame(1, At(InputKind.Move, 590, 900));
         run.Frame(1, new InputEvent(InputKind.Up));
@@ -107,7 +107,7 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsDraggedInAViewIsNotPressed()
+    public void DraggingAScrollViewDoesNotPressItsButtons()
     {
         var position = Vector2.Zero;
         var clicks = 0;
@@ -136,7 +136,7 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void AScaledWindowFollowsTheFingerThatTheGameDoesNotSee()
+    public void AScaledGuiWindowFollowsADragHiddenFromTheGame()
     {
         var area = new Rect(50, 50, 200, 200);
         var value = 0f;
@@ -183,7 +183,7 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsTypedReachesNothingElse()
+    public void TypingInAGuiTextFieldDoesNotReachTheGame()
     {
         var text = "old";
         DrawnPanel.Show(() =>
@@ -198,7 +198,7 @@ public sealed class GuiTests : IDisposable
         run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Backspace"), new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal("old<b", text);
 
-        // One that is still held from then on has nothing to say elsewhere, others have.
+        // Return is still held since it ended the typing, so the game doesn't hear it; other keys are heard.
         run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Return"), new InputEvent(InputKind.KeyDown, Text: "Escape"));
         Assert.Equal("Escape", Assert.Single(Input.Keys).Key);
 
@@ -210,7 +210,7 @@ public sealed class GuiTests : IDisposable
         run.Frame(1, new InputEvent(InputKind.Text, Text: "x"));
         Assert.Equal(("old<b", "x"), (text, Input.TypedText));
 
-        // In another window the key is let go without a word.
+        // When another window gets the focus, the game isn't told that the key is released.
         Click(390, 20);
         run.Frame(1, new InputEvent(InputKind.KeyDown, Text: "P"));
         run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
@@ -220,7 +220,7 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void PanelsAtRestMakeNoGarbage()
+    public void UnchangedGuiWindowsWithLayoutAllocateNoMemory()
     {
         var scroll = new Vector2(0, 700);
         var text = "text";

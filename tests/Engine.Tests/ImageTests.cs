@@ -28,7 +28,7 @@ public sealed class ImageTests : IDisposable
     [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial90", 1, 6000, 50, 30)]
     [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial180", 2, 6000, 50, 30)]
     [InlineData(ImageKind.Filled, "FillAmount=1 Fill=Radial360", 4, 6000, 50, 30)]
-    public void MeshesCoverWhatIsShown(ImageKind kind, string settings, int quads, float area, float x, float y)
+    public void TheMeshOfAnImageCoversItsVisiblePart(ImageKind kind, string settings, int quads, float area, float x, float y)
     {
         var image = NewImage(100, 60);
         image.Kind = kind;
@@ -53,7 +53,7 @@ public sealed class ImageTests : IDisposable
             high = Vector2.Max(high, new Vector2(here.X, here.Y));
             if (kind != ImageKind.Simple && kind != ImageKind.Filled)
                 continue;
-            // The texture's top row is at 0.
+            // Texture coordinates count from the top, but positions count from the bottom.
             var drawn = settings.Contains("Preserves") ? new Vector2(60, 60) : new Vector2(100, 60);
             Assert.Equal(here.X / drawn.X, corners[i].Uv.X, 0.001f);
             Assert.Equal(1 - here.Y / drawn.Y, corners[i].Uv.Y, 0.001f);
@@ -65,7 +65,7 @@ public sealed class ImageTests : IDisposable
     }
 
     [Fact]
-    public void BordersKeepTheirSizeAndTheirPartOfTheTexture()
+    public void TheBordersOfASlicedImageKeepTheirPartOfTheTexture()
     {
         var image = NewImage(100, 60);
         image.Kind = ImageKind.Sliced;
@@ -75,7 +75,7 @@ public sealed class ImageTests : IDisposable
     }
 
     [Fact]
-    public void NativeSizeIsTheSpritesPixelsAndTransparentOnesAreNotHit()
+    public void NativeSizeIsTheSpritesSizeAndTransparentPixelsAreNotHit()
     {
         var image = NewImage(100, 60);
         image.SetNativeSize();

@@ -7,7 +7,7 @@ public sealed class InputFieldTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    // Words in quotes are typed, others are keys; a plus holds the first one down.
+    // Text in quotes is typed, everything else is a pressed key. "A+B" means that A is held while B is pressed.
     [Theory]
     [InlineData("'hello' Left Left 'y'", "helylo")]
     [InlineData("'hello' Home Delete End Backspace", "ell")]
@@ -33,7 +33,7 @@ public sealed class InputFieldTests : IDisposable
     [InlineData(TypedContent.Any, 0, "a\nb", "ab")]
     [InlineData(TypedContent.Integer, 0, "-1a2.5-", "-125")]
     [InlineData(TypedContent.Decimal, 0, "1.2.3", "1.23")]
-    public void OnlyWhatTheFieldTakesGetsIn(TypedContent kind, int limit, string typed, string expected)
+    public void AnInputFieldAcceptsOnlyAllowedCharacters(TypedContent kind, int limit, string typed, string expected)
     {
         var field = MakeField();
         field.Kind = kind;
@@ -47,7 +47,7 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void ListenersHearOfEveryChangeAndOfTheEnd()
+    public void ListenersAreToldOfChangesAndOfTheEndOfEditing()
     {
         var field = MakeField();
         field.Placeholder = new SceneObject("placeholder", field.Transform, hasRect: true).AddComponent<Text>();
@@ -89,7 +89,7 @@ public sealed class InputFieldTests : IDisposable
         var field = MakeField();
         field.Transform.SetParent(canvas.Transform, keepWorld: false);
         field.Content = "bc";
-        // The label's area, in the middle of the screen, begins here.
+        // The left end of the label, which stands in the middle of the screen.
         var start = new Vector2(FrameData.Width - field.Label!.RectTransform.Width, FrameData.Height) / 2;
         field.Label.Alignment = Alignment.MiddleLeft;
         run.Frame(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));

@@ -7,7 +7,7 @@ public sealed class InputTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EachPhaseOfATouchGetsAFrame()
+    public void PressAndReleaseOfATouchComeInSeparateFrames()
     {
         run.Frame(1, Down(10), Move(20), Move(40), Up(), Down(50), Up());
         Assert.Equal(new Touch(0, new Vector2(10, 1820), Vector2.Zero, TouchPhase.Began), Assert.Single(Input.Touches));
@@ -35,7 +35,7 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void LosingTheFocusLetsEverythingGo()
+    public void LosingTheFocusReleasesAllKeysAndTouches()
     {
         var listener = new SceneObject("listener").AddComponent<Listener>();
         run.Frame(1, Down(10), Key("A"), Key("A"));

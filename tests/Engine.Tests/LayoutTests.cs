@@ -16,7 +16,7 @@ public sealed class LayoutTests : IDisposable
         { "Horizontal ChildAlignment=MiddleCenter Spacing=20", "100x40 60x20", "110,130,100,40 230,140,60,20" },
         { "Vertical ChildAlignment=LowerRight PaddingRight=10 PaddingBottom=20", "100x40 50x20", "290,220,100,40 340,260,50,20" },
         { "Horizontal IsReversed=true", "100x40 60x20", "60,0,100,40 0,0,60,20" },
-        // Children with wishes, written as smallest/preferred+flexible for the width.
+        // Children that ask for a width, written as smallest/preferred+flexible.
         { "Horizontal ControlsWidth=true", "50/100+0 80/100+0", "0,0,100,40 100,0,100,40" },
         { "Horizontal ControlsWidth=true", "50/300+0 150/300+0", "0,0,175,40 175,0,225,40" },
         { "Horizontal ControlsWidth=true", "0/100+1 0/100+3", "0,0,150,40 150,0,250,40" },
@@ -31,7 +31,7 @@ public sealed class LayoutTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Cases))]
-    public void GroupsPlaceTheirChildren(string group, string children, string expected)
+    public void LayoutGroupsPlaceTheirChildren(string group, string children, string expected)
     {
         var box = Box("box", null, 400, 300);
         AddGroup(box, group);
@@ -41,7 +41,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void SizesFollowEveryChangeAtOnce()
+    public void AFittedListResizesAtOnceWhenItsChildrenChange()
     {
         var list = Box("list", null, 200, 0);
         var group = list.SceneObject.AddComponent<VerticalLayoutGroup>();
@@ -62,7 +62,7 @@ public sealed class LayoutTests : IDisposable
         second.SceneObject.SetActive(true);
         Assert.Equal(130, list.Height);
 
-        // One that is destroyed counts no more, though the parent still lists it.
+        // A destroyed child must not count any more, though the parent still lists it.
         second.SceneObject.Destroy();
         Assert.Equal(2, list.ChildCount);
         Assert.Equal(40, list.Height);
@@ -75,7 +75,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void PlacesInTheWorldWaitForTheLayoutToo()
+    public void ReadingAWorldPositionAppliesPendingLayoutFirst()
     {
         var list = Box("list", null, 200, 200);
         list.SceneObject.AddComponent<VerticalLayoutGroup>();
@@ -88,7 +88,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void ASwitchedOffGroupLeavesItsChildrenInTheirPlaces()
+    public void ADisabledLayoutGroupLeavesItsChildrenInPlace()
     {
         var row = Box("row", null, 300, 50);
         var group = row.SceneObject.AddComponent<HorizontalLayoutGroup>();
@@ -105,9 +105,9 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void HeightsThatDependOnWidthsComeOutInNestedGroups()
+    public void NestedLayoutGroupsHandleHeightsThatDependOnWidths()
     {
-        // A window of fixed width, a fitted list in it, and rows whose text gets taller as it gets narrower.
+        // A list of rows in a window of fixed width. The list is as high as its rows, and the text of a row gets higher when it gets narrower.
         var window = Box("window", null, 400, 1000);
         var list = Box("list", window, 0, 0);
         list.AnchorMin = new Vector2(0, 1);
@@ -124,7 +124,7 @@ public sealed class LayoutTests : IDisposable
             Box("text", row, 10, 10).SceneObject.AddComponent<Paragraph>();
         }
 
-        // 12,000 square units of text in 300 of width are 40 high.
+        // A text that covers 12,000 square units is 40 high if it is 300 wide.
         Assert.Equal(80, list.Height);
         window.Width = 220;
         Assert.Equal(200, list.Height);
@@ -133,7 +133,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void LayoutsBelowPlainRectanglesFollowTheirSize()
+    public void ALayoutGroupInsideAPlainRectangleFollowsItsSize()
     {
         var row = Box("row", null, 400, 100);
         var group = row.SceneObject.AddComponent<HorizontalLayoutGroup>();
@@ -155,7 +155,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData(AspectMode.HeightControlsWidth, 160, 80)]
     [InlineData(AspectMode.FitInParent, 400, 200)]
     [InlineData(AspectMode.EnvelopeParent, 600, 300)]
-    public void ProportionsAreKept(AspectMode mode, float width, float height)
+    public void AnAspectRatioFitterKeepsTheProportions(AspectMode mode, float width, float height)
     {
         var rect = Box("picture", Box("parent", null, 400, 300), 100, 80);
         var fitter = rect.SceneObject.AddComponent<AspectRatioFitter>();
@@ -165,7 +165,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void ComponentsHearOfTheirNewSizeOnceAFrame()
+    public void ComponentsAreToldOfANewSizeOncePerFrame()
     {
         var template = SceneObject.NewTemplate("parent", hasRect: true);
         var inside = new SceneObject("child", template.Transform, hasRect: true);

@@ -12,7 +12,7 @@ public sealed class LifeTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void CallsComeInTheirOrder()
+    public void LifecycleMethodsAreCalledInOrder()
     {
         var teller = new SceneObject("a").AddComponent<Teller>();
         Assert.Equal("created enabled", Heard());
@@ -33,7 +33,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void TemplatesRunNothingAndInactiveClonesWait()
+    public void TemplatesNeverRunAndInactiveClonesWaitForActivation()
     {
         var template = SceneObject.NewTemplate("template");
         template.AddComponent<Teller>();
@@ -47,7 +47,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void ARunEndsTheOneBefore()
+    public void ANewRunEndsThePreviousRun()
     {
         var left = new SceneObject("left");
         using var next = new TestRun();
@@ -55,7 +55,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AFailureStopsNobodyElse()
+    public void AnExceptionInAComponentDoesNotStopTheOthers()
     {
         new SceneObject("bad").AddComponent<Thrower>();
         new SceneObject("good").AddComponent<Teller>();
@@ -65,7 +65,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void DestroyedObjectsAnswerUntilTheFrameEnds()
+    public void DestroyedObjectsStayReadableUntilTheFrameEnds()
     {
         var parent = new SceneObject("parent").Transform;
         var child = new SceneObject("child", parent);
@@ -91,7 +91,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void ASceneIsGoneBeforeTheNextBegins()
+    public void OpeningASceneDestroysTheOldSceneAtOnce()
     {
         var old = new SceneObject("old").AddComponent<Teller>();
         var kept = new SceneObject("kept").AddComponent<Teller>();
@@ -103,7 +103,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void WhatARunLeavesBehindIsGoneInTheNext()
+    public void ObjectsOfAnEndedRunAreGoneWithoutFurtherCalls()
     {
         var owner = new SceneObject("service");
         Runtime.Current.Scenes.KeepAlive(owner);
@@ -150,7 +150,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AWaitBegunInAFrameLastsIntoTheNext()
+    public void ARoutineStartedInAFrameResumesInTheNextFrame()
     {
         var starter = new SceneObject("starter").AddComponent<Starter>();
         run.Frame();
@@ -195,7 +195,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void AwaitedWaitsNeedNoHost()
+    public void WaitsCanBeAwaitedWithoutAHostComponent()
     {
         var isReady = false;
         _ = Work();
@@ -218,7 +218,7 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
-    public void ARunOutlastsWhatItHasBegunToRead()
+    public void EndingARunWaitsForItsBackgroundWork()
     {
         var hadRun = false;
         using var begun = new ManualResetEventSlim();

@@ -11,7 +11,7 @@ public sealed class ParticleTests : IDisposable
     [InlineData(1, 0, false, new[] { 30, 60, 30, 0 })]
     [InlineData(0.25f, 0, true, new[] { 15, 15, 15, 15 })]
     [InlineData(1, 0.5f, true, new[] { 0, 30, 60, 60 })]
-    public void AsManyLiveAsWereBornWithinALifeTime(float life, float delay, bool loops, int[] counts)
+    public void TheNumberOfParticlesFollowsLifetimeAndDelay(float life, float delay, bool loops, int[] counts)
     {
         var system = Make(new ParticleSettings { Rate = 60, Life = new Vector2(life), Delay = delay, Loops = loops });
         foreach (var count in counts)
@@ -24,7 +24,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void BurstsRepeatInEachRoundAndAFullSystemTakesNoMore()
+    public void ParticleBurstsRepeatInEachLoopUpToTheLimit()
     {
         var system = Make(new ParticleSettings
         {
@@ -42,7 +42,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void SystemsBelowFollowAndHandStepsReplaceTheEngines()
+    public void ChildParticleSystemsFollowTheirParent()
     {
         var settings = new ParticleSettings { Rate = 60, Life = new Vector2(0.5f), StartsFull = true };
         var system = Make(settings);
@@ -72,7 +72,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsPlacedOnlyOnceItIsShownBeginsInItsPlace()
+    public void ParticlesStartAtThePositionSetAfterActivation()
     {
         new SceneObject("camera").AddComponent<Camera>();
         var system = Make(new ParticleSettings { Rate = 0, StaysInWorld = true, Speed = Vector2.Zero, Bursts = [new ParticleBurst { Count = Vector2.One }] });
@@ -82,7 +82,7 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
-    public void ThoseThatFollowTheClockShowTheSameWheneverTheyBegan()
+    public void ParticleSystemsThatFollowTheClockStayInStep()
     {
         new SceneObject("camera").AddComponent<Camera>();
         var settings = new ParticleSettings

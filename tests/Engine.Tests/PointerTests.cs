@@ -18,7 +18,7 @@ public sealed class PointerTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    // The button takes presses, the picture everything; both stand on a list that is dragged and dropped on.
+    // The button handles only presses, the picture handles presses, drags and drops. Both lie on a list that handles drags and drops.
     [Theory]
     [InlineData("down 100, up", "button down, button up, button click")]
     [InlineData("down 100, move 110, up", "button down, button up, button click")]
@@ -28,7 +28,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("down 300, move 100, cancel", "picture down, picture begin, picture drag, picture up, picture end")]
     [InlineData("down 100, cancel", "button down, button up")]
     [InlineData("down 900, move 100, up", "")]
-    public void PressesAndDragsGoToWhoHandlesThem(string moves, string expected)
+    public void PressesAndDragsGoToTheObjectsThatHandleThem(string moves, string expected)
     {
         var list = Area("list", 200, 400, canvas);
         list.AddComponent<Drags>();
@@ -41,7 +41,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void AFingerLeavesWhenItIsLiftedAndAMouseStays()
+    public void ALiftedFingerStopsHoveringButTheMouseDoesNot()
     {
         var outer = Area("outer", 200, 400, canvas);
         outer.AddComponent<Hovers>();
@@ -59,7 +59,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("destroyed")]
     [InlineData("switched off and on")]
     [InlineData("blocked")]
-    public void APressEndsWithItsObject(string how)
+    public void APressEndsWhenItsObjectOrTheEventSystemIsDisabled(string how)
     {
         var button = Area("button", 100, 100, canvas);
         button.AddComponent<Presses>();
@@ -91,7 +91,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void TwoFingersPressOnTheirOwn()
+    public void TwoFingersPressIndependently()
     {
         Area("one", 100, 100, canvas).AddComponent<Presses>();
         Area("two", 300, 100, canvas).AddComponent<Presses>();
@@ -108,7 +108,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void AFailingHandlerStopsNothingElse()
+    public void AFailingClickHandlerDoesNotStopOtherHandlers()
     {
         var button = Area("button", 100, 100, canvas);
         button.AddComponent<Button>().Clicked.Add(() => throw new InvalidOperationException("broken"));
@@ -131,7 +131,7 @@ public sealed class PointerTests : IDisposable
         Assert.Null(events.Selected);
     }
 
-    // What was pressed once may be out of sight by now.
+    // The return key presses the last button again, but not if that is covered or out of sight by now.
     [Theory]
     [InlineData("its own picture", "clicked")]
     [InlineData("a neighbour", "clicked")]
@@ -140,7 +140,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("a panel", "")]
     [InlineData("the edge of its list", "")]
     [InlineData("the edge of the screen", "")]
-    public void TheReturnKeyPressesWhereAFingerWould(string inTheWay, string expected)
+    public void TheReturnKeyPressesAButtonOnlyIfAFingerCouldReachIt(string inTheWay, string expected)
     {
         var list = Area("list", 200, 400, canvas);
         list.AddComponent<Mask>();
@@ -178,7 +178,7 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(expected, Heard());
     }
 
-    // A button in a list that can be pulled.
+    // The button lies in a list that scrolls when it is dragged.
     [Theory]
     [InlineData("down 300", "")]
     [InlineData("down 300, move 340, up", "")]
@@ -187,7 +187,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("down 300, up, down 300", "clicked")]
     [InlineData("down 300, up, down 300, move 340, up", "clicked")]
     [InlineData("down 300, up", "clicked, clicked")]
-    public void TheReturnKeyPressesOnlyWhatWasTapped(string moves, string expected)
+    public void TheReturnKeyPressesOnlyAButtonThatWasTapped(string moves, string expected)
     {
         var list = Area("list", 200, 400, canvas);
         list.AddComponent<Drags>();
@@ -198,7 +198,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void AllHitsAreFoundFrontFirst()
+    public void HitsAreListedFromFrontToBack()
     {
         var back = Area("back", 100, 100, canvas);
         var front = Area("front", 100, 100, canvas);
@@ -221,7 +221,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("mask 0, canvas", "area")]
     [InlineData("group", "")]
     [InlineData("group, IgnoresParents", "area")]
-    public void PointersReachWhatMasksAndGroupsLetThrough(string setting, string expected)
+    public void MasksAndCanvasGroupsDecideWhetherAnObjectIsHit(string setting, string expected)
     {
         var outer = new SceneObject("outer", canvas, hasRect: true);
         var inner = new SceneObject("inner", outer.Transform, hasRect: true);
@@ -274,7 +274,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void ACanvasBeforeACameraIsHitWhereItShows()
+    public void ACameraCanvasIsHitWhereItIsDrawn()
     {
         var camera = new SceneObject("camera").AddComponent<Camera>();
         camera.IsOrthographic = false;
@@ -306,7 +306,7 @@ public sealed class PointerTests : IDisposable
         return heard;
     }
 
-    // One step a frame: "down 100, move 200, up".
+    // Plays one step of a text such as "down 100, move 200, up" in each frame.
     private void Play(string steps, int finger = 0)
     {
         foreach (var step in steps.Split(", "))

@@ -30,7 +30,7 @@ public sealed class SavedFilesTests : IDisposable
         Directory.CreateSymbolicLink(PathOf("link"), PathOf("../outside"));
         Directory.CreateSymbolicLink(PathOf("LocalFile/link"), PathOf("../outside"));
 
-        // A list names only drafts, all of them in the game's own folders.
+        // A valid list names only unfinished files in the game's own folders. Each of these lists also names something else.
         Put("record.0123abcd.temp", "unfinished");
         Put("LocalFile/deep/record.0123abcd.temp", "unfinished");
         var lists = foreign.Where(static name => name.EndsWith(".save") && name != "empty.save");
@@ -44,7 +44,7 @@ public sealed class SavedFilesTests : IDisposable
     }
 
     [Fact]
-    public void OneFileThatCannotBeReplacedHidesNoOthers()
+    public void AFileThatCannotBeReplacedDoesNotBlockOtherFiles()
     {
         Directory.CreateDirectory(PathOf("LocalFile/inTheWay"));
         Save("first", "LocalFile/inTheWay", "LocalFile/other");
@@ -63,7 +63,7 @@ public sealed class SavedFilesTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsWrittenLaterCountsAlsoForAFileThatStillWaits()
+    public void ABlockedFileEndsUpWithItsLatestContent()
     {
         Directory.CreateDirectory(PathOf("inTheWay"));
         Save("first", "inTheWay", "other");
@@ -76,7 +76,7 @@ public sealed class SavedFilesTests : IDisposable
     }
 
     [Fact]
-    public void ASaveThatFailsLeavesWhatStillWaits()
+    public void AFailedSaveDoesNotLoseAnEarlierUnfinishedSave()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
         Directory.CreateDirectory(PathOf("inTheWay"));
@@ -89,7 +89,7 @@ public sealed class SavedFilesTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsWrittenInTheBackgroundIsThereForWhoeverAsksAndGoesAgainIfItFails()
+    public void BackgroundSavesAreReadableAtOnceAndRetriedAfterAFailure()
     {
         Exception? failure = null;
         SaveSoon("first", "record", "other");
@@ -98,7 +98,7 @@ public sealed class SavedFilesTests : IDisposable
         run.Frame(2);
         Assert.Equal(("second", "first", null), (Read("record"), Read("other"), failure));
 
-        // Nobody can write into a file as if it were a folder.
+        // This save must fail, because "other" is a file and not a folder.
         SaveSoon("third", "record", "other/below");
         run.Frame(2);
         Assert.NotNull(failure);
@@ -116,7 +116,7 @@ public sealed class SavedFilesTests : IDisposable
     }
 
     [Fact]
-    public void BehindALinkEachFileIsSavedByItself()
+    public void FilesBehindASymbolicLinkAreSavedToo()
     {
         Directory.CreateDirectory(PathOf("../outside"));
         Directory.CreateSymbolicLink(PathOf("LocalFile"), PathOf("../outside"));
@@ -140,7 +140,7 @@ public sealed class SavedFilesTests : IDisposable
 
     private string? Read(string name) => Saved.Read(PathOf(name)) is { } content ? Encoding.UTF8.GetString(content) : null;
 
-    /// <summary>Their paths from the data folder, without those behind links.</summary>
+    /// <summary>Returns the paths of all files in a folder, relative to the data folder. Files behind links are left out.</summary>
     private IEnumerable<string> FilesIn(string place)
         => Directory.EnumerateFiles(place, "*", new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint })
             .Select(file => Path.GetRelativePath(PathOf(""), file).Replace('\\', '/'));

@@ -7,7 +7,7 @@ public sealed class ScrollTests : IDisposable
     private readonly RectTransform content;
     private readonly List<(Vector2 Position, Vector2 Velocity)> told = [];
 
-    // A view of 200 x 300 on a fitted list of ten rows of 100.
+    // A view of 200 x 300 shows a list of ten rows, each 100 high.
     public ScrollTests()
     {
         var view = new SceneObject("view", hasRect: true).RectTransform;
@@ -28,7 +28,7 @@ public sealed class ScrollTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void PositionsCountFromTheBottomAndFollowNewRowsAtOnce()
+    public void ScrollPositionsCountFromTheBottomAndIncludeNewRows()
     {
         Assert.Equal(1, scroll.VerticalPosition);
         scroll.VerticalPosition = 0.5f;
@@ -48,7 +48,7 @@ public sealed class ScrollTests : IDisposable
     [InlineData(ScrollMovement.Unrestricted, -500, -500, -500, -500)]
     [InlineData(ScrollMovement.Elastic, 900, 701, 900, 700)]
     [InlineData(ScrollMovement.Clamped, 400, 400, 400, 400)]
-    public void PullsEndWhereTheMovementAllows(ScrollMovement movement, float pull, float least, float most, float rest)
+    public void TheMovementModeLimitsHowFarContentCanBePulled(ScrollMovement movement, float pull, float least, float most, float rest)
     {
         scroll.Movement = movement;
         scroll.HasInertia = false;
@@ -76,12 +76,12 @@ public sealed class ScrollTests : IDisposable
         Assert.InRange(content.AnchoredPosition.Y, 100, 150);
         run.Frame(600);
         Assert.Equal(Vector2.Zero, scroll.Velocity);
-        // Lists that only draw what is in view go by the speed.
+        // Each event needs the speed, because lists that draw only the visible rows rely on it.
         Assert.All(told.Skip(1), change => Assert.NotEqual(Vector2.Zero, change.Velocity));
     }
 
     [Fact]
-    public void WhoeverMovesTheContentHasItToHimself()
+    public void AScrollViewLeavesContentAloneWhileCodeMovesIt()
     {
         scroll.Velocity = new Vector2(0, 1000);
         for (var i = 1; i <= 10; i++)
@@ -137,7 +137,7 @@ public sealed class ScrollTests : IDisposable
         if (told.Count == 0)
             run.Frame();
         scroll.OnBeginDrag(Pointer(content.AnchoredPosition.Y));
-        // Told twice where a component on the same object hands it on.
+        // The view gets the same drag twice if another component on its object passes the event on.
         scroll.OnDrag(Pointer(to));
         scroll.OnDrag(Pointer(to));
     }

@@ -70,7 +70,7 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void ASaveThatCannotBePutInPlaceIsFinishedLater()
+    public void AnUnfinishedSaveIsCompletedAtTheNextStart()
     {
         Directory.CreateDirectory(PathOf("inTheWay"));
         Runtime.Current.SavedFiles.WriteTogether(() =>
@@ -99,7 +99,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("file://{0}/secret.txt", false)]
     [InlineData("{0}/content/../secret.txt", false)]
     [InlineData("{0}/content-of-others/secret.txt", false)]
-    public void NamesFromOutsideStayInTheGamesFolders(string name, bool isFound)
+    public void FilesOutsideTheGamesFoldersCannotBeRead(string name, bool isFound)
     {
         foreach (var file in (string[])["content/list.txt", "content/star #星.txt", "content/sub/list.txt", "data/saved.txt", "secret.txt", "content-of-others/secret.txt"])
         {
@@ -116,7 +116,7 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void AWholeDriveServesAsWellAsAFolder()
+    public void AWholeDriveCanBeTheContentFolder()
     {
         File.WriteAllText(PathOf("saved.txt"), "text");
         run.Dispose();
@@ -141,7 +141,7 @@ public sealed class ServiceTests : IDisposable
         Restart();
         Assert.Equal(id, Runtime.Current.Device.Id);
 
-        // The seed is the same, but not the device.
+        // The new id must differ, although the random seed is the same.
         File.Delete(PathOf("DeviceId.txt"));
         Restart();
         Assert.NotEqual(id, Runtime.Current.Device.Id);
@@ -151,7 +151,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("")]
     [InlineData("0123456789abcdef0123456789abcde")]
     [InlineData("0123456789abcdef0123456789abcdeÿ")]
-    public void ADamagedIdIsSetAside(string damaged)
+    public void ADamagedDeviceIdIsSetAside(string damaged)
     {
         File.WriteAllText(PathOf("DeviceId.txt"), damaged, Encoding.Latin1);
         var id = Runtime.Current.Device.Id;

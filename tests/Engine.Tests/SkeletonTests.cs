@@ -63,7 +63,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void ABlowFindsThePartThatIsSeenThere()
+    public void FindBoneAtReturnsTheBoneSeenAtAPoint()
     {
         var texture = new Texture("parts", 400, 400);
         var parts = new SceneObject("parts").AddComponent<Skeleton>();
@@ -107,7 +107,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void StepsByHandReplaceTheEngines()
+    public void AManuallyAdvancedSkeletonIsNotAdvancedByTheEngine()
     {
         skeleton.Play("lift");
         for (var i = 0; i < 30; i++)
@@ -122,7 +122,7 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public void AGraphicDrawsWhatTheFigureWears()
+    public void ASkeletonGraphicUsesTheTextureOfTheWornSkin()
     {
         var loaded = new Sprite("coat", new Texture("", 8, 8), new Rect(0, 0, 8, 8));
         var graphic = new SceneObject("graphic", skeleton.Transform, hasRect: true).AddComponent<SkeletonGraphic>();

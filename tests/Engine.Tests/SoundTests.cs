@@ -1,6 +1,6 @@
 namespace Pavik.Engine.Tests;
 
-/// <summary>Sounds run on the engine's clock at 60 frames a second; the clip lasts one second.</summary>
+/// <summary>Tests how the engine plays sounds. They follow its clock at 60 frames a second, and the clip lasts one second.</summary>
 public sealed class SoundTests : IDisposable
 {
     private const float TwoFrames = 2 / 60f + 0.001f;
@@ -21,7 +21,7 @@ public sealed class SoundTests : IDisposable
     [InlineData(1, false, 0.25, 0, 30, true, 0.75)]
     [InlineData(1, false, 0, 0.5, 15, true, 0)]
     [InlineData(1, false, 0, 0.5, 60, true, 0.5)]
-    public void TimePassesWithoutADevice(float pitch, bool loops, float start, float delay, int frames, bool plays, float time)
+    public void PlaybackTimeAdvancesWithoutASoundDevice(float pitch, bool loops, float start, float delay, int frames, bool plays, float time)
     {
         Time.Scale = 0;
         source.Pitch = pitch;
@@ -52,7 +52,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void TheDeviceHearsOnlyOfChanges()
+    public void TheSoundDeviceGetsOrdersOnlyForChanges()
     {
         source.Play();
         Assert.Equal(["Play 1 at 0"], Orders());

@@ -3,10 +3,10 @@ using System.Net.Sockets;
 
 namespace Pavik.Engine.Tests;
 
-/// <summary>Finds ports for servers of tests.</summary>
+/// <summary>Finds free ports for the servers that tests start.</summary>
 internal static class TestPort
 {
-    /// <summary>One that nobody listens to, below those that the system hands out: another test program might get one of these before it is used here.</summary>
+    /// <summary>Finds a free port below the range from which the system chooses ports. A port of that range could go to another test program before the server starts.</summary>
     public static int Find()
     {
         while (true)
@@ -20,7 +20,7 @@ internal static class TestPort
             }
             catch (SocketException)
             {
-                // Taken: the next one may be free.
+                // This port is taken; the next one may be free.
             }
         }
     }

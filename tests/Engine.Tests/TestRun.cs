@@ -1,6 +1,6 @@
 namespace Pavik.Engine.Tests;
 
-/// <summary>A headless run at 60 fixed steps a second that gathers what was logged.</summary>
+/// <summary>Runs the engine without a window, at 60 fixed steps a second, and remembers what was logged.</summary>
 public sealed class TestRun : IDisposable
 {
     private readonly Runtime runtime;

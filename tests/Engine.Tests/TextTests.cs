@@ -1,6 +1,6 @@
 namespace Pavik.Engine.Tests;
 
-/// <summary>Sizes are compared with each other, never with numbers, so that they hold for the fonts of any system.</summary>
+/// <summary>Tests texts. Their sizes are compared with each other, never with numbers, so that the tests hold for the fonts of any system.</summary>
 public sealed class TextTests : IDisposable
 {
     private readonly TestRun run = new();
@@ -35,7 +35,7 @@ public sealed class TextTests : IDisposable
     [InlineData("a<d>", "a:FFFFFFFF <:FFFFFFFF d:FFFFFFFF >:FFFFFFFF")]
     [InlineData("<color=none>", "<:FFFFFFFF c:FFFFFFFF o:FFFFFFFF l:FFFFFFFF o:FFFFFFFF r:FFFFFFFF =:FFFFFFFF n:FFFFFFFF o:FFFFFFFF n:FFFFFFFF e:FFFFFFFF >:FFFFFFFF")]
     [InlineData("<size=-1", "<:FFFFFFFF s:FFFFFFFF i:FFFFFFFF z:FFFFFFFF e:FFFFFFFF =:FFFFFFFF -:FFFFFFFF 1:FFFFFFFF")]
-    public void TagsColourWhatTheyEncloseAndAnythingElseIsText(string content, string expected)
+    public void ColourTagsColourTheirTextAndInvalidTagsAreShown(string content, string expected)
     {
         var text = MakeText(content);
         var plain = string.Concat(expected.Split(' ').Select(part => part[0]));
@@ -45,7 +45,7 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
-    public void TheTableOfColoursHoldsForATextAndItsTagsAndLeavesTheirOpacity()
+    public void TheColourTableReplacesTextColoursButKeepsOpacity()
     {
         var text = MakeText("a<color=#ff0000>b</color><color=#0000ff80>c</color><color=#ff0001>d</color>");
         text.Color = Color.FromBytes(0, 255, 0, 128);
@@ -62,7 +62,7 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
-    public void SizesAreRightRightAfterWriting()
+    public void PreferredSizesAreRightAsSoonAsATextChanges()
     {
         var text = MakeText("short");
         var oneLine = text.PreferredHeight;
@@ -85,7 +85,7 @@ public sealed class TextTests : IDisposable
     [InlineData(Alignment.MiddleCenter, 0.5f, 0.5f)]
     [InlineData(Alignment.LowerCenter, 0.5f, 0)]
     [InlineData(Alignment.MiddleRight, 1, 0.5f)]
-    public void TheBlockOfLinesStandsWhereTheAlignmentSays(Alignment alignment, float x, float y)
+    public void TheAlignmentPlacesTheBlockOfLines(Alignment alignment, float x, float y)
     {
         var text = MakeText("first\nsecond line");
         text.Alignment = alignment;
@@ -148,12 +148,12 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
-    public void TextsKeepTheirPictureWhileOthersNeedTheAtlas()
+    public void ShownTextsStayIntactWhenTheGlyphAtlasRunsFull()
     {
         const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
         var passing = MakeText(Alphabet);
         var kept = new List<(Text Text, Probe Probe, byte[] Picture)>();
-        // Several times as many letters as the atlas has room for; each size and style leaves some on the screen.
+        // Draws several times as many letters as the atlas has room for. Some letters of each size and style stay on the screen.
         for (var size = 60; size <= 180; size += 12)
         {
             foreach (var style in Enum.GetValues<TextStyle>())
@@ -173,13 +173,13 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
-    public void EffectsPutTheirCopiesBehindTheLetters()
+    public void AShadowIsDrawnBehindTheLetters()
     {
         var text = MakeText("ab c");
         var letters = Corners(text);
         Assert.Equal(3 * 4, letters.Length);
         text.AddComponent<Shadow>().Color = Color.Black;
-        // Effects work in their order on the object; this probe comes after the shadow.
+        // Effects change the mesh in the order in which they stand on the object. This probe stands after the shadow.
         var all = text.AddComponent<Probe>();
         run.Frame();
         Assert.Equal(letters, all.Corners[letters.Length..]);
@@ -218,7 +218,7 @@ public sealed class TextTests : IDisposable
         return probe.Corners;
     }
 
-    /// <summary>Sees the mesh as drawing will.</summary>
+    /// <summary>Remembers the text's mesh as it will be drawn.</summary>
     private sealed class Probe : MeshEffect
     {
         public UiVertex[] Corners { get; private set; } = [];

@@ -40,7 +40,7 @@ public sealed class TransformTests : IDisposable
     }
 
     [Fact]
-    public void AnAxisSqueezedToNothingKeepsTheLocalValue()
+    public void AnAxisWithZeroScaleKeepsTheLocalValue()
     {
         var hidden = new SceneObject("hidden").Transform;
         var child = new SceneObject("child", hidden).Transform;
@@ -57,7 +57,7 @@ public sealed class TransformTests : IDisposable
     }
 
     [Fact]
-    public void TreesKeepTheirPlaceOnTheWayOutOfTheSceneAndBack()
+    public void ObjectsKeepTheirPositionWhenMovedToATemplateAndBack()
     {
         var parent = new SceneObject("parent").Transform;
         parent.LocalPosition = new Vector3(1, 2, 3);
@@ -76,7 +76,7 @@ public sealed class TransformTests : IDisposable
     }
 
     [Fact]
-    public void RectanglesFollowTheirAnchorsWheneverAsked()
+    public void RectanglesFollowTheirAnchorsAtOnce()
     {
         var outer = new SceneObject("outer", hasRect: true).RectTransform;
         outer.SizeDelta = new Vector2(1000, 600);

@@ -19,10 +19,10 @@ public sealed class TweenTests : IDisposable
     [InlineData(Easing.ElasticOut, 0.5f, 1.015625f)]
     [InlineData(Easing.BounceOut, 0.5f, 0.765625f)]
     [InlineData(Easing.BounceInOut, 1, 1)]
-    public void EasingsRunAsUsual(Easing easing, float share, float value) => Assert.Equal(value, easing.Apply(share), 0.0001f);
+    public void EasingFunctionsReturnTheStandardValues(Easing easing, float share, float value) => Assert.Equal(value, easing.Apply(share), 0.0001f);
 
     [Fact]
-    public void ATweenTakesAsLongAsAWaitAndEndsExactly()
+    public void ATweenEndsOnTimeAndExactlyAtItsEndValue()
     {
         var end = 0;
         var starter = target.SceneObject.AddComponent<Starter>();
@@ -36,7 +36,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void ATweenEndsQuietlyWithItsTarget()
+    public void ATweenOfADestroyedTargetEndsWithoutCallbacks()
     {
         var told = 0;
         var tween = target.TweenPosition(Vector3.One, 0.1f).OnFinished(() => told++);

@@ -11,7 +11,7 @@ public sealed class VectorTests
         => Assert.Equal(expected, Vectors.SignedAngle(new Vector3(fromX, fromY, 0), new Vector3(toX, toY, 0), Vector3.UnitZ), 1e-4f);
 
     [Fact]
-    public void StepsEndOnTheirTargetAndTheNearlyNothingIsNothing()
+    public void StepsStopAtTheirTargetAndTinyVectorsCountAsZero()
     {
         Assert.Equal(Vector3.UnitX * 2, Vectors.Towards(Vector3.Zero, Vector3.UnitX * 5, 2));
         Assert.Equal(Vector3.UnitX, Vectors.Towards(Vector3.Zero, Vector3.UnitX, 2));

@@ -41,7 +41,7 @@ public sealed class WebRequestTests : IDisposable
     }
 
     [Fact]
-    public void FailuresSayWhatHappened()
+    public void FailedRequestsDescribeTheirError()
     {
         var missing = new WebRequest(address + "missing").Start();
         var refused = new WebRequest($"http://127.0.0.1:{TestPort.Find()}/").Start();
@@ -55,7 +55,7 @@ public sealed class WebRequestTests : IDisposable
     }
 
     [Fact]
-    public void LongAnswersComeInBlocksThatRoutinesCanWaitFor()
+    public void ALongAnswerArrivesInBlocksWhileARoutineWaits()
     {
         var received = new MemoryStream();
         var request = new WebRequest(address + "long") { BlockReceived = block => received.Write(block.Span) };

@@ -8,7 +8,7 @@ public sealed class AccountTests
     private static readonly object Keys = new { keys = new[] { "Ship", "Shop" } };
 
     [Fact]
-    public async Task ANewAccountIsFilledAndFoundAgainOnASecondDevice()
+    public async Task AnAccountsDataIsFoundAgainOnASecondDevice()
     {
         await using var service = await TestService.Start();
         var login = await service.Login("ann");
@@ -30,7 +30,7 @@ public sealed class AccountTests
     }
 
     [Fact]
-    public async Task NobodyElseSeesWhatIsPrivate()
+    public async Task PrivateDataIsHiddenFromOtherPlayers()
     {
         await using var service = await TestService.Start();
         var ann = await service.Login("ann");
@@ -41,7 +41,7 @@ public sealed class AccountTests
     }
 
     [Fact]
-    public async Task ATokenEndsWithTheNextLoginAndWithTheAccount()
+    public async Task ATokenExpiresWithTheNextLoginOrTheAccountsDeletion()
     {
         await using var service = await TestService.Start();
         var first = Token(await service.Login("ann"));
@@ -71,7 +71,7 @@ public sealed class AccountTests
 
         Assert.NotEqual(0, Code(await service.Ask("/data/bind", Bind("bob"), ann)));
         await service.Ask("/data/bind", Bind("device"), ann);
-        // The game has not heard of it, and goes on without the account.
+        // The game never receives the service's answer, so it goes on playing without the account.
         var tourist = await service.Login("device", channel: "0");
         await AssertData(service, "/data/private/version", Keys, ann, """{"version":{}}""");
         await AssertData(service, "/data/private/version", Keys, Token(tourist), """{"version":{"Ship":0,"Shop":0}}""");
@@ -90,7 +90,7 @@ public sealed class AccountTests
     }
 
     [Fact]
-    public async Task DataIsKeptAsItStoodAtTheLastTenLogins()
+    public async Task TheSavesOfTheLastTenLoginsAreKept()
     {
         await using var service = await TestService.Start();
         for (var count = 1; count <= 12; count++)
@@ -114,7 +114,7 @@ public sealed class AccountTests
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(damaged.Database));
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(damaged.Database)!, "Accounts.damaged-*"));
 
-        // Damage that shows later is for the next service to see.
+        // If the service notices the damage only while it runs, it ends, and the next service that starts sets the damaged file aside.
         await File.WriteAllTextAsync(damaged.Database, new string('x', 5000), TestContext.Current.CancellationToken);
         await Assert.ThrowsAsync<HttpRequestException>(() => damaged.Login("ann"));
         await damaged.Server.WaitForEnd().WaitAsync(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken);

@@ -11,7 +11,7 @@ public sealed class GiftTests
     private readonly StoppedClock clock = new(Monday);
 
     [Fact]
-    public async Task EachAccountHasAWelcomeAndALetterForEverySunday()
+    public async Task EachAccountGetsAWelcomeMailAndAMailEverySunday()
     {
         await using var service = await StartService();
         using var ann = await LogIn(service, "ann");
@@ -23,7 +23,7 @@ public sealed class GiftTests
         var mails = await List(ann);
         Assert.Equal((3, Welcome, mails[1].Id + 1), (mails.Length, mails[2].Id, mails[0].Id));
 
-        // Others' mails, and what was done before, count for nothing.
+        // Requests about another player's mails must change nothing, and neither must repeated requests.
         await ann.Ask(1806, new CS_SOCIAL_MAIL_ATTACHMENT { Id = { Welcome, 5 } });
         await ann.Ask(1804, new CS_SOCIAL_MAIL_READ { Id = { Welcome, mails[1].Id } });
         await ann.Ask(1808, new CS_SOCIAL_MAIL_REMOVE { Id = { mails[0].Id } });
@@ -35,7 +35,7 @@ public sealed class GiftTests
     }
 
     [Fact]
-    public async Task LettersComeAgainAfterAClockThatWasAhead()
+    public async Task SundayMailsResumeAfterTheClockWasSetBack()
     {
         await using var service = await StartService();
         clock.Now = Monday.AddDays(400);
@@ -48,7 +48,7 @@ public sealed class GiftTests
     }
 
     [Fact]
-    public async Task ACodePaysEachAccountOnceAlsoWhenItsDataMoves()
+    public async Task AGiftCodePaysEachAccountOnceEvenAfterItsDataMoves()
     {
         await using var service = await StartService();
         var tourist = await LogInOverHttp(service, "device", "0");
@@ -68,7 +68,7 @@ public sealed class GiftTests
     [Theory]
     [InlineData("{", "[", 0, 2)]
     [InlineData("""{"welcome":{"form":"x"},"sundays":[{"form":1},{"form":2,"title":"a","body":"b"}]}""", """[{"id":1},{"id":2,"code":"HIGHTIDE","rewards":"1_1"}]""", 1, 1)]
-    public async Task WhatIsDamagedIsLeftOut(string mails, string codes, int letters, int verdict)
+    public async Task DamagedMailsAndGiftCodesAreLeftOut(string mails, string codes, int letters, int verdict)
     {
         var shipped = Directory.CreateTempSubdirectory("pavik");
         await File.WriteAllTextAsync(Path.Combine(shipped.FullName, "Mails.json"), mails, TestContext.Current.CancellationToken);

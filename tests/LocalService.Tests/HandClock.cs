@@ -1,6 +1,6 @@
 namespace Pavik.LocalService.Tests;
 
-/// <summary>Stands still until it is moved, and its timers with it.</summary>
+/// <summary>A clock that stands still until a test moves it, and its timers with it.</summary>
 internal sealed class HandClock : TimeProvider
 {
     private readonly Lock access = new();
@@ -8,7 +8,7 @@ internal sealed class HandClock : TimeProvider
     private DateTimeOffset now = DateTimeOffset.UtcNow;
     private TaskCompletionSource? look;
 
-    /// <summary>Null when no timer runs.</summary>
+    /// <summary>The time until the next timer rings; null if none runs.</summary>
     public TimeSpan? UntilNextRing
     {
         get
@@ -18,7 +18,7 @@ internal sealed class HandClock : TimeProvider
         }
     }
 
-    /// <summary>Ends when somebody next looks at the clock, and knows that time.</summary>
+    /// <summary>Returns a task that ends when the service next reads the clock, and so knows the present time.</summary>
     public Task NextLook()
     {
         lock (access)
@@ -44,7 +44,7 @@ internal sealed class HandClock : TimeProvider
         return timer;
     }
 
-    /// <summary>In steps so small that timers ring in their order.</summary>
+    /// <summary>Moves the clock, in steps so small that the timers ring in their order.</summary>
     public void Advance(double seconds)
     {
         for (var end = GetUtcNow().AddSeconds(seconds); GetUtcNow() < end;)

@@ -3,7 +3,7 @@ namespace Pavik.LocalService.Tests;
 public sealed class LeaderboardTests
 {
     [Fact]
-    public async Task TheHigherScoreStaysWithTheNewestNameAndOfEqualOnesTheFirstLeads()
+    public async Task TheBestScoreStaysAndTheEarlierOfEqualScoresLeads()
     {
         await using var service = await TestService.Start();
         var (ann, bob, cat) = (await LogIn(service, "ann"), await LogIn(service, "bob"), await LogIn(service, "cat"));
@@ -22,7 +22,7 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public async Task WhoReachedALevelFirstStaysThereWhateverIsClaimedLater()
+    public async Task TheFirstPlayerToReachALevelStaysFirst()
     {
         await using var service = await TestService.Start();
         var (ann, bob) = (await LogIn(service, "ann"), await LogIn(service, "bob"));
@@ -32,7 +32,7 @@ public sealed class LeaderboardTests
             $$$"""{"dataList":[{"category":"L_10","rankList":[{"index":0,"detail":{"uid":"{{{ann.Uid}}}","level":10,"name":"Anna","avatar":"pilot_sol"}}]},{"category":"L_20","rankList":[]}]}""",
             answer.GetProperty("data").GetRawText());
 
-        // However many are asked for, nobody needs more than a hundred.
+        // The service answers at most a hundred of the categories that a request names.
         answer = await service.Ask("/rank/query", new { categoryList = Enumerable.Repeat("L_10", 200_000), startIndex = 0, endIndex = 0 }, bob.Token);
         Assert.Equal(100, answer.GetProperty("data").GetProperty("dataList").GetArrayLength());
 
@@ -41,7 +41,7 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public async Task NobodyScoresForOthersAndATouristTakesHisPlaceAlong()
+    public async Task PlayersScoreOnlyForThemselvesAndTouristsKeepTheirScore()
     {
         await using var service = await TestService.Start();
         var (tourist, bob) = (await LogIn(service, "device", channel: "0"), await LogIn(service, "bob", channel: "4"));

@@ -5,7 +5,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Tests;
 
-/// <summary>What a game says to the match service, without a game.</summary>
+/// <summary>Sends the messages of a game to the match service, without running a game.</summary>
 internal sealed class MatchGame : IDisposable
 {
     private readonly TestSocket socket;
@@ -16,7 +16,7 @@ internal sealed class MatchGame : IDisposable
 
     public long Player { get; }
 
-    /// <summary>A player who has logged in to the service.</summary>
+    /// <summary>Connects a player who has logged in to the match service.</summary>
     public static async Task<MatchGame> Begin(TestService service, string name)
     {
         var login = await service.Login(name);
@@ -25,18 +25,18 @@ internal sealed class MatchGame : IDisposable
         return game;
     }
 
-    /// <summary>Somebody whom the match service does not know yet.</summary>
+    /// <summary>Connects a player whom the match service doesn't know yet.</summary>
     public static async Task<MatchGame> Connect(TestService service, string token, long player) => new(new TestSocket(await service.Connect()), token, player);
 
     public Task<IMessage> LogIn() => Ask(new CS_MATCH_PLAYER_LOGIN { Token = Token, Uid = Player });
 
-    /// <returns>The answer, which is no error.</returns>
+    /// <returns>The answer. An error in its place makes the test fail.</returns>
     public async Task<IMessage> Ask(IMessage request) => Read(await Send(request));
 
     /// <returns>The error that comes in place of an answer.</returns>
     public async Task<Errcode> Refusal(IMessage request) => (Errcode)(await Send(request)).Error;
 
-    /// <returns>The next message, which was not asked for.</returns>
+    /// <returns>The next message that the service sends without a request.</returns>
     public async Task<IMessage> Hear() => Read(await socket.Receive());
 
     public void Dispose() => socket.Dispose();

@@ -16,7 +16,7 @@ public sealed class MatchTests : IAsyncLifetime
     public ValueTask DisposeAsync() => service.DisposeAsync();
 
     [Fact]
-    public async Task TwoPlayersMeetAndHearEachOther()
+    public async Task TwoMatchedPlayersReceiveEachOthersEvents()
     {
         using var ann = await MatchGame.Begin(service, "ann");
         using var bob = await MatchGame.Begin(service, "bob");
@@ -35,7 +35,7 @@ public sealed class MatchTests : IAsyncLifetime
         Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.Hear());
         Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await bob.Hear());
 
-        // Rubbish is left out, and where nothing else is sent, nothing is told.
+        // Invalid events are left out, and if nothing else is sent, the other player gets no message.
         PlayerClientEventData[] good = [Event(1, """{"curScore":5}"""), Event(8, "")];
         PlayerClientEventData[] bad = [Event(0, ""), Event(9, ""), Event(1, "5"), Event(1, "{"), Event(1, $$"""{"value":"{{new string('x', 256)}}"}""")];
         Assert.IsType<SC_MATCH_ROOM_CLIENT_NTF>(await ann.Ask(new CS_MATCH_ROOM_CLIENT_NTF { Events = { bad } }));
@@ -53,12 +53,12 @@ public sealed class MatchTests : IAsyncLifetime
         Assert.Equal(new SC_MATCH_APPLY { Mode = Ranked }, await bob.Ask(Wish(1000, "bob")));
     }
 
-    /// <param name="heard">Of all that was told in five seconds.</param>
+    /// <param name="heard">How many of the events that were sent in five seconds reach the other player.</param>
     [Theory]
     [InlineData(3, 1, 15)]
     [InlineData(50, 1, 120)]
     [InlineData(2, 5000, 120)]
-    public async Task OnlyTwentyThingsASecondArePassedOnWhateverAPlayerTells(int packetsInSecond, int eventsInPacket, int heard)
+    public async Task EventsFromAPlayerAreRateLimited(int packetsInSecond, int eventsInPacket, int heard)
     {
         using var ann = await MatchGame.Begin(service, "ann");
         await ann.Ask(Wish(1000, "ann", robots: 1));
@@ -71,7 +71,7 @@ public sealed class MatchTests : IAsyncLifetime
         for (var i = 0; i < 5 * packetsInSecond; i++)
         {
             await ann.Ask(told);
-            // What is passed on comes before the next answer.
+            // Events that are passed on come before the answer to this request.
             if (await ann.Ask(new CS_MATCH_ROOM_HEART_BEAT()) is SC_ROOM_PLAYER_CLIENT_EVENT_NTF passedOn)
             {
                 count += passedOn.EventPacketDatas.Single().EventDatas.Count;
@@ -86,7 +86,7 @@ public sealed class MatchTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhatDoesNotFitTheStateIsRefusedWithoutEffect()
+    public async Task RequestsThatDoNotFitTheMatchStateAreRefused()
     {
         using var ann = await MatchGame.Begin(service, "ann");
         (IMessage Request, Errcode Idle, Errcode Matching)[] cases =
@@ -120,7 +120,7 @@ public sealed class MatchTests : IAsyncLifetime
     [InlineData(0, 1150, 4.9, 5.1, false)]
     [InlineData(0, 5000, 19.9, 20.1, false)]
     [InlineData(1, 5000, 3.9, 7.1, false)]
-    public async Task WhoeverFindsNobodyOfHisStrengthTakesAnybodyInTheEnd(int robots, int other, double soonest, double latest, bool isRobot)
+    public async Task MatchmakingFallsBackToAnyOpponentOrARobot(int robots, int other, double soonest, double latest, bool isRobot)
     {
         using var bob = other == 0 ? null : await MatchGame.Begin(service, "bob");
         if (other == -2)
@@ -135,14 +135,14 @@ public sealed class MatchTests : IAsyncLifetime
         if (other > 0)
         {
             var wish = Wish(other, "bob");
-            // Nobody suits a player who names no bounds.
+            // A player who names no bounds for the opponent's score gets no opponent.
             if (other == 5000)
                 wish.MatchBoundaryMap.Clear();
             await bob!.Ask(wish);
         }
 
         clock.Advance(soonest);
-        // Whatever had been sent to her before would come first.
+        // Any earlier message would come before this answer, so there was none.
         Assert.Equal(Errcode.MatchPlayerStateNotIdle, await ann.Refusal(Wish(1000, "ann")));
         clock.Advance(latest - soonest);
         var found = Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.Hear());
@@ -154,7 +154,7 @@ public sealed class MatchTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task APlaceInARoomIsKeptForAWhile()
+    public async Task ADisconnectedPlayersPlaceInARoomIsKeptForAWhile()
     {
         using var ann = await MatchGame.Begin(service, "ann");
         await ann.Ask(Wish(1000, "ann", robots: 1));
@@ -170,7 +170,7 @@ public sealed class MatchTests : IAsyncLifetime
                 await line.Hear();
             }
 
-            // The service hears of it a moment later, and notes the time.
+            // The service notices the closed connection a moment later, and notes the time.
             var heard = clock.NextLook();
             line.Dispose();
             await heard;
@@ -179,7 +179,7 @@ public sealed class MatchTests : IAsyncLifetime
             Assert.Equal(state, Assert.IsType<SC_MATCH_PLAYER_LOGIN>(await line.LogIn()).State);
         }
 
-        // Somebody who says nothing for half a minute is gone as well, though he can still be told.
+        // A player who sends nothing for half a minute counts as gone, even if messages still reach that player.
         await line.Ask(Wish(1000, "ann", robots: 1));
         clock.Advance(7.1);
         await line.Hear();

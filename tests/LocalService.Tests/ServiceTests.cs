@@ -8,7 +8,7 @@ public sealed class ServiceTests
     [Theory]
     [InlineData("Origin", "http://127.0.0.1")]
     [InlineData("Host", "pages.example:8082")]
-    public async Task WebPagesAreRefused(string header, string value)
+    public async Task RequestsFromWebPagesAreRefused(string header, string value)
     {
         await using var service = await TestService.Start();
         using var response = await service.Send("/sys/nowTime", headers: (header, value));
@@ -22,7 +22,7 @@ public sealed class ServiceTests
     [InlineData("/data/private/get", "{\"keys\":[null]}", HttpStatusCode.BadRequest)]
     [InlineData("/data/visit/get", "{\"uid\":1,\"keys\":[null]}", HttpStatusCode.BadRequest)]
     [InlineData("/rank/pull", "{}", HttpStatusCode.NotFound)]
-    public async Task UnusableRequestsHaveTheirStatus(string path, string body, HttpStatusCode expected)
+    public async Task InvalidRequestsGetAnErrorStatus(string path, string body, HttpStatusCode expected)
     {
         await using var service = await TestService.Start();
         var token = (await service.Login("ann")).GetProperty("token").GetString();
@@ -31,7 +31,7 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public async Task TestsSpoilAnswersAtWill()
+    public async Task TestsCanChangeOrWithholdAnswers()
     {
         Func<Answer, Answer?> spoil = answer => answer with { Pieces = [answer.Pieces[0][..5]], BreaksOff = true };
         await using var service = await TestService.Start(settings => settings with { ChangeAnswer = (_, answer) => ValueTask.FromResult(spoil(answer)) });

@@ -14,7 +14,7 @@ public sealed class SocketTests
     private const string HeartbeatReply = "000B0865220708FBD095FFBC31";
 
     [Fact]
-    public async Task EveryMessageHasItsAnswerHoweverItIsCut()
+    public async Task MessagesAreAnsweredEvenWhenJoinedOrSplit()
     {
         await using var service = await TestService.Start(settings => settings with { Clock = new StoppedClock(DateTimeOffset.FromUnixTimeMilliseconds(1_700_000_000_123)) });
         var login = await service.Login("ann");
@@ -54,7 +54,7 @@ public sealed class SocketTests
     }
 
     [Fact]
-    public async Task AConnectionIsOnePlayersWhoCanBeWrittenToAlone()
+    public async Task AConnectionBelongsToOnePlayerAndGetsOnlyTheirMessages()
     {
         const string NotLoggedIn = "0005088B0E1810";
         const string Mails = "0003088B0E";
@@ -73,7 +73,7 @@ public sealed class SocketTests
         Assert.Equal("000308920E", await Receive(bobsGame));
         Assert.Equal(Mails, await AskForMails(annsGame));
 
-        // The account moves on to another game.
+        // The account logs in again, as from another game, so the first game gets no more messages.
         ann = await service.Login("ann");
         Assert.False(await Notify(ann));
         Assert.Equal(NotLoggedIn, await AskForMails(annsGame));
@@ -85,7 +85,7 @@ public sealed class SocketTests
             await annsNextGame.CloseAsync(WebSocketCloseStatus.NormalClosure, null, TestContext.Current.CancellationToken);
         }
 
-        // The service answers the end of a line before it has forgotten the line.
+        // Waits, because the service confirms the end of a connection a moment before it forgets the connection.
         while (await Notify(ann))
             await Task.Delay(10, TestContext.Current.CancellationToken);
         Assert.Equal(NotLoggedIn, await AskForMails(annsGame));

@@ -1,6 +1,6 @@
 namespace Pavik.LocalService.Tests;
 
-/// <summary>Stands until the test sets it.</summary>
+/// <summary>A clock that stands still until a test sets it.</summary>
 internal sealed class StoppedClock(DateTimeOffset time) : TimeProvider
 {
     public DateTimeOffset Now { get; set; } = time;

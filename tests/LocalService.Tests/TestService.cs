@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Pavik.LocalService.Tests;
 
-/// <summary>A service in this process, on free ports, with a folder that goes with it.</summary>
+/// <summary>Runs the service inside the test's process, on free ports and with a data folder that is deleted afterwards.</summary>
 internal sealed class TestService : IAsyncDisposable
 {
     private readonly DirectoryInfo folder;
@@ -25,7 +25,7 @@ internal sealed class TestService : IAsyncDisposable
         var folder = Directory.CreateTempSubdirectory("pavik");
         if (database is not null)
             await File.WriteAllTextAsync(DatabaseIn(folder), database);
-        // A busy machine may take minutes between two requests.
+        // Never ends by itself, because a busy machine may take minutes between two requests.
         var settings = new ServiceSettings { DataFolder = folder.FullName, ShippedFolder = null, HttpPort = 0, SocketPort = 0, Patience = Timeout.InfiniteTimeSpan };
         return new TestService(folder, await LocalServer.Start(change is null ? settings : change(settings)));
     }

@@ -5,7 +5,7 @@ using Google.Protobuf;
 
 namespace Pavik.LocalService.Tests;
 
-/// <summary>A game's line to the service.</summary>
+/// <summary>The connection of a game to the service.</summary>
 internal sealed class TestSocket(WebSocket socket) : IDisposable
 {
     private const int Route = 10_000;
@@ -26,7 +26,7 @@ internal sealed class TestSocket(WebSocket socket) : IDisposable
         return await Receive();
     }
 
-    /// <summary>Waits for what comes next.</summary>
+    /// <summary>Waits for the next message.</summary>
     public async Task<PbPacket> Receive()
     {
         var message = await socket.ReceiveAsync(received, TestContext.Current.CancellationToken).WaitAsync(TimeSpan.FromMinutes(1));

@@ -1,21 +1,21 @@
-// What tables can demand of their columns. A demand is asked about a value, its place, all values of the column and all rows, and says what is wrong.
+// Rules that tables can set for their columns ("demands"). Each rule is a function that gets a value, its index, all values of the column and all rows, and returns what is wrong with the value.
 
 const must = (() => {
   const demand = (holds, text) => (...asked) => holds(...asked) ? "" : text;
   const groups = size => demand((list = []) => list.length % size === 0, `should be whole groups of ${size} numbers`);
 
-  // "trackOf" says to which of several tracks a row belongs; without it all rows are one.
+  // "trackOf" returns the track to which a row belongs. Without it, all rows belong to the same track.
   const oneTrack = () => 0;
 
   return {
     both: (...demands) => (...asked) => demands.map(one => one(...asked)).find(Boolean),
-    // For ids that are also places
+    // For tables in which a row's id is also its position
     count: demand((id, i) => id === i + 1, "should count from 1 on, row by row"),
-    // Of a column for which "names" would take 0 as none
+    // For columns that must name a row: "names" alone lets 0 pass, as "none".
     given: demand((value = 0) => value > 0, "should be given"),
     groups,
     pairs: groups(2),
-    // Pairs that are gone through until the first number is too high
+    // For pairs of numbers of which the game uses the last one whose first number is not too high
     risingPairs: demand(
       (list = []) => list.length % 2 === 0 && list.every((value, i) => i < 2 || i % 2 === 1 || list[i - 2] < value),
       "should be whole pairs that rise by their first numbers"),
@@ -26,7 +26,7 @@ const must = (() => {
       const last = rows.slice(0, i).findLastIndex(row => trackOf(row) === trackOf(rows[i]));
       return last < 0 || (values[last] ?? 0) < value;
     }, "should be more than in the row before"),
-    // For groups that follow one another without gaps
+    // For columns with the number of a row's group. The rows of a group stand together, and the numbers of the groups have no gaps.
     stepFrom: first => demand(
       (value = 0, i, values) => i > 0 && value === (values[i - 1] ?? 0) || value === (i > 0 ? (values[i - 1] ?? 0) + 1 : first),
       `should begin at ${first}, then stay or go up by one`),

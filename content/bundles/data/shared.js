@@ -2,7 +2,7 @@
 
 const fail = text => { throw new Error(text); };
 
-// What numbers were made of, for the message about one that leads nowhere
+// The names from which each id was made. If a table refers to an id that doesn't exist, the build shows these names in its message.
 const words = {};
 
 // A name that is not in the list stops the build.
@@ -17,7 +17,7 @@ const missionsInChapter = 10;
 const tracks = [{ id: 0, step: 0, attack: 1 }, { id: 100, step: 8, attack: 1.15, name: "second" }, { id: 200, step: 16, attack: 1.35, name: "third" }];
 const stepOf = (chapter, position, track) => (chapter - 1) * missionsInChapter + position - 1 + track.step;
 
-// Whatever shoots has rows of its own on each track, and so has what leads there by a number. While "onTrack" makes something, names stand for the numbers of that track.
+// Enemies and their guns have rows of their own on each track, and so have the teams, steps and actions that name them. Inside "onTrack", a name such as enemy.mote gives the id on that track.
 let trackNow = tracks[0];
 const ofTrack = number => number + 100 * trackNow.id;
 const onTrack = (track, make) => {
@@ -35,7 +35,7 @@ const namedOnTracks = (list, isOwn = () => true) => {
 
 const round = (value, digits = 0) => Number(value.toFixed(digits));
 
-// Two leading digits, as people write prices.
+// Rounds a number to two significant digits, because prices are easier to read that way.
 const even = value => Number(value.toPrecision(2));
 
 const at = (x, y) => ({ x, y, z: 0 });
@@ -43,7 +43,7 @@ const at = (x, y) => ({ x, y, z: 0 });
 // The row of JumpUICheck that leads to a screen
 const wayTo = screen => screen + 1;
 
-// In lists of things and their counts by turns, the columns' names want only the things.
+// For "names", where a column lists ids and counts by turns: only the ids are rows of the table.
 const countsOf = table => [table, null];
 
 const item = named({
@@ -67,7 +67,7 @@ const item = named({
 
 const ship = named({ lamplighter: 50001, kestrel: 50002, thistle: 50003, anvil: 50004 });
 
-// Ships that activities raise, with the first of their missions
+// Ships that have an event for their stars, with the id of its first task in UpstarActMission
 const featuredShips = { thistle: 101, anvil: 201 };
 
 const wingmanIds = { bobbin: 1, glim: 2, sprat: 3, oldBell: 4 };
@@ -76,7 +76,7 @@ const wingman = named(wingmanIds);
 const wingmanStars = 10;
 const wingmanTop = star => 10 + 10 * star;
 
-// From the first class to the third, each with its colour
+// The classes of ships and wingmen, from 1 to 3. Each class has a colour.
 const craftClass = named({ kestrel: 1, lamplighter: 2, thistle: 2, anvil: 3, bobbin: 1, glim: 2, sprat: 2, oldBell: 3 });
 const craftColour = who => 1 + 2 * craftClass[who];
 
@@ -89,7 +89,7 @@ const rarePilots = pilots.filter(who => pilotClass[who] === 3);
 const pilotStars = 15;
 const pilotTop = star => 15 + 5 * star;
 
-// The first line is plain amounts, the rest are tenths of a percent.
+// Amounts of the attributes in the first line are plain numbers. All other amounts are tenths of a percent.
 const attribute = named({
   health: EquipmentEnum.HP, attack: EquipmentEnum.Atk, extraDamage: EquipmentEnum.AtkAdd, armour: EquipmentEnum.Defense,
   healthPercent: EquipmentEnum.HPPer, allHealth: EquipmentEnum.AllHPPer, attackPercent: EquipmentEnum.AtkPer, allAttack: EquipmentEnum.AllAtkPer,
@@ -103,7 +103,7 @@ const attributeList = amounts => Object.entries(amounts).map(([kind, amount]) =>
 const pickup = named({ power: 101, repair: 102, block: 103, life: 104, salvo: 105, shield: 106, switchShip: 107, surprise: 108, fullPower: 109, interference: 201 });
 
 // Battle actions: what skills, pickups and enemies do to ships.
-// The first hundreds are for players, 500 and above for enemies. Those that lead to teams, enemies or guns are listed before them.
+// The first hundreds are for players, 500 and above for enemies. "leadingActions" are those that name teams, enemies or guns, so they have a row for each track.
 const leadingActions = ["buoyBurst", "fireflies", "spores", "seedfall", "standstill", "escort", "lastCall", "hoist"];
 const action = namedOnTracks({
   repair: 101, hardenedHull: 102, hotBarrels: 103, quickLoader: 104, sureAim: 105, keelSweep: 106, goldNose: 107, bossHunter: 108,
@@ -117,12 +117,12 @@ const action = namedOnTracks({
   trialTimer: 1065, trialStart: 1066, shieldSkill: 900008, revived: 900009,
 }, name => leadingActions.includes(name));
 
-// Enemies, plans and steps of flight are named by the chapters that bring them.
+// Empty here: the file of each chapter adds its enemies, see "chapter" below.
 const enemyIds = {};
 const enemy = namedOnTracks(enemyIds);
 const enemies = () => Object.keys(enemyIds);
 
-// How a team flies; every enemy can fly every plan.
+// The plans of flight for teams. Every enemy can fly every plan.
 const planIds = {
   line: 1, block: 2, vee: 3, dive: 4, column: 5, left: 6, right: 7, snake: 8, flank: 9, hunt: 10, guard: 11, boss: 12,
   loop: 13, pool: 14, hook: 15, port: 16, starboard: 17, shadow: 18, shower: 19,
@@ -130,7 +130,7 @@ const planIds = {
 };
 const plan = named(planIds);
 
-// Those of chapters get the numbers behind these, and a team's number has two digits for them.
+// The chapters' own plans are numbered after these. A team's id has two digits for its plan, so there can be 99.
 const [sharedPlans, mostPlans] = [Object.keys(planIds).length, 99];
 const team = (who, how) => {
   const id = enemy[who] * 100 + plan[how];
@@ -138,10 +138,10 @@ const team = (who, how) => {
   return id;
 };
 
-// What hangs on the hooks of the mother crane
+// The id of the team that hangs on the mother crane's hooks
 const hookLoad = 800001;
 
-// The enemies' strength, and that of a player who keeps up.
+// How much stronger enemies are at a step than in the first mission. A player who keeps up with them becomes stronger by the same factor.
 const strength = step => 1.08 ** step;
 
 // A new player's ship in its first battle, as the sum of everything that adds to it.
@@ -149,14 +149,14 @@ const firstShip = { health: 10000, attack: 1000 };
 const healthOf = part => round(firstShip.health * part);
 const attackOf = part => round(firstShip.attack * part);
 
-// What each part of the player adds at its first level, as a part of that ship.
+// How much each thing that a player owns adds at its first level, as a part of the strength of "firstShip"
 const share = named({ hull: 0.85, ship: 0.15, shipLevels: 0.32, slot: 0.02, equipment: 0.12, wingman: 0.04, pilot: 0.04, rank: 0.03 });
 
-// How many levels of a ship, a wingman or a pilot keep up with a step.
+// How many levels make a ship, a wingman or a pilot as much stronger as enemies become with a step
 const levelsInStep = 2;
 const levelStrength = level => strength((level - 1) / levelsInStep);
 
-// How much the power shown to players counts each of them for.
+// How much one point of health or attack adds to the power that players see.
 const weight = { health: 0.1, attack: 1 };
 const powerOf = step => (firstShip.health * weight.health + firstShip.attack * weight.attack) * strength(step);
 
@@ -164,22 +164,22 @@ const powerOf = step => (firstShip.health * weight.health + firstShip.attack * w
 const wheelStays = { 2: [0.12, 0.16], 3: [0.08, 0.11], 5: [0.07, 0.09] };
 const wheelFields = [2, 3, 2, 5, 2, 3, 2];
 
-// What it pays on average, between chance and practice: an idle press brings 2.6, and a good eye catches the best field every second time.
+// The wheel's average factor, with which rewards are calculated: a press at random brings 2.6, and a practised player hits the best field every second time.
 const wheelMean = 3;
 
-// Gold for a mission won, with the wheel. A whole step of growth costs that of three missions; a part of it costs its share.
+// Gold that a won mission pays, with the wheel's factor. Getting stronger by a whole step costs the gold of three missions, and a part of a step costs its share.
 const missionGold = step => 600 * 1.1 ** step;
 const growthGold = (part, step) => even(missionGold(step) * 3 * part);
 const levelGold = (part, level) => growthGold(part / levelsInStep, (level - 1) / levelsInStep);
 
-// Ships and slots go on long after the campaign. From this level on they cost more than they add, so that gold has a use to the end.
+// Ships and slots still get new levels long after the campaign. From this level on, the price grows faster than what a level adds, so that players always have a use for gold.
 const lastCheapLevel = 28;
 const dearer = level => 1.055 ** Math.max(0, level - lastCheapLevel);
 
-// Damage a second, in attacks, of a ship's guns at each weapon level.
+// The damage per second of a ship's guns at a weapon level, as a multiple of the ship's attack
 const firepower = level => 1 + 0.25 * (level - 1);
 
-// A boss keeps up with the weapon that a ship usually has by its wave; all others fall the faster, the stronger it is.
+// The health of a boss grows with the weapon level that a ship usually has by the boss's wave. The health of other enemies does not, so a ship with a higher weapon level destroys them faster.
 const bossHealth = wave => round(firepower(1 + 0.75 * wave), 2);
 
 // The ship changes its form at weapon levels 4, 7 and 10, and the second and third bring another gun. Level 11 is full power.
@@ -188,10 +188,10 @@ const formAt = level => level < 4 ? 1 : level < 7 ? 2 : level < 10 ? 3 : 4;
 const gunsAt = level => level < 4 ? 1 : level < 7 ? 2 : 3;
 const gunOf = (who, level, gun) => (ship[who] - 50000) * 1000 + level * 10 + gun;
 
-// A ship's skill goes with the ship: so much further on, each of its rows has another that takes it back.
+// A ship's skill must end when the player changes to another ship. The action that ends the skill has the skill's id plus this number.
 const takenBack = 10000;
 
-// Weapons to gain in a battle, by the ships that they come from
+// The additional weapons that a ship can get during a battle, by the ships to which they usually belong
 const extraWeapons = { lamplighter: 1, thistle: 2, anvil: 3 };
 const extraWeapon = named(extraWeapons);
 
@@ -201,13 +201,13 @@ const pilotSkill = (who, grade) => 3000 + 10 * pilot[who] + grade;
 const wingmanSkill = (who, grade) => 4000 + 10 * wingman[who] + grade;
 const wingmanGun = (who, grade, gun) => 5000 + 100 * wingman[who] + 10 * grade + gun;
 
-// So are those of ships and of whole suits. Alike ones have an action each, because one that is held already does nothing more: so they add to each other, and to cards.
+// Skills of ships and of whole suits are actions, too. Equal skills have separate actions, because the same action can only be active once on a ship. This way, the skills add to each other, and to cards.
 const shipSkills = { 1001: "lanternOath", 1002: "quickLoader", 1003: "sureAim", 1004: "ramPlate" };
 const suitSkills = {
   2002: "thornCoat", 2003: "lastLight", 2061: "sureAim", 2062: "hotBarrels", 2063: "keelSweep", 2064: "hardenedHull", 2065: "lanternOath",
 };
 
-// Equipment comes in suits of four pieces, one of each type in each rarity. Two types arm the ship and two shield it, so one of each side can be worn whole; the last has some of both.
+// Equipment comes in suits of four pieces. Each rarity has five types of suits: two for attack, two for defence, and one for both. A suit for attack and one for defence use different slots, so a player can wear both completely.
 const equipmentParts = ["gun", "sight", "plate", "reactor", "engine", "coil", "radar", "charm"];
 const [arming, shielding] = [["gun", "sight", "reactor", "radar"], ["plate", "engine", "coil", "charm"]];
 const suitTypes = [arming, arming, shielding, shielding, ["gun", "plate", "engine", "radar"]];
@@ -219,7 +219,7 @@ const suitNames = {
 };
 const equipmentRarities = Object.keys(suitNames).map(Number);
 
-// Suits that players know since all had eight pieces keep the numbers of theirs.
+// Suits once had eight pieces. Each of them became two of these suits, whose pieces keep the old ids, because saved games hold them.
 const oldNumbers = { dockhand: 1, shipwright: 1, nightwatch: 2, catfoot: 2, lighthouse: 3, lantern: 3 };
 
 const equipmentSuits = equipmentRarities.flatMap(rare => suitNames[rare].map((name, i) => {
@@ -232,7 +232,7 @@ const equipmentSuits = equipmentRarities.flatMap(rare => suitNames[rare].map((na
   return { id, name, rare, type: i + 1, pieces };
 }));
 
-// The pieces of a rarity as players find them: each time two suits that go together, part by part.
+// All pieces of a rarity in the order in which missions bring them: two suits that can be worn together, slot by slot, then the next ones.
 const equipmentFinds = rare => {
   const suits = equipmentSuits.filter(suit => suit.rare === rare);
   const old = suits.filter(suit => suit.name in oldNumbers);
@@ -240,7 +240,7 @@ const equipmentFinds = rare => {
   return [old, others.slice(0, 2), others.slice(2)].flatMap(pair => pair.flatMap(suit => suit.pieces).sort((one, other) => one.place - other.place));
 };
 
-// What a piece is worth counts the rarities that there are, not their numbers.
+// What a piece is worth depends on the place of its rarity in that list, not on its number: 6 comes right after 3.
 const rarityStep = rare => equipmentRarities.indexOf(rare) + 1;
 const equipmentTop = rare => 10 + 10 * rarityStep(rare);
 
@@ -253,7 +253,7 @@ const medalSeasons = [
 ];
 const medalLevels = range(1, 30);
 
-// Steps of MoveActionRef, and those that take such an action.
+// The ids of the steps in MoveActionRef. "leadingMoves" are steps that use one of the "leadingActions", so they have a row for each track, too.
 const moveIds = Object.fromEntries([
   ...[0, 1, 2].flatMap(size => ["line", "block", "column", "vee", "pair", "port", "starboard", "ring", "open", "charge", "raid"].map(shape => shape + size)),
   "toFront", "toMiddle", "toBack", "sway", "drift", "shadow", "scatter", "cease", "dive", "longDive", "fall", "drop", "away", "leave",
@@ -263,12 +263,12 @@ const moveIds = Object.fromEntries([
 const leadingMoves = ["burst", "seedfall", "pollen", "hoist"];
 const moves = namedOnTracks(moveIds, name => leadingMoves.includes(name));
 
-// Each chapter has a file of its own, which hands it over here. Its plans and steps of flight get their numbers here;
-// what is given as a function is asked for by one table only.
+// Each chapter has a file of its own, which calls this function. It gives the chapter's plans and steps of flight their numbers.
+// Parts that are functions are only called by the tables that need them.
 const chapters = [];
 const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
   chapters.push({ id, plans, steps: () => Object.entries(steps).map(([name, make]) => make(name)), ...more });
-  // Files come in the order of their names, so what other shared scripts make of all chapters are functions.
+  // Shared scripts run in the order of their names, so another chapter may come after them. What they make out of all chapters therefore has to be a function.
   chapters.sort((one, other) => one.id - other.id);
   Object.assign(enemyIds, more.enemies);
   const known = Object.keys(plans).find(name => name in planIds);
@@ -287,19 +287,19 @@ const certain = 10000;
 
 const trialStage = 300001;
 
-// The harder mission that opens the autopilot, before the campaign does
+// The mission on a harder track that opens the autopilot sooner than the campaign's own one
 const autopilotSooner = 1109;
 
-// What the infinity mode pays in a day at most
+// The most boxes that the infinity mode gives in a day
 const boxesOfDay = 9;
 
-// A later track can have waves of its own: a mission's "second" and "third" say which, by their numbers, as a list or as what becomes of the first track's.
+// A later track can have waves of its own: a mission's "second" and "third" have them by the wave's number, each as a list or as a function that makes it out of the first track's wave.
 const wavesOn = (track, mission) => mission.waves.map((wave, i) => {
   const own = mission[track.name]?.[i + 1] ?? wave;
   return typeof own === "function" ? own(wave) : own;
 });
 
-// A player on later tracks ends small fry before it shoots. So there these teams come ahead of a mission's waves, by their numbers, and fill the field from the first seconds on.
+// On later tracks the player destroys small enemies before they shoot. So there each of these teams comes ahead of the wave with its number, and there is something to dodge from the first seconds on.
 const joined = teams => {
   const waves = Object.fromEntries(Object.entries(teams).map(([number, team]) => [number, wave => [team, 1.6, ...wave]]));
   return { second: waves, third: waves };
@@ -310,11 +310,11 @@ const forMissions = make => chapters.flatMap(chapter => forTracks(track => chapt
   make({ ...mission, waves: wavesOn(track, mission), id: chapter.id * 1000 + track.id + i + 1, chapter, track, position: i + 1, step: stepOf(chapter.id, i + 1, track) }))));
 const hasBoss = ({ waves }) => waves.at(-1)[0].endsWith(" boss");
 
-// What things cost in diamonds wherever the shop sells them. What stands nowhere here isn't sold for diamonds.
+// What items cost in diamonds wherever the shop sells them. An item without a price here isn't sold for diamonds.
 const crewPartPrice = 40;
 const caseKeyPrice = 80;
 
-// A letter, or its price, calls the crew once and brings so many badges.
+// One call of the crew, for a letter or its price in diamonds, brings this many badges.
 const badgesOfCall = 2;
 const crewParts = [
   ...["lamplighter", "kestrel", "thistle", "anvil"].map(who => `${who}Plans`), ...wingmen.map(who => `${who}Pieces`), ...pilots.map(who => `${who}Badges`),
@@ -330,12 +330,12 @@ const diamondPrices = {
   ...Object.fromEntries(crewParts.map(id => [id, crewPartPrice])),
 };
 
-// What help for the next battle costs in gold, one by one
+// The price in gold of one item that helps in the next battle
 const helpPrice = 800;
 
 const diamondsFor = contents => contents.reduce((sum, id, i) => i % 2 ? sum : sum + contents[i + 1] * (diamondPrices[id] ?? fail(`item ${id} has no price in diamonds`)), 0);
 
-// What the store asks for them: two thirds of that.
+// The store's price for a pack: two thirds of what its contents cost in diamonds.
 const storePrice = contents => even(diamondsFor(contents) * 2 / 3);
 
 // Products of the store, which other tables name by their numbers, from 1 to 999. Each is an item that takes effect once it is paid for: [ItemEffectEnum, its values].

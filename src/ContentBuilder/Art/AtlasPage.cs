@@ -1,29 +1,29 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>One texture of an atlas while it is being filled, from the upper left, along the skyline of what stands there already.</summary>
+/// <summary>Packs pictures on one texture of an atlas. Each picture is placed as high as possible below those that are already there.</summary>
 internal sealed class AtlasPage
 {
-    /// <summary>The longest side of a picture that fits.</summary>
+    /// <summary>The longest possible side of a picture.</summary>
     public const int Largest = Side - 2 * Margin;
 
     private const int Side = 2048;
 
-    // What one page is tried with that has few pictures, all large.
+    // The widths that are tried for a page with a few large pictures.
     private static readonly int[] Widths = [1024 + 2 * Margin, 1280, 1536, 1792, Side];
 
-    // Each picture's outermost pixels go on around it, so that neighbours never shine through, smaller copies included.
+    // Each picture's edge pixels are repeated around it, so that neighbouring pictures do not bleed in, not even in mipmaps.
     private const int Margin = 4;
 
-    // How far down each column is filled.
+    // For each column of pixels, how far down the page is filled.
     private readonly int[] skyline;
     private readonly List<(Picture Picture, int X, int Y)> placed = [];
 
     private AtlasPage(int width) => skyline = new int[width];
 
-    /// <summary>Places all pictures on as few pages as it finds, the highest first.</summary>
+    /// <summary>Places all pictures on pages, beginning with the tallest picture. A page is only added if a picture does not fit on those before.</summary>
     public static List<Picture> Pack(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places) => Pack(pictures, Side, out places);
 
-    /// <summary>The same for a few large pictures: takes the width that leaves the least empty.</summary>
+    /// <summary>Places a few large pictures on pages. It tries several widths for the pages, and uses the width with the least empty space.</summary>
     public static List<Picture> PackTightly(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places)
     {
         var best = Widths.MinBy(width => Pack(pictures, width, out _).Sum(static page => page.Pixels.Length));

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds what would simply be missing from a picture: unknown elements, colours and names, names of something else, and paths that cannot be read.</summary>
+/// <summary>Finds mistakes in a drawing that would silently leave out a part of the picture: unknown elements, colours and ids, references to the wrong kind of element, and paths that cannot be read.</summary>
 internal static partial class DrawingCheck
 {
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
@@ -20,7 +20,7 @@ internal static partial class DrawingCheck
     private static readonly HashSet<string> ColorWords = ["none", "currentColor", "inherit", "transparent"];
     private static readonly HashSet<string> Paints = ["linearGradient", "radialGradient", "pattern"];
 
-    /// <param name="shared">The roots of the files whose names it can use, the nearest first.</param>
+    /// <param name="shared">The roots of the shared files to whose ids the drawing can refer, the nearest file first.</param>
     /// <exception cref="AggregateException">Holds a <see cref="ContentException"/> for each mistake.</exception>
     public static void Run(SourceFile file, XElement root, IEnumerable<XElement> shared)
     {

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Takes a drawing apart: its light, such as "lamps" and "engines", and what later forms add, such as "hull2", become layers of their own.</summary>
+/// <summary>Splits a drawing into layers, so that the game can move or hide them. Its lights ("lamps", "engines") and the additions of a ship's later forms (such as "hull2") become separate layers.</summary>
 internal static partial class DrawingLayers
 {
     private const string Mark = "data-layer";
@@ -13,7 +13,7 @@ internal static partial class DrawingLayers
 
     public static bool IsLight(string name) => Light().IsMatch(name);
 
-    /// <summary>Copies of the drawing with one layer each, the rearmost first, named like its first group. Where all groups move, each is a layer.</summary>
+    /// <summary>Returns a copy of the drawing for each layer, the rearmost first. A layer has the name of its first group. In a drawing with data-moves="true", each group is a layer.</summary>
     public static IReadOnlyList<(string Name, XElement Root)> Split(XElement root)
     {
         var moves = root.Attribute(MovesMark)?.Value == "true";
@@ -32,7 +32,7 @@ internal static partial class DrawingLayers
         return [.. names.Select((name, layer) => (name, Keep(root, $"{layer}")))];
     }
 
-    // The plates of all forms lie in one group, the latest at the back.
+    // A group such as "hull" may have one element for each form of a ship: "hull3", "hull2" and "hull1", with the latest form at the back.
     private static IEnumerable<XElement> FormsOf(XElement group)
     {
         var forms = group.Elements().ToList();

@@ -1,11 +1,11 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>What a layer shows, cut to where it shows anything.</summary>
-/// <param name="Scale">Its pixels for each unit of the drawing.</param>
-/// <param name="Pivot">The middle of the whole drawing, as a share of this picture from its lower left.</param>
+/// <summary>The picture of a layer, cropped to its visible part.</summary>
+/// <param name="Scale">The number of pixels for each unit of the drawing.</param>
+/// <param name="Pivot">The position of the whole drawing's middle in this picture, measured from the lower left as a part of the picture's size.</param>
 internal readonly record struct DrawnLayer(Picture Picture, float Scale, Vector2 Pivot)
 {
-    // Fainter light than this is not seen, and would make glows several times as large.
+    // Pixels up to this alpha count as empty when the picture is cropped. They are invisible, but would make the picture of a glow several times as large.
     private const byte Faintest = 2;
 
     public static DrawnLayer Draw(VectorDrawing drawing, float scale)

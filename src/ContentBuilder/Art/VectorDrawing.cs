@@ -5,13 +5,13 @@ using Svg.Skia;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>An SVG with what the game must know of it, written as data attributes on its root: data-pivot, data-border, data-scale, data-repeats, data-shrinks, data-each, data-fights.</summary>
+/// <summary>An SVG drawing, with settings for the game as attributes of its root element: data-pivot, data-border, data-scale, data-repeats, data-shrinks, data-each, data-fights.</summary>
 internal sealed partial class VectorDrawing
 {
-    /// <summary>Files of this name hold gradients and filters for all drawings beside and below them.</summary>
+    /// <summary>Files with this name have gradients and filters for all drawings in the same folder and its subfolders.</summary>
     public const string SharedName = "defs.svg";
 
-    // Stands for the word where a drawing makes a picture for each of several.
+    // A drawing with data-each becomes one picture for each of its words. The word replaces the * in references.
     private const string AnyName = "#*";
 
     private readonly SourceFile file;
@@ -32,32 +32,32 @@ internal sealed partial class VectorDrawing
         ScaleInFights = ReadNumbers("fights", 1) is [var small] ? small : 0;
     }
 
-    /// <summary>As a share of the size, from the lower left.</summary>
+    /// <summary>The pivot as a part of the drawing's size, from the lower left.</summary>
     public Vector2 Pivot { get; }
 
     /// <summary>The edges that keep their size when the sprite is stretched: left, bottom, right, top, in units of the drawing.</summary>
     public Vector4 Border { get; }
 
-    /// <summary>Pixels for each unit of the drawing; more than 1 for art that is shown enlarged.</summary>
+    /// <summary>The number of pixels for each unit of the drawing. It is more than 1 for pictures that are shown enlarged.</summary>
     public float Scale { get; }
 
-    /// <summary>How large a large drawing is in battles; 0 where it never fights.</summary>
+    /// <summary>The scale of a large drawing in battles; 0 if it does not appear there.</summary>
     public float ScaleInFights { get; }
 
     public bool Repeats => root.Attribute("data-repeats")?.Value == "true";
 
-    /// <summary>Whether it is ever shown smaller than it is drawn, and so needs smaller copies.</summary>
+    /// <summary>Whether the picture is sometimes shown smaller than it is, and so needs mipmaps.</summary>
     public bool Shrinks => root.Attribute("data-shrinks")?.Value != "false";
 
     public static bool IsShared(SourceFile file) => file.Name == SharedName;
 
-    /// <summary>The file once for each word of its data-each, or as it is.</summary>
+    /// <summary>Returns the file once for each word in its attribute data-each, or the file alone if it has no such attribute.</summary>
     public static IEnumerable<SourceFile> ForEachWord(SourceFile file)
         => Each().Match(file.ReadText()) is { Success: true } each
             ? each.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => file with { Word = word })
             : [file];
 
-    /// <summary>Whether it is a large drawing that battles show as well, much smaller.</summary>
+    /// <summary>Whether this is a large drawing that is also shown in battles, at a much smaller size.</summary>
     public static bool Fights(SourceFile file) => file.Name.EndsWith(LayeredDrawingImporter.Ending, StringComparison.OrdinalIgnoreCase) && InFights().IsMatch(file.ReadText());
 
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
@@ -71,7 +71,7 @@ internal sealed partial class VectorDrawing
             DrawingCheck.Run(other.File, other.Root, definitions.Skip(i + 1).Select(static further => further.Root));
         DrawingCheck.Run(file, root, definitions.Select(static other => other.Root));
 
-        // Of several by one name, the one nearest to the drawing counts.
+        // If several shared files define the same id, the file in the folder nearest to the drawing counts.
         var names = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();
         foreach (var other in definitions)
             root.AddFirst(new XElement(root.Name.Namespace + "defs", other.Root.Elements().Where(IsNew)));
@@ -80,7 +80,7 @@ internal sealed partial class VectorDrawing
         bool IsNew(XElement definition) => definition.Attribute("id") is not { } id || names.Add(id.Value);
     }
 
-    /// <summary>Its layers as drawings of the same size, the rearmost first.</summary>
+    /// <summary>The layers as separate drawings of the same size, the rearmost first.</summary>
     public IReadOnlyList<(string Name, VectorDrawing Drawing)> SplitLayers()
         => [.. DrawingLayers.Split(root).Select(layer => (layer.Name, new VectorDrawing(file, layer.Root)))];
 

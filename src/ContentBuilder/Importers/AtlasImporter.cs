@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Draws every SVG of a folder and packs them on common textures.</summary>
+/// <summary>Draws all SVG files of a folder, and packs the pictures on common textures.</summary>
 internal sealed class AtlasImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Atlas;

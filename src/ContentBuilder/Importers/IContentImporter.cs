@@ -1,18 +1,18 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Turns one sort of source file into the bytes that the game loads.</summary>
+/// <summary>Converts one kind of source files to the bytes that the game loads.</summary>
 internal interface IContentImporter
 {
-    /// <summary>What the game reads the bytes as.</summary>
+    /// <summary>The kind of asset that the game gets from the bytes.</summary>
     AssetKind Kind { get; }
 
-    /// <summary>Whether that file serves all sources of the sort that lie beside and below it.</summary>
+    /// <summary>Whether the file is shared by all sources of this kind in the same folder and its subfolders.</summary>
     bool IsShared(SourceFile file) => false;
 
     /// <summary>The names of all sprites in an atlas.</summary>
     IEnumerable<string> SpritesOf(SourceAsset asset) => asset.Parts.Select(AtlasImporter.SpriteName);
 
-    /// <summary>What the bytes depend on beside the source's files and the importer itself.</summary>
+    /// <summary>Describes everything else on which the bytes depend, apart from the source files and the importer's code.</summary>
     string FactsFor(SourceAsset asset) => "";
 
     /// <exception cref="ContentException">Says what is wrong and where.</exception>

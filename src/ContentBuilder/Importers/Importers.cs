@@ -1,13 +1,13 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Which importer takes which file.</summary>
+/// <summary>Finds the importer for each source file.</summary>
 internal static class Importers
 {
     public static readonly IContentImporter Atlas = new AtlasImporter();
 
     public static readonly IContentImporter Fighter = new LayeredDrawingImporter(fights: true);
 
-    // References write most assets without an ending, and texts with the one that the game asks for.
+    // WrittenEnding is the ending that references use: none for most assets, and for texts the one that the game asks for.
     private static readonly (string Ending, string WrittenEnding, IContentImporter Importer)[] ByEnding =
     [
         (".prefab.xml", "", new PlainImporter(AssetKinds.Template)),
@@ -24,10 +24,10 @@ internal static class Importers
 
     private static readonly IContentImporter Plain = new PlainImporter(AssetKinds.Text);
 
-    /// <summary>Whether the file serves others and is no asset of its own.</summary>
+    /// <summary>Whether the file is only used by other source files, and is not an asset itself.</summary>
     public static bool IsShared(SourceFile file) => ByEnding.Any(entry => entry.Importer.IsShared(file));
 
-    /// <summary>The importer, and the file's path as references write it.</summary>
+    /// <summary>The importer for a file, and the path with which references name the asset.</summary>
     public static (IContentImporter Importer, string Path) For(SourceFile file)
     {
         foreach (var (ending, writtenEnding, importer) in ByEnding)

@@ -1,12 +1,12 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Draws the layers of a large SVG as sprites of one texture, so that its light can move by itself.</summary>
-/// <param name="fights">As small as it is in battles, where each layer hangs on a bone.</param>
+/// <summary>Draws the layers of a large SVG as separate sprites of one atlas, so that the game can animate its lights.</summary>
+/// <param name="fights">Whether to draw the layers at the small size for battles, where each layer is attached to a bone.</param>
 internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImporter
 {
     public const string Ending = ".layers.svg";
 
-    // Light has no sharp edges, and would take most of the room.
+    // Layers of light are drawn at half size, except for battles. They have no sharp edges, and would take most of the texture.
     private const float ScaleOfLight = 0.5f;
 
     public AssetKind Kind => AssetKinds.Atlas;

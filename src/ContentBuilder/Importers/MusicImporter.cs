@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Plays a piece of music from its score.</summary>
+/// <summary>Calculates the sound of a piece of music from its score.</summary>
 internal sealed class MusicImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Sound;

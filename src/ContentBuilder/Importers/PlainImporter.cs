@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Takes a file as it is: the game reads the same XML that people write.</summary>
+/// <summary>Copies a file unchanged, because the game reads the same XML that people write.</summary>
 internal sealed class PlainImporter(AssetKind kind) : IContentImporter
 {
     public AssetKind Kind => kind;

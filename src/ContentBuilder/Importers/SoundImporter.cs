@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Makes a short sound from its recipe.</summary>
+/// <summary>Calculates a short sound from its description (the recipe).</summary>
 internal sealed class SoundImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Sound;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Gives a text file the line ends that the game splits its tables at, whatever the editor wrote.</summary>
+/// <summary>Converts the line ends of a text file to those that the game expects, whatever the editor has written.</summary>
 internal sealed class TableImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Text;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Runs the source of a table and writes its rows as the game reads them, one a line.</summary>
+/// <summary>Runs the script of a table, and writes the rows in the game's format, one in each line.</summary>
 internal sealed class TableScriptImporter : IContentImporter
 {
     private const string SharedName = "shared.js";

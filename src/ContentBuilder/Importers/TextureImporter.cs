@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Draws an SVG as a texture of its own.</summary>
+/// <summary>Draws an SVG as a single texture.</summary>
 internal sealed class TextureImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Texture;

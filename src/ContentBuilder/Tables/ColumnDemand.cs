@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>What a table's script found when it held its rows against a demand of its own.</summary>
-/// <param name="Mistakes">What is wrong in each row, by the row's place; empty where nothing is.</param>
+/// <summary>The result of a rule in a table's script (a "demand") for the values of one column.</summary>
+/// <param name="Mistakes">The mistake in each row, by the row's index; empty if there is none.</param>
 internal sealed record ColumnDemand(string Column, IReadOnlyList<string> Mistakes)
 {
     public static List<ColumnDemand> ReadAll(JsonElement demands)

@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>What the values of a column stand for outside their table.</summary>
+/// <summary>Tells to what the values of a column refer, such as rows of another table. It comes from the export "names" of the table's script.</summary>
 /// <param name="Column">
-/// A path into records; "Actions:Heal" takes only those records of a list whose first value is "Heal".
-/// "values if kind is 3" leaves out all rows but those with 3 in that other column.
+/// The name of the column, or a path to a value in its records. "Actions:Heal" means only those records of a list whose first value is "Heal".
+/// "values if kind is 3" means only the rows that have 3 in the column "kind".
 /// </param>
 /// <param name="Kinds">
-/// A table, "text", "sprite", "picture", or a sort of asset with its path, where "*" is the value.
-/// Several serve a list by turns, and none stands for a plain number.
+/// A table, "text", "sprite", "picture", or a sort of asset with its path, in which "*" is replaced by the value.
+/// If there are several kinds, the values of a list have them by turns. Null is the kind of plain numbers, which refer to nothing.
 /// </param>
 internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds)
 {
@@ -26,11 +26,11 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
             name.Value.ValueKind == JsonValueKind.Array ? [.. name.Value.EnumerateArray().Select(KindOf)] : [KindOf(name.Value)])),
     ];
 
-    /// <summary>A text can list several ids, each with numbers behind it; 0 and below stand for none.</summary>
+    /// <summary>The ids in a text. It can have several ids, each with further numbers behind it. Ids of 0 and below are left out.</summary>
     public static IEnumerable<int> IdsIn(string value)
         => value.Split(';').Select(entry => int.TryParse(entry.Split('_')[0].Split('-')[0], out var id) ? id : 0).Where(id => id > 0);
 
-    /// <summary>Every value of the column in a row that stands for something, and for what.</summary>
+    /// <summary>The values of the column in this row that refer to something, each with the kind to which it refers.</summary>
     public IEnumerable<(string Kind, JsonElement Value)> ValuesIn(JsonElement row)
     {
         if (condition is [var other, var wanted] && !Find(row, [other]).Any(value => value.ToString() == wanted))
@@ -44,7 +44,7 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
         }
     }
 
-    // What is no text names no sort of thing either, and the check says so.
+    // A kind should be a text. Anything else is converted to text, so that the check reports it as an unknown kind.
     private static string? KindOf(JsonElement kind) => kind.ValueKind == JsonValueKind.Null ? null : kind.ToString();
 
     private static IEnumerable<JsonElement> Find(JsonElement value, string[] path)

@@ -4,13 +4,13 @@ using Proj_pavik;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>A table as the check sees it.</summary>
+/// <summary>A table with everything that is needed to check it.</summary>
 internal sealed class ContentTable(string name, SourceFile file, TableRows source)
 {
     private readonly Dictionary<string, HashSet<int>> numbersByColumn = [];
     private readonly string[] lines = file.ReadText().Split('\n');
 
-    // Rows that a script calculates are wrong together, and for one reason.
+    // One mistake in a script can show in many rows, which are then reported as one problem.
     private readonly Dictionary<(int Line, string Column, string Reason), (string Text, int Count)> problems = [];
 
     public string Name => name;
@@ -25,13 +25,13 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
 
     public JsonElement? Limits => source.Limits;
 
-    /// <summary>The words that the script made a number of, if it has kept them.</summary>
-    /// <param name="named">Such as "EnemyTeam 10203".</param>
+    /// <summary>The words from which the script has calculated a number, if it has kept them.</summary>
+    /// <param name="named">The table and the number, such as "EnemyTeam 10203".</param>
     public string? WordsOf(string named) => source.Words?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
 
     public static int IdOf(JsonElement row) => NumberIn(FindId(row));
 
-    /// <summary>Whether some row has the number in that column.</summary>
+    /// <summary>Whether any row has this number in the column.</summary>
     public bool Contains(int number, string column)
     {
         if (!numbersByColumn.TryGetValue(column, out var numbers))
@@ -39,18 +39,18 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
         return numbers.Contains(number);
     }
 
-    /// <summary>The id as the source has it; none for a row that leaves it out or is no record.</summary>
+    /// <summary>The row's id as it is written in the source; null if the row has no id, or is not a record.</summary>
     public static JsonElement? FindId(JsonElement row)
         => Find(row, nameof(ConfigRow.id)) ?? Find(row, "Id");
 
-    /// <summary>The first line of the source with that text, or 0.</summary>
+    /// <summary>The number of the first line with this text in the source; 0 if there is none.</summary>
     public int LineOf(string text) => 1 + Array.FindIndex(lines, line => line.Contains(text));
 
-    /// <param name="reason">The same for all rows in which one mistake shows.</param>
+    /// <param name="reason">The reason for the problem. Problems with the same reason, column and line are reported as one.</param>
     public void Add(JsonElement row, string column, string reason, string text)
     {
         var id = FindId(row)?.ToString();
-        // Only rows that are typed out have a line.
+        // Finds the row's line by its id. Rows that the script calculates have no line of their own.
         var typed = new Regex($"""(?<!\w)"?id"?: "?{Regex.Escape(id ?? "none")}(?!\w)""", RegexOptions.IgnoreCase);
         var line = 1 + Array.FindIndex(lines, typed.IsMatch);
         var place = string.Join(", ", new[] { $"row {id ?? $"{1 + source.Rows.TakeWhile(other => !other.Equals(row)).Count()} of the list"}", column }.Where(static part => part.Length > 0));

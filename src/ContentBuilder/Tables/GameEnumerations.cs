@@ -5,10 +5,10 @@ using Proj_pavik;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds the enumerations that scripts of tables name: any public one of the game or its framework, by its own name.</summary>
+/// <summary>Finds the enumerations that scripts of tables use by name. They can use all public enumerations of the game and the framework.</summary>
 internal static partial class GameEnumerations
 {
-    // A name that two of them share stands for neither.
+    // All enumerations by name. If two share a name, neither can be used.
     private static readonly Dictionary<string, Type> ByName = new[] { typeof(ConfigRow).Assembly, typeof(FXLanguageConfig).Assembly }
         .SelectMany(static assembly => assembly.GetExportedTypes())
         .Where(static type => type.IsEnum && !type.IsNested)
@@ -16,10 +16,10 @@ internal static partial class GameEnumerations
         .Where(static group => group.Count() == 1)
         .ToDictionary(static group => group.Key, static group => group.Single());
 
-    // All tables share the shared scripts.
+    // Cached, because all tables use the same shared scripts.
     private static readonly ConditionalWeakTable<SourceFile, IReadOnlyList<Type>> Known = [];
 
-    /// <summary>All that the table's script or those that it shares could ask for.</summary>
+    /// <summary>All enumerations whose names appear in the table's script or in its shared scripts.</summary>
     public static IEnumerable<Type> NamedIn(SourceAsset table) => table.Parts.Prepend(table.File).SelectMany(static file => Known.GetValue(file, FindIn)).Distinct();
 
     public static IEnumerable<(string Name, int Number)> MembersOf(Type enumeration)

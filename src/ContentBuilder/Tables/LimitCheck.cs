@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds whatever gives rows of a table that are limited, and holds it against the table's list of sources.</summary>
+/// <summary>Checks the "limits" of a table with scarce items: only the sources that are listed there may give these items to players.</summary>
 internal sealed class LimitCheck(ContentTable limited, IReadOnlyList<ContentTable> tables, Action<ContentProblem> report)
 {
     public void Run()
@@ -19,7 +19,7 @@ internal sealed class LimitCheck(ContentTable limited, IReadOnlyList<ContentTabl
         }
     }
 
-    // What these columns name is paid, or only shown.
+    // The columns that are excluded here hold a price or a preview, which gives the player nothing.
     private static bool Gives(string column)
         => !column.Contains("consume", StringComparison.OrdinalIgnoreCase) && !column.StartsWith("unlock", StringComparison.OrdinalIgnoreCase) && !column.EndsWith("preview", StringComparison.OrdinalIgnoreCase);
 

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Something that brings what is limited.</summary>
-/// <param name="ADay">How much; 0 for what the limit does not count.</param>
-/// <param name="Rows">The first and the last row of each column, such as "Mission.resources", or an empty list for all its rows; none for what stands in no row.</param>
+/// <summary>A source that may give a scarce item to players.</summary>
+/// <param name="ADay">How much the source gives in a day; 0 if it does not count for the limit.</param>
+/// <param name="Rows">For each column, such as "Mission.resources", the ids of the first and the last row that belong to this source. An empty list means all rows. Null if the source is in no table.</param>
 internal sealed record LimitedSource(string What, double ADay = 0, Dictionary<string, int[]>? Rows = null);

@@ -3,7 +3,7 @@ using Acornima.Ast;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Refuses a script in which one object defines a key twice: the later value would win without a word.</summary>
+/// <summary>Refuses a script in which an object has the same key twice, because the second value would silently replace the first.</summary>
 internal sealed class RepeatedKeys(SourceFile file) : AstVisitor
 {
     /// <exception cref="ContentException"/>

@@ -4,7 +4,7 @@ using Jint.Native.Object;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>An enumeration as a table's script sees it: a member's name gives its number, and any other name ends the script.</summary>
+/// <summary>Lets a table's script use an enumeration of the game. The name of a member gives its number, and an unknown name is reported as a mistake.</summary>
 internal sealed partial class ScriptEnumeration : ObjectInstance
 {
     private readonly SourceAsset table;
@@ -24,7 +24,7 @@ internal sealed partial class ScriptEnumeration : ObjectInstance
 
     private ContentException Refuse(string text)
     {
-        // The first place is the innermost.
+        // The first position in the stack trace is the innermost call, which is the line with the mistake.
         var place = Places().Match(Engine.Advanced.StackTrace);
         var file = table.Parts.FirstOrDefault(shared => shared.Path == place.Groups["file"].Value, table.File);
         return new ContentException(file, place.Success ? int.Parse(place.Groups["line"].Value) : 1, text);

@@ -3,15 +3,16 @@ using Jint.Runtime;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds the line to mend when a table's script has failed.</summary>
+/// <summary>Finds the line with the mistake after a table's script has failed.</summary>
 internal static partial class ScriptMistake
 {
-    /// <param name="running">The table's script, or the shared one before it that has failed.</param>
+    /// <param name="running">The script that has failed: that of the table, or a shared one.</param>
     public static ContentException Of(SourceAsset table, SourceFile running, JavaScriptException failure)
     {
         if (failure.Location.SourceFile == running.Path)
             return new ContentException(running, failure.Location.Start.Line, failure.Message);
-        // Shared functions fail because of what they were asked for, and the line that asks can be anywhere. A name that nobody knows mostly stands there alone.
+        // If a shared function fails because of its arguments, the line of the call is not known.
+        // But if the message is about an unknown name, and this name occurs on one line only, that is the line to mend.
         var name = UnknownName().Match(failure.Message).Groups["name"].Value;
         return name.Length > 0 && table.Parts.Prepend(table.File).SelectMany(file => LinesWith(name, file)).Take(2).ToList() is [var (file, line)]
             ? new ContentException(file, line, failure.Message)

@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Rows of a table that others may give only as one of the sources listed here, which together bring no more than so much a day.</summary>
-/// <param name="What">These rows, as a person says it.</param>
+/// <summary>A limit for scarce items. Only the listed sources may give these items to players, and all sources together no more than a certain number in a day.</summary>
+/// <param name="What">What these items are called in messages.</param>
 internal sealed record SourceLimit(string What, int[] Of, double Most, LimitedSource[] Sources)
 {
     private static readonly JsonSerializerOptions Strictly = new()

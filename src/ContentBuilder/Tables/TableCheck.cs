@@ -5,7 +5,7 @@ using Proj_pavik;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Reads every table as the game would and follows what its columns name: rows of other tables, texts, sprites, pictures with words and other assets.</summary>
+/// <summary>Reads every table in the same way as the game, and checks that everything to which its columns refer exists: rows of other tables, texts, sprites, localised pictures and other assets.</summary>
 internal sealed class TableCheck
 {
     private const string TextKind = "text";
@@ -39,7 +39,7 @@ internal sealed class TableCheck
             if (tables.TryAdd(asset.Name, table))
                 continue;
             report(new ContentProblem(asset.File.Path, 1, $"there is another table '{asset.Name}'"));
-            // Nobody can say which of them others mean.
+            // References to this name are ambiguous, so they are not checked.
             tables[asset.Name] = null;
         }
 
@@ -81,7 +81,7 @@ internal sealed class TableCheck
 
     private static bool IsNumbers(string value) => value.Split(';', '_', '-').All(static part => part.Length == 0 || int.TryParse(part, out _));
 
-    /// <summary>The path to the first value that was lost when the game read the row.</summary>
+    /// <summary>The path of the first value in the source that is missing or different after the game has read the row.</summary>
     private static string? FindLost(JsonElement source, JsonElement read) => source.ValueKind switch
     {
         JsonValueKind.Object => source.EnumerateObject()
@@ -89,7 +89,7 @@ internal sealed class TableCheck
             .FirstOrDefault(lost => lost is not null),
         JsonValueKind.Array => source.EnumerateArray().Zip(read.EnumerateArray(), FindLost).FirstOrDefault(lost => lost is not null),
         JsonValueKind.Number when read.ValueKind == JsonValueKind.Number && Math.Abs(source.GetDouble() - read.GetDouble()) > 1e-6 * Math.Abs(source.GetDouble()) => "",
-        // What a script calculates from nothing.
+        // A script gets NaN when it calculates with a missing value, and NaN is written as null.
         JsonValueKind.Null => "",
         _ => null,
     };
@@ -102,7 +102,7 @@ internal sealed class TableCheck
         return false;
     }
 
-    /// <summary>None for a source that cannot be read.</summary>
+    /// <summary>Reads a table; null if its source cannot be read.</summary>
     private ContentTable? Read(SourceAsset asset, Func<JsonElement> read)
     {
         try
@@ -162,7 +162,7 @@ internal sealed class TableCheck
                     table.Add(row, meaning.Column, kind, mistake);
     }
 
-    /// <summary>The columns that need a value because the game ships their languages. The framework's texts leave some out, which read English there.</summary>
+    /// <summary>The columns for the game's languages, in which each row must have a value. The framework's own texts have no columns for some languages, which get the English text.</summary>
     private string[] FindLanguages(string table)
     {
         var type = table switch { PictureTable => typeof(ImageData), nameof(FXLanguageConfig) => typeof(FXLanguageConfig), _ => null };
@@ -182,7 +182,7 @@ internal sealed class TableCheck
     {
         if (value.Length == 0)
             return null;
-        // Other rows are named by their ids, or by the column behind the table's name.
+        // A reference names a row of another table by its id, or by another column if the kind has one, such as "DropPool.poolid".
         if (kind.Split('.') is var reference && tables.TryGetValue(reference[0], out var table))
             return ColumnMeaning.IdsIn(value).Where(id => table?.Contains(id, reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id)) == false).Select(id => $"{kind} {id}").FirstOrDefault();
         if (kind == BundleKind)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>What the source of a table says: its rows, what their columns stand for elsewhere, how they keep its own demands, which of them are limited, and the words that numbers were made of.</summary>
+/// <summary>The content of a table's source: the rows, the references of the columns ("names"), the results of its rules ("demands"), its limits, and the words from which numbers were calculated.</summary>
 internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<ColumnMeaning> Meanings, IReadOnlyList<ColumnDemand> Demands, JsonElement? Limits, JsonElement? Words)
 {
     private const string RowsMember = "Datas";
@@ -11,7 +11,7 @@ internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<
     private const string LimitsMember = "Limits";
     private const string WordsMember = "Words";
 
-    /// <summary>From the form in which the framework's own tables are written; the game passes over the names. The rows may also stand alone.</summary>
+    /// <summary>Reads the JSON format of the framework's own tables: an object with the rows and the names, or only a list of rows. The game ignores the names.</summary>
     public static TableRows Of(JsonElement document)
     {
         return new TableRows(
@@ -24,7 +24,7 @@ internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<
         JsonElement? Find(string name) => document.ValueKind == JsonValueKind.Object && document.TryGetProperty(name, out var member) ? member : null;
     }
 
-    /// <summary>The same form, from JSON.</summary>
+    /// <summary>Writes the same format. All arguments are JSON.</summary>
     public static string Write(string rows, string names, string demands, string limits, string words)
         => $$"""{"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}},"{{LimitsMember}}":{{limits}},"{{WordsMember}}":{{words}}}""";
 }

@@ -9,7 +9,7 @@ using JsonSerializer = Jint.Native.Json.JsonSerializer;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Runs the script of a table, which exports its rows, as "names" what their columns stand for elsewhere, as "demands" what must hold in them, and as "limits" which of them come only from listed sources.</summary>
+/// <summary>Runs the script of a table. It exports the rows, the references of the columns ("names"), rules for their values ("demands"), and limits for scarce items ("limits").</summary>
 internal static class TableScript
 {
     private const string RowsExport = "default";
@@ -17,7 +17,7 @@ internal static class TableScript
     private const string DemandsExport = "demands";
     private const string LimitsExport = "limits";
 
-    // A demand is asked about each value of its column, and answers what is wrong with it.
+    // Each demand is a function of the table's script. It is called for each value of its column, and returns what is wrong with the value.
     private const string Demand = """
         (rows, demands) => Object.fromEntries(Object.entries(demands).map(([column, demand]) => {
           if (typeof demand !== "function")
@@ -27,18 +27,18 @@ internal static class TableScript
         }))
         """;
 
-    // Shared functions keep there what they have made numbers of, for the messages.
+    // Shared functions turn words into numbers, and keep the words in the variable "words", so that messages can show them.
     private const string Words = "typeof words === 'undefined' ? {} : words";
 
-    // A script that has no end runs for about a second; the longest of our tables takes a hundredth of this.
+    // Ends a script with an endless loop after about a second. The longest of our tables takes a hundredth of these statements.
     private const int MostStatements = 10_000_000;
     private const int DeepestCall = 1000;
 
-    // The check needs the rows as well as the build, and all tables the shared scripts.
+    // Cached, because both the check and the build need a table's rows, and all tables need the shared scripts.
     private static readonly ConditionalWeakTable<SourceAsset, Lazy<string>> Known = [];
     private static readonly ConditionalWeakTable<SourceFile, Lazy<Prepared<Script>>> Shared = [];
 
-    /// <summary>The table as <see cref="TableRows.Write"/> has it.</summary>
+    /// <summary>The table in the format of <see cref="TableRows.Write"/>.</summary>
     /// <exception cref="ContentException"/>
     public static string Run(SourceAsset asset) => Known.GetValue(asset, static key => new(() => RunAnew(key))).Value;
 

@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds names in templates that lead nowhere: the game would pass over them, or tell only when it comes to them.</summary>
+/// <summary>Finds names in templates that do not exist, such as keys of texts. The game would ignore them, or only report them when it uses them.</summary>
 internal sealed class TemplateCheck(TextTable texts, HashSet<string>? packedTexts, Action<ContentProblem> report)
 {
-    // A clip can stand in a file of its own, and fits or not where it is played.
+    // The file and line of each component and record. They are stored here because an animation clip can be in another file than the component that plays it.
     private readonly Dictionary<object, (SourceFile File, int Line)> places = new(ReferenceEqualityComparer.Instance);
 
     /// <param name="made">A component or record with all its fields.</param>
@@ -46,7 +46,7 @@ internal sealed class TemplateCheck(TextTable texts, HashSet<string>? packedText
 
     private void CheckKey(KeyedText text, string key, bool isKnown)
     {
-        // Code gives a text without a key its key later.
+        // A text without a key is no mistake, because code sets its key later.
         if (key.Length > 0 && !isKnown)
             Report(text, $"there is no text '{key}'");
     }

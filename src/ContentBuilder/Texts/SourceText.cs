@@ -1,10 +1,10 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A text as people write it: its key, and the words by the names of their languages' columns.</summary>
+/// <summary>A text of the game: its key, and its words in each language.</summary>
 internal sealed record SourceText(SourceFile File, int Line, string Key)
 {
     public Dictionary<string, string> Words { get; } = [];
 
-    /// <summary>Something in its lines is wrong and was told, so that nothing else is to be said about it.</summary>
+    /// <summary>Whether a mistake in its lines was already reported, so that no further mistakes of this text are reported.</summary>
     public bool IsDamaged { get; set; }
 }

@@ -8,12 +8,12 @@ internal static class TextFile
 {
     public const string Ending = ".texts";
 
-    /// <summary>The languages that a text can come in, as the game's table names them.</summary>
+    /// <summary>The languages in which a text can be written, by the names of the columns in the game's table.</summary>
     public static readonly IReadOnlyList<string> Languages = [.. typeof(LangData).GetFields().Select(static column => column.Name).Where(static name => name != nameof(LangData.id))];
 
     private const char Comment = '#';
 
-    // The game's texts have their line breaks written out.
+    // The game's tables write a line break as these two characters.
     private const string LineBreak = "\\n";
 
     public static List<SourceText> Read(SourceFile file, Action<ContentProblem> report)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>All texts of the game, joined from the files that lie beside what shows them.</summary>
+/// <summary>All texts of the game. They come from many files, which lie beside the windows and tables that use them.</summary>
 internal sealed class TextTable
 {
     public const string Bundle = "data/config" + AssetKinds.BundleEnding;
@@ -11,10 +11,10 @@ internal sealed class TextTable
     private readonly Dictionary<string, SourceText> texts = [];
     private readonly bool isDamaged;
 
-    /// <summary>Without any text.</summary>
+    /// <summary>Creates an empty table.</summary>
     public TextTable() { }
 
-    /// <param name="asset">The project's file, which names the game's languages, and as its parts the files of texts.</param>
+    /// <param name="asset">The asset with the project's settings file, which names the game's languages. Its parts are the files with the texts.</param>
     public TextTable(SourceAsset asset, Action<ContentProblem> report)
     {
         Languages = ReadLanguages(asset.File, report);
@@ -32,13 +32,13 @@ internal sealed class TextTable
         void Report(SourceText text, string problem) => report(new ContentProblem(text.File.Path, text.Line, problem));
     }
 
-    /// <summary>Those that the game ships, as its tables name them.</summary>
+    /// <summary>The languages of the game, by the names of their columns.</summary>
     public IReadOnlyList<string> Languages { get; } = [];
 
-    /// <summary>Where something cannot be read, any text may stand there.</summary>
+    /// <summary>Whether there is a text with this key. If any text has mistakes in its lines, the answer is always yes, because the key may be in these lines.</summary>
     public bool Contains(string key) => isDamaged || texts.ContainsKey(key);
 
-    /// <summary>As the game reads its tables.</summary>
+    /// <summary>Writes the texts in the format of the game's tables.</summary>
     public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(new
     {
         Datas = texts.Values.Select(static text => text.Words.Prepend(new(nameof(LangData.id), text.Key)).ToDictionary()),

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Writes the table of all texts; what is wrong with them is told by the check.</summary>
+/// <summary>Writes the table with all texts. It reports no mistakes, because the check does this.</summary>
 internal sealed class TextTableImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Text;

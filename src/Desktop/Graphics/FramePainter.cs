@@ -12,12 +12,12 @@ internal sealed class FramePainter
     private readonly QuadStream quads;
     private readonly SmoothTarget smooth;
 
-    // Each effect has a program of its own: software drivers would work out all effects for every pixel.
+    // Each effect has a shader program of its own: with a single one, software drivers would calculate all effects for every pixel.
     private readonly ShaderProgram?[] programs = new ShaderProgram?[byte.MaxValue + 1];
     private int effect = -1;
 
-    /// <param name="area">What it will mostly fill: the room for that is made now and not in the first frame.</param>
-    /// <param name="way">None is the one that suits the driver.</param>
+    /// <param name="area">The usual size of the target: its buffers are made now and not in the first frame.</param>
+    /// <param name="way">If this is null, the way that suits the driver is used.</param>
     public FramePainter(GL gl, PictureArea area, PaintingWay? way = null)
     {
         this.gl = gl;
@@ -36,14 +36,14 @@ internal sealed class FramePainter
         Use(PaintingWay.PlainEffect);
     }
 
-    /// <summary>Must see every frame, also those that are not drawn.</summary>
+    /// <summary>Sends the frame's changes of textures to the graphics card. To be called for every frame, also for those that are not drawn.</summary>
     public void TakeTextures(FrameData frame) => textures.Apply(frame.TextureChanges);
 
     /// <summary>Fills the picture's area of the target and leaves the rest black.</summary>
-    /// <param name="target">None is the window; pictures to keep have smooth edges on every machine.</param>
+    /// <param name="target">The framebuffer to draw into. 0 is the window; all others are for pictures to be saved, which get smooth edges on every machine.</param>
     public void Draw(FrameData frame, PictureArea area, uint target = 0)
     {
-        // Pictures fade out towards their own edges; only meshes need more samples.
+        // Only meshes need several samples a pixel for smooth edges; flat pictures are transparent at their edges.
         var isSmooth = (target != 0 || way.SmoothsEdges) && frame.Commands.Exists(static command => command.Depth != DepthUse.None);
         if (isSmooth)
             smooth.Begin(area);

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Pavik.Desktop;
 
-/// <summary>How quads come to their textures, and so how many of them one draw can take.</summary>
+/// <summary>The way of drawing that is fastest with a driver: several textures in one draw call, or only one.</summary>
 internal sealed class PaintingWay
 {
     /// <summary>The effect that every driver must be able to paint.</summary>
@@ -10,10 +10,10 @@ internal sealed class PaintingWay
 
     private const int ToneEffect = 1;
 
-    /// <summary>For graphics cards, to which each draw is a burden: a quad chooses among all textures of its command.</summary>
+    /// <summary>The way for graphics cards: the quads of one draw call can have different textures. This saves draw calls, which are expensive there.</summary>
     public static readonly PaintingWay FewDraws = new(choosesTexture: true);
 
-    /// <summary>For drivers that paint by themselves: they would read every texture that a quad can choose, for each pixel, so a draw has but one.</summary>
+    /// <summary>The way for software drivers: all quads of a draw call have the same texture. If they could choose among several, these drivers would read all of them for each pixel.</summary>
     public static readonly PaintingWay FewReads = new(choosesTexture: false);
 
     private static readonly string[] SoftwareDrivers = ["llvmpipe", "softpipe", "swrast", "SWR", "SwiftShader", "Software", "Basic Render"];
@@ -22,24 +22,24 @@ internal sealed class PaintingWay
 
     public bool ChoosesTexture { get; }
 
-    /// <summary>Whether the window shows meshes with smooth edges. Drivers that paint by themselves would take nearly twice as long for the whole picture.</summary>
+    /// <summary>Whether the window shows meshes with smooth edges. Software drivers would take nearly twice as long for the whole picture.</summary>
     public bool SmoothsEdges => ChoosesTexture;
 
     public static PaintingWay Of(GL gl) => Of(gl.GetStringS(StringName.Renderer), gl.GetInteger(GetPName.MaxTextureImageUnits));
 
-    /// <param name="renderer">What the driver calls itself.</param>
-    /// <param name="units">How many textures a shader can read with it.</param>
+    /// <param name="renderer">The name that the driver gives itself.</param>
+    /// <param name="units">How many textures a shader can read with this driver.</param>
     public static PaintingWay Of(string? renderer, int units)
     {
         var isSoftware = Array.Exists(SoftwareDrivers, name => renderer?.Contains(name, StringComparison.OrdinalIgnoreCase) == true);
         return isSoftware || units < DrawCommand.MostTextures ? FewReads : FewDraws;
     }
 
-    /// <summary>How a texture with smaller copies is read: a mixture of two of them takes twice the reads, and nobody misses it in backgrounds, which cover the screen.</summary>
+    /// <summary>Returns how a texture with mipmaps is filtered. Software drivers do not mix two mipmaps for repeating textures, because that takes twice as long: these textures are backgrounds, which cover the whole screen and look no worse without it.</summary>
     public TextureMinFilter FilterOf(Engine.Texture texture)
         => texture.Repeats && !ChoosesTexture ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
 
-    /// <summary>How far the draw goes that begins with the quad <paramref name="first"/>.</summary>
+    /// <summary>Returns the index of the first quad that does not fit into the draw call that begins with <paramref name="first"/>.</summary>
     public int EndOfDraw(FrameData frame, int first, int endOfCommand)
     {
         var wanted = LookOf(frame, first);
@@ -62,14 +62,14 @@ internal sealed class PaintingWay
         return draws;
     }
 
-    /// <summary>The effect whose program paints these quads. Battles mix plain pictures with the tones of figures, so a graphics card gets both in one.</summary>
+    /// <summary>Returns the effect whose shader program draws these quads. On graphics cards, the program for plain pictures also draws those with the Tone effect, such as ships: battles mix both, and each change of program would need another draw call.</summary>
     public int ProgramOf(uint kind)
     {
         var effect = (int)(kind >> 8 & byte.MaxValue);
         return ChoosesTexture && effect == ToneEffect ? PlainEffect : effect;
     }
 
-    // What quads of one draw share: their program, and the slot of their texture unless they choose it.
+    // What quads must have in common to share a draw call: the program, and the texture's slot unless each quad chooses its own.
     private (int Program, uint Slot) LookOf(FrameData frame, int quad)
     {
         var kind = frame.Vertices[quad * QuadStream.CornersAQuad].Kind;

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Pavik.Desktop;
 
-/// <summary>Draws frames beside the window, at a size that no screen limits, and reads them back.</summary>
+/// <summary>Draws frames into a framebuffer of any size, not into the window, and reads back their pixels.</summary>
 internal sealed unsafe class PictureTaker
 {
     private const int BytesAPixel = 4;
@@ -37,7 +37,7 @@ internal sealed unsafe class PictureTaker
         return new Engine.Texture("screen", area.TargetWidth, area.TargetHeight, pixels);
     }
 
-    /// <summary>As PNG; a file that cannot be written is logged.</summary>
+    /// <summary>Saves a picture of the frame as a PNG file; if this fails, it is logged.</summary>
     public void Save(FrameData frame, string file)
     {
         try

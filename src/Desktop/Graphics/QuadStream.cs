@@ -45,7 +45,7 @@ internal sealed unsafe class QuadStream
     public void Draw(int firstQuad, int count) => gl.DrawElements(
         PrimitiveType.Triangles, (uint)(count * IndicesAQuad), DrawElementsType.UnsignedInt, (void*)(firstQuad * IndicesAQuad * sizeof(uint)));
 
-    /// <summary>Asks for new memory each time, so that the driver never waits for the frame that is still being drawn.</summary>
+    /// <summary>Sends data to the graphics card, each time into new memory; otherwise the driver would have to wait for the frame that is still being drawn.</summary>
     private void Send<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> data) where T : unmanaged
     {
         if (data.IsEmpty)

@@ -28,7 +28,7 @@ internal sealed class ShaderProgram
 
     public void Use() => gl.UseProgram(program);
 
-    /// <summary>While it is in use: which texture of the command the next quads show, if any; of no account to quads that choose by themselves.</summary>
+    /// <summary>Sets which texture of the command the next quads show, if any; this program must be in use. Quads that choose their texture themselves ignore this.</summary>
     public void Show(int wanted)
     {
         if (wanted >= DrawCommand.MostTextures || wanted == slot)

@@ -4,13 +4,13 @@ using Silk.NET.OpenGL;
 
 namespace Pavik.Desktop;
 
-/// <summary>Makes a texture's smaller copies for drivers that paint by themselves. They would paint each copy as a picture of its own, and keep the texture's memory long after its end, until they need the room of that picture again.</summary>
+/// <summary>Makes a texture's mipmaps for software drivers. These would draw each mipmap as a picture of its own, and keep the texture's memory long after the texture is deleted.</summary>
 internal static unsafe class SmallerCopies
 {
     private const ulong EveryOtherByte = 0x00FF00FF00FF00FF;
     private const ulong Half = 0x0002000200020002;
 
-    /// <summary>For the texture that is bound.</summary>
+    /// <summary>Makes the mipmaps of the texture that is bound, and uploads them.</summary>
     public static void Upload(GL gl, ReadOnlySpan<byte> pixels, int width, int height)
     {
         if (width == 1 && height == 1)
@@ -21,7 +21,7 @@ internal static unsafe class SmallerCopies
             var source = (uint*)whole;
             for (var level = 1; width > 1 || height > 1; level++)
             {
-                // Also in its own place: what is written there has been read before.
+                // From the second copy on, source and target are the same memory; each pixel is read before it is overwritten.
                 Shrink(source, width, height, copy);
                 source = copy;
                 (width, height) = (HalfOf(width), HalfOf(height));
@@ -59,7 +59,7 @@ internal static unsafe class SmallerCopies
         }
     }
 
-    // Of two pixels above two others, in each lane's lower half; 16 bits for each colour leave room for their sum.
+    // Mixes two pixels and the two below them into one, in the lower half of each lane. Each colour has 16 bits meanwhile, so that the sum fits.
     private static Vector128<ulong> Mean(Vector128<ulong> upper, Vector128<ulong> lower)
     {
         var mask = Vector128.Create(EveryOtherByte);

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Pavik.Desktop;
 
-/// <summary>Where frames with meshes are drawn first: it keeps several samples a pixel, which makes their edges smooth.</summary>
+/// <summary>The framebuffer into which frames with meshes are drawn first. It has several samples for each pixel, which makes the edges of the meshes smooth.</summary>
 internal sealed class SmoothTarget
 {
     public const int Samples = 4;
@@ -31,7 +31,7 @@ internal sealed class SmoothTarget
         Attach(FramebufferAttachment.DepthStencilAttachment, depth, InternalFormat.Depth24Stencil8);
     }
 
-    /// <summary>Puts the picture where it belongs.</summary>
+    /// <summary>Copies the finished picture to another framebuffer.</summary>
     public void CopyTo(uint target)
     {
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target);

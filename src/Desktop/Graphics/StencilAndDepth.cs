@@ -2,13 +2,13 @@ using Silk.NET.OpenGL;
 
 namespace Pavik.Desktop;
 
-/// <summary>Sets masks and depth as a draw command wants them, and only what differs from the one before.</summary>
+/// <summary>Sets OpenGL's stencil and depth tests as each draw command needs them, and changes only what differs from the command before.</summary>
 internal sealed class StencilAndDepth(GL gl)
 {
     private (StencilUse Use, byte Reference, byte Mask) stencil;
     private DepthUse depth;
 
-    /// <summary>Back to where everything may be written, as clearing needs it.</summary>
+    /// <summary>Switches both tests off, because clearing the picture only works where drawing is allowed.</summary>
     public void Reset()
     {
         stencil = default;

@@ -5,7 +5,7 @@ namespace Pavik.Desktop;
 /// <summary>Keeps the graphics card's copy of every texture that the game draws.</summary>
 internal sealed unsafe class TextureStore
 {
-    // Uploads go through a unit of their own, so that they never disturb what is bound for drawing.
+    // Textures are uploaded through a texture unit of their own, so that those bound for drawing stay bound.
     private const int UploadUnit = DrawCommand.MostTextures + 1;
 
     private readonly GL gl;
@@ -84,7 +84,7 @@ internal sealed unsafe class TextureStore
 
     private void Delete(int id)
     {
-        // The driver may give the same number to the next texture, so no unit may believe that it still has it.
+        // The driver may give this texture's number to the next one, which would then count as bound already.
         for (var unit = 0; unit < bound.Length; unit++)
             if (bound[unit] == handles[id])
                 bound[unit] = 0;

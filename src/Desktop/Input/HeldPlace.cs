@@ -1,6 +1,6 @@
 namespace Pavik.Desktop;
 
-/// <summary>Where the mouse or a finger lies on the play field. What is held goes only as the hand does, also when the window moves or changes its size below it.</summary>
+/// <summary>Where the mouse or a finger lies on the play field. While the mouse or finger is down, this place follows only the player's hand, not a window that moves or changes its size.</summary>
 internal sealed class HeldPlace
 {
     private bool isHeld;
@@ -8,7 +8,7 @@ internal sealed class HeldPlace
     private Vector2 last;
     private Vector2 shift;
 
-    /// <param name="place">Where the window has it now.</param>
+    /// <param name="place">The place on the field, calculated from where the window is now.</param>
     public Vector2 Follow(InputKind kind, Vector2 place)
     {
         if (kind != InputKind.Move)
@@ -18,6 +18,6 @@ internal sealed class HeldPlace
         return last = place + shift;
     }
 
-    /// <summary>The window is no longer where it was, so the next place tells nothing of the hand.</summary>
+    /// <summary>To be called when the window has moved: the next place then does not count as a movement of the hand.</summary>
     public void LoseWindow() => isAstray = isHeld;
 }

@@ -8,7 +8,7 @@ internal sealed class InputPlayback
     private readonly List<(int Frame, InputEvent Event)> events = [];
     private int next;
 
-    /// <param name="name">Stands in the log before the number of a line that cannot be read.</param>
+    /// <param name="name">The name of the file, for error messages about its lines.</param>
     public InputPlayback(string name, IEnumerable<string> lines)
     {
         var number = 0;
@@ -22,7 +22,7 @@ internal sealed class InputPlayback
         events = [.. events.OrderBy(static one => one.Frame)];
     }
 
-    /// <param name="file">None plays nothing.</param>
+    /// <param name="file">If this is null, nothing is played.</param>
     public static InputPlayback Open(string? file)
     {
         if (file is null)
@@ -69,7 +69,7 @@ internal sealed class InputPlayback
         return true;
     }
 
-    /// <summary>A position, which a release does not need, and a finger, which is the mouse where none stands.</summary>
+    /// <summary>Reads a position and the number of a finger. Without a number, the event is for the mouse; events of the kind "up" need no position either.</summary>
     private static InputEvent? ReadFinger(InputKind kind, string text, bool needsPlace)
     {
         var numbers = new List<float>();

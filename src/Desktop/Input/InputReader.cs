@@ -8,22 +8,22 @@ internal sealed unsafe class InputReader(GameWindow window)
 {
     private const int Mouse = 0;
 
-    // No frame takes that long, so the machine has slept and may have locked its screen.
+    // If more time than this passes between two frames, the machine has slept and may have locked its screen.
     private static readonly TimeSpan Sleep = TimeSpan.FromSeconds(10);
 
-    // A finger's place in this list, counted from 1, is its number as long as it touches.
+    // The fingers on the screen. As long as a finger touches, its number is its place in this list, counted from 1.
     private readonly List<SDL_FingerID> fingers = [];
     private readonly List<HeldPlace> places = [new HeldPlace()];
 
-    // As it was when the event came that is read now; the window itself is ahead of those.
+    // Where the picture was in the window at the time of the event that is being read; the window may have moved or changed its size since.
     private PictureArea area;
     private bool isPaused;
     private DateTime? lastRead;
 
-    // As far as the desktop tells it: some say nothing of it.
+    // Whether the window has the focus; stays true on desktops that do not report this.
     private bool hasFocus = true;
 
-    /// <summary>Others stand still while the machine sleeps.</summary>
+    /// <summary>The wall clock, because other clocks stand still while the machine sleeps.</summary>
     public Func<DateTime> Clock { private get; init; } = static () => DateTime.UtcNow;
 
     public void Add(List<InputEvent> input)
@@ -36,10 +36,10 @@ internal sealed unsafe class InputReader(GameWindow window)
         while (SDL_PollEvent(&one))
             if (Read(one) is { } read)
                 input.Add(read);
-        // No event gives back what was lost only here.
+        // After a sleep, the game was only told above that the focus is lost. The window still has it, so no event will give it back.
         if (hasSlept && hasFocus)
             input.Add(new InputEvent(InputKind.Focus, IsOn: true));
-        // On Windows the loop above lasts as long as the window is dragged.
+        // Read after the loop: on Windows, the loop lasts as long as the player drags the window, which must not count as sleep.
         lastRead = Clock();
     }
 
@@ -116,7 +116,7 @@ internal sealed unsafe class InputReader(GameWindow window)
 
     private InputEvent Follow(InputKind kind, Vector2 point, int finger)
     {
-        // Of several changes only the last is told: until then nobody knows where the window was.
+        // SDL keeps only the last event about the window's place and size. Until that event is read, it is unknown where the window was at the time of this input.
         if (SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_RESIZED))
             places[finger].LoseWindow();
         return new InputEvent(kind, places[finger].Follow(kind, area.ToField(point)), finger);

@@ -2,7 +2,7 @@ using static SDL.SDL3;
 
 namespace Pavik.Desktop;
 
-/// <summary>Text copied in the game reaches other programs, and theirs the game.</summary>
+/// <summary>The system's clipboard, through which the game and other programs exchange copied text.</summary>
 internal sealed class SystemClipboard : IClipboard
 {
     public string Text

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Pavik.Desktop;
 
-/// <summary>Reads the program's options; the same table makes the list that a mistake prints.</summary>
+/// <summary>Reads the options of the command line, and lists them for --help and after a mistake.</summary>
 internal static class CommandLine
 {
-    // No graphics card draws more pixels a side.
+    // The largest width or height; many graphics cards cannot draw larger pictures.
     private const int LargestSize = 16_384;
 
     private static readonly Option[] Known =
@@ -30,7 +30,7 @@ internal static class CommandLine
 
     public static string Help => string.Join('\n', Known.Select(static option => $"  {option.Name + " " + option.Value,-22} {option.Meaning}"));
 
-    /// <summary>Nothing, and the reason, when the game must not start with these words.</summary>
+    /// <summary>Reads the options from the words of the command line; returns null and a message if one of them is wrong.</summary>
     public static ProgramOptions? Read(ReadOnlySpan<string> words, out string mistake)
     {
         var options = new ProgramOptions();

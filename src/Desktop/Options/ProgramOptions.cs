@@ -5,14 +5,14 @@ namespace Pavik.Desktop;
 /// <summary>What the program was asked to do on its command line.</summary>
 internal sealed record ProgramOptions
 {
-    /// <summary>None fits the window to the screen.</summary>
+    /// <summary>The size of the window; if it is null, the window is fitted to the screen.</summary>
     public (int Width, int Height)? Size { get; init; }
 
     public string DataFolder { get; init; } = ProgramFolders.DefaultData;
 
     public ulong? Seed { get; init; }
 
-    /// <summary>0 runs by the real clock.</summary>
+    /// <summary>The number of frames in each second of the game; 0 uses the real clock.</summary>
     public double StepsPerSecond { get; init; }
 
     /// <summary>A team of enemies for the test battle; 0 for none.</summary>
@@ -21,7 +21,7 @@ internal sealed record ProgramOptions
     /// <summary>Weapons for the test battle.</summary>
     public int[] Weapons { get; init; } = [];
 
-    /// <summary>The game begins with the battle against the horde.</summary>
+    /// <summary>Whether the game begins with the battle against the horde.</summary>
     public bool IsHorde { get; init; }
 
     public string? InputFile { get; init; }
@@ -31,20 +31,20 @@ internal sealed record ProgramOptions
     /// <summary>The last frame before the program ends by itself.</summary>
     public int Frames { get; init; } = int.MaxValue;
 
-    /// <summary>The terminal shows the whole log, not warnings and errors alone.</summary>
+    /// <summary>Whether the terminal shows the whole log, and not only warnings and errors.</summary>
     public bool ShowsLog { get; init; }
 
-    /// <summary>With the developers' console, and all else that players do not see.</summary>
+    /// <summary>Whether the game has the developers' console, and everything else that players do not see.</summary>
     public bool IsForDevelopers { get; init; }
 
-    /// <summary>Only the list of options is wanted.</summary>
+    /// <summary>Whether only the list of options is wanted.</summary>
     public bool WantsHelp { get; init; }
 
-    /// <summary>The server by name, if one was named.</summary>
+    /// <summary>The name of the server to use; null if the command line does not name one.</summary>
     public string? Server { get; init; }
 
     public bool IsStepped => StepsPerSecond > 0;
 
-    /// <summary>A run that is to repeat must not depend on what a server keeps.</summary>
+    /// <summary>The server to use. By default, runs with a seed or with fixed steps are offline: they must be repeatable, so they must not depend on what a server keeps.</summary>
     public string ServerOrDefault => Server ?? (IsStepped || Seed is not null ? IpConfig.None : IpConfig.OwnMachine);
 }

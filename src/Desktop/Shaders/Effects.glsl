@@ -1,4 +1,4 @@
-// The looks that materials can name. Numbers, and what stands in v0 to v3, come from ShaderTable.cs.
+// The effects that materials can use. Their numbers are those in ShaderEffect.cs; ShaderTable.cs tells which values each effect gets in v0 to v3.
 // Texels and results have their colour multiplied by alpha; tints and other colours do not.
 
 const int Plain = 0;
@@ -21,13 +21,13 @@ vec4 solid(vec4 color)
     return vec4(color.rgb * color.a, color.a);
 }
 
-// While the game stands still, its clock does too; then materials may bring their own.
+// The time for moving effects. While the game is paused, Time stands still, and a material can give a time of its own.
 float clock(vec4 v3)
 {
     return v3.z != 0.0 ? v3.z : Time;
 }
 
-// From the lower left (0, 0) to the upper right (1, 1) of the picture, wherever its texture holds it.
+// Converts texture coordinates to a place in the picture, from (0, 0) at its lower left to (1, 1) at its upper right. The area is the picture's part of the texture.
 vec2 placeInPicture(vec2 uv, vec4 area)
 {
     return (uv - area.xy) / (area.zw - area.xy);
@@ -65,7 +65,7 @@ vec4 shadeTone(vec4 texel, vec4 tint, vec4 whole, vec4 amounts, vec4 black, floa
     return vec4(min(color.rgb, vec3(color.a)), color.a);
 }
 
-// A glyph's neighbours in the atlas must not show in the room that its outline takes.
+// How opaque the glyph is at this point. The quad also has room for the outline, where the texture may hold other glyphs; these must not show.
 float glyph(vec2 uv, vec4 area)
 {
     vec2 inside = step(area.xy, uv) * step(uv, area.zw);
@@ -131,7 +131,7 @@ vec4 shadeHole(vec4 texel, vec4 tint, vec2 place, vec4 values, vec2 center, vec4
     vec2 away = place - center;
     float distance = values.x < 1.5 ? (length(away / size) - 1.0) * min(size.x, size.y) : distanceToRounded(away, size);
 
-    // A breathing rim leads the eye to the hole.
+    // A pulsing rim of light draws the player's eye to the hole.
     float rim = exp(-distance * distance / 60.0) * (0.55 + 0.25 * cos(Time * 4.0)) * tint.a;
     return color * smoothstep(0.0, 6.0, distance) * (1.0 - rim) + vec4(0.6, 0.9, 1.0, 1.0) * rim;
 }
@@ -153,7 +153,7 @@ vec4 shadeFog(vec4 tint, vec2 place, vec4 values)
     float clear = values.z;
     float thickness = smoothstep(clear, clear * 1.3 + 0.01, length(place - values.xy));
     vec2 drift = vec2(Time * 0.6, Time * 0.25);
-    // Each layer is turned and bent by the one before, which hides the squares that clouds are made of.
+    // The noise of cloud() is made of squares. To hide them, its layers are turned against each other, and each finer one is shifted by the one before.
     const mat2 turn = mat2(0.8, 0.6, -0.6, 0.8);
     float broad = cloud(turn * (place + drift) * 0.05);
     float fine = cloud(turn * turn * (place - drift) * 0.1 + broad * 2.5);
@@ -166,7 +166,7 @@ vec4 shadeShine(vec4 texel, vec4 tint, vec2 place, vec4 values, int maskSlot, fl
 {
     float width = values.y;
     float slant = values.z;
-    // The band starts before the picture and leaves it whole before it comes again.
+    // The band of light starts outside the picture, and has left it again before the next one comes.
     float band = mix(-width, 1.0 + slant + width, fract(time * values.x));
     float light = smoothstep(width, 0.0, abs(place.x + place.y * slant - band));
     return texel * solid(tint) * light * readSecond(maskSlot, vec2(place.x, 1.0 - place.y)).a;
@@ -194,7 +194,7 @@ vec4 shadeSky(vec4 tint, vec3 direction, vec4 top, vec4 bottom)
 {
     vec3 way = normalize(direction + vec3(0, 0, 0.00001));
     vec2 place = vec2(atan(way.x, way.z) / FullTurn + 0.5, 0.5 - asin(clamp(way.y, -1.0, 1.0)) * 2.0 / FullTurn);
-    // A panorama is always shown enlarged; where it closes, the place jumps from 1 to 0.
+    // A panorama is always shown enlarged, so it needs no mipmaps. Where its ends meet, the coordinate jumps from 1 to 0, for which the graphics card would choose a far too small mipmap.
     if (slot != NoTexture)
         return readLargest(place) * solid(tint);
 

@@ -4,7 +4,7 @@ layout(std140) uniform View
     float Time;
 };
 
-// All pictures of the command, and the one of the quads that are being drawn, unless each chooses its own.
+// All textures of the draw command, and the one for the quads that are being drawn now. The latter is not used if each quad chooses its own texture.
 uniform sampler2D Textures[12];
 uniform sampler2D Picture;
 
@@ -27,7 +27,8 @@ vec4 read(sampler2D picture, vec2 uv, bool isLargest)
     return isLargest ? textureLod(picture, uv, 0.0) : texture(picture, uv);
 }
 
-// Samplers may only be chosen by constants. A quad has one slot, so neighbouring pixels take the same way and tell how small the picture is shown.
+// Samplers can only be chosen by constants, hence the switch. A quad has one slot, so neighbouring pixels take the same branch;
+// the graphics card needs this to choose the right mipmap.
 vec4 readSlot(int number, vec2 uv, bool isLargest)
 {
     switch (number)
@@ -62,7 +63,7 @@ vec4 readTexture(vec2 uv)
     return readOwn(uv, false);
 }
 
-// For places that jump from one pixel to the next, from which no size could be told.
+// Reads without mipmaps, for coordinates that jump from one pixel to the next: the graphics card could not tell from them how small the picture is shown.
 vec4 readLargest(vec2 uv)
 {
     return readOwn(uv, true);
@@ -78,13 +79,13 @@ vec4 readSecond(int number, vec2 uv)
 void main()
 {
 #if CHOOSES_TEXTURE
-    // Figures share the draws of plain pictures.
+    // The program for plain pictures also draws figures (Tone), so that both can share a draw call.
     if (EFFECT == Plain && effect == Tone)
         color = shade(Tone, uv, tint, value0, value1, value2, value3);
     else
 #endif
         color = shade(EFFECT, uv, tint, value0, value1, value2, value3);
-    // What shows nothing must not cut a mask or hide what is behind it either.
+    // Drops invisible pixels; otherwise they would still count as a part of a mask, or hide what is behind them.
     if (max(max(color.r, color.g), max(color.b, color.a)) < 0.002)
         discard;
     color.a *= 1.0 - additive;

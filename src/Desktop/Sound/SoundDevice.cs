@@ -3,10 +3,10 @@ using static SDL.SDL3;
 
 namespace Pavik.Desktop;
 
-/// <summary>Lets the game be heard; without a device it says so once and stays silent.</summary>
+/// <summary>Plays the game's sounds. Without a sound device, it logs this once and stays silent.</summary>
 internal sealed class SoundDevice
 {
-    // A frame's share of the way to silence or back, so that nobody hears a click.
+    // How much the volume changes in one frame on the way to silence or back. A sudden change would be heard as a click.
     private const float FadeStep = 0.2f;
 
     private readonly List<SoundStream> sounding = [];
@@ -15,7 +15,7 @@ internal sealed class SoundDevice
     private bool hasTried;
     private float volume = 1;
 
-    /// <param name="isSilent">Everything plays on, and is not heard.</param>
+    /// <param name="isSilent">Whether all sounds are muted; they play on unheard.</param>
     public void Take(List<SoundOrder> orders, bool isSilent)
     {
         if (orders.Count > 0 && IsOpen())
@@ -42,7 +42,7 @@ internal sealed class SoundDevice
         return device != 0;
     }
 
-    /// <summary>Linux's lowest sound layer always offers a device and complains at length when it is opened without a card.</summary>
+    /// <summary>Whether there is a sound card. Only ALSA needs this check: it always offers a device, and writes many errors when that is opened without a card.</summary>
     private static bool HasCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
 
     private void Follow(in SoundOrder order)

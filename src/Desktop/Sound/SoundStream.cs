@@ -3,13 +3,13 @@ using static SDL.SDL3;
 
 namespace Pavik.Desktop;
 
-/// <summary>Feeds one sound to the device bit by bit, at its own volume and pitch; used again for the next one.</summary>
+/// <summary>Sends one sound to the device piece by piece, with the sound's volume and pitch. After its end, the stream can play another sound.</summary>
 internal sealed unsafe class SoundStream
 {
-    // Enough for a frame that hangs; more would only be copied in vain when the sound is stopped.
+    // How much of a sound is sent to the device in advance, so that the sound goes on if a frame takes long. More would be wasted work whenever the sound is stopped early.
     private const float SecondsAhead = 0.5f;
 
-    // A wave that breaks off is heard as a click.
+    // How long a stopped sound takes to fade out; if it broke off at once, the player would hear a click.
     private const float SecondsToSilence = 0.01f;
 
     private readonly SDL_AudioStream* stream;
@@ -45,7 +45,7 @@ internal sealed unsafe class SoundStream
         SDL_SetAudioStreamFrequencyRatio(stream, order.Pitch);
     }
 
-    /// <summary>Ends the sound, but for the moment that it takes to fade.</summary>
+    /// <summary>Ends the sound with a very short fade.</summary>
     public void Silence()
     {
         var count = order.Clip.SampleCount;
@@ -55,7 +55,7 @@ internal sealed unsafe class SoundStream
         SDL_ClearAudioStream(stream);
         for (var i = 0; i < Math.Min(rest.Length, unheard); i++)
         {
-            // Before the start stands the end, of which a loop may still have some to play.
+            // The place is negative if the sound has just started again from its beginning, while samples from its end are still waiting to be played.
             var place = (next - unheard + i) % count;
             rest[i] = (short)(Read(place < 0 ? place + count : place, 1)[0] * (rest.Length - i) / rest.Length);
         }
@@ -65,7 +65,7 @@ internal sealed unsafe class SoundStream
         SDL_UnlockAudioStream(stream);
     }
 
-    /// <summary>False once everything has been heard.</summary>
+    /// <summary>Sends the next samples to the device; returns false once everything has been heard.</summary>
     public bool Feed()
     {
         var count = order.Clip.SampleCount;
@@ -92,7 +92,7 @@ internal sealed unsafe class SoundStream
         return true;
     }
 
-    /// <summary>Until its next sound it holds no clip, which may be minutes of music.</summary>
+    /// <summary>Drops the clip, which may be minutes of music, until the stream gets a new sound to play.</summary>
     public void Rest()
     {
         if (reader is not null)

@@ -4,21 +4,21 @@ using static SDL.SDL3;
 
 namespace Pavik.Desktop;
 
-/// <summary>Tells the game what it runs on.</summary>
+/// <summary>Tells the game about the machine: its window, graphics card, touch screen and battery.</summary>
 internal static unsafe class DeviceReport
 {
     private const string TellsMemory = "GL_NVX_gpu_memory_info";
     private const GetPName DedicatedKilobytes = (GetPName)0x9047;
     private const float UsualDpi = 96;
 
-    /// <summary>All but the size of a dot waits until the game asks: a battery can take its time to answer, and the first picture must not wait.</summary>
+    /// <summary>Reports only the dots per inch now, and the rest when the game asks: reading the battery can take a while, and the first picture must not wait for it.</summary>
     public static void Begin(DeviceFacts device, GameWindow window)
     {
         Screen.Dpi = FindDpi(window);
         device.LookAgain = () => LookAt(device, window);
     }
 
-    // The game measures in dots of its own picture.
+    // The game measures in pixels of its own picture, which the window shows larger or smaller.
     private static float FindDpi(GameWindow window) => UsualDpi * window.DisplayScale / window.Pixels.Scale;
 
     private static void LookAt(DeviceFacts device, GameWindow window)

@@ -2,21 +2,21 @@ using static SDL.SDL3;
 
 namespace Pavik.Desktop;
 
-/// <summary>Keeps to 60 frames a second by the clock, whatever the display's own rate is, and hurries while the player waits for a load.</summary>
-/// <param name="isStepped">Such runs do not wait, but show what they can.</param>
+/// <summary>Keeps the game at 60 frames a second, whatever the display's own rate is, and lets frames follow more quickly while the game loads.</summary>
+/// <param name="isStepped">Whether the run has fixed steps. Such runs do not wait between frames, and show only some of them.</param>
 internal sealed class FramePacer(bool isStepped)
 {
     private const ulong Second = 1_000_000_000;
     private const ulong Period = Second / 60;
 
-    // Nobody looks, but a match goes on.
+    // The time between two frames while the window is minimised: there is nothing to see, but a match goes on.
     private const ulong PeriodUnseen = Second / 20;
 
-    // Most steps of a load are over with the next frame, and its window needs few pictures.
+    // While the game loads, frames follow quickly, because most steps of a load are done by the next frame. Only few of these frames are drawn.
     private const ulong PeriodOfLoad = Second / 250;
     private const ulong PeriodOfItsPictures = Second / 20;
 
-    // What takes longer waits for a server, which no hurry brings sooner.
+    // If a load takes longer than this, it probably waits for a server, and quick frames do not help with that.
     private const ulong LongestHurry = 10 * Second;
 
     private ulong due;
@@ -24,35 +24,35 @@ internal sealed class FramePacer(bool isStepped)
     private ulong? loadingSince;
     private bool isUnseen;
 
-    /// <summary>In nanoseconds.</summary>
+    /// <summary>The present time, in nanoseconds.</summary>
     public Func<ulong> Clock { private get; init; } = SDL_GetTicksNS;
 
-    /// <summary>Whether the present frame is worth a picture.</summary>
+    /// <summary>Whether the present frame is to be drawn.</summary>
     public bool IsPictureDue => (!isStepped && loadingSince is null) || Clock() >= pictureDue;
 
-    /// <summary>To be told in each frame whether the player only waits, and whether the window is minimized.</summary>
+    /// <summary>Tells the pacer in each frame whether the game is loading and whether its window is minimised.</summary>
     public void Follow(bool isLoading, bool isMinimized)
         => (loadingSince, isUnseen) = (isLoading ? loadingSince ?? Clock() : null, isMinimized);
 
-    /// <summary>Whoever paints says so afterwards: a slow picture would make the next one due at once.</summary>
+    /// <summary>Sets when the next picture is due. To be called after a picture was drawn: if it were called before, a slow picture would be followed by the next one at once.</summary>
     public void NotePicture() => pictureDue = Clock() + (loadingSince is null ? Period : PeriodOfItsPictures);
 
-    /// <summary>Returns when the next frame is to begin.</summary>
+    /// <summary>Waits until the next frame is to begin.</summary>
     public void AwaitFrame()
     {
-        // The precise way to wait wakes up each millisecond.
+        // The precise delay wakes the processor each millisecond, which a minimised window does not need.
         if (isUnseen)
             SDL_DelayNS(TakePause());
         else
             SDL_DelayPrecise(TakePause());
     }
 
-    /// <summary>The nanoseconds until the next frame, which is to begin then.</summary>
+    /// <summary>Returns how many nanoseconds to wait before the next frame, which must begin then.</summary>
     public ulong TakePause()
     {
         var now = Clock();
         var pause = due > now ? due - now : 0;
-        // A frame that is a little late is caught up with, a long stop is forgotten.
+        // The next frames make up for a small delay; a delay of more than a frame is forgotten.
         due = Math.Max(due + (now - loadingSince < LongestHurry ? PeriodOfLoad : isUnseen ? PeriodUnseen : Period), now);
         return pause;
     }

@@ -12,16 +12,16 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private readonly SDL_Window* window;
 
-    /// <param name="size">None takes most of the screen's height.</param>
+    /// <param name="size">If this is null, the window takes most of the screen's height.</param>
     public GameWindow((int Width, int Height)? size)
     {
-        // Taskbars that do not show titles would name the program that runs it.
+        // For taskbars that do not show the window's title; otherwise they would show the name of the executable.
         SDL_SetAppMetadata(Name, null, Name);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        // A computer that nobody uses may lock and sleep as its owner wants.
+        // Lets the computer lock its screen and sleep as usual, which SDL would prevent by default.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
 
-        // The older way to OpenGL on Linux ends the whole program when a driver is missing.
+        // GLX, the older way to OpenGL on Linux, ends the whole program when a driver is missing.
         if (OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
         if (OperatingSystem.IsLinux() && !MayReachWayland)
@@ -46,7 +46,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public GL Graphics { get; }
 
-    /// <summary>In the display's own pixels, for drawing.</summary>
+    /// <summary>Where the game's picture lies in the window, in the display's own pixels; for drawing.</summary>
     public PictureArea Pixels
     {
         get
@@ -57,7 +57,7 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>In the units that the mouse is told in.</summary>
+    /// <summary>Where the game's picture lies in the window, in the units of mouse positions.</summary>
     public PictureArea Points
     {
         get
@@ -70,7 +70,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public bool IsMinimized => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
-    /// <summary>How much larger than usual the desktop wants everything on this display.</summary>
+    /// <summary>The scale factor that the desktop has set for this display, such as 2 for displays with very small pixels.</summary>
     public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
 
     public WindowFacts Facts
@@ -93,7 +93,7 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>What the taskbar shows beside the name.</summary>
+    /// <summary>The icon that the taskbar shows beside the window's name.</summary>
     public Engine.Texture Icon
     {
         set
@@ -107,19 +107,19 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Waiting for the display avoids torn pictures.</summary>
+    /// <summary>Whether each picture waits for the display, which avoids torn pictures.</summary>
     public bool WaitsForDisplay
     {
         set => SDL_GL_SetSwapInterval(value ? 1 : 0);
     }
 
-    /// <summary>Without any of these, the desktop's library writes an error to the terminal when it is asked for a connection.</summary>
+    /// <summary>Whether a Wayland desktop can be reached. If none of these variables is set, trying it would only write an error to the terminal.</summary>
     private static bool MayReachWayland
         => Environment.GetEnvironmentVariable("WAYLAND_SOCKET") is not null
             || Path.IsPathRooted(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR"))
             || Path.IsPathRooted(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
-    /// <summary>Tells why there is no game, in a small window of the system's own.</summary>
+    /// <summary>Shows an error message in a small window of the system's own, because the game has no window then.</summary>
     public static void ShowMessage(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Name, text, null);
 
     public void Show() => SDL_GL_SwapWindow(window);
@@ -133,7 +133,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private static DisplayMode Read(in SDL_DisplayMode mode) => new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
 
-    // Windows are given colours as they are, not multiplied by alpha.
+    // A window's icon needs straight alpha, but textures have premultiplied colours.
     private static byte[] PlainPixels(Engine.Texture picture)
     {
         var pixels = picture.Pixels.ToArray();

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Something loaded or made once and shared by all who refer to it.</summary>
+/// <summary>Base class of pictures, sounds, materials and similar data, which are loaded or made once and shared by all objects that use them.</summary>
 public abstract class Asset(string name = "")
 {
     public string Name { get; set; } = name;

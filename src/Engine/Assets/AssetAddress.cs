@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Where the asset of a reference lies: the path of its file without an ending and, for a sprite, its name in that atlas.</summary>
+/// <summary>Where a referenced asset is found: the path of its file without the ending and, for a sprite, the sprite's name in that atlas.</summary>
 internal readonly record struct AssetAddress(AssetKind Kind, string Path, string Part)
 {
-    /// <summary>The name of the bundle built from that one file.</summary>
+    /// <summary>The name of the bundle that is built from the asset's file.</summary>
     public string Bundle => $"{Path}{Kind.Ending}{AssetKinds.BundleEnding}".ToLowerInvariant();
 
     public static AssetAddress Of(Type type, string path)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The bytes of one asset, unpacked only as they are read: a long sound would otherwise take its room twice.</summary>
+/// <summary>The bytes of one asset, unpacked only as they are read: a long sound would otherwise be in memory twice.</summary>
 internal sealed class AssetBytes(Stream unpacked, int length) : IDisposable
 {
     private int left = length;
@@ -12,17 +12,17 @@ internal sealed class AssetBytes(Stream unpacked, int length) : IDisposable
 
     public int Length { get; } = length;
 
-    /// <summary>How much has been read.</summary>
+    /// <summary>How many bytes have been read.</summary>
     public int Place => Length - left;
 
-    /// <exception cref="InvalidDataException">These are not the bytes that were packed.</exception>
+    /// <exception cref="InvalidDataException">The bytes are damaged.</exception>
     public void Read(Span<byte> part)
     {
         try
         {
             unpacked.ReadExactly(part);
             left -= part.Length;
-            // Only behind the last byte the check sum is compared.
+            // Reads beyond the last byte, because only then does the stream compare its check sum.
             if (left == 0 && unpacked.ReadByte() >= 0)
                 throw new InvalidDataException();
         }
@@ -32,7 +32,7 @@ internal sealed class AssetBytes(Stream unpacked, int length) : IDisposable
         }
     }
 
-    /// <summary>All that has not been read yet.</summary>
+    /// <summary>Reads all bytes that have not been read yet.</summary>
     /// <inheritdoc cref="Read"/>
     public byte[] ReadAll()
     {

@@ -1,19 +1,19 @@
 namespace Pavik.Engine;
 
-/// <summary>An asset's bytes, with what its reader needs besides.</summary>
-/// <param name="File">The content file it was built from, for messages.</param>
-/// <param name="Load">Gives the other assets that this one names; on the main thread.</param>
+/// <summary>The bytes of an asset, together with what the code that reads them needs.</summary>
+/// <param name="File">The content file from which the asset was built, for messages.</param>
+/// <param name="Load">Loads another asset to which this one refers; only on the main thread.</param>
 internal sealed record AssetData(string Name, string File, AssetBytes Bytes, Func<AssetReference, object?> Load, Action<ContentProblem> Report)
 {
-    /// <summary>Gives the same bytes later, from their beginning; none if they lie nowhere.</summary>
+    /// <summary>Opens the same bytes again, from their beginning; null if they cannot be read a second time.</summary>
     public Func<AssetBytes>? Reopen { get; init; }
 
-    /// <summary>Pixels and samples are left for <see cref="Reopen"/>.</summary>
+    /// <summary>Whether pixels and samples are only read when they are needed, through <see cref="Reopen"/>.</summary>
     public bool IsUnseen { get; init; }
 
-    /// <summary>Whether the absence of another asset is to be reported.</summary>
+    /// <summary>Decides whether to log that an asset to which this one refers is missing; the game logs this only once.</summary>
     public Func<AssetReference, bool> IsNews { get; init; } = static _ => true;
 
-    /// <summary>Gets every component and record that the file made, filled, with its line; for those who look closer than the game does.</summary>
+    /// <summary>Called for every component and record made from the file, once its fields are set, with its line; for checks that the game itself does not make.</summary>
     public Action<object, int>? Inspect { get; init; }
 }

@@ -13,7 +13,7 @@ internal static class AssetKinds
     public static readonly AssetKind Sound = new("sound", typeof(AudioClip), "Audio/", ".sound", Sounds.Prepare);
     public static readonly AssetKind Text = new("text", typeof(TextAsset), "", "", TextAsset.Prepare);
 
-    /// <summary>Every class derived from <see cref="Asset"/> that has no form of its own.</summary>
+    /// <summary>The kind for all classes derived from <see cref="Asset"/> that have no kind of their own.</summary>
     public static readonly AssetKind Data = new("data", typeof(Asset), "", ".asset", XmlAssets.PrepareData);
 
     public static readonly AssetKind[] All = [Template, Scene, Material, Atlas, Texture, Sound, Text, Data];
@@ -21,7 +21,7 @@ internal static class AssetKinds
     public static AssetKind Find(string name)
         => Array.Find(All, kind => kind.Name == name) ?? throw new InvalidDataException($"it holds a '{name}', which this version of the game does not know");
 
-    /// <summary>The kind that serves fields of that type; a sprite comes out of its atlas, a component out of its template.</summary>
+    /// <summary>The kind of asset that belongs to fields of this type. For a sprite this is its atlas, for a component its template.</summary>
     public static AssetKind For(Type type)
     {
         if (type == typeof(Sprite))

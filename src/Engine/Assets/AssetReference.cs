@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
-/// <summary>An asset that a content file names, and the place that names it.</summary>
+/// <summary>A reference to an asset in a content file, with the line in which it stands.</summary>
 internal sealed record AssetReference(Type Type, string Path, int Line);

@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>Knows the open bundles and finds the assets that content files name: first among the packed ones, then in bundles, opening them when nobody has.</summary>
+/// <summary>Knows the open bundles and finds the assets that content files name: first among the packed ones, then in bundles, which it opens if necessary.</summary>
 internal sealed class AssetStore
 {
-    /// <summary>Names the bundle that holds the manifest of all others.</summary>
+    /// <summary>The name of the bundle that holds the manifest of all others.</summary>
     public const string GameName = "Proj_pavik";
 
-    /// <summary>The bundle of all assets that are there from the start.</summary>
+    /// <summary>The name of the bundle whose assets can be loaded from the start, see <see cref="PackedAssets"/>.</summary>
     public const string PackedBundle = "packed" + AssetKinds.BundleEnding;
 
     /// <summary>Where the built bundles lie in the content folder.</summary>
@@ -36,7 +36,7 @@ internal sealed class AssetStore
         return null;
     }
 
-    /// <summary>An open bundle is not opened twice; another one of the same name takes its place.</summary>
+    /// <summary>Opens a bundle, or returns it if it is open already. A newly opened one takes the place of another bundle of the same name.</summary>
     public Bundle? Open(BundleSource source, Action<string> failed)
     {
         lock (opening)
@@ -82,14 +82,14 @@ internal sealed class AssetStore
             return missing.Add(name);
     }
 
-    /// <summary>Whether the log has yet to hear that this asset is missing: of a bundle that is missing as a whole it hears once.</summary>
+    /// <summary>Whether to log that this asset is missing. A bundle that is missing as a whole is logged only once.</summary>
     public bool IsNews(AssetReference reference)
     {
         var address = AssetAddress.Of(reference.Type, reference.Path);
         return Find(address) is { } entry ? !entry.IsBroken : GoWithout(address.Bundle);
     }
 
-    /// <summary>On the main thread; none if there is no such asset.</summary>
+    /// <summary>Loads the asset to which the reference points; null if there is no such asset. Only on the main thread.</summary>
     public object? Load(AssetReference reference)
     {
         var address = AssetAddress.Of(reference.Type, reference.Path);
@@ -112,7 +112,7 @@ internal sealed class AssetStore
         {
             if (!seen.Add(next))
                 return;
-            // Other cores can unpack them meanwhile.
+            // Pictures take the longest, so each is unpacked in a task of its own while this thread goes on with the other assets.
             if (next.Kind.IsPicture)
             {
                 pictures.Add(Task.Run(() => next.Prepare(this)));
@@ -127,7 +127,7 @@ internal sealed class AssetStore
         }
     }
 
-    /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder; none, and one log line, if there is no such scene.</summary>
+    /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder. If there is no such scene, this is logged and the result is null.</summary>
     public BundleEntry? FindScene(string path)
     {
         lock (opening)
@@ -160,7 +160,7 @@ internal sealed class AssetStore
         }
     }
 
-    /// <summary>Forgets every loaded asset that only this store still holds.</summary>
+    /// <summary>Forgets all loaded assets to which nothing but this store refers any more.</summary>
     public void ReleaseUnused()
     {
         lock (opening)
@@ -173,7 +173,7 @@ internal sealed class AssetStore
         }
     }
 
-    /// <summary>What a caller who wants that type gets out of an asset.</summary>
+    /// <summary>Turns a loaded asset into what the caller wants: a sprite of an atlas, a component of a template, or the asset itself; null if it has nothing of that type.</summary>
     public static object? As(Type type, object? asset, string part = "") => asset switch
     {
         SpriteAtlas atlas when type == typeof(Sprite) => atlas.GetSprite(part),

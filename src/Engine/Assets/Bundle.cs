@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 /// <remarks>What its assets need from other bundles is taken from those that are open, or else the engine opens them from the content folder.</remarks>
 public sealed class Bundle
 {
-    /// <summary>Builds for players may put so many bytes without meaning before each bundle.</summary>
+    /// <summary>The number of meaningless bytes that builds for players may put before each bundle.</summary>
     public const int CoverLength = 512;
 
     private readonly AssetStore store;
@@ -20,25 +20,25 @@ public sealed class Bundle
         byName = entries.ToLookup(entry => entry.Name, StringComparer.OrdinalIgnoreCase);
     }
 
-    /// <summary>The name it was built under, wherever it was loaded from.</summary>
+    /// <summary>The name that the bundle got when it was built, wherever it was loaded from.</summary>
     public string Name { get; }
 
-    /// <summary>In the order of the build; the first is the main one.</summary>
+    /// <summary>The names of all assets, in the order of the build; the first is the main one.</summary>
     public IReadOnlyList<string> AssetNames { get; }
 
-    /// <summary>It gives no assets any more.</summary>
+    /// <summary>Whether the bundle was closed. No more assets can then be loaded from it.</summary>
     public bool IsUnloaded { get; private set; }
 
     internal BundleSource Source { get; }
 
     internal List<BundleEntry> Entries { get; }
 
-    /// <summary>Opens a file of the content folder or the saved data, whatever the case of its path; the bundle may begin further inside. None, and one log line, if that fails.</summary>
+    /// <summary>Opens the bundle in a file of the content folder or of the saved data. The case of the path does not matter, and the bundle may begin at an offset. If this fails, it is logged and the result is null.</summary>
     public static Bundle? Open(string path, long offset = 0) => Runtime.Current.Assets.Open(path, offset, Log.Error);
 
     public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.Open(new BundleSource(bytes), Log.Error);
 
-    /// <summary>Reads the main asset ahead as well, so that it loads at once afterwards.</summary>
+    /// <summary>Opens the bundle in the background, and reads its main asset ahead, so that the asset loads at once afterwards.</summary>
     public static Operation<Bundle> OpenAsync(string path, long offset = 0)
     {
         var assets = Runtime.Current.Assets;
@@ -52,8 +52,8 @@ public sealed class Bundle
         return Runtime.Current.Background.Run("a bundle in memory", () => ReadAhead(assets.Open(new BundleSource(bytes), Log.Error)));
     }
 
-    /// <summary>Opens the bundle alone, for callers that load its assets in the background too.</summary>
-    /// <param name="failed">Takes the reason in place of the log; on another thread, before the operation is done.</param>
+    /// <summary>Opens the bundle without reading its main asset ahead, for callers that load its assets in the background too.</summary>
+    /// <param name="failed">Called with the reason if the bundle cannot be opened, which is then not logged; on another thread, before the operation is done.</param>
     public static Operation<Bundle> OpenAsync(string path, long offset, Action<string> failed)
     {
         var assets = Runtime.Current.Assets;
@@ -67,19 +67,19 @@ public sealed class Bundle
         return Runtime.Current.Background.Run("a bundle in memory", () => assets.Open(new BundleSource(bytes), failed));
     }
 
-    /// <summary>Notes that the game goes on without a bundle: what refers to its assets finds nothing, and says nothing, until the bundle is opened after all.</summary>
-    /// <returns>False when that was known, so that the log need not hear of it again.</returns>
+    /// <summary>Remembers that the game goes on without a bundle: references to its assets find nothing, and log nothing, until the bundle is opened after all.</summary>
+    /// <returns>False if this was known already, so that it need not be logged again.</returns>
     public static bool GoWithout(string name) => Runtime.Current.Assets.GoWithout(name);
 
     /// <summary>Closes every bundle, also those that the engine opened by itself; the packed assets stay.</summary>
     public static void UnloadAll() => Runtime.Current.Assets.CloseAll();
 
-    /// <summary>Frees the loaded assets that nothing in the game refers to any more, also those that templates brought along from bundles nobody opened.</summary>
+    /// <summary>Frees the loaded assets to which nothing in the game refers any more, also in bundles that the engine has opened by itself.</summary>
     public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnused();
 
     public bool Has<T>(string name) where T : class => !IsUnloaded && Find(name, typeof(T)) is not null;
 
-    /// <summary>The asset of that name and type, the same one each time; none, and one log line, if it is missing.</summary>
+    /// <summary>Loads the asset of that name and type, the same one each time. If it is missing, this is logged and the result is null.</summary>
     public T? Load<T>(string name) where T : class => Demand(name, typeof(T)) is { } entry ? As<T>(entry) : null;
 
     /// <summary>Reads the asset and all it refers to in the background.</summary>
@@ -96,10 +96,10 @@ public sealed class Bundle
         return loaded;
     }
 
-    /// <summary>Every asset of that type.</summary>
+    /// <summary>Loads all assets of that type.</summary>
     public List<T> LoadAll<T>() where T : class => IsUnloaded ? [] : [.. Entries.Select(As<T>).OfType<T>()];
 
-    /// <summary>Closes the bundle. What objects use of it stays with them; loading it again brings new assets, but for pictures that are still in use.</summary>
+    /// <summary>Closes the bundle. Objects keep the assets that they use. If the bundle is opened again, its assets are loaded anew, except for pictures that are still in use.</summary>
     public void Unload()
     {
         IsUnloaded = true;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>One asset of a bundle, from its packed bytes to the loaded thing.</summary>
+/// <summary>One asset of a bundle: reads its packed bytes, and keeps the asset once it is loaded.</summary>
 internal sealed class BundleEntry(BundleSource source, string name, AssetKind kind, string file, int length, long at, int packedLength)
 {
     private readonly Lock preparing = new();
@@ -13,18 +13,18 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
 
     public AssetKind Kind => kind;
 
-    /// <summary>What it was built from, by its path in the content.</summary>
+    /// <summary>The path of the content file from which the asset was built.</summary>
     public string File => file;
 
     public int PackedLength => packedLength;
 
-    /// <summary>None until somebody has asked for it.</summary>
+    /// <summary>The loaded asset; null until it is loaded.</summary>
     public object? Loaded => asset;
 
-    /// <summary>It cannot be read, as the log has heard; it answers with nothing at once.</summary>
+    /// <summary>Whether the asset could not be read. That was logged, and it is not tried again.</summary>
     public bool IsBroken { get; private set; }
 
-    /// <summary>Reads and decodes, on any thread; none when the asset is there already.</summary>
+    /// <summary>Reads and decodes the asset, on any thread; null if the asset is loaded already or cannot be read.</summary>
     public PreparedAsset? Prepare(AssetStore store)
     {
         lock (preparing)
@@ -38,7 +38,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
             catch (Exception failure)
             {
                 IsBroken = true;
-                // Whoever opens the same file again gets new entries, but no other answer.
+                // For a bundle in a file, this error is logged only once: if the file is opened again, the asset fails again in the same way.
                 if (!source.IsFile || store.GoWithout($"{source}: {file}"))
                     Log.Error($"'{file}' cannot be read from {source}: {failure.Message.TrimEnd('.')}; the {kind.Name} '{name}' is missing.");
                 return null;
@@ -46,7 +46,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         }
     }
 
-    /// <summary>On the main thread; the same thing until it is forgotten.</summary>
+    /// <summary>Loads the asset, or returns it if it is loaded already; only on the main thread.</summary>
     public object? Load(AssetStore store)
     {
         if (asset is not null || IsBroken)
@@ -75,7 +75,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
 
     public void Forget() => asset = prepared = null;
 
-    /// <summary>Lets go of the asset until <see cref="Tighten"/>, so that it dies if nobody else holds it; what was only read ahead goes at once.</summary>
+    /// <summary>Keeps only a weak reference to the asset until <see cref="Tighten"/>, so that a garbage collection in between frees the asset if nothing else uses it.</summary>
     public void Loosen()
     {
         prepared = null;
@@ -91,7 +91,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         loosened = null;
     }
 
-    // Packed bytes end with the check sum of all that they hold.
+    // Zlib data ends with a check sum of the unpacked bytes.
     private int ReadCheckSum() => BitConverter.ToInt32(source.Read(at + packedLength - sizeof(int), sizeof(int)));
 
     private PreparedAsset Unpack(AssetStore store)

@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Pavik.Engine;
 
-/// <summary>The form of a bundle file: a mark, the packed list of its assets, then each asset's packed bytes. Packing guards both with check sums.</summary>
+/// <summary>Reads and writes bundle files: a head with the file's mark and version, the list of the assets, then each asset's bytes. The list and the assets are compressed with zlib, whose check sums show if they are damaged.</summary>
 internal static class BundleFormat
 {
     public const int Version = 3;
@@ -34,7 +34,7 @@ internal static class BundleFormat
         return [.. BitConverter.GetBytes(Mark), .. BitConverter.GetBytes(Version), .. BitConverter.GetBytes(packedList.Length), .. packedList, .. body.ToArray()];
     }
 
-    /// <summary>The bundle in the file, with or without a cover before it; a file that cannot be read shows when it is opened.</summary>
+    /// <summary>Finds where the bundle begins in the file: at its start, or after the meaningless bytes that builds for players may put there. If the file cannot be read, opening the bundle will fail.</summary>
     public static BundleSource FindIn(string path)
     {
         var plain = new BundleSource(path, 0);
@@ -72,7 +72,7 @@ internal static class BundleFormat
         return (name, entries);
     }
 
-    /// <param name="length">Of the unpacked bytes.</param>
+    /// <param name="length">The number of unpacked bytes.</param>
     /// <exception cref="IOException"/>
     public static AssetBytes Unpack(BundleSource source, long at, int packedLength, int length)
         => new(new ZLibStream(source.Open(at, packedLength), CompressionMode.Decompress), length);
@@ -81,7 +81,7 @@ internal static class BundleFormat
     {
         try
         {
-            // Read to the end, where the check sum is compared.
+            // Reads up to the end, because the check sum is only compared there.
             var bytes = new MemoryStream();
             using var stream = new ZLibStream(source.Open(HeadLength, packedLength), CompressionMode.Decompress);
             stream.CopyTo(bytes);

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>What the built bundles need of each other.</summary>
+/// <summary>Lists all built bundles and, for each of them, the other bundles that it needs.</summary>
 public sealed class BundleManifest : DataAsset
 {
-    /// <summary>The bundle that holds it.</summary>
+    /// <summary>The name of the bundle that holds the manifest.</summary>
     public const string BundleName = AssetStore.GameName;
 
     public const string AssetName = "AssetBundleManifest";
@@ -14,7 +14,7 @@ public sealed class BundleManifest : DataAsset
     /// <summary>All bundle names in the order of the build.</summary>
     public IEnumerable<string> Bundles => bundles.Select(bundle => bundle.Name);
 
-    /// <summary>Those that stand for a bundle in one of its variants, named "base.variant".</summary>
+    /// <summary>The names of bundles that are a variant of another one, such as "base.variant".</summary>
     public string[] BundlesWithVariants => [.. bundles.Where(bundle => bundle.IsVariant).Select(bundle => bundle.Name)];
 
     /// <summary>Everything the bundle needs, directly or through others, each name once.</summary>

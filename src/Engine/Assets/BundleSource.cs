@@ -28,7 +28,7 @@ internal sealed class BundleSource
         return bytes;
     }
 
-    /// <summary>For those who read piece by piece.</summary>
+    /// <summary>Opens a part of the bytes, for reading piece by piece.</summary>
     /// <exception cref="IOException">Also when the bytes end too early.</exception>
     public Stream Open(long at, int length)
     {

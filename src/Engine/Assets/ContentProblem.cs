@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Something wrong in a content file, and what becomes of it.</summary>
+/// <summary>A mistake in a content file: where it is, what is wrong, and what the game does about it.</summary>
 internal readonly record struct ContentProblem(string File, int Line, string Text)
 {
     public override string ToString() => $"{File}({Line}): {Text}";

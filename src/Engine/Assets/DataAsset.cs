@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
-/// <summary>An asset that is nothing but its fields, as a content file writes them down.</summary>
+/// <summary>Base class of assets that only hold data. Content files set their fields.</summary>
 public abstract class DataAsset : Asset;

@@ -2,14 +2,14 @@ using System.Collections.Concurrent;
 
 namespace Pavik.Engine;
 
-/// <summary>Finds the pictures that outlived their bundle, so that opening it again does not bring them a second time.</summary>
+/// <summary>Finds pictures that are still in use although their bundle was closed, so that opening the bundle again does not load them a second time.</summary>
 internal sealed class LivingPictures
 {
     private readonly ConcurrentDictionary<Mark, WeakReference<object>> pictures = [];
 
-    /// <summary>On any thread.</summary>
-    /// <param name="checkSum">Of its bytes: others under the same name are another picture.</param>
-    /// <param name="unpack">Called only if nobody uses the picture.</param>
+    /// <summary>Prepares a picture, or finds the one that is still in use; any thread may call this.</summary>
+    /// <param name="checkSum">The check sum of the picture's bytes, which tells this picture from another version of the same file.</param>
+    /// <param name="unpack">Called only if the picture is not in use already.</param>
     public PreparedAsset Prepare(string file, int packedLength, int checkSum, Func<PreparedAsset> unpack)
     {
         var mark = new Mark(file, packedLength, checkSum);

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The assets that are there from the start, without any bundle.</summary>
+/// <summary>The assets that can be loaded from the start, without opening a bundle first.</summary>
 public static class PackedAssets
 {
-    /// <summary>The asset at that path, without an ending; none, and one log line, if it is missing.</summary>
+    /// <summary>Loads the asset at that path, given without an ending. If it is missing, this is logged and the result is null.</summary>
     public static T? Load<T>(string path) where T : class
     {
         if (Runtime.Current.Assets.Packed is { } packed)
@@ -12,7 +12,7 @@ public static class PackedAssets
         return null;
     }
 
-    /// <summary>The same, read in the background.</summary>
+    /// <summary>Loads the asset at that path in the background.</summary>
     public static Operation<T> LoadAsync<T>(string path) where T : class
     {
         if (Runtime.Current.Assets.Packed is { } packed)

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Where a texture's pixels lie in their bundle, so that they need not stay in memory for the few who may ask for them.</summary>
-/// <param name="file">What they were built from, for messages.</param>
-/// <param name="open">Gives the bytes that hold them.</param>
-/// <param name="place">Of the first pixel in these bytes.</param>
+/// <summary>Where a texture's pixels lie in their bundle, so that they need not stay in memory: code seldom reads them.</summary>
+/// <param name="file">The content file from which the pixels were built, for messages.</param>
+/// <param name="open">Opens the unpacked bytes that contain the pixels.</param>
+/// <param name="place">Where the first pixel is in these bytes.</param>
 internal sealed class PackedPixels(string file, Func<AssetBytes> open, int place, int length)
 {
     public byte[] Read()

@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
 /// <summary>Where the samples of a long sound lie in their bundle, so that they need not stay in memory.</summary>
-/// <param name="file">What they were built from, for messages.</param>
-/// <param name="open">Gives the bytes that hold them.</param>
+/// <param name="file">The content file from which the sound was built, for messages.</param>
+/// <param name="open">Opens the unpacked bytes that contain the samples.</param>
 internal sealed class PackedSamples(string file, Func<AssetBytes> open, int count, int channels)
 {
-    /// <summary>The last one who played the sound; whoever plays it next goes on with it.</summary>
+    /// <summary>The reader that last played the sound, kept for the next time that it plays.</summary>
     public SampleReader? Rested { get; set; }
 
     public int Count => count;

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The built form of textures and atlases: pixels as the graphics card takes them, and the sprites cut out of them.</summary>
+/// <summary>How textures and atlases are stored in bundles: pixels as the graphics card takes them, and the sprites cut out of them.</summary>
 internal static class Pictures
 {
-    // Width, height, and whether it has smaller copies and repeats.
+    // Width and height, 4 bytes each, and whether the texture has mipmaps and whether it repeats, 1 byte each.
     private const int TextureHeadLength = 10;
 
     public static byte[] WriteTexture(int width, int height, bool hasMipmaps, bool repeats, byte[] pixels)
@@ -18,7 +18,7 @@ internal static class Pictures
         return bytes.ToArray();
     }
 
-    /// <param name="pages">Written textures; several when the sprites do not fit on one.</param>
+    /// <param name="pages">The textures in their written form; several when the sprites do not fit on one.</param>
     public static byte[] WriteAtlas(IReadOnlyList<byte[]> pages, IReadOnlyList<SpriteData> sprites)
     {
         var bytes = new MemoryStream();
@@ -29,7 +29,7 @@ internal static class Pictures
         var written = WriteSprites(sprites);
         writer.Write(written.Length);
         writer.Write(written);
-        // Last, so that whoever wants no pixels need not unpack them.
+        // The pixels come last, so that tests can read the sprites without unpacking the pixels.
         foreach (var page in pages)
             writer.Write(page.AsSpan(TextureHeadLength));
         return bytes.ToArray();

@@ -1,10 +1,10 @@
 namespace Pavik.Engine;
 
-/// <summary>An asset read so far that the main thread only has to put it together.</summary>
-/// <param name="Make">Runs on the main thread.</param>
-/// <param name="References">The assets it will ask for, so that they can be prepared as well.</param>
+/// <summary>An asset that has been read and decoded, which any thread can do; the main thread only has to put it together.</summary>
+/// <param name="Make">Puts the asset together; runs on the main thread.</param>
+/// <param name="References">The other assets to which this one refers, so that they can be prepared as well.</param>
 internal sealed record PreparedAsset(Func<object?> Make, IReadOnlyList<AssetReference> References)
 {
-    /// <summary>What comes of bytes that cannot be read, which was logged.</summary>
+    /// <summary>Stands for an asset whose bytes could not be read; the error has been logged.</summary>
     public static readonly PreparedAsset Nothing = new(static () => null, []);
 }

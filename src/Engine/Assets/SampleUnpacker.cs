@@ -1,18 +1,18 @@
 namespace Pavik.Engine;
 
 /// <summary>Reads the samples of a built sound in their order, a piece at a time.</summary>
-/// <param name="bytes">Stand at the first sample.</param>
+/// <param name="bytes">Must have been read up to the first sample.</param>
 internal sealed class SampleUnpacker(AssetBytes bytes, int count, int channels) : IDisposable
 {
     private readonly byte[] halves = new byte[2 * Math.Min(count, Sounds.PieceLength)];
 
-    // The last samples of the piece before, and then the piece.
+    // The last two samples of each channel before this piece, from which its first samples are calculated, and then the piece itself.
     private readonly short[] samples = new short[2 * channels + Math.Min(count, Sounds.PieceLength)];
     private int left = count;
 
     public bool IsOver => left == 0;
 
-    /// <summary>Holds until the next call.</summary>
+    /// <summary>Reads the next piece; its samples are valid until the next call.</summary>
     /// <exception cref="InvalidDataException"/>
     public ReadOnlyMemory<short> ReadPiece()
     {

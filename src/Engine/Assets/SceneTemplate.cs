@@ -3,12 +3,12 @@ namespace Pavik.Engine;
 /// <summary>A scene as its file describes it; every load makes its objects anew.</summary>
 internal sealed class SceneTemplate(AssetData data, List<ObjectPlan> roots)
 {
-    /// <summary>The top objects, still outside every scene.</summary>
+    /// <summary>Makes the scene's top objects and everything below them; they do not belong to a scene yet.</summary>
     public List<SceneObject> MakeRoots() => new TemplateMaker(data).MakeScene(roots);
 
     public Scene Open(bool additive)
     {
-        // Made before the old scene goes, so that nobody sees an empty screen for longer than needed.
+        // Makes the new objects before the old scene is destroyed, so that the old scene stays if this fails.
         var made = MakeRoots();
         var scene = Runtime.Current.Scenes.Open(data.Name, additive);
         scene.Begin(made);

@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>The built form of sounds: how much each sample differs from where the last two were heading, which packs well.</summary>
+/// <summary>How sounds are stored in bundles: each sample as its difference from the value that the last two samples predict. These differences are small and compress well.</summary>
 internal static class Sounds
 {
     public const int HeadLength = 8;
 
-    /// <summary>So many samples are packed together, and can be unpacked while the sound plays.</summary>
+    /// <summary>How many samples are packed together as one piece. A long sound is unpacked piece by piece while it plays.</summary>
     public const int PieceLength = 1 << 15;
 
-    // Music: minutes of it would take more memory than all that is drawn.
+    // A sound with at least this many samples, such as music, is unpacked from its bundle while it plays: held in memory, minutes of samples would take more room than all pictures.
     private const int LongFrom = 1 << 20;
 
     public static byte[] Write(ReadOnlySpan<short> samples, int channels, int frequency)
@@ -18,7 +18,8 @@ internal static class Sounds
         BitConverter.TryWriteBytes(bytes.AsSpan(4), frequency);
         for (var from = 0; from < samples.Length; from += PieceLength)
         {
-            // The small numbers on either side of zero become small ones above it, and their almost empty upper halves stand together.
+            // Zigzag encoding turns small differences of either sign into small positive numbers.
+            // Their upper bytes, nearly all 0, are stored together, because this compresses well.
             var length = Math.Min(PieceLength, samples.Length - from);
             var piece = bytes.AsSpan(HeadLength + from * sizeof(short), length * sizeof(short));
             for (var i = 0; i < length; i++)
@@ -53,8 +54,8 @@ internal static class Sounds
         return new PreparedAsset(() => new AudioClip(data.Name, samples, channels, frequency), []);
     }
 
-    /// <param name="halves">The lower ones of a piece, and then the upper ones.</param>
-    /// <param name="samples">The last ones before the piece, two of each channel, and then room for it.</param>
+    /// <param name="halves">The lower bytes of all samples of a piece, and then the upper ones.</param>
+    /// <param name="samples">The last two samples of each channel before the piece, and then room for the piece.</param>
     public static void Unfold(ReadOnlySpan<byte> halves, Span<short> samples, int channels)
     {
         var length = halves.Length / 2;
@@ -65,7 +66,7 @@ internal static class Sounds
         }
     }
 
-    /// <summary>Before the beginning everything is silent.</summary>
+    /// <summary>Predicts a sample from the last two of its channel; before the beginning of the sound, everything is silent.</summary>
     private static int Expected(ReadOnlySpan<short> samples, int index, int channels)
         => 2 * At(samples, index - channels) - At(samples, index - 2 * channels);
 

@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>Many sprites on few textures, found by name.</summary>
 public sealed class SpriteAtlas : Asset
 {
-    // While one of its sprites is in use the whole atlas stays, or the next sprite asked for would bring the picture a second time.
+    // Keeps an atlas in memory while one of its textures is in use; otherwise asking for another of its sprites would load the picture a second time.
     private static readonly ConditionalWeakTable<Texture, SpriteAtlas> Users = [];
 
     private readonly OrderedDictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
@@ -19,16 +19,16 @@ public sealed class SpriteAtlas : Asset
         }
     }
 
-    /// <summary>Raised for an atlas that a template names and no bundle has; the second argument takes the answer, which counts if it comes at once.</summary>
+    /// <summary>Raised when a template refers to an atlas that is in no bundle. Handlers get the atlas's name and a callback, to which they can pass the atlas before they return.</summary>
     public static event Action<string, Action<SpriteAtlas?>> Wanted
     {
         add => Runtime.Current.Assets.AtlasWanted += value;
         remove => Runtime.Current.Assets.AtlasWanted -= value;
     }
 
-    /// <summary>In the order in which they were given.</summary>
+    /// <summary>All sprites, in the order in which they were given.</summary>
     public IReadOnlyList<Sprite> Sprites => sprites.Values;
 
-    /// <summary>The sprite of that name, or none.</summary>
+    /// <summary>The sprite of that name; null if there is none.</summary>
     public Sprite? GetSprite(string name) => sprites.GetValueOrDefault(name);
 }

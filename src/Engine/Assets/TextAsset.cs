@@ -2,14 +2,14 @@ using System.Text;
 
 namespace Pavik.Engine;
 
-/// <summary>A file as it is: a text, or bytes that only its reader understands.</summary>
+/// <summary>A content file that is kept as it is: a text, or bytes for code that knows what they mean.</summary>
 public sealed class TextAsset(string name, byte[] bytes) : Asset(name)
 {
     private string? text;
 
     public byte[] Bytes { get; } = bytes;
 
-    /// <summary>The bytes read as UTF-8, without a mark at their beginning.</summary>
+    /// <summary>The bytes read as UTF-8, without a byte order mark at their beginning.</summary>
     public string Text => text ??= Encoding.UTF8.GetString(Bytes.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? Bytes.AsSpan(3) : Bytes);
 
     internal static PreparedAsset Prepare(AssetData data)

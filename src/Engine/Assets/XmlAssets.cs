@@ -45,7 +45,7 @@ internal static class XmlAssets
         }, fields.References);
     }
 
-    /// <summary>The attributes besides Shader are the shader's values: a colour, up to four numbers or the path of a texture.</summary>
+    /// <summary>Prepares a material. All its XML attributes except Shader are values for the shader: a colour, up to four numbers or the path of a texture.</summary>
     public static PreparedAsset PrepareMaterial(AssetData data)
     {
         if (Parse(data) is not { } root)

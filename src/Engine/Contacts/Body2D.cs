@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
-/// <summary>Makes one body of all colliders on and below its object: it is told of their contacts, and they do not meet each other.</summary>
+/// <summary>Joins all colliders on and below its object into one body. They do not collide with each other, and the components of this object are told about the contacts of all of them.</summary>
 public sealed class Body2D : Component;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A rectangle that turns with its object.</summary>
+/// <summary>A rectangular collider, which turns with its object.</summary>
 public sealed class BoxCollider : Collider2D
 {
     [field: TemplateField]

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>What most bullets are to the contacts.</summary>
+/// <summary>A circle in the world: the shape of most bullets.</summary>
 internal readonly record struct Circle(Vector2 Middle, float Radius)
 {
     public Extent Extent => new(Middle - new Vector2(Radius), Middle + new Vector2(Radius));

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A circle; under an uneven scale it takes the larger one.</summary>
+/// <summary>A round collider. If its object is scaled differently along x and y, the collider stays a circle, and the larger of the two scales counts.</summary>
 public sealed class CircleCollider : Collider2D
 {
     [field: TemplateField]

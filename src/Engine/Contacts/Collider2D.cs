@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>A flat shape that meets others; it never pushes, it only tells.</summary>
+/// <summary>Base class of colliders: flat shapes whose contacts with other colliders are reported. Colliders never push each other.</summary>
 public abstract class Collider2D : Component, ILayerListener
 {
     private readonly ContactShape shape = new();
     private uint shapeVersion;
 
-    /// <summary>A trigger's contacts go to the trigger call, those of two solid ones to the solid call.</summary>
+    /// <summary>Whether this is a trigger. Contacts with a trigger are reported through OnTriggerEnter, those between two solid colliders through OnSolidEnter.</summary>
     [field: TemplateField]
     public bool IsTrigger { get; set; }
 
@@ -36,12 +36,12 @@ public abstract class Collider2D : Component, ILayerListener
         }
     }
 
-    // Its place in the flat arrays of its layer; none while the collider is off.
+    // The layer whose arrays hold this collider's data, and its index in them. Holder is null while the collider is off.
     internal ColliderLayer? Holder { get; set; }
 
     internal int Slot { get; set; }
 
-    // New each time the collider is switched on or changes its layer, so that its contacts begin anew; 0 while it is off.
+    // A new number each time the collider is switched on or changes its layer, so that its contacts count as new then; 0 while it is off.
     internal uint Stay { get; set; }
 
     /// <summary>The shape as it stands in the world now.</summary>
@@ -64,7 +64,7 @@ public abstract class Collider2D : Component, ILayerListener
         }
     }
 
-    /// <summary>Whether a point of the world's x and y lies in the shape as it stands now.</summary>
+    /// <summary>Returns whether the shape contains a point, given by its x and y in the world.</summary>
     public bool ContainsPoint(Vector2 worldPoint) => ShapeMeeting.Contains(Shape, worldPoint);
 
     void ILayerListener.LayerChanged()
@@ -81,8 +81,8 @@ public abstract class Collider2D : Component, ILayerListener
 
     internal override void LeaveWorld() => Runtime.Current.Contacts.Remove(this);
 
-    /// <summary>Whether a ray through the scene strikes the shape in its object's own plane, and how far along the ray.</summary>
-    /// <param name="scratch">Drawn anew.</param>
+    /// <summary>Returns whether a ray in 3D space hits the shape, which lies flat in its object's plane, and at what distance along the ray.</summary>
+    /// <param name="scratch">A shape to work with; its content is replaced.</param>
     internal bool IsStruckBy(Vector3 origin, Vector3 direction, ContactShape scratch, out float distance)
     {
         distance = 0;
@@ -97,10 +97,10 @@ public abstract class Collider2D : Component, ILayerListener
         return ShapeMeeting.Contains(scratch, (start + way * distance).AsVector2());
     }
 
-    /// <summary>What the shape covers at most, in the object's own space.</summary>
+    /// <summary>A box that contains the whole shape, in the object's own space.</summary>
     internal abstract Reach Reach { get; }
 
-    /// <summary>Draws the shape as the placement puts it.</summary>
+    /// <summary>Writes the shape into the target, moved, turned and scaled by the matrix.</summary>
     private protected abstract void Draw(ContactShape target, in Matrix4x4 placement);
 
     /// <summary>Changes a setting that the shape depends on.</summary>

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The colliders of one layer that are on, with the boxes around them.</summary>
+/// <summary>All colliders of one object layer that are switched on, with a bounding box for each.</summary>
 internal sealed class ColliderLayer
 {
     private Collider2D[] colliders = new Collider2D[16];
@@ -28,7 +28,7 @@ internal sealed class ColliderLayer
         ShapeChanged(Count++);
     }
 
-    /// <summary>The last one takes the free place.</summary>
+    /// <summary>Removes a collider from the arrays; the last one takes its place.</summary>
     public void Remove(Collider2D collider)
     {
         var slot = collider.Slot;
@@ -48,7 +48,7 @@ internal sealed class ColliderLayer
         version = 0;
     }
 
-    /// <summary>Measures what moved since the last time, so that the boxes hold for the present transforms.</summary>
+    /// <summary>Updates the bounding boxes of colliders that have moved since the last call.</summary>
     public void Refresh()
     {
         var transforms = Runtime.Current.Transforms;
@@ -66,7 +66,7 @@ internal sealed class ColliderLayer
                 continue;
             entry.Version = moved;
             ref readonly var world = ref transforms.World(entry.Row);
-            // What was only just written to memory is slow to read back.
+            // Uses the circle as it is assigned, because reading it back from memory right after writing is slow.
             if (entry.Reach.IsCircle)
                 Extents[i] = (entry.Circle = entry.Reach.CircleIn(world)).Extent;
             else
@@ -74,13 +74,13 @@ internal sealed class ColliderLayer
         }
     }
 
-    /// <summary>See <see cref="Prefetch"/>.</summary>
+    /// <summary>Asks for the memory of a collider's entry in advance, see <see cref="Prefetch"/>.</summary>
     public void Fetch(int slot) => Prefetch.At(ref entries[slot]);
 
-    /// <summary>See <see cref="Collider2D.Stay"/>.</summary>
+    /// <summary>The <see cref="Collider2D.Stay"/> of the collider in this slot.</summary>
     public uint StayOf(int slot) => entries[slot].Stay;
 
-    /// <summary>Whether a collider overlaps one of another layer; two circles answer without a look at the colliders.</summary>
+    /// <summary>Returns whether a collider of this layer overlaps a collider of another layer. For two circles, this is found without reading the colliders themselves.</summary>
     public bool Overlaps(int slot, ColliderLayer other, int otherSlot)
     {
         ref readonly var one = ref entries[slot];
@@ -94,13 +94,13 @@ internal sealed class ColliderLayer
     {
         public Reach Reach;
 
-        /// <summary>Where it stands in the world, if it is one.</summary>
+        /// <summary>The collider's circle in the world, if it is a circle.</summary>
         public Circle Circle;
 
         public uint Stay;
         public int Row;
 
-        /// <summary>That of its row when it was last measured.</summary>
+        /// <summary>The version of the collider's row in the TransformTable when it was last measured.</summary>
         public uint Version;
     }
 }

@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>Which layers' colliders meet; at first all do.</summary>
+/// <summary>Tells which object layers collide with which others; at first, all layers collide.</summary>
 public static class ContactLayers
 {
     public const int Count = 32;
 
-    /// <summary>Every layer, for queries that take all.</summary>
+    /// <summary>The layer mask for queries that look for colliders on all layers.</summary>
     public const int All = -1;
 
     private static int[] Masks => Runtime.Current.Contacts.Masks;
@@ -16,6 +16,6 @@ public static class ContactLayers
         Masks[second] |= 1 << first;
     }
 
-    /// <summary>No layer meets any other until told to.</summary>
+    /// <summary>Switches off all collisions, until <see cref="Allow"/> allows them again for some layers.</summary>
     public static void IgnoreAll() => Array.Clear(Masks);
 }

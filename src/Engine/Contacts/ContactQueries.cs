@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Moves a shape through the colliders as they stand at the moment of the question.</summary>
+/// <summary>Finds the colliders that a shape would hit if it moved in some direction right now.</summary>
 internal sealed class ContactQueries(ColliderLayer[] layers)
 {
-    // Far beyond every scene, and still precise enough to work with.
+    // The greatest length of a query, in place of infinity: it reaches far beyond every scene, and floats are still precise enough there.
     private const float Unlimited = 1e6f;
 
     private readonly ContactShape probe = new();
@@ -101,7 +101,7 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
         hits[place] = hit;
     }
 
-    // Among those that overlap from the start, the one whose surface is nearest to the middle comes first.
+    // Sorts hits by distance. Among colliders that the shape overlaps from the start (distance 0), the one whose surface is nearest to the shape's middle comes first.
     private static bool IsBefore(in ContactHit one, in ContactHit other, Vector2 center)
     {
         if (one.Distance != other.Distance)

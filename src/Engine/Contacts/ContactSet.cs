@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The contacts of one frame by their keys, which are never 0: thousands come and are asked for in each.</summary>
+/// <summary>A hash set with the keys of one frame's contacts. Made for speed, because each frame adds and looks up thousands of keys. A key is never 0.</summary>
 internal sealed class ContactSet
 {
     private ulong[] places = new ulong[256];
@@ -14,7 +14,7 @@ internal sealed class ContactSet
 
     public void Add(ulong key)
     {
-        // At most half full, so that a free place is never far.
+        // The table is at most half full, so that a free place is found quickly.
         if (++count * 2 > places.Length)
             Grow();
         places[PlaceOf(key)] = key;
@@ -22,10 +22,10 @@ internal sealed class ContactSet
 
     public bool Contains(ulong key) => places[PlaceOf(key)] == key;
 
-    // Where the key stands, or the free place that it would take.
+    // The index of the key in the table, or of the free place where it would be stored.
     private int PlaceOf(ulong key)
     {
-        // The upper bits of the product depend on all of the key.
+        // Hashes the key: these bits of the product depend on both halves of the key, one for each collider.
         var place = (int)(key * 0x9E3779B97F4A7C15 >> 32) & (places.Length - 1);
         while (places[place] != 0 && places[place] != key)
             place = (place + 1) & (places.Length - 1);

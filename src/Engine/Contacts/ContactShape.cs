@@ -1,16 +1,16 @@
 namespace Pavik.Engine;
 
-/// <summary>Any flat shape as a run of points drawn with a round pen: a circle is one point, a polygon a closed run.</summary>
+/// <summary>A flat shape of any kind, stored as a line through points that is drawn with a round pen: a circle is a single point, a polygon a closed line.</summary>
 internal sealed class ContactShape
 {
-    // Enough for all but polygons, so that a first contact makes no garbage.
+    // Enough for circles and boxes, so that their first contact allocates no memory.
     private Vector2[] points = new Vector2[4];
     private int count;
 
-    /// <summary>The pen's radius.</summary>
+    /// <summary>The radius of the round pen that draws the shape.</summary>
     public float Rounding { get; private set; }
 
-    /// <summary>A closed run covers what lies inside.</summary>
+    /// <summary>Whether the points form a closed line; the shape then also covers the area inside.</summary>
     public bool IsClosed { get; private set; }
 
     public ReadOnlySpan<Vector2> Points => points.AsSpan(0, count);
@@ -34,7 +34,7 @@ internal sealed class ContactShape
         }
     }
 
-    /// <summary>Starts the shape anew; the caller fills in the points.</summary>
+    /// <summary>Replaces the shape by one with so many points, which the caller must then fill in.</summary>
     public Span<Vector2> Draw(int pointCount, float rounding = 0, bool isClosed = false)
     {
         if (points.Length < pointCount)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Finds which colliders began to overlap and tells both sides.</summary>
+/// <summary>Finds in each frame which colliders have begun to overlap, and tells the components of both colliders.</summary>
 internal sealed class ContactSystem
 {
     private readonly ColliderLayer[] layers = new ColliderLayer[ContactLayers.Count];
@@ -20,7 +20,7 @@ internal sealed class ContactSystem
         Queries = new ContactQueries(layers);
     }
 
-    /// <summary>For each layer one bit for every layer that it meets.</summary>
+    /// <summary>For each layer, one bit for every layer with which it collides.</summary>
     public int[] Masks { get; } = new int[ContactLayers.Count];
 
     public ContactQueries Queries { get; }
@@ -43,7 +43,7 @@ internal sealed class ContactSystem
         Add(collider);
     }
 
-    /// <summary>One pass over the present transforms.</summary>
+    /// <summary>Finds the new contacts at the present positions and reports them.</summary>
     public void RunFrame()
     {
         (touching, touchedBefore) = (touchedBefore, touching);

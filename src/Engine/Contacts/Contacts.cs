@@ -2,10 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Pavik.Engine;
 
-/// <summary>Asks which colliders, triggers included, stand in the way of a ray or shape right now.</summary>
+/// <summary>Finds the colliders, triggers included, that a ray or a moving shape would hit right now.</summary>
 /// <remarks>
-/// Hits come nearest first. A buffer that is too small keeps the nearest, and the answer is the number written.
-/// A length of 0 finds what overlaps from the start.
+/// The nearest hits come first. If the buffer is too small, it keeps the nearest. The result is the number of hits written.
+/// With a length of 0, only colliders are found that the shape overlaps from the start.
 /// </remarks>
 public static class Contacts
 {
@@ -23,11 +23,11 @@ public static class Contacts
     public static bool CircleCast(Vector2 center, float radius, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => CircleCast(center, radius, direction, One(out hit), length, layerMask) > 0;
 
-    /// <param name="angle">Of the box, in degrees.</param>
+    /// <param name="angle">The rotation of the box, in degrees.</param>
     public static int BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, Span<ContactHit> hits, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.CastBox(center, size, angle, direction, length, layerMask, hits);
 
-    /// <param name="angle">Of the box, in degrees.</param>
+    /// <param name="angle">The rotation of the box, in degrees.</param>
     public static bool BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => BoxCast(center, size, angle, direction, One(out hit), length, layerMask) > 0;
 
@@ -37,7 +37,7 @@ public static class Contacts
     public static int OverlapBox(Vector2 center, Vector2 size, float angle, Span<ContactHit> hits, int layerMask = ContactLayers.All)
         => Queries.CastBox(center, size, angle, Vector2.Zero, 0, layerMask, hits);
 
-    /// <summary>The first collider that a ray through the scene strikes, each lying flat in its object's own plane; what a camera sees can be pressed by it.</summary>
+    /// <summary>Finds the first collider that a ray through the scene hits; each collider lies flat in its object's own plane. With a camera's ray, this finds what the player presses.</summary>
     public static Collider2D? Pick(Vector3 origin, Vector3 direction, out Vector3 point, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.Pick(origin, direction, length, layerMask, out point);
 

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The upright box around a shape.</summary>
+/// <summary>The bounding box of a shape: an upright rectangle around it.</summary>
 internal readonly record struct Extent(Vector2 Min, Vector2 Max)
 {
-    /// <summary>Also covers the place that a shape takes after moving by the step.</summary>
+    /// <summary>A box that covers the shape both before and after it moves by this step.</summary>
     public Extent Swept(Vector2 step) => new(Vector2.Min(Min, Min + step), Vector2.Max(Max, Max + step));
 
     public bool Touches(in Extent other) => Min.X <= other.Max.X && Max.X >= other.Min.X && Min.Y <= other.Max.Y && Max.Y >= other.Min.Y;

@@ -2,14 +2,14 @@ using System.Runtime.Intrinsics;
 
 namespace Pavik.Engine;
 
-/// <summary>Up to 64 boxes as the bits of one number: four looks at small tables tell which of them another box may touch.</summary>
+/// <summary>Finds quickly which of up to 64 boxes another box may touch. Each box is one bit of a 64-bit number, and combining one such number from each of four small tables gives the answer.</summary>
 internal sealed class ExtentMasks
 {
     public const int Most = 64;
 
     private const int StepCount = 256;
 
-    // For each step along x and y the boxes that begin there or before, and those that end there or behind.
+    // One bit mask for each step along x and y: the boxes that begin at this step or before it (begun), and those that end at it or after it (open).
     private readonly ulong[] begunX = new ulong[StepCount];
     private readonly ulong[] begunY = new ulong[StepCount];
     private readonly ulong[] openX = new ulong[StepCount];
@@ -43,7 +43,7 @@ internal sealed class ExtentMasks
         }
     }
 
-    /// <summary>Writes the slots of all boxes that come near one of these, in order, and answers how many there are.</summary>
+    /// <summary>Finds all boxes of a table that may touch one of the boxes given to <see cref="Fill"/>, writes their indices in order, and returns their number.</summary>
     public int Find(ExtentTable extents, int count, int[] found)
     {
         Span<int> left = stackalloc int[ExtentTable.Stride];
@@ -61,7 +61,7 @@ internal sealed class ExtentMasks
             var size = Math.Min(ExtentTable.Stride, count - first);
             for (var i = 0; i < size; i++)
             {
-                // Every slot is written and most are written over: nobody could guess which ones count.
+                // The index is always written, but it only counts if the box was found. An "if" would be slower here, because the processor could not predict it.
                 found[foundCount] = first + i;
                 foundCount += (openX[left[i]] & openY[bottom[i]] & begunX[right[i]] & begunY[top[i]]) == 0 ? 0 : 1;
             }
@@ -70,7 +70,7 @@ internal sealed class ExtentMasks
         return foundCount;
     }
 
-    /// <summary>A bit for each box that touches the given one, and for some that only come near.</summary>
+    /// <summary>Returns one bit for each box that touches the given one, and for some that only come near it.</summary>
     public ulong Near(in Extent extent)
     {
         var steps = StepsOf(extent);
@@ -91,14 +91,14 @@ internal sealed class ExtentMasks
         stepsPerUnit = new Vector4(perUnit, perUnit.X, perUnit.Y);
     }
 
-    // Rounding may not part two places that are one, so both sides of every comparison are worked out by the same steps.
+    // This method and the next one must calculate in the same way; otherwise rounding could put equal positions into different steps.
     private Vector128<int> StepsOf(in Extent extent)
     {
         var steps = (new Vector4(extent.Min, extent.Max.X, extent.Max.Y) - origin) * stepsPerUnit;
         return Vector128.ConvertToInt32Native(Vector4.ClampNative(steps, Vector4.Zero, new Vector4(StepCount - 1)).AsVector128());
     }
 
-    // The same for one side of a whole stride.
+    // Returns the steps in which one side (left, right, bottom or top) of eight boxes lies.
     private Vector256<int> StepsOf(Vector256<float> places, int axis)
     {
         var steps = (places - Vector256.Create(origin[axis])) * Vector256.Create(stepsPerUnit[axis]);

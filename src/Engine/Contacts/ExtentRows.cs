@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The boxes of a crowded layer sorted into rows by height, so that a box is compared with its neighbourhood only.</summary>
+/// <summary>The boxes of a layer with many colliders, sorted into rows by height, so that another box is compared only with the boxes in the rows around it.</summary>
 internal sealed class ExtentRows
 {
     private const int RowCount = 128;
@@ -27,7 +27,7 @@ internal sealed class ExtentRows
             rowEnds[row] += rowEnds[row - 1];
         for (var i = count - 1; i >= 0; i--)
         {
-            // Filling from each row's end leaves its begin there, which is the end of the row before.
+            // Fills each row from its end, so after the loop rowEnds holds where each row starts. Each row starts where the one before ends, so moving these numbers by one place turns them into ends again.
             var place = --rowEnds[rows[i]];
             slots[place] = i;
             sorted[place] = extents[i];
@@ -37,7 +37,7 @@ internal sealed class ExtentRows
         rowEnds[^1] = count;
     }
 
-    /// <summary>Like the search of the table that this was filled from, in another order.</summary>
+    /// <summary>Finds the same boxes as <see cref="ExtentTable.Find"/>, in another order.</summary>
     public int Find(in Extent extent, Span<int> found)
     {
         var firstRow = RowOf(extent.Min.Y - tallest);
@@ -53,7 +53,7 @@ internal sealed class ExtentRows
         var highest = float.NegativeInfinity;
         for (var i = 0; i < count; i++)
         {
-            // Written as comparisons, so that a shape without points counts for nothing.
+            // The box of a polygon without points is NaN. Comparisons with < and > ignore it, but Math.Min would return NaN.
             var extent = extents[i];
             bottom = extent.Min.Y < bottom ? extent.Min.Y : bottom;
             highest = extent.Min.Y > highest ? extent.Min.Y : highest;

@@ -3,10 +3,10 @@ using System.Runtime.Intrinsics;
 
 namespace Pavik.Engine;
 
-/// <summary>Boxes in flat arrays, so that one can be compared with many at a time.</summary>
+/// <summary>Boxes in flat arrays, so that a box can be compared with eight of them at a time.</summary>
 internal sealed class ExtentTable
 {
-    /// <summary>How many boxes are looked at together.</summary>
+    /// <summary>How many boxes are compared at the same time.</summary>
     public const int Stride = 8;
 
     private float[] left = [];
@@ -24,7 +24,7 @@ internal sealed class ExtentTable
         }
     }
 
-    /// <summary>Holds at least so many boxes, and room behind them for the last group to be read whole.</summary>
+    /// <summary>Makes room for so many boxes, and for some more behind them, because boxes are always read in groups of eight.</summary>
     public void MakeRoom(int count)
     {
         if (count + Stride <= left.Length)
@@ -36,7 +36,7 @@ internal sealed class ExtentTable
         Array.Resize(ref top, length);
     }
 
-    /// <summary>The sides of one stride of boxes; those behind the last mean nothing.</summary>
+    /// <summary>The sides of eight boxes, beginning with the given one; values behind the last box mean nothing.</summary>
     public (Vector256<float> Left, Vector256<float> Bottom, Vector256<float> Right, Vector256<float> Top) Group(int from)
     {
         var at = (nuint)from;
@@ -46,10 +46,11 @@ internal sealed class ExtentTable
             Vector256.LoadUnsafe(ref MemoryMarshal.GetArrayDataReference(top), at));
     }
 
-    /// <summary>Writes the slots in a range whose boxes touch the given one, in order, and answers how many there are.</summary>
+    /// <summary>Finds the boxes of a range that touch the given one, writes their indices in order, and returns their number.</summary>
     public int Find(in Extent extent, int from, int to, Span<int> found)
     {
-        // Taken out of the loop, which runs through thousands for each target; the room behind the last box makes it safe.
+        // These references are taken once before the loop, because it may run through thousands of boxes.
+        // Reading eight boxes at a time is safe, because the arrays have room behind the last box.
         ref var lefts = ref MemoryMarshal.GetArrayDataReference(left);
         ref var rights = ref MemoryMarshal.GetArrayDataReference(right);
         ref var bottoms = ref MemoryMarshal.GetArrayDataReference(bottom);

@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>Two colliders that began to overlap, under the numbers that their stays had then.</summary>
+/// <summary>Two colliders that began to overlap. The key holds the <see cref="Collider2D.Stay"/> that each had then.</summary>
 internal readonly record struct NewContact(ulong Key, Collider2D First, Collider2D Second)
 {
     private uint FirstStay => (uint)(Key >> 32);
 
     private uint SecondStay => (uint)Key;
 
-    /// <summary>Tells both sides, unless one was switched off or changed its layer meanwhile or both belong to one body.</summary>
+    /// <summary>Reports the contact to the components of both colliders. Does nothing if one of the colliders was switched off or has changed its layer since, or if both belong to the same body.</summary>
     public void Tell()
     {
         if (First.Stay != FirstStay || Second.Stay != SecondStay)
@@ -18,12 +18,12 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
         var call = First.IsTrigger || Second.IsTrigger ? ComponentCalls.TriggerEnter : ComponentCalls.SolidEnter;
         Tell(First, firstBody, call, Second);
 
-        // The first side's calls may have ended one of the two; but one that a pool has sent out again is no longer meant.
+        // Components of the second collider are told even if those of the first one have just switched off one of the two colliders, but not if a pool has reused that collider since.
         if ((First.Stay == 0 || First.Stay == FirstStay) && (Second.Stay == 0 || Second.Stay == SecondStay))
             Tell(Second, secondBody, call, First);
     }
 
-    /// <summary>See <see cref="Prefetch"/>.</summary>
+    /// <summary>Asks for the memory of both colliders in advance, see <see cref="Prefetch"/>.</summary>
     public void Fetch()
     {
         First.FetchTransform();

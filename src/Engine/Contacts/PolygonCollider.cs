@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The area inside a closed run of points, hollows included.</summary>
+/// <summary>A collider with the shape of a polygon, which need not be convex.</summary>
 public sealed class PolygonCollider : Collider2D
 {
-    /// <summary>In the object's own space. Set the whole array to change the shape; single points written into it go unnoticed.</summary>
+    /// <summary>The corners, in the object's own space. Set the whole array to change the shape; single points written into it go unnoticed.</summary>
     [field: TemplateField]
     public Vector2[] Points { get; set => Set(ref field, value); } = [];
 
@@ -11,7 +11,7 @@ public sealed class PolygonCollider : Collider2D
     {
         get
         {
-            // Without points it takes no room and touches nothing.
+            // A polygon without points gets NaN as its place and size, so that it touches nothing.
             var (min, max) = Points.Length == 0 ? (new Vector2(float.NaN), new Vector2(float.NaN)) : (Points[0], Points[0]);
             foreach (var point in Points)
                 (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));

@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>The room that a shape takes about its object, as a box drawn with a round pen: enough to find its place in the world without drawing it.</summary>
-/// <param name="IsCircle">There is nothing more to the shape than the pen.</param>
+/// <summary>The room that a collider's shape takes around its object, as a box with rounded corners. The collider's bounding box in the world is calculated from this box, which is faster than from the shape's points.</summary>
+/// <param name="IsCircle">Whether the shape is a circle, whose radius is then the rounding.</param>
 internal readonly record struct Reach(Vector2 Middle, Vector2 Half, float Rounding, bool IsCircle = false)
 {
     public Circle CircleIn(in Matrix4x4 placement) => new(Vector2.Transform(Middle, placement), Rounding * LargestScale(placement));
 
-    /// <summary>An upright box that holds the shape.</summary>
+    /// <summary>The bounding box of the shape in the world.</summary>
     public Extent ExtentIn(in Matrix4x4 placement)
     {
         var (middle, rounding) = CircleIn(placement);
@@ -14,7 +14,7 @@ internal readonly record struct Reach(Vector2 Middle, Vector2 Half, float Roundi
         return new Extent(middle - half, middle + half);
     }
 
-    /// <summary>A circle stays one under an uneven scale. Number by number, because the vectors' own lengths take longer for thousands of bullets.</summary>
+    /// <summary>Returns the larger of the matrix's scales along x and y, so that a circle stays a circle. It does not call Length on the matrix's vectors, which would take longer for thousands of bullets.</summary>
     private static float LargestScale(in Matrix4x4 placement)
         => MathF.Sqrt(float.MaxNative(
             placement.M11 * placement.M11 + placement.M12 * placement.M12 + placement.M13 * placement.M13,

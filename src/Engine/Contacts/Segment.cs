@@ -12,12 +12,12 @@ internal readonly record struct Segment(Vector2 Start, Vector2 End)
 
     public float DistanceSquared(Vector2 point) => Vector2.DistanceSquared(point, Nearest(point));
 
-    /// <summary>0 when the two cross.</summary>
+    /// <summary>The squared distance between two segments; 0 when they cross.</summary>
     public float DistanceSquared(Segment other) => Crosses(other) ? 0 : MathF.Min(
         MathF.Min(DistanceSquared(other.Start), DistanceSquared(other.End)),
         MathF.Min(other.DistanceSquared(Start), other.DistanceSquared(End)));
 
-    /// <summary>How far a point goes in a direction of length 1 until it is as near to this as the radius; infinite when it never is.</summary>
+    /// <summary>How far a point must move until its distance to this segment is the radius; infinite if it never comes that near. The direction has length 1.</summary>
     public float TravelUntilNear(Vector2 point, Vector2 direction, float radius)
     {
         var along = End - Start;

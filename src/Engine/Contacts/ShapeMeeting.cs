@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Whether, and after what way, one shape touches another.</summary>
+/// <summary>Calculates whether two shapes overlap, and how far one of them can move until it touches the other.</summary>
 internal static class ShapeMeeting
 {
     public static bool Contains(ContactShape shape, Vector2 point)
@@ -30,12 +30,12 @@ internal static class ShapeMeeting
                 if (first.SegmentAt(i).DistanceSquared(second.SegmentAt(j)) <= reach * reach)
                     return true;
 
-        // Edges that stay apart leave one shape wholly inside the other, or outside.
+        // If no edges touch, one shape lies either wholly inside the other or wholly outside.
         return (first.IsClosed && second.Points.Length > 0 && Contains(first, second.Points[0]))
             || (second.IsClosed && first.Points.Length > 0 && Contains(second, first.Points[0]));
     }
 
-    /// <summary>Moves a shape until it touches a still one that it does not overlap yet; false when it never does.</summary>
+    /// <summary>Calculates how far a shape can move until it touches another shape, which stands still and does not overlap it yet. Returns false if they never touch.</summary>
     /// <param name="direction">Of length 1.</param>
     public static bool Sweep(ContactShape moving, Vector2 direction, ContactShape still, ref float travel, out Vector2 point, out Vector2 normal)
     {
@@ -98,7 +98,7 @@ internal static class ShapeMeeting
         if (length > 1e-4f)
             return apart / length;
 
-        // Sharp outlines touch without a gap that could tell the direction.
+        // Shapes without rounding touch without a gap between them, so the normal is at right angles to the touched edge, against the movement.
         var along = segment.End - segment.Start;
         var side = along == Vector2.Zero ? -direction : Vector2.Normalize(new Vector2(-along.Y, along.X));
         return Vector2.Dot(side, direction) > 0 ? -side : side;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Agents by the square they stand in, so that neighbours are found without looking at all.</summary>
+/// <summary>Sorts the agents of a crowd into the squares of a grid, so that an agent's neighbours are found without looking at all agents.</summary>
 internal sealed class CrowdGrid
 {
     private int[] firstInBucket = new int[64];
@@ -28,7 +28,7 @@ internal sealed class CrowdGrid
         }
     }
 
-    /// <summary>Writes the nearest others, nearest first, and answers how many there are.</summary>
+    /// <summary>Finds the nearest other agents, writes them with the nearest first, and returns their number.</summary>
     public int FindNearest(ReadOnlySpan<CrowdAgent> agents, int self, Span<(float DistanceSquared, int Agent)> found)
     {
         var position = agents[self].Position;

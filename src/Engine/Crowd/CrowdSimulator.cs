@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Moves a crowd so that its agents reach for their own velocities and still avoid each other and the obstacles.</summary>
+/// <summary>Moves the agents of a crowd. Each agent tries to keep the velocity that it prefers, but avoids the others and the obstacles.</summary>
 /// <remarks>
-/// Of a danger between two agents each takes half; each chooses the velocity nearest to its preferred one
-/// that is safe for a while if the others do their part.
+/// If two agents are about to collide, each of them makes half of the necessary change. Each agent chooses the velocity nearest to its preferred one
+/// at which it does not collide for a while, as long as the other agents also make their half of the change.
 /// </remarks>
 public sealed class CrowdSimulator
 {
@@ -16,20 +16,20 @@ public sealed class CrowdSimulator
     private int count;
     private int lastId = -1;
 
-    /// <summary>Simulated seconds a step.</summary>
+    /// <summary>How many seconds are simulated in one step.</summary>
     public float TimeStep { get; set; } = 0.2f;
 
-    /// <summary>What agents added from now on are like.</summary>
+    /// <summary>The settings of agents that are added from now on.</summary>
     public CrowdAgentSettings Defaults { get; set; } = new();
 
-    /// <summary>A solid shape by its corners, counter-clockwise; it counts from the next step on.</summary>
+    /// <summary>Adds an obstacle, given by its corners counter-clockwise; agents avoid it from the next step on.</summary>
     public void AddObstacle(ReadOnlySpan<Vector2> corners)
     {
         for (var i = 0; i < corners.Length; i++)
             walls.Add(new Segment(corners[i], corners[(i + 1) % corners.Length]));
     }
 
-    /// <summary>The answer is the agent's id, from 0 up and never used again.</summary>
+    /// <summary>Adds an agent and returns its id. Ids count from 0 and are never used again.</summary>
     public int AddAgent(Vector2 position)
     {
         if (count == agents.Length)
@@ -39,7 +39,7 @@ public sealed class CrowdSimulator
         return lastId;
     }
 
-    /// <summary>Harmless for one that is gone.</summary>
+    /// <summary>Removes an agent; does nothing if it is gone already.</summary>
     public void RemoveAgent(int id)
     {
         if (!slots.Remove(id, out var slot))
@@ -49,7 +49,7 @@ public sealed class CrowdSimulator
             slots[agents[slot].Id] = slot;
     }
 
-    /// <summary>An agent that is gone stands infinitely far away.</summary>
+    /// <summary>The position of an agent; infinitely far away if the agent is gone.</summary>
     public Vector2 GetPosition(int id) => slots.TryGetValue(id, out var slot) ? agents[slot].Position : new Vector2(float.PositiveInfinity);
 
     public Vector2 GetPreferredVelocity(int id) => slots.TryGetValue(id, out var slot) ? agents[slot].PreferredVelocity : Vector2.Zero;
@@ -60,7 +60,7 @@ public sealed class CrowdSimulator
             agents[slot].PreferredVelocity = velocity;
     }
 
-    /// <summary>All choose at the same time, then all move.</summary>
+    /// <summary>Simulates one step: first all agents choose their velocities, then all of them move.</summary>
     public void Step()
     {
         var all = agents.AsSpan(0, count);
@@ -107,7 +107,7 @@ public sealed class CrowdSimulator
         {
             var seen = new Segment(wall.Start - agent.Position, wall.End - agent.Position);
 
-            // The far sides of an obstacle are hidden behind the near ones.
+            // Skips the walls on the far side of an obstacle, because the agent would meet the near side first.
             var isFacing = seen.Start.X * seen.End.Y - seen.Start.Y * seen.End.X < 0;
             if (!isFacing || seen.DistanceSquared(Vector2.Zero) > range * range)
                 continue;

@@ -1,8 +1,8 @@
 namespace Pavik.Engine;
 
-/// <summary>Allows the velocities that go at least so fast along a direction of length 1.</summary>
+/// <summary>A limit for velocities: they must have at least this speed in the direction of the normal, whose length is 1.</summary>
 internal readonly record struct HalfPlane(Vector2 Normal, float Speed)
 {
-    /// <summary>How much a velocity lacks; negative when there is room left.</summary>
+    /// <summary>By how much a velocity misses the limit; negative when it keeps the limit with room to spare.</summary>
     public float Shortfall(Vector2 velocity) => Speed - Vector2.Dot(Normal, velocity);
 }

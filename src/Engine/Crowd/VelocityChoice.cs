@@ -5,8 +5,8 @@ internal static class VelocityChoice
 {
     private const float Tolerance = 1e-5f;
 
-    /// <summary>The velocity nearest to the preferred one; when nothing satisfies all, the one that lacks least of the soft limits.</summary>
-    /// <param name="hardCount">So many of the first limits are never given up.</param>
+    /// <summary>Finds the velocity nearest to the preferred one that keeps all limits. If there is none, finds the one that misses the soft limits by the least.</summary>
+    /// <param name="hardCount">The number of hard limits, which come first and are never given up; the others are soft.</param>
     public static Vector2 Nearest(ReadOnlySpan<HalfPlane> limits, int hardCount, Vector2 preferred, float maxSpeed)
     {
         var start = preferred.LengthSquared() > maxSpeed * maxSpeed ? Vector2.Normalize(preferred) * maxSpeed : preferred;
@@ -14,7 +14,7 @@ internal static class VelocityChoice
         return kept == limits.Length ? velocity : LeastLacking(limits, hardCount, kept, maxSpeed, velocity);
     }
 
-    /// <summary>Takes the limits one by one; the answer is how many could be kept.</summary>
+    /// <summary>Adds the limits one by one, and returns how many of them could be kept.</summary>
     private static int Improve(ReadOnlySpan<HalfPlane> limits, Vector2 goal, bool isDirection, float maxSpeed, Vector2 start, out Vector2 velocity)
     {
         velocity = start;
@@ -24,7 +24,7 @@ internal static class VelocityChoice
         return limits.Length;
     }
 
-    /// <summary>The best point on a limit's border that the earlier limits leave; when there is none the velocity stays.</summary>
+    /// <summary>Finds the best velocity on the border of a limit that also keeps the earlier limits. If there is none, the velocity stays as it is.</summary>
     private static bool MoveToBorder(HalfPlane limit, ReadOnlySpan<HalfPlane> earlier, Vector2 goal, bool isDirection, float maxSpeed, ref Vector2 velocity)
     {
         var halfChord = maxSpeed * maxSpeed - limit.Speed * limit.Speed;
@@ -69,7 +69,7 @@ internal static class VelocityChoice
             if (worst.Shortfall(velocity) <= most + Tolerance)
                 continue;
 
-            // Where this one lacks most, the others lack no more than it does.
+            // Allows only velocities that miss no earlier soft limit by more than they miss this one.
             var count = hardCount;
             for (var j = hardCount; j < i; j++)
             {

@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>The velocities that lead into an obstacle within a time: a cone from the agent to the obstacle, rounded off where the time ends.</summary>
+/// <summary>Calculates how an agent must change its velocity so as not to hit an obstacle within a given time. The forbidden velocities form a cone with a round tip.</summary>
 internal static class VelocityObstacle
 {
-    /// <summary>The shortest change that takes a velocity to the border of the forbidden ones; its length is negative for one that is allowed.</summary>
-    /// <param name="obstacle">As seen from the agent; another agent is a single point.</param>
+    /// <summary>The shortest change that brings a velocity to the border of the forbidden velocities; its length is negative if the velocity is allowed.</summary>
+    /// <param name="obstacle">The obstacle, relative to the agent's position. If the obstacle is another agent, both ends of the segment are its position.</param>
     /// <param name="reach">How near the agent's middle may come to the obstacle.</param>
     /// <param name="horizon">The time to look ahead.</param>
-    /// <param name="step">The time in which two that touch already should part.</param>
+    /// <param name="step">The time within which two agents that touch already should part.</param>
     public static (Vector2 Direction, float Length) WayOut(Segment obstacle, float reach, Vector2 velocity, float horizon, float step)
     {
         var nearestNow = obstacle.Nearest(Vector2.Zero);
@@ -18,7 +18,7 @@ internal static class VelocityObstacle
             return (away, (reach - distance) / step - Vector2.Dot(velocity, away));
         }
 
-        // The velocities that arrive exactly at the horizon look like the obstacle, only smaller.
+        // Divided by the time horizon, the obstacle's shape shows the velocities with which the agent would reach it exactly at that time.
         var nearest = new Segment(obstacle.Start / horizon, obstacle.End / horizon).Nearest(velocity);
         var radius = reach / horizon;
         var apart = velocity - nearest;

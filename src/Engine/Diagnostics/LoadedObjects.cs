@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>What is in memory right now, for tools that show where it goes.</summary>
+/// <summary>Lists the assets and objects that are in memory right now, with their sizes, for tools that show what takes the memory.</summary>
 public static class LoadedObjects
 {
-    /// <summary>Every asset, shader, scene object and component of that class, inactive ones included; of what code has made itself, only textures that were shown are known.</summary>
+    /// <summary>Returns every asset, shader, scene object and component of that class, inactive ones included. Assets that were made by code, not loaded from a bundle, are left out, except for textures that were drawn.</summary>
     public static List<T> Find<T>() where T : class
     {
         var runtime = Runtime.Current;
@@ -20,7 +20,7 @@ public static class LoadedObjects
         return found;
     }
 
-    /// <summary>A component is called like its object.</summary>
+    /// <summary>The name of an asset or object; a component has the name of its object.</summary>
     public static string NameOf(object loaded) => loaded switch
     {
         Asset asset => asset.Name,
@@ -30,7 +30,7 @@ public static class LoadedObjects
         _ => "",
     };
 
-    /// <summary>The bytes of what it holds, such as pixels, samples, corners or text; what others share counts there.</summary>
+    /// <summary>Returns how many bytes an asset or object takes, including its pixels, samples, corners or text, but not other assets and objects to which it refers.</summary>
     public static long SizeOf(object loaded) => loaded switch
     {
         Texture texture => SizeOfPixels(texture),
@@ -38,7 +38,7 @@ public static class LoadedObjects
         _ => MemorySize.Of(loaded),
     };
 
-    // Wherever they are at the moment; the smaller copies add a third.
+    // Counts the pixels whether they are in memory or on the graphics card; mipmaps add a third.
     private static long SizeOfPixels(Texture texture)
     {
         var bytes = 4L * texture.Width * texture.Height;

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The engine's log: one line an event, told to every listener on the thread that wrote it.</summary>
+/// <summary>The engine's log. Listeners get each event at once, on the thread that has written it.</summary>
 public static class Log
 {
-    /// <summary>Text, stack (empty where there is none) and level.</summary>
+    /// <summary>Raised for each event, with its text, its call stack (empty if there is none) and its level.</summary>
     public static event Action<string, string, LogLevel>? Written;
 
     public static void Info(string text) => Write(text, "", LogLevel.Info);
@@ -12,11 +12,11 @@ public static class Log
 
     public static void Error(string text) => Write(text, "", LogLevel.Error);
 
-    /// <summary>Says where it happened and what it was; the stack goes to the listeners.</summary>
+    /// <summary>Logs an exception and the place where it happened; listeners also get its call stack.</summary>
     public static void Exception(Exception failure, string place)
         => Write($"{place}: {failure.GetType().Name}: {failure.Message}", failure.StackTrace ?? "", LogLevel.Exception);
 
-    // Failures are logged where nothing else may fail, so a listener's own goes no further.
+    // An exception in a listener must not reach the caller, which may just be handling another one.
     private static void Write(string text, string stack, LogLevel level)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(Written))

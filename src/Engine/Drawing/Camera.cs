@@ -1,22 +1,22 @@
 namespace Pavik.Engine;
 
-/// <summary>Looks along its z axis and draws what its layer mask lets through; cameras draw in order of depth.</summary>
+/// <summary>Shows the scene: it looks along its z axis and draws the object layers of its mask. Several cameras draw one after the other, in the order of their Depth.</summary>
 public sealed class Camera : Component
 {
     private const string MainTag = "MainCamera";
 
-    /// <summary>The first one tagged "MainCamera", else the first that draws; none while no camera runs.</summary>
+    /// <summary>The first camera tagged "MainCamera", or else the first one that draws; null while no camera runs.</summary>
     public static Camera? Main
     {
         get
         {
-            // Asked for in every frame: a walk over the plain list leaves no garbage.
+            // Read in every frame, so it must not allocate memory; searching the list itself does not.
             var cameras = Runtime.Current.Drawing.Cameras;
             return cameras.Find(static camera => camera.Tag == MainTag) ?? cameras.FirstOrDefault();
         }
     }
 
-    /// <summary>Those that are switched on, in the order in which they draw.</summary>
+    /// <summary>All cameras that are switched on, in the order in which they draw.</summary>
     public static IReadOnlyList<Camera> All => Runtime.Current.Drawing.Cameras;
 
     [field: TemplateField]
@@ -36,7 +36,7 @@ public sealed class Camera : Component
     [field: TemplateField]
     public float Far { get; set; } = 1000;
 
-    /// <summary>Higher ones draw later.</summary>
+    /// <summary>The place among all cameras: those with a higher depth draw later.</summary>
     [field: TemplateField]
     public float Depth { get; set; }
 
@@ -44,26 +44,26 @@ public sealed class Camera : Component
     [field: TemplateField]
     public int LayerMask { get; set; } = -1;
 
-    /// <summary>The part of the screen it fills, in shares of it from the lower left.</summary>
+    /// <summary>The part of the screen that the camera fills, in shares of the screen's size from the lower left.</summary>
     [field: TemplateField]
     public Rect Viewport { get; set; } = new(0, 0, 1, 1);
 
     [field: TemplateField]
     public CameraBackground Background { get; set; }
 
-    /// <summary>Its own sky in place of the scene's.</summary>
+    /// <summary>The sky of this camera, in place of the scene's.</summary>
     [field: TemplateField]
     public Material? Sky { get; set; }
 
     [field: TemplateField]
     public Color BackgroundColor { get; set; } = Color.Black;
 
-    /// <summary>Nothing shows of the cameras before it.</summary>
+    /// <summary>Whether this camera covers everything that the cameras before it have drawn.</summary>
     internal bool CoversScreen => Background != CameraBackground.None && Viewport == new Rect(0, 0, 1, 1);
 
     private float Aspect => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
 
-    /// <summary>Screen points run from the lower left, in the screen's 1080 x 1920 units; z is the distance from the camera.</summary>
+    /// <summary>Converts a point in the world to a point on the screen, counted from the lower left in the screen's 1080 x 1920 units. The z of the result is the distance from the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
         var seen = Vector3.Transform(point - Transform.Position, Quaternion.Conjugate(Transform.Rotation));
@@ -72,7 +72,7 @@ public sealed class Camera : Component
         return new Vector3(share.X * Screen.Width, share.Y * Screen.Height, seen.Z);
     }
 
-    /// <summary>The point that shows there, at the distance z from the camera.</summary>
+    /// <summary>The point of the world that is seen at this point of the screen, at the distance z from the camera.</summary>
     public Vector3 ScreenToWorld(Vector3 point)
     {
         var share = new Vector2(point.X / Screen.Width, point.Y / Screen.Height);
@@ -80,7 +80,7 @@ public sealed class Camera : Component
         return Transform.Position + Vector3.Transform(new Vector3(place, point.Z), Transform.Rotation);
     }
 
-    /// <summary>The line of the world that shows as one point of the screen; the direction has length 1.</summary>
+    /// <summary>The line in the world that is seen as this one point of the screen; its direction has length 1.</summary>
     public (Vector3 Origin, Vector3 Direction) ScreenToRay(Vector2 point)
     {
         var origin = ScreenToWorld(new Vector3(point, Near));
@@ -93,7 +93,7 @@ public sealed class Camera : Component
 
     internal bool Sees(int layer) => (LayerMask >> layer & 1) != 0;
 
-    /// <summary>Half the width and height of what it sees at a distance.</summary>
+    /// <summary>Half the width and height of what the camera sees at this distance.</summary>
     internal Vector2 HalfSizeAt(float distance)
     {
         var height = IsOrthographic ? OrthographicSize : distance * HalfHeightPerUnit();

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>What a camera draws over before it draws what it sees.</summary>
+/// <summary>How a camera fills its part of the screen before it draws what it sees.</summary>
 public enum CameraBackground
 {
     Color,

@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>One camera's pass over the picture.</summary>
+/// <summary>How one camera draws its part of the picture.</summary>
 public struct CameraView
 {
     public Matrix4x4 ViewProjection;
 
-    /// <summary>The part of the picture it fills, in shares of it from the lower left.</summary>
+    /// <summary>The part of the picture that the camera fills, in shares of the picture's size from the lower left.</summary>
     public Rect Viewport;
 
     public bool ClearsColor;

@@ -11,7 +11,7 @@ internal sealed class CommandWriter(FrameData frame)
 
     private readonly TextureChanges textures = Runtime.Current.Textures;
 
-    // For each place in the list of textures its slot, above it the number of the command that this holds for.
+    // Indexed by a texture's place in the list of textures. The lowest bits are the texture's slot, the others the number of the draw command in which it has this slot.
     private int[] slots = new int[64];
     private int commandNumber;
     private DrawCommand command;
@@ -27,8 +27,8 @@ internal sealed class CommandWriter(FrameData frame)
 
     public void EndView() => EndCommand();
 
-    /// <summary>Writes the pictures that come first among the things, as far as one command can take them.</summary>
-    /// <returns>How many those are: one at least.</returns>
+    /// <summary>Writes the first pictures of a list, as many as one draw command can take.</summary>
+    /// <returns>How many pictures were written: at least one.</returns>
     public int Write(ReadOnlySpan<SortKeys.Entry> things, Picture[] pictures)
     {
         var first = pictures[things[0].Thing].Texture;
@@ -56,7 +56,7 @@ internal sealed class CommandWriter(FrameData frame)
             MakeRoom(run.State, run.Texture, run.SecondTexture);
         var values = run.SecondTexture < 0 ? run.Values : AddSecondSlot(run.Values, SlotOf(run.SecondTexture));
 
-        // A vertex is eight numbers, the last two of them the same for the whole run.
+        // A vertex is eight 32-bit numbers. The seventh (Kind) becomes that of the run, and so does the eighth (Values), unless each corner has its own.
         var from = MemoryMarshal.Cast<Vertex, Vector256<uint>>(vertices.AsSpan(run.FirstVertex, run.VertexCount));
         var to = MemoryMarshal.Cast<Vertex, Vector256<uint>>(AddVertices(run.VertexCount));
         var common = Vector256.Create(0, 0, 0, 0, 0, 0, run.Kind | SlotOf(run.Texture), values);
@@ -107,7 +107,7 @@ internal sealed class CommandWriter(FrameData frame)
         frame.Textures.Add(textures.IdOf(texture));
     }
 
-    // The slot depends on the command, so each run with two textures has its own copy of the vectors.
+    // The second texture's slot depends on the draw command, so each run gets its own copy of the shader values, which contains the slot.
     private uint AddSecondSlot(uint values, uint slot)
     {
         var copy = frame.AddValues(frame.Values.AsSpan((int)values, FrameData.ValuesPerBlock));

@@ -1,16 +1,16 @@
 namespace Pavik.Engine;
 
-/// <summary>What the engine itself writes into a shader's first vector, because only it knows.</summary>
+/// <summary>What the engine writes into the first vector of a shader's values, because materials cannot know it.</summary>
 internal enum CornerData : byte
 {
     None,
 
-    /// <summary>The lowest and highest texture coordinates of what is drawn, so that a shader knows where in the picture it is.</summary>
+    /// <summary>The texture coordinates of the lower left and the upper right corner of what is drawn, so that a shader knows where in the picture it is.</summary>
     TextureArea,
 
     /// <summary>Each corner's place: in the world for renderers, on the canvas for graphics.</summary>
     Place,
 
-    /// <summary>Written by the renderer itself, corner by corner.</summary>
+    /// <summary>Values that the renderer itself writes for each corner.</summary>
     Own,
 }

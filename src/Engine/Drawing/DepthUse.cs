@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>How a draw minds what the meshes of 3D models hide.</summary>
+/// <summary>How a draw uses the depth buffer, which is filled by the meshes of 3D models.</summary>
 public enum DepthUse : byte
 {
-    /// <summary>Drawn over everything before it.</summary>
+    /// <summary>Drawn over everything that was drawn before.</summary>
     None,
 
     /// <summary>Hidden behind meshes, and hides nothing itself, as light does.</summary>
     Hidden,
 
-    /// <summary>Hides what is behind it as well, whatever is drawn first.</summary>
+    /// <summary>Hidden behind meshes, and hides what is behind it as well, whatever is drawn first.</summary>
     Hides,
 }

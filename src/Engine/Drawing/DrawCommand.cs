@@ -11,13 +11,13 @@ public struct DrawCommand
     /// <summary>Index into the frame's cameras.</summary>
     public int Camera;
 
-    /// <summary>The draw's textures stand here in the frame's texture ids, slot after slot.</summary>
+    /// <summary>Where the command's textures begin in the frame's list of texture ids, one for each slot.</summary>
     public int FirstTexture;
     public int TextureCount;
 
     public StencilUse Stencil;
 
-    /// <summary>The level compared with or written.</summary>
+    /// <summary>The value that the stencil buffer is compared with, or that is written into it.</summary>
     public byte StencilReference;
 
     /// <summary>The bits of the stencil that the draw reads and writes.</summary>

@@ -28,13 +28,13 @@ public sealed class DrawList
         masks = new SceneMasks(writer);
     }
 
-    /// <summary>The camera that is being drawn for; none for the screen itself.</summary>
+    /// <summary>The camera whose view is being drawn; null for the screen itself.</summary>
     internal Camera? Camera { get; private set; }
 
     /// <summary>How the quads added from now on use stencil and depth.</summary>
     internal DrawState State { get; set; }
 
-    /// <summary>Whose space the places are told in that shaders ask for; none for the world's.</summary>
+    /// <summary>The transform in whose space shaders get the places of corners; null for world space.</summary>
     internal Transform? Origin
     {
         get;
@@ -45,8 +45,8 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Room for the corners of so many quads, to be filled with position, coordinates and colour before the next call.</summary>
-    /// <param name="texture">None takes the material's main texture, or plain white.</param>
+    /// <summary>Adds quads and returns their corners. The caller must fill in position, texture coordinates and colour before the next call.</summary>
+    /// <param name="texture">If this is null, the material's main texture is used, or plain white.</param>
     public Span<Vertex> AddQuads(int count, Texture? texture, Material? material, ShaderValues? values)
         => AddQuads(count, texture, PackedMaterial.Of(material, values));
 
@@ -76,14 +76,14 @@ public sealed class DrawList
         var added = vertices.AsSpan(vertexCount, size);
         vertexCount += size;
 
-        // Who has nothing of its own to tell a corner leaves the material's vectors there.
+        // The material's values, for corners into which the renderer writes none of its own.
         if (material.CornerData == CornerData.Own)
             foreach (ref var corner in added)
                 corner.Values = material.FrameValues;
         return added;
     }
 
-    /// <summary>A mesh of quads where <paramref name="world"/> puts it.</summary>
+    /// <summary>Adds a mesh of quads at the place that <paramref name="world"/> gives it.</summary>
     internal Span<Vertex> AddMesh(UiMesh mesh, in Matrix4x4 world, Texture? texture, PackedMaterial material)
     {
         if (mesh.IsClear && material.FadesOut)
@@ -106,7 +106,7 @@ public sealed class DrawList
         return to;
     }
 
-    /// <summary>A single flat quad.</summary>
+    /// <summary>Adds a single flat quad.</summary>
     internal void AddPicture(in Matrix4x4 world, in LocalPicture local, Texture texture, PackedMaterial material)
     {
         if (PackedColor.IsClear(local.Color) && material.FadesOut)
@@ -130,7 +130,7 @@ public sealed class DrawList
         added.Kind = material.Kind;
     }
 
-    /// <summary>A shape that masks other renderers between two places of the order.</summary>
+    /// <summary>Adds the shape of a sprite mask, which affects everything that is drawn between two places in the drawing order.</summary>
     internal void AddMask(in Matrix4x4 world, in LocalPicture local, Texture texture, ulong begin, ulong end)
     {
         MoveTo(begin, SortingGroups.None);
@@ -140,7 +140,7 @@ public sealed class DrawList
         order.Add(end, ~mask, SortingGroups.None);
     }
 
-    /// <summary>The material's vectors once more, for corners that need others; the first one is replaced.</summary>
+    /// <summary>Adds a copy of the material's vectors in which the first one is replaced, and returns it.</summary>
     internal Span<Vector4> AddValues(PackedMaterial material, Vector4 first, out uint place)
     {
         place = frame.AddValues(material.Vectors);
@@ -163,7 +163,7 @@ public sealed class DrawList
         writer.BeginView();
     }
 
-    /// <summary>What is added from now on has this place in the drawing order.</summary>
+    /// <summary>Sets the place in the drawing order for everything that is added from now on.</summary>
     internal void MoveTo(ulong newKey, int newGroup)
     {
         key = newKey;
@@ -210,7 +210,7 @@ public sealed class DrawList
         picture.Expand(AddQuads(1, texture, material), 0, material.FrameValues);
     }
 
-    // What shows nothing is not drawn, but its texture goes to the graphics card, so that no frame waits for it when it appears.
+    // A fully transparent picture is not drawn, but its texture already goes to the graphics card, so that no frame waits for it when the picture appears.
     private void Await(Texture? texture) => PlaceOf(texture);
 
     private int PlaceOf(Texture? texture) => texture is null ? NoTexture : textures.Use(texture);
@@ -229,7 +229,7 @@ public sealed class DrawList
         return material.FrameValues;
     }
 
-    // The material's part in the corners, once the renderer has written its own.
+    // Applies the material to the corners, after the renderer has written them.
     private void FinishRun()
     {
         var material = unfinished;
@@ -246,7 +246,7 @@ public sealed class DrawList
                 AddValues(material, new Vector4(Origin?.ToLocalPoint(corner.Position) ?? corner.Position, 0), out corner.Values);
     }
 
-    // Texture coordinates count down from the top row: left and bottom come first, then right and top.
+    // The lower left and the upper right corner in the texture. Its coordinates count down from the top, so the lower corner has the larger y.
     private static Vector4 TextureAreaOf(ReadOnlySpan<Vertex> corners)
     {
         var min = new Vector2(float.MaxValue);

@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.Engine;
 
-/// <summary>What must be the same for quads to share a draw call, textures apart.</summary>
+/// <summary>How quads use the stencil and the depth buffer. Only quads for which this is the same can share a draw call.</summary>
 internal readonly record struct DrawState(StencilUse Stencil, byte Reference, byte Mask, DepthUse Depth)
 {
-    // Compared for every picture, so as the one number that it fits into.
+    // All fields as one number, so that two states are compared quickly: this happens for every picture.
     private uint Bits => Unsafe.BitCast<DrawState, uint>(this);
 
     public static DrawState Inside(byte levels) => new(StencilUse.WhereEqual, levels, levels, DepthUse.None);

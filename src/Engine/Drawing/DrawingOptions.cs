@@ -1,16 +1,16 @@
 namespace Pavik.Engine;
 
-/// <summary>What all cameras share.</summary>
+/// <summary>Settings for drawing that all cameras share.</summary>
 public static class DrawingOptions
 {
-    /// <summary>The direction that counts as distance when things are sorted; none is each camera's own view.</summary>
+    /// <summary>The direction along which distances are measured for sorting; if this is null, each camera uses its own direction of view.</summary>
     public static Vector3? SortAxis
     {
         get => Runtime.Current.Drawing.SortAxis;
         set => Runtime.Current.Drawing.SortAxis = value;
     }
 
-    /// <summary>Behind everything that a camera with a sky sees, see <see cref="ShaderNames.Sky"/>.</summary>
+    /// <summary>The sky behind everything that a camera sees, see <see cref="ShaderNames.Sky"/>; only for cameras that show the sky.</summary>
     public static Material? Sky
     {
         get => Runtime.Current.Drawing.Sky;

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Turns all cameras, renderers and canvases into the frame's draw list.</summary>
 internal sealed class DrawingSystem
 {
-    // Enough to find whatever cannot be drawn.
+    // Tests and other runs without a player draw only every tenth frame, which is enough to find errors in drawing.
     private const int UnseenFramesForADrawnOne = 10;
 
     private readonly List<Camera> cameras = [];
@@ -13,7 +13,7 @@ internal sealed class DrawingSystem
 
     public DrawingSystem() => Groups = new SortingGroups(Sorted);
 
-    /// <summary>Those that run, in the order in which they draw.</summary>
+    /// <summary>All running cameras, in the order in which they draw.</summary>
     public List<Camera> Cameras
     {
         get
@@ -33,7 +33,7 @@ internal sealed class DrawingSystem
 
     public Material? Sky { get; set; }
 
-    /// <summary>Somebody wants the picture of the next frame that is drawn.</summary>
+    /// <summary>Set if a picture of the next drawn frame is wanted.</summary>
     public Operation<Texture>? Capture { get; set; }
 
     public void Add(Camera camera) => cameras.Add(camera);
@@ -58,7 +58,7 @@ internal sealed class DrawingSystem
         list ??= new DrawList(frame);
         list.BeginFrame();
 
-        // By index: a graphic that is built meanwhile may ask for the cameras, which sorts them.
+        // A loop by index, because graphics that are built in it may read Cameras, which sorts the list; a foreach loop would then throw an exception.
         var views = Cameras;
         var first = Math.Max(0, views.FindLastIndex(static camera => camera.CoversScreen));
         for (var i = first; i < views.Count; i++)
@@ -76,7 +76,7 @@ internal sealed class DrawingSystem
     {
         ViewProjection = camera.ViewProjection(),
         Viewport = camera.Viewport,
-        // What nobody has drawn yet cannot be kept.
+        // The first camera always clears, because there is no earlier picture to keep.
         ClearsColor = isFirst || camera.Background != CameraBackground.None,
         ClearsDepth = true,
         Background = camera.BackgroundColor,
@@ -139,7 +139,7 @@ internal sealed class DrawingSystem
             }
             catch (Exception failure)
             {
-                // It would fail again in every frame.
+                // Switched off, because this renderer would fail again in every frame.
                 var broken = Sorted[Sorted.SlotAt(nextRank - 1)].Renderer!;
                 Log.Exception(failure, $"{broken}, which is switched off");
                 broken.Enabled = false;
@@ -148,7 +148,7 @@ internal sealed class DrawingSystem
         }
     }
 
-    // By itself, because loops within a try run slower.
+    // A method of its own, because loops within a try block run slower.
     private void DrawRest(DrawList to, int layerMask, in DrawOrder order)
     {
         while (nextRank < Sorted.Count)

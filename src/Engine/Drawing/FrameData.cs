@@ -1,23 +1,23 @@
 namespace Pavik.Engine;
 
-/// <summary>A whole frame as plain data: everything the desktop program needs to show it and let it sound.</summary>
+/// <summary>A whole frame as plain data: everything that the desktop program needs to draw the picture and to play the sounds.</summary>
 public sealed class FrameData
 {
-    /// <summary>The picture that the game sees, whatever the window's size.</summary>
+    /// <summary>The size of the picture that the game draws, whatever the size of the window is.</summary>
     public const int Width = 1080;
     public const int Height = 1920;
 
-    /// <summary>Vectors that a corner's values take.</summary>
+    /// <summary>How many vectors the shader values of a corner take.</summary>
     public const int ValuesPerBlock = 4;
 
     /// <summary>Scaled seconds since the scene was loaded, for shaders that move by themselves.</summary>
     public float Time;
 
-    /// <summary>Four a quad: two triangles 0-1-2 and 2-3-0; a triangle repeats its last corner.</summary>
+    /// <summary>The corners, four for each quad, which is drawn as the triangles 0-1-2 and 2-3-0. A single triangle repeats its last corner.</summary>
     public Vertex[] Vertices = ReadyArray.Make<Vertex>(16_384);
     public int VertexCount;
 
-    /// <summary>The shader values that corners point into.</summary>
+    /// <summary>The shader values to which the corners refer.</summary>
     public Vector4[] Values = new Vector4[256];
     public int ValueCount;
 
@@ -27,12 +27,13 @@ public sealed class FrameData
     public readonly List<TextureChange> TextureChanges = [];
     public readonly List<SoundOrder> Sounds = [];
 
-    /// <summary>Waits for the picture of this frame; who shows the frame finishes it, on the main thread.</summary>
+    /// <summary>Set if the game wants a picture of this frame. The program that shows the frame finishes the operation, on the main thread.</summary>
     public Operation<Texture>? Capture;
 
     internal void Clear()
     {
-        // Whoever shows frames has answered by now, and given the textures to the graphics card.
+        // The next frame is about to be written, so the program that shows frames has taken the picture and the textures of the last one.
+        // Without such a program, the operation ends without a picture.
         if (Capture is not null)
             Runtime.Current.MainThread.Post(static unseen => ((Operation<Texture>)unseen!).Finish(null), Capture);
         Capture = null;
@@ -49,7 +50,7 @@ public sealed class FrameData
         AddValues([default, default, default, default]);
     }
 
-    /// <summary>Adds one block and says where it begins.</summary>
+    /// <summary>Adds one block of shader values and returns where it begins.</summary>
     internal uint AddValues(ReadOnlySpan<Vector4> block)
     {
         if (ValueCount + ValuesPerBlock > Values.Length)

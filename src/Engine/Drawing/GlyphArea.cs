@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
-/// <summary>A glyph's own part of the texture, inside a quad that was enlarged around it.</summary>
+/// <summary>The part of the texture that shows one glyph. The glyph's quad is larger than this part, so that it has room for the outline.</summary>
 public readonly record struct GlyphArea(Vector2 UvMin, Vector2 UvMax, bool IsShadow);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Tells the text shader about each glyph: its own part of the texture inside a quad that was enlarged around it.</summary>
+/// <summary>Tells the text shader which part of the texture shows each glyph. The quads are larger, to have room for the outline, and the texture's other glyphs must not show there.</summary>
 internal static class GlyphValues
 {
     public static void Add(ReadOnlySpan<GlyphArea> glyphs, Span<Vertex> corners, PackedMaterial material, DrawList list)
@@ -12,7 +12,7 @@ internal static class GlyphValues
             var quad = corners.Slice(i * 4, 4);
             var values = list.AddValues(material, area, out var place);
 
-            // How far the quad reaches beyond the glyph is the width of its outline, measured in the texture.
+            // How far the quad reaches beyond the glyph, in texture coordinates: this is the width of the outline.
             var lowest = Vector2.Min(quad[0].Uv, quad[2].Uv);
             values[^1] = new Vector4(area.X - lowest.X, area.Y - lowest.Y, glyph.IsShadow ? -1 : 0, 0);
             foreach (ref var corner in quad)

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>All there is to draw of a renderer that shows one flat picture, kept beside its place so that most of a battle is drawn without a look at its objects.</summary>
+/// <summary>What to draw for a renderer that shows a single flat picture. Kept in an array, so that most renderers of a battle are drawn without reading the objects themselves, which would be slower.</summary>
 internal struct KnownPicture
 {
-    /// <summary>None when the renderer must be asked.</summary>
+    /// <summary>The texture to draw; null if the renderer's Draw method must be called instead.</summary>
     public Texture? Texture;
 
     public Material? Material;

@@ -10,7 +10,7 @@ public sealed class LineRenderer : RibbonRenderer
     [field: TemplateField]
     public bool UsesWorldSpace { get; set; } = true;
 
-    /// <summary>New points stand where the last one does; none hides the line.</summary>
+    /// <summary>The number of points. New points get the place of the last one; without points, there is no line.</summary>
     public int PointCount
     {
         get => points.Length;

@@ -2,7 +2,7 @@ namespace Pavik.Engine;
 
 public enum MaskInteraction : byte
 {
-    /// <summary>Shows whatever masks there are.</summary>
+    /// <summary>Masks have no effect.</summary>
     None,
 
     Inside,

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A shader by name with its values; shared by all who use it until somebody asks for a copy.</summary>
+/// <summary>Tells how something is drawn: the name of a shader, with values for it. Everything that uses a material shares it; to change it for one renderer alone, make a copy.</summary>
 public sealed class Material : Asset
 {
     public Material(string name, string shader) : base(name)

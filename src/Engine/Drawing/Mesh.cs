@@ -5,12 +5,12 @@ public sealed class Mesh : Asset
 {
     public Vector3[] Positions = [];
 
-    /// <summary>Outwards, one for each position; only lit shaders need them.</summary>
+    /// <summary>The direction outwards at each position; only shaders with light need it.</summary>
     public Vector3[] Normals = [];
 
-    /// <summary>One for each position; (0, 0) is the upper left of the texture.</summary>
+    /// <summary>The texture coordinates of each position; (0, 0) is the upper left of the texture.</summary>
     public Vector2[] Uvs = [];
 
-    /// <summary>Four places in the other lists for each quad.</summary>
+    /// <summary>For each quad, the indices of its four corners in the other lists.</summary>
     public int[] Quads = [];
 }

@@ -6,7 +6,7 @@ public static class MeshMaker
     private const int SphereColumns = 64;
     private const int SphereRows = 32;
 
-    // Right and up of each side of a box, seen from outside.
+    // For each side of a box, the directions to the right and upwards, as seen from outside.
     private static readonly (Vector3 Right, Vector3 Up)[] Sides =
     [
         (Vector3.UnitX, Vector3.UnitY), (-Vector3.UnitX, Vector3.UnitY),
@@ -14,7 +14,7 @@ public static class MeshMaker
         (Vector3.UnitX, Vector3.UnitZ), (Vector3.UnitX, -Vector3.UnitZ),
     ];
 
-    /// <param name="patch">Which part of the surface, in shares of its texture from the lower left; planets have areas that are shown one by one.</param>
+    /// <param name="patch">The part of the surface to make, in shares of its texture from the lower left: for example, one area of a planet.</param>
     public static Mesh Make(MeshShape shape, Rect patch)
     {
         var mesh = new Mesh();
@@ -34,7 +34,7 @@ public static class MeshMaker
             case MeshShape.Sphere:
                 AddSurface(mesh, patch, SphereColumns, SphereRows, static (u, v) =>
                 {
-                    // The middle of the texture faces an unturned camera.
+                    // The middle of the texture lies on the side that faces a camera without rotation.
                     var (east, forward) = MathF.SinCos((u - 0.5f) * MathF.Tau);
                     var (height, around) = MathF.SinCos((v - 0.5f) * MathF.PI);
                     var outwards = new Vector3(east * around, height, -forward * around);

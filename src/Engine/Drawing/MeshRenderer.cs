@@ -1,19 +1,19 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws a surface in space. It hides what is behind it, unless it is light; a plane lies in the drawing order alone, as a sprite does.</summary>
+/// <summary>Draws a 3D surface. It hides everything behind it, unless its material only adds light. A plane is drawn like a sprite: it covers only what is drawn before it.</summary>
 public sealed class MeshRenderer : Renderer
 {
     private Mesh? shapeMesh;
     private uint[] values = [];
 
-    /// <summary>Drawn when there is no <see cref="Shape"/>.</summary>
+    /// <summary>The mesh to draw if no <see cref="Shape"/> is set.</summary>
     [field: TemplateField]
     public Mesh? Mesh { get; set; }
 
     [field: TemplateField]
     public MeshShape Shape { get; set => SetShape(ref field, value); }
 
-    /// <summary>Which part of the shape, in shares of its texture from the lower left.</summary>
+    /// <summary>The part of the shape that is shown, in shares of its texture from the lower left.</summary>
     [field: TemplateField]
     public Rect Patch { get; set => SetShape(ref field, value); } = new(0, 0, 1, 1);
 
@@ -26,7 +26,7 @@ public sealed class MeshRenderer : Renderer
         if (mesh is null || mesh.Quads.Length < 4)
             return;
         var material = Packed;
-        // Depth costs the whole frame several samples a pixel.
+        // A plane does not use the depth buffer, because a frame that uses it may need several samples for each pixel, which takes longer.
         list.State = list.State with { Depth = Shape == MeshShape.Plane ? DepthUse.None : material.IsLight ? DepthUse.Hidden : DepthUse.Hides };
         var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
         list.State = list.State with { Depth = DepthUse.None };
@@ -43,7 +43,7 @@ public sealed class MeshRenderer : Renderer
             AddNormals(mesh, corners, material, world, list);
     }
 
-    // Corners that share a point share its values.
+    // Gives each corner the normal of its point. Corners at the same point share one block of shader values.
     private void AddNormals(Mesh mesh, Span<Vertex> corners, PackedMaterial material, in Matrix4x4 world, DrawList list)
     {
         if (values.Length != mesh.Normals.Length)

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Surfaces that are made by the engine, one unit in size.</summary>
 public enum MeshShape
 {
-    /// <summary>Shows the mesh that the renderer names.</summary>
+    /// <summary>No shape of the engine: the renderer shows its own mesh.</summary>
     None,
 
     /// <summary>Upright and facing the camera, as a sprite does.</summary>

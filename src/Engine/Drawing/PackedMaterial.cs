@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>A material with one renderer's values laid over it, in the form the draw list copies; packed anew only after a change.</summary>
+/// <summary>The values of a material, combined with those of one renderer, in the form that the draw list copies. They are packed again only after a change.</summary>
 internal sealed class PackedMaterial
 {
     private readonly Vector4[] vectors = new Vector4[FrameData.ValuesPerBlock];
@@ -16,13 +16,13 @@ internal sealed class PackedMaterial
 
     public PackedMaterial() : this(ShaderTable.Plain) { }
 
-    /// <summary>What is drawn without a material.</summary>
+    /// <summary>Used for everything that has no material.</summary>
     public static PackedMaterial Plain { get; } = new();
 
-    /// <summary>What a mask draws into the stencil.</summary>
+    /// <summary>Used to draw the shapes of masks into the stencil buffer.</summary>
     public static PackedMaterial Shape { get; } = new(new Shader("", ShaderEffect.Shape));
 
-    /// <summary>Effect and additive share where a vertex has them.</summary>
+    /// <summary>The shader effect and the share of additive light, as in <see cref="Vertex.Kind"/>.</summary>
     public uint Kind { get; private set; }
 
     public Texture? MainTexture { get; private set; }
@@ -31,23 +31,23 @@ internal sealed class PackedMaterial
 
     public CornerData CornerData { get; private set; }
 
-    /// <summary>True when the corners need more than what the renderer writes.</summary>
+    /// <summary>Whether the corners must be changed after the renderer has written them.</summary>
     public bool ChangesCorners { get; private set; }
 
     public bool HasVectors { get; private set; }
 
-    /// <summary>Whether quads of alpha 0 show nothing, and cut no mask either.</summary>
+    /// <summary>Whether a quad with alpha 0 need not be drawn, because this material then shows nothing and does not write into the stencil buffer either.</summary>
     public bool FadesOut => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
 
-    /// <summary>Whether it is added to what is behind.</summary>
+    /// <summary>Whether the material adds light to what is behind, instead of covering it.</summary>
     public bool IsLight => Kind >> 16 != 0;
 
-    /// <summary>Whether a quad is all there is to draw.</summary>
+    /// <summary>Whether quads with this material need neither shader values nor changes to their corners.</summary>
     public bool IsPlain { get; private set; }
 
     public ReadOnlySpan<Vector4> Vectors => vectors;
 
-    /// <summary>Where the present frame lists the material, if it does, and its vectors.</summary>
+    /// <summary>The index of this material in the present frame's list of materials, if the list has it, and where its vectors begin in the frame's values.</summary>
     public int FramePlace { get; set; }
 
     public uint FrameValues { get; set; }
@@ -59,7 +59,7 @@ internal sealed class PackedMaterial
         return values.Packed.Refresh(material, values);
     }
 
-    /// <summary>Lays the material's tint, and the scale and offset of its texture, over corners.</summary>
+    /// <summary>Applies the material's tint, and the scale and offset of its texture, to these corners.</summary>
     public void ChangeCorners(Span<Vertex> corners)
     {
         if (tint != PackedColor.White)

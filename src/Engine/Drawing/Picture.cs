@@ -2,28 +2,28 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>One flat quad as a corner and its two sides: half the memory of four corners, and a battle is made of thousands of them.</summary>
+/// <summary>One flat quad, stored as a corner and two sides. This takes half the memory of four corners, which matters because a battle has thousands of quads.</summary>
 internal struct Picture
 {
     /// <summary>The lower left corner; its fourth number is the left texture coordinate.</summary>
     public Vector4 Corner;
 
-    /// <summary>From the lower left to the lower right corner; with the lower texture coordinate.</summary>
+    /// <summary>The way from the lower left to the lower right corner; its fourth number is the lower texture coordinate.</summary>
     public Vector4 Right;
 
-    /// <summary>From the lower left to the upper left corner; with the right texture coordinate.</summary>
+    /// <summary>The way from the lower left to the upper left corner; its fourth number is the right texture coordinate.</summary>
     public Vector4 Up;
 
     public float UvTop;
     public uint Color;
 
-    /// <summary>Place in the frame's table of textures.</summary>
+    /// <summary>The texture's place in the frame's table of textures.</summary>
     public int Texture;
 
-    /// <summary>Effect and additive share as in <see cref="Vertex.Kind"/>.</summary>
+    /// <summary>The shader effect and the share of additive light, as in <see cref="Vertex.Kind"/>.</summary>
     public uint Kind;
 
-    /// <summary>Written where it lies: a finished copy would cost as much again.</summary>
+    /// <summary>Fills this picture in place, because making one and copying it would take twice as long.</summary>
     public void Set(in Matrix4x4 world, in LocalPicture local)
     {
         Corner = (world.W + world.X * local.Area.X + world.Y * local.Area.Y) with { W = local.UvMin.X };
@@ -33,7 +33,7 @@ internal struct Picture
         Color = local.Color;
     }
 
-    /// <summary>Sorted pictures lie all over the memory, and some across two of its lines; see <see cref="Prefetch"/>.</summary>
+    /// <summary>Asks for the picture's memory in advance, see <see cref="Prefetch"/>: sorted pictures are scattered in memory, and some lie across two cache lines.</summary>
     public void Fetch()
     {
         Prefetch.At(ref Corner);
@@ -43,7 +43,7 @@ internal struct Picture
     /// <summary>Writes the four corners.</summary>
     public readonly void Expand(Span<Vertex> quad, uint kind, uint values)
     {
-        // A vertex is two vectors: place and first coordinate, second coordinate and the rest.
+        // In memory, a vertex is two vectors of four numbers: the position and the first texture coordinate, then the second one, colour, kind and values.
         var corners = MemoryMarshal.Cast<Vertex, Vector4>(quad);
         var color = BitConverter.UInt32BitsToSingle(Color);
         var look = BitConverter.UInt32BitsToSingle(kind);

@@ -6,18 +6,18 @@ internal struct QuadRun
     public int FirstVertex;
     public int VertexCount;
 
-    /// <summary>Places in the frame's table of textures, -1 for none.</summary>
+    /// <summary>The places of both textures in the frame's table of textures; -1 for none.</summary>
     public int Texture;
     public int SecondTexture;
 
-    /// <summary>Effect and additive share as in <see cref="Vertex.Kind"/>.</summary>
+    /// <summary>The shader effect and the share of additive light, as in <see cref="Vertex.Kind"/>.</summary>
     public uint Kind;
 
-    /// <summary>Where the shader's vectors begin in the frame's values, unless every corner says so itself.</summary>
+    /// <summary>Where the shader's vectors begin in the frame's values, unless each corner has vectors of its own.</summary>
     public uint Values;
     public bool HasCornerValues;
 
-    /// <summary>A sprite mask: it stands twice in the order, where it begins to count and where it ends.</summary>
+    /// <summary>Whether this is a sprite mask. It stands twice in the drawing order: where it begins to apply, and where it ends.</summary>
     public bool IsMask;
 
     public DrawState State;

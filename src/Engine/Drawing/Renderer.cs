@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>Something in the scene that cameras draw.</summary>
+/// <summary>Base class of everything in the scene that cameras draw.</summary>
 public abstract class Renderer : SortedComponent, ILayerListener
 {
     [TemplateField] private Material? material;
     private Material? ownMaterial;
     private ShaderValues? values;
 
-    /// <summary>None draws with the plain shader. Reading it for a change needs <see cref="OwnMaterial"/>.</summary>
+    /// <summary>The material; without one, most renderers use the plain shader. To change the values for this renderer alone, use <see cref="OwnMaterial"/>.</summary>
     public Material? Material
     {
         get => ownMaterial ?? material;
@@ -19,7 +19,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         }
     }
 
-    /// <summary>A copy that only this renderer draws with, made when first asked for.</summary>
+    /// <summary>A copy of the material for this renderer alone, made when it is first read.</summary>
     public Material OwnMaterial
     {
         get
@@ -30,7 +30,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         }
     }
 
-    /// <summary>Values of this renderer alone, laid over its material's by name; they do not break batches.</summary>
+    /// <summary>Shader values for this renderer alone. They replace values of the same name in its material. Renderers with different values can still share a draw call.</summary>
     public ShaderValues Values
     {
         get
@@ -41,7 +41,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         }
     }
 
-    /// <summary>Whether it shows everywhere, or only inside or outside the sprite masks of the scene.</summary>
+    /// <summary>Whether the renderer is drawn everywhere, or only inside or only outside the sprite masks of the scene.</summary>
     [field: TemplateField]
     public MaskInteraction MaskInteraction
     {
@@ -58,10 +58,10 @@ public abstract class Renderer : SortedComponent, ILayerListener
     void ILayerListener.LayerChanged() => UpdateEntry();
 
     /// <summary>Adds this renderer's quads to the frame.</summary>
-    /// <param name="world">Takes points of its object to the world.</param>
+    /// <param name="world">The matrix that converts points from the object's own space to the world.</param>
     internal abstract void Draw(DrawList list, in Matrix4x4 world);
 
-    /// <summary>Lets the next frames draw this picture without asking the renderer, until it looks different.</summary>
+    /// <summary>Stores the picture that this renderer shows. The next frames draw this picture without calling <see cref="Draw"/>, until the renderer changes.</summary>
     private protected void Remember(Texture texture, in LocalPicture picture)
     {
         if (values is null && MaskInteraction == MaskInteraction.None)

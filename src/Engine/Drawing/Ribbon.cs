@@ -1,10 +1,10 @@
 namespace Pavik.Engine;
 
 /// <summary>A strip along a row of points that always turns its flat side to the viewer.</summary>
-/// <param name="TilesPerUnit">How often the texture repeats in each unit of length; 0 stretches it once over all.</param>
+/// <param name="TilesPerUnit">How often the texture repeats in each unit of length; 0 stretches one copy of the texture over the whole strip.</param>
 internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color StartColor, Color EndColor, float TilesPerUnit)
 {
-    // A sharp bend would reach far beyond its point.
+    // The largest factor by which a bend widens the ribbon; without this limit, a sharp bend would reach far beyond its point.
     private const float MostStretch = 3;
 
     public void Draw(DrawList list, ReadOnlySpan<Vector3> points, PackedMaterial material)
@@ -35,7 +35,7 @@ internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color S
         }
     }
 
-    // To the left of the way, seen by the camera; at a bend it halves the angle.
+    // The direction from the middle of the ribbon to its left edge, as the camera sees it; at a bend, it halves the angle between the two pieces.
     private static Vector3 SideAt(ReadOnlySpan<Vector3> points, int index, Camera? camera)
     {
         var before = index > 0 ? Direction(points[index - 1], points[index]) : Vector3.Zero;

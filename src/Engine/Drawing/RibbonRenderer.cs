@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>What lines and trails share: widths, colours and how the material's texture runs along them.</summary>
+/// <summary>Base class of lines and trails: their widths, their colours, and how the material's texture runs along them.</summary>
 public abstract class RibbonRenderer : Renderer
 {
     [field: TemplateField]

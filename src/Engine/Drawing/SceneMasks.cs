@@ -1,16 +1,16 @@
 namespace Pavik.Engine;
 
-/// <summary>Keeps one bit of the stencil equal to the shape of all sprite masks that count at the present place of the drawing order.</summary>
+/// <summary>Draws the scene's sprite masks into one bit of the stencil buffer. A mask may apply only to a part of the drawing order, so this bit is updated while the scene is drawn.</summary>
 internal sealed class SceneMasks(CommandWriter writer)
 {
-    /// <summary>The highest bit; masks of the interface count up from the lowest.</summary>
+    /// <summary>The highest bit of the stencil, because masks of the interface use the others, beginning with the lowest.</summary>
     public const byte Bit = 128;
 
     private readonly List<int> counting = [];
     private readonly List<int> written = [];
     private bool isStale;
 
-    /// <summary>The mask begins to count, or ends.</summary>
+    /// <summary>Called where a mask begins to apply in the drawing order, and again where it ends.</summary>
     public void Switch(int mask)
     {
         if (!counting.Remove(mask))
@@ -18,14 +18,14 @@ internal sealed class SceneMasks(CommandWriter writer)
         isStale = true;
     }
 
-    /// <summary>Called before something is drawn that minds the masks, and at the end.</summary>
+    /// <summary>To be called before something is drawn that the masks can cut, and at the end.</summary>
     public void Refresh(QuadRun[] runs, Vertex[] vertices)
     {
         if (!isStale)
             return;
         isStale = false;
 
-        // Masks overlap: one that ended may have shared its place with another, so the rest are written again.
+        // Masks can overlap, so clearing one that has ended may also clear parts of the others. All are cleared, and those that still count are written again.
         Write(written, 0, runs, vertices);
         Write(counting, Bit, runs, vertices);
         written.Clear();

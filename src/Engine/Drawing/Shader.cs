@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>One entry of the shader table: the effect that draws it and what it reads.</summary>
+/// <summary>A shader that materials can name: the effect that draws it, and the values that it reads.</summary>
 public sealed class Shader
 {
     internal Shader(string name, ShaderEffect effect, params ShaderPlace[] places) => (Name, Effect, Places) = (name, effect, places);
@@ -16,13 +16,13 @@ public sealed class Shader
     /// <summary>The names under which materials may give a second texture.</summary>
     internal string[] SecondTexture { get; init; } = [];
 
-    /// <summary>1 adds light instead of covering what is behind; a material's own value comes first.</summary>
+    /// <summary>The share of additive light: 1 adds light instead of covering what is behind. A material's own value comes first.</summary>
     internal float Additive { get; init; }
 
-    /// <summary>Whether it has a place for the value; a tint or texture placement that has none is worked into the corners.</summary>
+    /// <summary>Whether the shader reads this value. If it does not read the tint or the placement of the texture, the corners are changed instead.</summary>
     internal bool Reads(string name)
     {
-        // Asked whenever a value changes, which for beams and bars is every frame.
+        // A plain loop, because this runs whenever a value changes: for beams and bars in every frame.
         foreach (var place in Places)
             if (place.Name == name)
                 return true;

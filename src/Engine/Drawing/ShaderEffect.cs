@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The branches of the shader program, by the numbers that Effects.glsl knows them by.</summary>
+/// <summary>The effects that shaders can draw. Effects.glsl has the same numbers.</summary>
 internal enum ShaderEffect : byte
 {
     Plain = 0,

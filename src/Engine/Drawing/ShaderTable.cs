@@ -11,7 +11,7 @@ internal static class ShaderTable
 
     private static readonly Vector4 White = Vector4.One;
 
-    // Effects that move by themselves take this clock instead of the frame's while it is not 0.
+    // While the game is paused, the frame's time stands still. Effects that move by themselves use this value as their time, unless it is 0.
     private static readonly ShaderPlace PauseTime = ShaderPlace.Number("_pauseTime", 14);
 
     private static readonly Dictionary<string, Shader> Shaders = Make().ToDictionary(static shader => shader.Name);
@@ -65,7 +65,7 @@ internal static class ShaderTable
             ShaderPlace.Number("_Speed", 4, 0.5f),
             ShaderPlace.Number("_Width", 5, 0.15f),
             ShaderPlace.Number("_Slant", 6, 0.35f),
-            // Materials go by either name.
+            // Game code sets the second texture under one of these two names.
             PauseTime) { CornerData = CornerData.TextureArea, SecondTexture = ["_mask", "_make"], Additive = 1 },
 
         new(ShaderNames.Flow, ShaderEffect.Flow,

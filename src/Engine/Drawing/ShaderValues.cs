@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>Named values for a shader: those of a material, or those one renderer lays over its material's.</summary>
+/// <summary>Named values for a shader: those of a material, or those with which a single renderer replaces values of its material.</summary>
 public sealed class ShaderValues
 {
-    /// <summary>Every shader knows these three: its picture, a colour that everything is multiplied with, and the share of additive light.</summary>
+    /// <summary>The names of the three values that every shader has: its texture, a colour by which everything is multiplied, and the share of additive light.</summary>
     public const string MainTexture = "_MainTex";
     public const string Tint = "_Color";
     public const string Additive = "_Additive";
 
-    // A handful of names at the most: walking them is quicker than hashing one.
+    // There are only a few names, and a loop finds one of them faster than a dictionary would.
     private Entry[] entries = [];
     private int count;
     private PackedMaterial? packed;
@@ -18,7 +18,7 @@ public sealed class ShaderValues
 
     internal bool IsEmpty => count == 0;
 
-    /// <summary>These values over the material they were last drawn with.</summary>
+    /// <summary>These values, combined with those of the material with which they were last drawn.</summary>
     internal PackedMaterial Packed => packed ??= new PackedMaterial();
 
     public bool Has(string name) => TryGetVector(name, out _) || GetTexture(name) is not null;
@@ -87,7 +87,7 @@ public sealed class ShaderValues
         Version++;
     }
 
-    /// <summary>Lays the other's values over these; names that only stand here stay.</summary>
+    /// <summary>Copies all values of the other object into this one; values that only this object has stay as they are.</summary>
     public void Merge(ShaderValues other)
     {
         foreach (ref readonly var entry in other.entries.AsSpan(0, other.count))

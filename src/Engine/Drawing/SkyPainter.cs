@@ -3,7 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Fills a camera's view with the sky, which looks the same from every place and turns with the camera.</summary>
 internal static class SkyPainter
 {
-    // An orthographic camera sees one direction alone; its sky is drawn as if it had this angle.
+    // An orthographic camera looks in a single direction, so it would see only one point of the sky.
+    // Its sky is drawn as a perspective camera of 60 degrees would see it; this is the tangent of half that angle.
     private const float HalfHeightPerUnit = 0.577f;
 
     private static readonly Vector2[] Corners = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Sorts things by 64-bit keys: the lowest first, equal ones in the order they came.</summary>
+/// <summary>Sorts entries by 64-bit keys, the lowest first. Entries with equal keys stay in the order in which they were added.</summary>
 internal sealed class SortKeys
 {
     private const int MostDigitBits = 12;
@@ -31,7 +31,7 @@ internal sealed class SortKeys
         foreach (ref readonly var entry in Entries)
             differing |= entry.Key ^ entries[0].Key;
 
-        // Digit by digit from the lowest; bits that all keys share are stepped over. Digits of one size need the fewest places.
+        // A radix sort, from the lowest digit up; it skips bits that all keys share. Digits of equal size keep the tables small.
         while (differing != 0)
         {
             var shift = BitOperations.TrailingZeroCount(differing);

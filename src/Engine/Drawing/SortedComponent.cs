@@ -1,40 +1,40 @@
 namespace Pavik.Engine;
 
-/// <summary>What has a place of its own in the drawing order: sorting layer, then order, then distance, then hierarchy.</summary>
+/// <summary>Base class of renderers, canvases and sorting groups, which have a place of their own in the drawing order. This place depends first on the sorting layer, then on the order, the distance and the hierarchy.</summary>
 public abstract class SortedComponent : Component
 {
     /// <summary>A layer's name from <see cref="SortingLayers"/>.</summary>
     [field: TemplateField]
     public string SortingLayer { get; set => Set(ref field, value); } = SortingLayers.Default;
 
-    /// <summary>The same layer by the number that templates may give instead of the name.</summary>
+    /// <summary>The number of the sorting layer, which templates may give instead of its name.</summary>
     public int SortingLayerId
     {
         get => SortingLayers.IdOf(SortingLayer);
         set => SortingLayer = SortingLayers.NameOf(value);
     }
 
-    /// <summary>Higher ones draw later; from -32768 to 32767.</summary>
+    /// <summary>The place within the sorting layer, from -32768 to 32767; components with a higher order are drawn later.</summary>
     [field: TemplateField]
     public int SortingOrder { get; set => Set(ref field, value); }
 
-    /// <summary>Layer and order in one number.</summary>
+    /// <summary>The sorting layer and the order within it, combined in one number for quick comparisons.</summary>
     public uint Priority { get; private set; }
 
-    /// <summary>Knows its place in the hierarchy, also while it rests; none until it first ran there.</summary>
+    /// <summary>The list that knows this component's place in the hierarchy, also while it is switched off; null until the component first ran there.</summary>
     internal SortedComponents? Holder { get; set; }
 
-    /// <summary>Its place in the holder's flat arrays.</summary>
+    /// <summary>The index of this component in the holder's arrays.</summary>
     internal int Slot { get; set; }
 
-    /// <summary>Its place in the hierarchy among all of its kind.</summary>
+    /// <summary>The place of this component in the hierarchy, counted among all sorted components.</summary>
     internal int Rank => Holder!.RankOf(this);
 
     private bool IsInWorld => (State & ComponentState.InWorld) != 0;
 
     internal override void EnterWorld()
     {
-        // Templates set the fields without the properties.
+        // Templates set the fields of layer and order directly, not the properties that would have updated the priority.
         RefreshPriority();
         Runtime.Current.Drawing.Sorted.Add(this);
     }

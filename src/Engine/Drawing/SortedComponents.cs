@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Everything that has a place of its own in the drawing order, in the order of the hierarchy.</summary>
+/// <summary>Lists all components that have a place of their own in the drawing order, sorted by their place in the hierarchy.</summary>
 internal sealed class SortedComponents
 {
     private readonly SortKeys newcomers = new();
@@ -12,23 +12,23 @@ internal sealed class SortedComponents
     private int[] order = new int[256];
     private bool isStale;
 
-    /// <summary>As of the last <see cref="Refresh"/>.</summary>
+    /// <summary>The number of components at the last <see cref="Refresh"/>.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Another number whenever something has come, gone or changed its place.</summary>
+    /// <summary>Changes whenever a component was added, removed or moved to another place.</summary>
     public int Version { get; private set; }
 
     public ref readonly SortedEntry this[int slot] => ref entries[slot];
 
-    /// <summary>Ranks count from the first of the hierarchy.</summary>
+    /// <summary>The slot of the component with this rank. Ranks count from the first component of the hierarchy.</summary>
     public int SlotAt(int rank) => order[rank];
 
-    /// <summary>What a renderer has left here when it was last drawn; it takes it back when it is to look different.</summary>
+    /// <summary>The picture that a renderer has stored here for the next frames; the renderer clears it when its look changes.</summary>
     public ref KnownPicture PictureOf(int slot) => ref pictures[slot];
 
     public int RankOf(SortedComponent component) => entries[component.Slot].Rank;
 
-    /// <summary>The rank that follows those of everything on the component's object and below it.</summary>
+    /// <summary>Returns the rank that follows the last component on this component's object or below it.</summary>
     public int RankAfter(SortedComponent component)
     {
         var last = component.Transform.LastBelow.HierarchyOrder;
@@ -38,7 +38,7 @@ internal sealed class SortedComponents
         return rank;
     }
 
-    /// <summary>The component runs. One that only rested finds its place as it was, which is what makes pools cheap.</summary>
+    /// <summary>To be called when the component begins to run. If it was only switched off, it still has its place, which makes pools cheap.</summary>
     public void Add(SortedComponent component)
     {
         if (component.Holder is null)
@@ -46,13 +46,13 @@ internal sealed class SortedComponents
         Update(component);
     }
 
-    /// <summary>The component rests.</summary>
+    /// <summary>To be called when the component is switched off; it keeps its place.</summary>
     public void Remove(SortedComponent component) => entries[component.Slot].LayerBit = 0;
 
-    /// <summary>The component's layer or priority is another.</summary>
+    /// <summary>To be called when the component's layer or priority has changed.</summary>
     public void Update(SortedComponent component) => entries[component.Slot].Read(component);
 
-    /// <summary>The component left its place in the hierarchy. Its slot is free as soon as the order is without it.</summary>
+    /// <summary>To be called when the component has left its place in the hierarchy. Its slot is free after the next <see cref="Refresh"/>.</summary>
     public void Forget(SortedComponent component)
     {
         entries[component.Slot] = new SortedEntry { Row = TransformTable.None };
@@ -61,7 +61,7 @@ internal sealed class SortedComponents
         isStale = true;
     }
 
-    /// <summary>Gives what has come since the last time its place among the others.</summary>
+    /// <summary>Sorts the components that were added since the last call into their places.</summary>
     public void Refresh()
     {
         if (!isStale)
@@ -99,7 +99,7 @@ internal sealed class SortedComponents
         isStale = true;
     }
 
-    // From the end, where the room is.
+    // Merges from the end, where there is room, so that no entry is overwritten too early.
     private void Merge(int kept, ReadOnlySpan<SortKeys.Entry> added)
     {
         var place = Count = kept + added.Length;

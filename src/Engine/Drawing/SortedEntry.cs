@@ -1,15 +1,15 @@
 namespace Pavik.Engine;
 
-/// <summary>What the frame must know of a component to find its place in the drawing order, without a look at the component.</summary>
+/// <summary>What is needed to find a component's place in the drawing order. It is kept in an array, so that the component itself need not be read.</summary>
 internal struct SortedEntry
 {
-    /// <summary>None for canvases and sorting groups.</summary>
+    /// <summary>The renderer; null for canvases and sorting groups.</summary>
     public Renderer? Renderer;
 
-    /// <summary>Of its transform.</summary>
+    /// <summary>The row of the component's transform in the TransformTable.</summary>
     public int Row;
 
-    /// <summary>0 for what rests or is no renderer.</summary>
+    /// <summary>The bit of the object's layer; 0 while the component is switched off, or if it is no renderer.</summary>
     public int LayerBit;
 
     public uint Priority;

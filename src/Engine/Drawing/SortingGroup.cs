@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>Gives all renderers on its object and below one place in the drawing order; among themselves they sort as ever.</summary>
+/// <summary>Gives all renderers on its object and below one place in the drawing order; among themselves, they are sorted as usual.</summary>
 public sealed class SortingGroup : SortedComponent
 {
-    /// <summary>How many groups stand above it, and the nearest of them; -1 for none.</summary>
+    /// <summary>How many groups are above this one in the hierarchy (Depth), and the index of the nearest of them (Above), -1 for none.</summary>
     internal int Depth { get; set; }
 
     internal int Above { get; set; }
 
-    /// <summary>Its place in the order of the camera that is being drawn.</summary>
+    /// <summary>The group's place in the drawing order of the camera that is being drawn.</summary>
     internal ulong Key { get; set; }
 
     internal override void EnterWorld()

@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>Knows which sorting group each component belongs to, and moves what belongs to one to the group's place.</summary>
+/// <summary>Knows to which sorting group each component belongs, and moves the components of a group to the group's place in the drawing order.</summary>
 internal sealed class SortingGroups(SortedComponents components)
 {
     public const int None = -1;
 
     private readonly List<SortingGroup> groups = [];
 
-    // For each rank the innermost group there.
+    // For each rank, the index of the innermost sorting group that contains the component of this rank.
     private int[] groupAt = [];
     private int deepest;
     private int version = None;
@@ -54,7 +54,7 @@ internal sealed class SortingGroups(SortedComponents components)
             group.Key = order.KeyOf(group.Priority, group.Transform.World, group.Rank);
     }
 
-    /// <summary>What is sorted already is sorted again by its groups, from the innermost to the outermost; equal keys keep their order.</summary>
+    /// <summary>Moves the entries of each sorting group to the group's place in a sorted list, beginning with the innermost groups. Among themselves, the entries keep their order.</summary>
     public void Sort(SortKeys order)
     {
         for (var depth = groups.Count == 0 ? None : deepest; depth >= 0; depth--)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The named layers that everything drawn is sorted by first.</summary>
+/// <summary>The named sorting layers. Everything that is drawn is sorted by its layer first.</summary>
 public static class SortingLayers
 {
     public const string Default = "Default";
@@ -17,7 +17,7 @@ public static class SortingLayers
 
     internal static IEnumerable<string> Names => BackToFront.Select(static layer => layer.Name);
 
-    /// <summary>0, the default layer, for an unknown name.</summary>
+    /// <summary>The number of a layer; 0, the default layer, for an unknown name.</summary>
     public static int IdOf(string name) => BackToFront[RankOf(name)].Id;
 
     public static string NameOf(int id)
@@ -28,7 +28,7 @@ public static class SortingLayers
         return Default;
     }
 
-    /// <summary>How many layers lie behind; renderers ask whenever they are switched on.</summary>
+    /// <summary>The number of sorting layers behind this one. Renderers ask for it whenever they are switched on.</summary>
     internal static int RankOf(string name)
     {
         for (var rank = 0; rank < BackToFront.Length; rank++)

@@ -16,15 +16,15 @@ public sealed class Sprite : Asset
         UvMax = new Vector2(area.Right / texture.Width, area.Y / texture.Height);
     }
 
-    /// <summary>The whole texture under its own name.</summary>
+    /// <summary>Makes a sprite of the whole texture, with the texture's name.</summary>
     public Sprite(Texture texture, Vector2 pivot) : this(texture.Name, texture, new Rect(0, 0, texture.Width, texture.Height), pivot) { }
 
     public Texture Texture { get; }
 
-    /// <summary>In the texture's pixels; y counts down from its top row.</summary>
+    /// <summary>The sprite's part of the texture, in pixels; y counts down from the top row.</summary>
     public Rect Area { get; }
 
-    /// <summary>From the lower left, as a share of the size.</summary>
+    /// <summary>The point about which the sprite turns, as a share of its size from the lower left.</summary>
     public Vector2 Pivot { get; }
 
     public float PixelsPerUnit { get; }
@@ -38,13 +38,13 @@ public sealed class Sprite : Asset
     /// <summary>Texture coordinates of the upper right corner.</summary>
     public Vector2 UvMax { get; }
 
-    /// <summary>Where it lies about its pivot, in the scene's units.</summary>
+    /// <summary>The rectangle that the sprite covers around its pivot, in the scene's units.</summary>
     public Rect Bounds { get; }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The size in pixels.</summary>
     public Vector2 Size => Area.Size;
 
-    /// <summary>Its picture alone, as a new texture of whole pixels.</summary>
+    /// <summary>Copies the sprite's picture into a new texture of whole pixels.</summary>
     public Texture CutOut()
     {
         var (left, top, width, height) = ((int)Area.X, (int)Area.Y, (int)Area.Width, (int)Area.Height);

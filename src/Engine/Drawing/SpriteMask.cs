@@ -1,26 +1,26 @@
 namespace Pavik.Engine;
 
-/// <summary>Cuts the renderers that ask for it by the opaque part of a sprite.</summary>
+/// <summary>Shows other renderers only inside, or only outside, the opaque part of a sprite. It affects those that ask for it, see <see cref="Renderer.MaskInteraction"/>.</summary>
 public sealed class SpriteMask : Renderer
 {
     [field: TemplateField]
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Masks only what stands between the back and the front place in the drawing order; off, everything.</summary>
+    /// <summary>Whether the mask only affects renderers between the back and the front place in the drawing order, and not all.</summary>
     [field: TemplateField]
     public bool HasRange { get; set; }
 
     [field: TemplateField]
     public string FrontSortingLayer { get; set; } = SortingLayers.Default;
 
-    /// <summary>The last order that is masked.</summary>
+    /// <summary>The highest sorting order in the front layer that is still masked.</summary>
     [field: TemplateField]
     public int FrontSortingOrder { get; set; }
 
     [field: TemplateField]
     public string BackSortingLayer { get; set; } = SortingLayers.Default;
 
-    /// <summary>The last order that is not masked yet.</summary>
+    /// <summary>The highest sorting order in the back layer that is not masked yet.</summary>
     [field: TemplateField]
     public int BackSortingOrder { get; set; }
 

@@ -13,7 +13,7 @@ public sealed class SpriteRenderer : Renderer
     [field: TemplateField]
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
-    /// <summary>Mirrors left and right about the pivot.</summary>
+    /// <summary>Whether left and right are mirrored about the pivot.</summary>
     [field: TemplateField]
     public bool IsFlippedX { get; set => Set(ref field, value); }
 
@@ -23,7 +23,7 @@ public sealed class SpriteRenderer : Renderer
     [field: TemplateField]
     public ImageKind Kind { get; set => Set(ref field, value); }
 
-    /// <summary>The size in the object's own units; none takes the sprite's.</summary>
+    /// <summary>The size in the object's own units; zero uses the sprite's own size.</summary>
     [field: TemplateField]
     public Vector2 Size { get; set => Set(ref field, value); }
 
@@ -36,7 +36,7 @@ public sealed class SpriteRenderer : Renderer
     [field: TemplateField]
     public bool IsClockwise { get; set => Set(ref field, value); } = true;
 
-    /// <summary>From 0 to 1, for filled sprites.</summary>
+    /// <summary>The share of a filled sprite that is shown, from 0 to 1.</summary>
     [field: TemplateField]
     public float FillAmount { get; set => Set(ref field, value); } = 1;
 

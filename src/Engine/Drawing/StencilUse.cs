@@ -7,7 +7,7 @@ public enum StencilUse : byte
     /// <summary>Draws where the masked bits equal the reference.</summary>
     WhereEqual,
 
-    /// <summary>Draws where they differ.</summary>
+    /// <summary>Draws where the masked bits differ from the reference.</summary>
     WhereDifferent,
 
     /// <summary>Writes the reference into the masked bits and draws no colour.</summary>

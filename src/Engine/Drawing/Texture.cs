@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pavik.Engine;
 
-/// <summary>A picture of premultiplied RGBA pixels, top row first; what is shown follows the pixels in the same frame.</summary>
+/// <summary>A picture of premultiplied RGBA pixels, top row first. Code that changes pixels must then call <see cref="Apply"/> to show them.</summary>
 public sealed class Texture : Asset
 {
     private static int lastId;
@@ -19,39 +19,39 @@ public sealed class Texture : Asset
             throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
     }
 
-    /// <param name="loaded">Its pixels, which <paramref name="packed"/> can bring again; none if nobody has asked for them yet.</param>
+    /// <param name="loaded">The pixels, which can be read again from <paramref name="packed"/>; null if they have not been read yet.</param>
     internal Texture(string name, int width, int height, PixelMemory? loaded, PackedPixels? packed) : base(name)
         => (Width, Height, this.loaded, Packed) = (width, height, loaded, packed);
 
-    /// <summary>How frame data names the texture.</summary>
+    /// <summary>The number by which frame data refers to the texture.</summary>
     public int Id { get; } = ++lastId;
 
-    /// <summary>Where <see cref="TextureChanges"/> lists it, if it does.</summary>
+    /// <summary>The texture's place in the list of <see cref="TextureChanges"/>, if it is there.</summary>
     internal int Place { get; set; }
 
     public int Width { get; }
 
     public int Height { get; }
 
-    /// <summary>Those of a loaded texture leave the memory once the graphics card has them, and are read again for whoever asks.</summary>
+    /// <summary>The pixels. A loaded texture frees them once the graphics card has them; this property then reads them from the bundle again.</summary>
     public Span<byte> Pixels => loaded is { IsFree: false } ? loaded.Bytes : pixels ??= Packed!.Read();
 
-    /// <summary>Smaller copies keep scaled-down art calm; off for pictures that change often.</summary>
+    /// <summary>Whether the graphics card has smaller copies of the picture, which keep it from flickering when it is shown smaller; off for pictures that change often.</summary>
     public bool HasMipmaps { get; init; }
 
-    /// <summary>Repeats beyond its edges instead of stretching its border.</summary>
+    /// <summary>Whether the picture is repeated beyond its edges, instead of stretching its border.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Where its pixels can be read again; none for one that was made or changed by code.</summary>
+    /// <summary>Where the pixels can be read again; null for a texture that code has made or changed.</summary>
     internal PackedPixels? Packed { get; private set; }
 
-    /// <summary>Whether only the graphics card has its pixels.</summary>
+    /// <summary>Whether the pixels are only on the graphics card, and not in memory.</summary>
     internal bool IsOnCardAlone => pixels is null && loaded is not { IsFree: false };
 
-    /// <summary>Takes everything off the graphics card that the last frame has not shown, as soon as nobody can show it any more. To be called before a collection, when another scene stands.</summary>
+    /// <summary>Takes textures that the last frame has not drawn off the graphics card, as soon as nothing refers to them any more. To be called after a change of scene, before a garbage collection.</summary>
     public static void LetIdleGo() => Runtime.Current.Textures.LetIdleGo();
 
-    /// <summary>Call in the frame in which pixels were written; without arguments the whole picture is taken again.</summary>
+    /// <summary>To be called in the frame in which pixels were changed, so that the graphics card gets them; without arguments, it gets the whole picture.</summary>
     public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
     {
         if (!IsOnCardAlone)
@@ -67,7 +67,7 @@ public sealed class Texture : Asset
         return png.ToArray();
     }
 
-    /// <summary>The graphics card has them.</summary>
+    /// <summary>Frees the pixels if they can be read again, now that the graphics card has them.</summary>
     internal void LetPixelsGo()
     {
         if (Packed is null)

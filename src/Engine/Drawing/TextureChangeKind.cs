@@ -4,7 +4,7 @@ public enum TextureChangeKind
 {
     Create,
 
-    /// <summary>The named part of the picture has new pixels.</summary>
+    /// <summary>A part of the picture has new pixels.</summary>
     Update,
 
     Delete,

@@ -1,10 +1,10 @@
 namespace Pavik.Engine;
 
-/// <summary>Lists the textures that the graphics card holds, and what it must learn about them with the next frame.</summary>
+/// <summary>Lists the textures that the graphics card holds, and their changes that must be sent to it with the next frame.</summary>
 internal sealed class TextureChanges
 {
-    // A texture that nobody has shown for a minute is taken off the card; shown again, it is sent again.
-    // One whose pixels are nowhere else stays there as long as somebody may show it.
+    // A texture that no frame has drawn for a minute is taken off the graphics card; when it is drawn again, it is sent again.
+    // If its pixels are no longer in memory, it stays on the card as long as anything refers to it.
     private const int MostIdleFrames = 3600;
 
     private readonly List<TextureChange> changes = [];
@@ -13,7 +13,7 @@ internal sealed class TextureChanges
     private int knownCount;
     private int frame;
 
-    /// <summary>Called for each texture that a frame draws; the first time its pixels go along.</summary>
+    /// <summary>Called for each texture that a frame draws; the first time, its pixels are sent to the graphics card.</summary>
     /// <returns>The texture's place in the list, which holds for this frame.</returns>
     public int Use(Texture texture)
     {
@@ -26,7 +26,7 @@ internal sealed class TextureChanges
 
     public int IdOf(int place) => known[place].Id;
 
-    /// <summary>The textures that the graphics card holds and somebody can still show.</summary>
+    /// <summary>The textures on the graphics card that something still refers to.</summary>
     public List<Texture> FindAll()
     {
         var found = new List<Texture>();
@@ -59,7 +59,7 @@ internal sealed class TextureChanges
         {
             if (known[place].LastUse >= frame - 1)
                 continue;
-            // From now on each frame looks whether somebody still has it.
+            // Makes the texture count as idle, so that from now on each frame checks whether anything still refers to it.
             known[place].LastUse = frame - MostIdleFrames - 1;
             LetGo(ref known[place], place);
         }
@@ -86,7 +86,7 @@ internal sealed class TextureChanges
 
     private void LetGo(ref Known idle, int place)
     {
-        // Somebody may have asked for its pixels in the meantime.
+        // Game code may have read the pixels back into memory since they were sent to the graphics card.
         idle.Texture?.LetPixelsGo();
         if (idle.Texture is { IsOnCardAlone: true } texture)
             (idle.Texture, idle.Idle) = (null, new WeakReference<Texture>(texture));
@@ -99,12 +99,12 @@ internal sealed class TextureChanges
 
     private struct Known
     {
-        /// <summary>None once only <see cref="Idle"/> knows it.</summary>
+        /// <summary>Null as soon as only <see cref="Idle"/> refers to the texture.</summary>
         public Texture? Texture;
 
         public WeakReference<Texture>? Idle;
 
-        /// <summary>0 where there is no texture.</summary>
+        /// <summary>The texture's number; 0 if this place in the list is free.</summary>
         public int Id;
 
         public int LastUse;

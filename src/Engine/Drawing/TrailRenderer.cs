@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws the way that its object has come, from where it is now (the start) back to where it was.</summary>
+/// <summary>Draws a trail along the path that its object has taken. The start of the trail is where the object is now.</summary>
 public sealed class TrailRenderer : RibbonRenderer
 {
-    // The oldest comes first.
+    // The points of the trail, the oldest first.
     private readonly List<(Vector3 Place, float Birth)> points = [];
     private Vector3[] line = new Vector3[16];
     private int lastFrame;
@@ -12,15 +12,15 @@ public sealed class TrailRenderer : RibbonRenderer
     [field: TemplateField]
     public float Duration { get; set; } = 0.5f;
 
-    /// <summary>How far the object must have moved for another point.</summary>
+    /// <summary>How far the object must move before the trail gets another point.</summary>
     [field: TemplateField]
     public float PointDistance { get; set; } = 0.1f;
 
-    /// <summary>Off, the trail fades out behind the object and no new one begins.</summary>
+    /// <summary>Whether the object leaves a trail. If this is switched off, the present trail fades out behind the object.</summary>
     [field: TemplateField]
     public bool IsEmitting { get; set; } = true;
 
-    /// <summary>Forgets the way so far; switching the renderer off does so too.</summary>
+    /// <summary>Removes the trail; switching the renderer off does so, too.</summary>
     public void Clear() => points.Clear();
 
     internal override void LeaveWorld()
@@ -44,7 +44,7 @@ public sealed class TrailRenderer : RibbonRenderer
             new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line.AsSpan(0, count), Packed);
     }
 
-    // Once a frame, however many cameras see it.
+    // Runs once in each frame, even if several cameras draw the trail.
     private void Advance(Vector3 place)
     {
         lastFrame = Time.Frame;

@@ -11,10 +11,10 @@ public sealed class UiMesh
 
     public Span<UiVertex> Corners => corners.AsSpan(0, Count);
 
-    /// <summary>The same corners four by four, valid until quads are added.</summary>
+    /// <summary>The same corners in groups of four; valid until more quads are added.</summary>
     public Span<UiQuad> Quads => MemoryMarshal.Cast<UiVertex, UiQuad>(Corners);
 
-    /// <summary>One for each quad, from an effect that enlarges them for the text shader. Quads that are added later leave none.</summary>
+    /// <summary>For each quad, the part of the texture that shows its glyph. Set by the effect that enlarges the quads of a text to make room for an outline. Adding more quads empties this list.</summary>
     public GlyphArea[] GlyphAreas { get; set; } = [];
 
     /// <summary>Whether every corner has alpha 0.</summary>
@@ -35,7 +35,7 @@ public sealed class UiMesh
         GlyphAreas = [];
     }
 
-    /// <summary>Room for so many more corners, all zero.</summary>
+    /// <summary>Adds so many corners and returns them; all their values are zero.</summary>
     public Span<UiVertex> Add(int count)
     {
         if (Count + count > corners.Length)
@@ -49,7 +49,7 @@ public sealed class UiMesh
 
     public void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, Color color) => AddQuad(area, uvMin, uvMax, color.Packed);
 
-    /// <summary>For those who know how many corners they will add: the mesh need not grow step by step.</summary>
+    /// <summary>To be called before many corners are added, so that the mesh does not grow step by step.</summary>
     internal void MakeRoom(int count)
     {
         if (Count + count > corners.Length)

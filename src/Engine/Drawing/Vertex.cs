@@ -9,12 +9,12 @@ public struct Vertex
     public Vector3 Position;
     public Vector2 Uv;
 
-    /// <summary>Straight alpha, red in the lowest byte.</summary>
+    /// <summary>The colour with straight alpha, red in the lowest byte.</summary>
     public uint Color;
 
     /// <summary>From the lowest byte: texture slot of the draw, shader effect, share of additive light.</summary>
     public uint Kind;
 
-    /// <summary>Where this corner's shader values begin in the frame's values; 0 is a block of zeros.</summary>
+    /// <summary>Where this corner's shader values begin in the frame's values; a corner without any has 0, where the frame has a block of zeros.</summary>
     public uint Values;
 }

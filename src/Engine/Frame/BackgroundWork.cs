@@ -1,17 +1,17 @@
 namespace Pavik.Engine;
 
-/// <summary>Work off the main thread whose answer comes in the next frame or later, never inside the call that starts it.</summary>
+/// <summary>Runs work on other threads and delivers the results on the main thread, in the next frame at the earliest.</summary>
 public sealed class BackgroundWork
 {
-    // Long enough for every file, and short enough for a player who leaves while a server does not answer.
+    // How long the end of the program waits for unfinished work: enough for files, but a player who leaves must not wait for a server that does not answer.
     private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(0.25);
 
     private readonly List<(Task Task, Action Answer)> pending = [];
 
-    /// <summary>The answer is delivered on the main thread; a failure is logged and answers with nothing.</summary>
+    /// <summary>Runs the work on another thread and delivers its result on the main thread. If the work fails, this is logged and the result is null.</summary>
     public Operation<T> Run<T>(string name, Func<T?> work) where T : class => RunAsync(name, () => Task.FromResult(work()));
 
-    /// <summary>The same for work that itself waits.</summary>
+    /// <summary>Runs asynchronous work on another thread and delivers its result on the main thread. If the work fails, this is logged and the result is null.</summary>
     public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class
     {
         var operation = new Operation<T>();
@@ -31,7 +31,7 @@ public sealed class BackgroundWork
         return operation;
     }
 
-    /// <summary>With fixed steps a frame waits for what the one before it started; answers come in the order of their questions, so that every run is the same.</summary>
+    /// <summary>Delivers the results of finished work. With fixed steps, first waits for all work that was started before this frame, so that the results arrive in the same frame in every run.</summary>
     internal void BeginFrame(MainThread mainThread, bool waitForAll)
     {
         var kept = 0;
@@ -49,10 +49,10 @@ public sealed class BackgroundWork
         pending.RemoveRange(kept, pending.Count - kept);
     }
 
-    /// <summary>What has been started is done, though its answers still wait for the next frame.</summary>
+    /// <summary>Waits until all started work is done; the answers still come with the next frame.</summary>
     internal void Await() => Task.WaitAll([.. pending.Select(static work => work.Task)]);
 
-    /// <summary>The run is over, but what it has begun to read still needs it. With fixed steps no clock decides how it ends.</summary>
+    /// <summary>To be called at the end of the run: waits for work that still uses the run. With fixed steps there is no time limit, so that every run ends in the same way.</summary>
     internal void End(bool waitForAll)
         => Task.WaitAll([.. pending.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : PatienceAtEnd);
 }

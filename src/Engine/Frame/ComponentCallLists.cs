@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Holds every running component in just those lists whose calls its class overrides.</summary>
+/// <summary>Lists the running components, with one list for each engine call such as OnFrame. A component is only in the lists of those calls that its class overrides.</summary>
 internal sealed class ComponentCallLists
 {
     private readonly OrderedCallLists frame = new(
@@ -84,7 +84,7 @@ internal sealed class ComponentCallLists
 
     public void RunGui(GuiSystem gui)
     {
-        // Over a copy, because a panel may switch others.
+        // Loops over a copy, because OnGui may switch other components on or off, which changes the list.
         panelsInPass.AddRange(panels);
         foreach (var component in panelsInPass)
         {
@@ -97,7 +97,7 @@ internal sealed class ComponentCallLists
         panelsInPass.Clear();
     }
 
-    /// <summary>Tells those that waited since they were enabled; one that was switched off meanwhile waits for its return.</summary>
+    /// <summary>Calls <see cref="Component.OnStarted"/> for newly enabled components. One that is switched off again by now gets the call when it is next enabled.</summary>
     public void Start()
     {
         for (var i = 0; i < toStart.Count; i++)
@@ -113,7 +113,7 @@ internal sealed class ComponentCallLists
         toStart.Clear();
     }
 
-    /// <summary>Tells all components that listen to a rare event of the whole program.</summary>
+    /// <summary>Calls all components that handle a rare event of the whole program, such as a change of the focus.</summary>
     public void Tell(ComponentCalls call, Action<Component> tell)
     {
         foreach (var component in rarelyCalled.ToArray())

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The components that one per-frame call goes to; removal leaves a gap that is closed after the pass.</summary>
+/// <summary>The components that get one of the per-frame calls, such as OnFrame. Removing a component leaves a gap, which is closed later.</summary>
 internal sealed class FrameCallList(Action<Component, int> setSlot)
 {
     private Component?[] components = new Component?[64];
@@ -23,10 +23,10 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
         gaps++;
     }
 
-    /// <summary>Fixes who takes part: components added from now on wait for the next pass.</summary>
+    /// <summary>Begins a pass over the components. Components that are added from now on are first called in the next pass.</summary>
     public void BeginPass() => passEnd = count;
 
-    /// <summary>One that throws is logged and the rest go on.</summary>
+    /// <summary>Calls all components. If one throws an exception, this is logged and the others are still called.</summary>
     public void Run(Action<Component> call)
     {
         for (next = 0; next < passEnd;)
@@ -41,12 +41,12 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
             }
         }
 
-        // Everybody behind a gap moves up, so a few are left until it pays.
+        // Removed components leave gaps. Closing them moves all components behind, so this is done only when there are many gaps.
         if (gaps * 4 > count)
             CloseGaps();
     }
 
-    // By itself, because loops within a try run slower.
+    // A method of its own, because loops within a try block run slower.
     private void RunRest(Action<Component> call)
     {
         while (next < passEnd)
@@ -58,7 +58,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
         }
     }
 
-    // First the component, then the transform that it will most likely ask for.
+    // Prefetches the component first, and some steps later the transform that it will most likely need.
     private void FetchAfter(int slot)
     {
         if (slot + 2 * Prefetch.Steps >= passEnd)

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Pavik.Engine;
 
-/// <summary>Brings work from other threads, awaits included, back to the thread of the game, once a frame.</summary>
+/// <summary>Runs work that other threads have queued, and the code after an "await", on the thread of the game, once in each frame.</summary>
 public sealed class MainThread : SynchronizationContext
 {
     private readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> queue = new();
@@ -37,7 +37,7 @@ public sealed class MainThread : SynchronizationContext
         done.Wait();
     }
 
-    /// <summary>Runs what was queued up to now; what that queues in turn waits for the next frame.</summary>
+    /// <summary>Runs all work that is queued by now; work that is queued meanwhile waits for the next frame.</summary>
     internal void RunQueued()
     {
         for (var left = queue.Count; left > 0 && queue.TryDequeue(out var work); left--)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>One call list for each declared frame order, walked from the lowest.</summary>
+/// <summary>One call list for each value of <see cref="FrameOrderAttribute"/>; the lists are called from the lowest value to the highest.</summary>
 internal sealed class OrderedCallLists(Action<Component> call, Func<Component, int> getSlot, Action<Component, int> setSlot)
 {
     private readonly SortedList<int, FrameCallList> lists = new() { [0] = new FrameCallList(setSlot) };

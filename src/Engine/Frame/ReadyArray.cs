@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Makes large arrays whose first use is as quick as any other: systems hand out memory only when it is written to, and slowly.</summary>
+/// <summary>Makes large arrays whose first use is as fast as any other: it writes to them once, because the system only provides memory when it is written to, which is slow.</summary>
 internal static class ReadyArray
 {
     public static T[] Make<T>(int length) where T : struct

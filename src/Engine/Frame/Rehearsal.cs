@@ -5,11 +5,11 @@ namespace Pavik.Engine;
 /// <summary>Plays a small scene that nobody sees, so that the game's own first frames find their code compiled and the fonts open.</summary>
 public static class Rehearsal
 {
-    // What has run so often is compiled once more, and better; and so many objects make their tables grow.
+    // With so many objects, the engine's methods are called often enough for .NET to compile them with all optimisations, and the engine's tables grow.
     private const int Copies = 50;
     private const int Frames = 3;
 
-    // The title has a character of another script, as names on leaderboards do in the middle of a game.
+    // The title has a Chinese character, so that the font for it is already open when a leaderboard shows such a name in the middle of a game.
     private const string Scene = """
         <Scene>
           <Object Name='Camera'> <Camera/> </Object>
@@ -42,7 +42,7 @@ public static class Rehearsal
         </Scene>
         """;
 
-    /// <summary>Before the real run begins; any thread can do it, while the program opens its window.</summary>
+    /// <summary>To be called before the real run begins; any thread can do this while the program opens its window.</summary>
     public static void Run()
     {
         using var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 0 });

@@ -11,7 +11,7 @@ public sealed class Runtime : IDisposable
     private readonly FrameData frame = new();
     private readonly SynchronizationContext? outerContext;
 
-    /// <summary>Starts a run; there is one at a time, so one that still goes on ends here.</summary>
+    /// <summary>Starts a run of the engine. There can only be one run at a time, so this ends the previous one if it still goes on.</summary>
     public Runtime(RuntimeOptions? options = null)
     {
         current?.Dispose();
@@ -32,7 +32,7 @@ public sealed class Runtime : IDisposable
 
     public static bool HasCurrent => current is not null;
 
-    /// <summary>False once it is over; every thread may ask.</summary>
+    /// <summary>False once this run is over; any thread may read this.</summary>
     public bool IsCurrent => current == this;
 
     public RuntimeOptions Options { get; }
@@ -47,13 +47,13 @@ public sealed class Runtime : IDisposable
 
     public SavedFiles SavedFiles { get; }
 
-    /// <summary>The player only waits until something stands, as at the start: whoever shows the frames may hurry. The game says when that ends, and begins again.</summary>
+    /// <summary>Whether the player only waits for something to load, as at the start. The program that shows the frames may then run them faster. The game switches this off and on.</summary>
     public bool IsLoading { get; set; } = true;
 
     /// <summary>True from the moment the program was asked to end.</summary>
     public bool IsQuitting { get; private set; }
 
-    /// <summary>Why the program ends although nobody wished it to; none otherwise.</summary>
+    /// <summary>Why the program has to end, as told to <see cref="Fail"/>; null otherwise.</summary>
     public string? Failure { get; private set; }
 
     internal AssetStore Assets { get; }
@@ -161,12 +161,12 @@ public sealed class Runtime : IDisposable
         current = null;
     }
 
-    // Which blank stands before AM and PM differs from system to system, and not every font has them all.
+    // The time formats are set here, because systems put different kinds of blanks before AM and PM, and some fonts lack these characters.
     private static CultureInfo MakeCulture()
     {
         var culture = new CultureInfo("en-US", useUserOverride: false);
         (culture.DateTimeFormat.LongTimePattern, culture.DateTimeFormat.ShortTimePattern) = ("h:mm:ss tt", "h:mm tt");
-        // Where globalization is turned off for all programs, dates would be written in another way.
+        // On machines where .NET's globalization is turned off, dates would otherwise be written in another way.
         (culture.DateTimeFormat.LongDatePattern, culture.DateTimeFormat.ShortDatePattern) = ("dddd, MMMM d, yyyy", "M/d/yyyy");
         return culture;
     }

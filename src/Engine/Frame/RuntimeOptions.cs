@@ -1,29 +1,29 @@
 namespace Pavik.Engine;
 
-/// <summary>What a run is started with.</summary>
+/// <summary>The settings with which a run of the engine is started.</summary>
 public sealed record RuntimeOptions
 {
-    /// <summary>Fixed steps a second instead of the machine's clock; 0 for the clock.</summary>
+    /// <summary>The number of frames in each second of the game, instead of the machine's clock; 0 uses the clock.</summary>
     public double StepsPerSecond { get; init; }
 
-    /// <summary>The seed of every random source; none takes a new one each run.</summary>
+    /// <summary>The seed of all random numbers; if this is null, each run gets a new one.</summary>
     public ulong? Seed { get; init; }
 
     /// <summary>Where the built content lies.</summary>
     public string ContentFolder { get; init; } = "";
 
-    /// <summary>Nobody sees, hears or waits for the run: few of its frames are drawn, and pixels and samples are unpacked only for whoever asks for them. Damage to them shows only then.</summary>
+    /// <summary>Whether no player sees the run, as in tests: few frames are drawn, and pixels and samples are unpacked only when code reads them, so that damaged ones are only found then.</summary>
     public bool IsUnseen { get; init; }
 
     /// <summary>The only folder the game writes to.</summary>
     public string DataFolder { get; init; } = "";
 
-    /// <summary>That folder serves this run alone, because the player's own cannot be written.</summary>
+    /// <summary>Whether <see cref="DataFolder"/> is a temporary folder for this run only, because the player's own folder cannot be used.</summary>
     public bool IsDataTemporary { get; init; }
 
-    /// <summary>Without the system's, copied text stays within the game.</summary>
+    /// <summary>Where copied text is kept; by default, it stays within the game.</summary>
     public IClipboard Clipboard { get; init; } = new OwnClipboard();
 
-    /// <summary>Shows a page in the player's browser; without it, links are only logged.</summary>
+    /// <summary>Opens a link in the player's browser; if this is null, links are only logged.</summary>
     public Action<string>? LinkOpener { get; init; }
 }

@@ -1,35 +1,35 @@
 namespace Pavik.Engine;
 
 /// <summary>The screen as the game sees it: always upright, of one size and at 60 frames a second, whatever the window and the display are.</summary>
-/// <remarks>What can be set here is kept for the game and changes nothing.</remarks>
+/// <remarks>What the game sets here can be read again, but has no effect.</remarks>
 public static class Screen
 {
     public const int Width = FrameData.Width;
     public const int Height = FrameData.Height;
     public const int RefreshRate = 60;
 
-    /// <summary>Dots an inch; 0 as long as nobody knows.</summary>
+    /// <summary>Dots per inch; 0 as long as this is unknown.</summary>
     public static float Dpi
     {
         get => Settings.Dpi;
         set => Settings.Dpi = value;
     }
 
-    /// <summary>The part that no notch covers, from the lower left.</summary>
+    /// <summary>The part of the screen that no notch covers, from the lower left.</summary>
     public static Rect SafeArea
     {
         get => Settings.SafeArea;
         set => Settings.SafeArea = value;
     }
 
-    /// <summary>-1 until the game asks for a rate.</summary>
+    /// <summary>The frame rate for which the game has asked; -1 until then.</summary>
     public static int TargetFrameRate
     {
         get => Settings.TargetFrameRate;
         set => Settings.TargetFrameRate = value;
     }
 
-    /// <summary>How many pictures of the display one frame lasts; 0 does not wait for the display.</summary>
+    /// <summary>The number of refreshes of the display that one frame lasts; 0 does not wait for the display.</summary>
     public static int VerticalSyncCount
     {
         get => Settings.VerticalSyncCount;
@@ -45,6 +45,6 @@ public static class Screen
 
     private static ScreenSettings Settings => Runtime.Current.Screen;
 
-    /// <summary>What the player sees of this frame, as a texture on a later one; none in a run that nobody shows.</summary>
+    /// <summary>Takes a picture of what the player sees in this frame. The texture is ready in a later frame; it is null if no program shows the frames.</summary>
     public static Operation<Texture> Capture() => Runtime.Current.Drawing.Capture ??= new Operation<Texture>();
 }

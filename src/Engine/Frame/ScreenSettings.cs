@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>What a run keeps for <see cref="Screen"/>.</summary>
+/// <summary>The values that a run keeps for <see cref="Screen"/>.</summary>
 internal sealed class ScreenSettings
 {
     public float Dpi { get; set; }

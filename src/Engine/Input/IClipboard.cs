@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Where copied text goes; the program that shows the game can lend the system's.</summary>
+/// <summary>Keeps copied text. The program that shows the game can provide the system's clipboard.</summary>
 public interface IClipboard
 {
     string Text { get; set; }

@@ -7,10 +7,10 @@ namespace Pavik.Engine;
 /// </remarks>
 public static class Input
 {
-    /// <summary>In the order in which they began.</summary>
+    /// <summary>All touches, in the order in which they began.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
-    /// <summary>Off, further fingers are ignored while one is down.</summary>
+    /// <summary>Whether several fingers can touch at the same time; if not, further fingers are ignored while one is down.</summary>
     public static bool IsMultiTouchOn
     {
         get => State.IsMultiTouchOn;
@@ -25,10 +25,10 @@ public static class Input
 
     public static bool MouseWentUp => State.LeadingPhase is TouchPhase.Ended or TouchPhase.Canceled;
 
-    /// <summary>Turns since the last frame, up positive.</summary>
+    /// <summary>How far the wheel was turned since the last frame; upwards is positive.</summary>
     public static float Wheel => State.Wheel;
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>The keys that went down or up, in the order in which this happened.</summary>
     public static IReadOnlyList<KeyEvent> Keys => State.Keys;
 
     public static IReadOnlyList<string> HeldKeys => State.HeldKeys;
@@ -37,7 +37,7 @@ public static class Input
 
     private static InputState State => Runtime.Current.Input;
 
-    /// <summary>Not true for the repeats of a held key.</summary>
+    /// <summary>Whether the key was pressed in this frame; the repeats of a held key do not count.</summary>
     public static bool KeyWentDown(string key)
     {
         foreach (var one in State.Keys)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Hands the player's touches to whoever steers by them; one derived from it can put others in their place.</summary>
+/// <summary>Provides the touches that steer the player's ship. A derived class can provide other touches than those of the player.</summary>
 public class InputSource : Component
 {
     public virtual IReadOnlyList<Touch> Touches => Input.Touches;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Touches, mouse and keys as of this frame, and the notices that the whole program gets.</summary>
+/// <summary>The state of touches, mouse and keys in this frame. It also tells all components when the focus changes, the window is minimised or shown again, or the player wants to quit.</summary>
 internal sealed class InputState
 {
     public const int MouseFinger = 0;
@@ -20,20 +20,20 @@ internal sealed class InputState
 
     public Vector2 MousePosition { get; private set; }
 
-    /// <summary>Of the mouse alone; far outside as long as none has been seen.</summary>
+    /// <summary>The position of the mouse, never of a finger; far outside the screen until the mouse is first seen.</summary>
     public Vector2 HoverPosition { get; private set; } = new(-1_000_000);
 
-    /// <summary>What the touch did that stands for the mouse; none while nothing is pressed.</summary>
+    /// <summary>The phase of the touch that also acts as the mouse; null while nothing is pressed.</summary>
     public TouchPhase? LeadingPhase => IndexOf(leadingFinger) is >= 0 and var index ? Touches[index].Phase : null;
 
     public float Wheel { get; private set; }
 
     public string TypedText { get; private set; } = "";
 
-    /// <summary>Events measure from the screen's upper left.</summary>
+    /// <summary>Converts the position of an event, which is measured from the screen's upper left, to one from the lower left.</summary>
     public static Vector2 FromLowerLeft(Vector2 position) => position with { Y = Screen.Height - position.Y };
 
-    /// <summary>Takes in what was done since the last frame and tells the program what concerns it.</summary>
+    /// <summary>Takes in the input since the last frame, and reports changes of focus, pauses and the wish to quit to the components.</summary>
     public void BeginFrame(ReadOnlySpan<InputEvent> events)
     {
         Follow(events);
@@ -103,7 +103,7 @@ internal sealed class InputState
     private void TakePointer(InputEvent one)
     {
         var index = IndexOf(one.Finger);
-        // One phase a frame: what follows a press or release at once would hide it from the game.
+        // Events that follow a press or release wait for the next frame; otherwise the game would not see the press or release.
         if (IsWaiting(one.Finger) || (index >= 0 && Touches[index].Phase is not (TouchPhase.Stationary or TouchPhase.Moved)))
         {
             waiting.Add(one);
@@ -113,7 +113,7 @@ internal sealed class InputState
         switch (one.Kind)
         {
             case InputKind.Down when index >= 0:
-                // Its release was lost, in another window for example.
+                // For the game, this finger is still down: its last release was lost, for example in another window. The old touch ends first; the new press follows in the next frame.
                 Touches[index] = Touches[index] with { Phase = TouchPhase.Canceled };
                 waiting.Add(one);
                 break;
@@ -156,7 +156,7 @@ internal sealed class InputState
             MousePosition = position;
     }
 
-    /// <summary>Without the window's focus no release arrives, so everything held is let go.</summary>
+    /// <summary>Releases all keys and touches. Called when the window loses the focus, because their real releases do not arrive then.</summary>
     private void LetGo()
     {
         foreach (var key in HeldKeys)
@@ -166,7 +166,7 @@ internal sealed class InputState
             TakePointer(new InputEvent(InputKind.Cancel, Finger: Touches[i].Finger));
     }
 
-    /// <summary>A window that is minimised reports focus and pause together; the game hears of the focus first.</summary>
+    /// <summary>Tells the game about focus, pause and the wish to quit. A window that is minimised reports focus and pause together; the game hears of the focus first.</summary>
     private static void TellProgram(ReadOnlySpan<InputEvent> events)
     {
         foreach (var one in events)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>What a touch did in this frame; one that is over is listed for that last frame.</summary>
+/// <summary>What a touch did in this frame. In the frame in which it ends, a touch is listed for the last time.</summary>
 public enum TouchPhase
 {
     Began = 0,
@@ -8,6 +8,6 @@ public enum TouchPhase
     Stationary = 2,
     Ended = 3,
 
-    /// <summary>Taken away by the system; it does not count as a release.</summary>
+    /// <summary>The system has cancelled the touch. This does not count as a release.</summary>
     Canceled = 4,
 }

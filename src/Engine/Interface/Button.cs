@@ -6,14 +6,14 @@ public class Button : Selectable, IPointerClick, ISubmit
     [field: TemplateField]
     public EngineEvent Clicked { get; set; } = new();
 
-    /// <summary>Asked about each click of a button that can be used; one that it refuses does nothing.</summary>
+    /// <summary>Decides about each click on a button that can be used; if it returns false, the click does nothing.</summary>
     public Func<bool>? ClickCheck { get; set; }
 
     public virtual void OnPointerClick(PointerEvent pointer) => Click();
 
     public virtual void OnSubmit() => Click();
 
-    /// <summary>Somebody uses it.</summary>
+    /// <summary>Called when the button is clicked or pressed by a key.</summary>
     protected virtual void Press() => Clicked.Invoke();
 
     private void Click()

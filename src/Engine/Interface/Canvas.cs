@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws the graphics below it; a nested one may take its own place in the drawing order.</summary>
+/// <summary>Draws all texts, images and other graphics below its object. A canvas within another one may have its own place in the drawing order.</summary>
 public sealed class Canvas : SortedComponent
 {
     [TemplateField] private CanvasMode mode;
@@ -20,7 +20,7 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>The one that the canvas stands before; for a canvas in the world, the one whose pointers reach it.</summary>
+    /// <summary>The camera that the canvas stands before; for a canvas in the world, the camera through which pointers reach it.</summary>
     public Camera? Camera
     {
         get => camera;
@@ -42,7 +42,7 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>Lets a nested canvas sort by its own layer and order instead of standing among its parent's graphics.</summary>
+    /// <summary>Whether a nested canvas is sorted by its own layer and order, instead of standing among its parent's graphics.</summary>
     public bool OverridesSorting
     {
         get => overridesSorting;
@@ -53,7 +53,7 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>How many screen units one unit of the canvas takes; set by a scaler.</summary>
+    /// <summary>How many screen units one unit of the canvas takes; set by a <see cref="CanvasScaler"/>.</summary>
     public float ScaleFactor
     {
         get;
@@ -76,7 +76,7 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>The nearest at or above this one that has a place of its own in the drawing order.</summary>
+    /// <summary>The nearest canvas, this one or one above it, that has a place of its own in the drawing order.</summary>
     public Canvas SortingCanvas
     {
         get
@@ -91,15 +91,16 @@ public sealed class Canvas : SortedComponent
     /// <summary>The graphics of this canvas in drawing order, last one in front; brought up to date by <see cref="CanvasSystem.BackToFront"/>.</summary>
     internal List<Graphic> Graphics { get; } = [];
 
-    /// <summary>What is drawn, step by step.</summary>
+    /// <summary>The steps in which the canvas is drawn.</summary>
     internal List<CanvasPart> Parts { get; } = [];
 
-    /// <summary>The camera that sees this canvas; none for an overlay, whose world is the screen itself.</summary>
+    /// <summary>The camera that sees this canvas; null for an overlay, whose world is the screen itself.</summary>
     internal Camera? ViewingCamera => Root.OwnSight;
 
-    /// <summary>The place of its camera among all, overlays last, and its own place in that camera's order.</summary>
+    /// <summary>The place of the canvas's camera among all cameras; overlays come last.</summary>
     internal int ViewRank { get; private set; }
 
+    /// <summary>The place of the canvas in the drawing order of that camera.</summary>
     internal ulong Key { get; private set; }
 
     private Camera? OwnSight => mode switch
@@ -119,7 +120,7 @@ public sealed class Canvas : SortedComponent
         Key = drawing.OrderFor(sight).KeyOf(Priority, Transform.World, Rank);
     }
 
-    /// <summary>As of the last <see cref="RefreshSight"/>; canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
+    /// <summary>Whether this camera saw the canvas at the last <see cref="RefreshSight"/>. Canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
     internal bool IsSeenBy(Camera? camera) => camera is null
         ? sight is null && !isInWorld
         : isInWorld ? camera.Sees(SceneObject.Layer) : sight == camera;

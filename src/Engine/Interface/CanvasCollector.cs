@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>Walks the objects below a root canvas and gives every canvas that draws for itself its parts in drawing order.</summary>
+/// <summary>Finds all graphics and masks below a root canvas, and lists them in drawing order for the canvases that draw them.</summary>
 internal static class CanvasCollector
 {
-    // The stencil's highest bit belongs to the sprite masks of the scene; a mask too deep for the rest is left out.
+    // The stencil's highest bit belongs to the sprite masks of the scene; masks that are nested too deep for the other bits are ignored.
     private const byte AllMasks = SceneMasks.Bit - 1;
 
-    /// <param name="drawn">Takes the canvases that draw for themselves.</param>
+    /// <param name="drawn">The list to which the root canvas is added, and every canvas below it that has its own place in the drawing order.</param>
     public static void Collect(Canvas root, List<Canvas> drawn)
     {
         Begin(root, drawn);
@@ -32,7 +32,7 @@ internal static class CanvasCollector
                 continue;
             if (!component.IsRunning)
             {
-                // A canvas that is switched off hides all that stands on it.
+                // A canvas that is switched off also hides everything below it.
                 if (component is Canvas)
                     return;
                 continue;
@@ -70,7 +70,7 @@ internal static class CanvasCollector
             CollectMasked(at, graphic, around, drawn);
     }
 
-    // Each mask has a bit of its own, the next above those around it, and takes it back when all below is drawn.
+    // Each mask has a stencil bit of its own, the next above those of the masks around it. The bit is cleared when everything below the mask is drawn.
     private static void CollectMasked(Transform at, Graphic shape, Surroundings around, List<Canvas> drawn)
     {
         var bit = (byte)(around.Masks + 1);

@@ -6,7 +6,7 @@ public sealed class CanvasGroup : Component
     [field: TemplateField]
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Off, the controls below look and act as if each were switched off itself.</summary>
+    /// <summary>Whether the controls below can be used; if not, they look and act as if each of them were switched off.</summary>
     [field: TemplateField]
     public bool IsInteractable
     {
@@ -21,18 +21,18 @@ public sealed class CanvasGroup : Component
         }
     } = true;
 
-    /// <summary>Off, pointers pass through everything below to what lies behind.</summary>
+    /// <summary>Whether pointers hit the graphics below; if not, they pass through them to what lies behind.</summary>
     [field: TemplateField]
     public bool BlocksPointers { get; set; } = true;
 
-    /// <summary>Takes no part in what groups above say.</summary>
+    /// <summary>Whether the groups above have no effect on this one.</summary>
     [field: TemplateField]
     public bool IgnoresParents { get; set; }
 
-    /// <summary>The next group above.</summary>
+    /// <summary>The nearest canvas group above this one in the hierarchy.</summary>
     internal CanvasGroup? Above { get; set; }
 
-    /// <summary>Alpha with that of the groups above.</summary>
+    /// <summary>The alpha of this group, multiplied by that of the groups above.</summary>
     internal float TotalAlpha => IgnoresParents || Above is null ? Alpha : Alpha * Above.TotalAlpha;
 
     internal override void EnterWorld() => Runtime.Current.Canvases.MarkStale();

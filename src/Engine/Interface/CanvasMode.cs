@@ -2,12 +2,12 @@ namespace Pavik.Engine;
 
 public enum CanvasMode
 {
-    /// <summary>Over the whole picture, after all cameras.</summary>
+    /// <summary>The canvas covers the whole picture and is drawn after all cameras.</summary>
     Overlay,
 
-    /// <summary>Before a camera, scaled to fill its view, so that everything on it has a place in the world.</summary>
+    /// <summary>The canvas stands in front of a camera, scaled to fill its view, so that everything on it has a place in the world.</summary>
     Camera,
 
-    /// <summary>Where its transform puts it.</summary>
+    /// <summary>The canvas stands in the world, where its transform puts it.</summary>
     World,
 }

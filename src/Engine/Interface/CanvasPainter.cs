@@ -8,7 +8,7 @@ internal static class CanvasPainter
         list.Origin = canvas.Root.Transform;
         foreach (var part in canvas.Parts)
         {
-            // Windows are hidden by a scale of 0; what stands on them need not even have a mesh.
+            // Windows are hidden by a scale of 0. Their graphics are skipped here, before their meshes would be built.
             var world = part.Graphic.Transform.World;
             if (world.X == Vector4.Zero || world.Y == Vector4.Zero)
                 continue;
@@ -47,7 +47,7 @@ internal static class CanvasPainter
 
     private static void Multiply(Span<Vertex> corners, uint tint)
     {
-        // Most corners of a mesh have one colour, which need not be worked out again for each.
+        // Most corners of a mesh have the same colour, so the last product is kept and not calculated for each corner.
         var (color, product) = (0u, 0u);
         foreach (ref var corner in corners)
         {

@@ -26,7 +26,7 @@ internal static class CanvasPlacement
             return;
         }
 
-        // A camera that hangs below its canvas would run away from it, so there the camera takes its place.
+        // This camera is below the canvas in the hierarchy and moves along with it. So the canvas stays where it is, and the camera is placed in front of it.
         var place = canvas.Transform;
         Place(canvas, place.Position, place.Rotation, view, unit);
         eye.SetPositionAndRotation(place.Position - place.Forward * canvas.PlaneDistance, place.Rotation);
@@ -41,7 +41,7 @@ internal static class CanvasPlacement
             rect.SizeDelta = view / canvas.ScaleFactor;
         }
 
-        // Everything below would count as moved each frame.
+        // Only set if it has changed; otherwise everything below would count as moved in each frame.
         if (place.Position != position || place.Rotation != rotation)
             place.SetPositionAndRotation(position, rotation);
         place.LocalScale = new Vector3(unit * canvas.ScaleFactor);

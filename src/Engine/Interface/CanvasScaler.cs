@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Scales the canvas on its object so that a window drawn for one resolution fills the screen.</summary>
+/// <summary>Scales the canvas on its object, so that an interface designed for one resolution fills the screen.</summary>
 public sealed class CanvasScaler : Component
 {
     [field: TemplateField]
@@ -14,7 +14,7 @@ public sealed class CanvasScaler : Component
         }
     } = new(Screen.Width, Screen.Height);
 
-    /// <summary>0 fits the reference width to the screen, 1 the height; between them both have their share.</summary>
+    /// <summary>0 fits the reference width to the screen, 1 the reference height; a value between them mixes both.</summary>
     [field: TemplateField]
     public float Match
     {
@@ -32,7 +32,7 @@ public sealed class CanvasScaler : Component
     {
         if (GetComponent<Canvas>() is not { } canvas || ReferenceResolution.X <= 0 || ReferenceResolution.Y <= 0)
             return;
-        // Twice as wide and half as high must cancel out at the middle, so the two are mixed by factor.
+        // The two scales are multiplied, not added: if Match is 0.5 and the screen is twice as wide and half as high as the reference, the factor stays 1.
         var scale = new Vector2(Screen.Width, Screen.Height) / ReferenceResolution;
         canvas.ScaleFactor = MathF.Pow(scale.X, 1 - Match) * MathF.Pow(scale.Y, Match);
     }

@@ -7,7 +7,7 @@ internal sealed class CanvasSystem
     private readonly List<Canvas> drawn = [];
     private bool isStale;
 
-    /// <summary>All canvases that draw for themselves, in drawing order, last one in front.</summary>
+    /// <summary>All canvases that have their own place in the drawing order, from back to front.</summary>
     public List<Canvas> BackToFront
     {
         get
@@ -29,7 +29,7 @@ internal sealed class CanvasSystem
         MarkStale();
     }
 
-    /// <summary>Something joined or left a canvas, or began or ceased to mask, to group or to sort for itself.</summary>
+    /// <summary>To be called when a component has joined or left a canvas, or when something else has changed that decides the drawing order or the masks of graphics.</summary>
     public void MarkStale() => isStale = true;
 
     /// <summary>Fits the canvases to their cameras, which may have moved.</summary>

@@ -7,15 +7,15 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     [TemplateField] private int value;
     private SceneObject? blocker;
 
-    /// <summary>Shows the chosen option.</summary>
+    /// <summary>The text that shows the chosen option.</summary>
     [field: TemplateField]
     public Text? Caption { get; set; }
 
-    /// <summary>A switched-off list next to the control; the first toggle in it, with a text below, becomes one for each option.</summary>
+    /// <summary>An inactive list next to the control, of which a copy is shown when the control opens. Its first toggle is copied for each option; the text below the toggle shows the option.</summary>
     [field: TemplateField]
     public SceneObject? ListTemplate { get; set; }
 
-    /// <summary>Told the index of the new option, also when code chooses it, but only when it really changes.</summary>
+    /// <summary>Raised with the index of the new option, also when code chooses it, but only when it really changes.</summary>
     [field: TemplateField]
     public EngineEvent<int> Changed { get; set; } = new();
 
@@ -89,7 +89,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         Close();
     }
 
-    // Keeps its place and size, though its anchors find another parent.
+    // Keeps the list's place and size, although its anchors now refer to another parent.
     private static void MoveBelow(Transform parent, RectTransform list)
     {
         var (size, position) = (list.Rect.Size, list.Position);
@@ -126,7 +126,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         Value = index;
     }
 
-    // There the last child is in front and no mask cuts it.
+    // The object below which the open list is put: the canvas itself, because its last child is in front of all others and no mask cuts it.
     private Transform? FindHost() => GetComponentInParent<Canvas>(includeInactive: true)?.SortingCanvas.Transform;
 
     private void ShowCaption()

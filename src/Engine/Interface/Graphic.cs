@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A visible part of the interface; its mesh is kept until something it is made of changes.</summary>
+/// <summary>Base class of the visible parts of the interface, such as texts and images. The mesh is only built again after a change.</summary>
 public abstract class Graphic : Component
 {
     [TemplateField] private Material? material;
@@ -12,7 +12,7 @@ public abstract class Graphic : Component
     [field: TemplateField]
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
-    /// <summary>None draws with the plain shader. Reading it for a change needs <see cref="OwnMaterial"/>.</summary>
+    /// <summary>The material; without one, the plain shader is used. To change the values for this graphic alone, use <see cref="OwnMaterial"/>.</summary>
     public Material? Material
     {
         get => ownMaterial ?? material;
@@ -23,41 +23,41 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>A copy that only this graphic draws with, made when first asked for.</summary>
+    /// <summary>A copy of the material for this graphic alone, made when it is first read.</summary>
     public Material OwnMaterial => ownMaterial ??= material?.Copy() ?? new Material("", ShaderNames.Plain);
 
-    /// <summary>Whether pointers can hit it.</summary>
+    /// <summary>Whether pointers can hit the graphic.</summary>
     [field: TemplateField]
     public bool IsPointerTarget { get; set; } = true;
 
-    /// <summary>Whether masks around it cut it.</summary>
+    /// <summary>Whether the masks above the graphic in the hierarchy cut it.</summary>
     [field: TemplateField]
     public bool IsMaskable { get; set; } = true;
 
-    /// <summary>Turns the masks around it inside out: it shows only where they do not.</summary>
+    /// <summary>Whether the graphic is shown only outside the masks around it, and not inside them.</summary>
     [field: TemplateField]
     public bool ShowsOutsideMasks { get; set; }
 
-    /// <summary>Multiplied with the colours of the finished mesh, which is not built anew for it.</summary>
+    /// <summary>A colour by which the colours of the mesh are multiplied. Changing it does not rebuild the mesh.</summary>
     public Color Tint { get; set; } = Color.White;
 
     public RectTransform RectTransform => (RectTransform)Transform;
 
-    /// <summary>What the mesh's coordinates speak of; none draws plain colour.</summary>
+    /// <summary>The texture to which the mesh's coordinates refer; if it is null, the mesh has plain colours.</summary>
     public virtual Texture? MainTexture => null;
 
     internal UiMesh Mesh
     {
         get
         {
-            // A moved pivot shifts the rectangle without resizing it.
+            // Compares the whole rectangle, because a moved pivot shifts it without resizing it.
             if (isMeshStale || RectTransform.Rect != builtArea)
                 Rebuild();
             return mesh;
         }
     }
 
-    /// <summary>The material after what the components beside the graphic make of it.</summary>
+    /// <summary>The material after the changes by other components of the object.</summary>
     internal Material? FinalMaterial
     {
         get
@@ -113,7 +113,7 @@ public abstract class Graphic : Component
 
     private void Rebuild()
     {
-        // Cleared first: what the effects ask of the graphic must not build it again.
+        // Set before the mesh is built, because effects may read this graphic's mesh meanwhile, which must not build it again.
         isMeshStale = false;
         builtArea = RectTransform.Rect;
         mesh.Clear();

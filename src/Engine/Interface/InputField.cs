@@ -13,38 +13,38 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     private TypingMarks? marks;
     private float caretMovedAt;
 
-    /// <summary>Shows the text, or as much of it around the caret as its rectangle holds.</summary>
+    /// <summary>The text object that shows what was typed, or as much of it around the caret as fits.</summary>
     [field: TemplateField]
     public Text? Label { get; set; }
 
-    /// <summary>Shown as long as there is no text.</summary>
+    /// <summary>A graphic that is shown as long as there is no text.</summary>
     [field: TemplateField]
     public Graphic? Placeholder { get; set; }
 
     [field: TemplateField]
     public TypedContent Kind { get; set; }
 
-    /// <summary>Lets the return key begin a new line instead of ending the typing.</summary>
+    /// <summary>Whether the return key begins a new line, instead of ending the typing.</summary>
     [field: TemplateField]
     public bool HasLines { get; set; }
 
-    /// <summary>The most characters it takes; 0 for any number.</summary>
+    /// <summary>The most characters that the field takes; 0 for any number.</summary>
     [field: TemplateField]
     public int CharacterLimit { get; set; }
 
-    /// <summary>Told the text whenever it changes, also through code.</summary>
+    /// <summary>Raised with the text whenever it changes, also through code.</summary>
     [field: TemplateField]
     public EngineEvent<string> Changed { get; set; } = new();
 
-    /// <summary>Told the text when the typing ends: by the return or escape key, or because something else is selected.</summary>
+    /// <summary>Raised with the text when the typing ends: by the return or escape key, or because something else is selected.</summary>
     [field: TemplateField]
     public EngineEvent<string> EditEnded { get; set; } = new();
 
-    /// <summary>Told the text when it was the return key that has ended the typing.</summary>
+    /// <summary>Raised with the text when the return key has ended the typing.</summary>
     [field: TemplateField]
     public EngineEvent<string> Submitted { get; set; } = new();
 
-    /// <summary>Without what the field does not take.</summary>
+    /// <summary>The text. Setting it leaves out what the field does not accept.</summary>
     public string Content
     {
         get => content;
@@ -188,7 +188,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
             Placeholder.Enabled = content.Length == 0;
         if (Label is null)
             return;
-        // What a player types is never a tag.
+        // Tags that the player types are shown as plain text.
         Label.SupportsRichText = false;
         Label.Wraps = HasLines;
         var shown = Kind == TypedContent.Password ? new string(PasswordDot, content.Length) : content;

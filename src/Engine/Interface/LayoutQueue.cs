@@ -1,23 +1,23 @@
 namespace Pavik.Engine;
 
-/// <summary>Rectangles whose layout or size must be settled: before anybody reads them, and at the latest before drawing.</summary>
+/// <summary>Collects the rectangles whose layout or size has become out of date, and updates them before they are read, at the latest before drawing.</summary>
 internal sealed class LayoutQueue
 {
-    // Objects that keep resizing each other go on in the next frame instead of holding this one up.
+    // How many objects are told in one frame that their size has changed. If objects keep resizing each other, the rest waits for the next frame; otherwise this frame would never end.
     private const int MostToldInOneFrame = 10_000;
 
     private readonly List<LayoutNode> pending = [];
     private readonly List<RectTransform> resized = [];
     private bool isResolving;
 
-    /// <summary>Settles what is pending; called by every read of a rectangle, so it must cost nothing when there is nothing.</summary>
+    /// <summary>Updates all pending layouts. Each read of a rectangle calls this, so it must be fast when nothing is pending.</summary>
     public void ResolvePending()
     {
         if (pending.Count > 0 && !isResolving)
             Resolve();
     }
 
-    /// <summary>Something that decides the sizes at or around this rectangle has changed.</summary>
+    /// <summary>To be called when something has changed that decides the sizes at or around this rectangle.</summary>
     public void MarkForLayout(RectTransform rect)
     {
         // An inactive tree is laid out when it is switched on.
@@ -35,14 +35,14 @@ internal sealed class LayoutQueue
         if (top is null)
             return;
         Add(top);
-        // World values are only worked out anew, and the layout with them, where something has moved.
+        // Marks the object as moved. Only then is its place in the world calculated again, which also runs the pending layout.
         top.Owner.MarkMoved();
     }
 
-    /// <summary>A component that layouts go by was added, or is about to be switched or taken away.</summary>
+    /// <summary>To be called when a component that affects layouts was added, or before it is switched or removed.</summary>
     public void ComponentChanges(Component component, RectTransform rect)
     {
-        // What a group still has to place, it places before it goes.
+        // Finishes pending layouts while this component still takes part in them.
         if (component is LayoutComponent { IsRunning: true })
             ResolvePending();
         MarkForLayout(rect);
@@ -58,7 +58,7 @@ internal sealed class LayoutQueue
         pending.Add(node);
     }
 
-    /// <summary>Remembers to tell the components if the rectangle turns out to have another size.</summary>
+    /// <summary>Queues a rectangle whose size may have changed. If it has, the components of its object are told later in the frame.</summary>
     public void QueueForSize(RectTransform rect)
     {
         if (rect.IsQueuedForSize)
@@ -86,7 +86,7 @@ internal sealed class LayoutQueue
 
     private static void TellResized(SceneObject target)
     {
-        // Walked by index, because a call may add components.
+        // A loop by index, because the calls may add components to the object.
         for (var i = 0; i < target.Components.Length; i++)
         {
             var component = target.Components[i];
@@ -100,7 +100,7 @@ internal sealed class LayoutQueue
     private void Resolve()
     {
         isResolving = true;
-        // Grows on the way: a rectangle that gets another size queues the layouts below it.
+        // The list grows during the loop: a rectangle that gets another size queues the layouts below it.
         for (var i = 0; i < pending.Count; i++)
         {
             var node = pending[i];

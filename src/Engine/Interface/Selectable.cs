@@ -1,17 +1,17 @@
 namespace Pavik.Engine;
 
-/// <summary>A control that answers the pointer: while it can be used, a press selects it and shows on its graphic.</summary>
+/// <summary>A control that can be pressed. As long as it can be used, a press selects it and changes the look of its graphic.</summary>
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
 {
     [TemplateField] private bool isInteractable = true;
     private bool isHovered;
     private bool isPressed;
 
-    /// <summary>What shows the state; without one, the graphic of the same object.</summary>
+    /// <summary>The graphic that shows the control's state; if this is null, the graphic on the control's own object is used.</summary>
     [field: TemplateField]
     public Graphic? TargetGraphic { get; set; }
 
-    /// <summary>Laid over the graphic's colour, as all tints.</summary>
+    /// <summary>The tint in the normal state. The graphic's colour is multiplied by it, as by all tints.</summary>
     [field: TemplateField]
     public Color NormalTint { get; set; } = Color.White;
 
@@ -24,7 +24,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     [field: TemplateField]
     public Color DisabledTint { get; set; } = new(0.78f, 0.78f, 0.78f, 0.5f);
 
-    /// <summary>Pictures that take the place of an image's own in these states; none keeps it.</summary>
+    /// <summary>The sprite that the control's image shows while the mouse is over the control; if this is null, the image keeps its own sprite.</summary>
     [field: TemplateField]
     public Sprite? HoveredSprite { get; set; }
 
@@ -47,7 +47,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     [field: TemplateField]
     public float FadeSeconds { get; set; } = 0.1f;
 
-    /// <summary>The control's own switch; a canvas group above it can forbid its use as well.</summary>
+    /// <summary>Whether the control itself is switched on; a canvas group above it can still forbid its use.</summary>
     public bool IsInteractable
     {
         get => isInteractable;
@@ -60,7 +60,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     }
 
-    /// <summary>Whether it answers right now.</summary>
+    /// <summary>Whether the control can be used right now.</summary>
     public bool IsUsable => IsRunning && isInteractable && IsAllowedByGroups();
 
     public virtual void OnPointerEnter(PointerEvent pointer)

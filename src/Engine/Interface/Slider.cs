@@ -6,11 +6,11 @@ public sealed class Slider : Selectable, IDrag
     [TemplateField] private float value;
     private Vector2 grip;
 
-    /// <summary>Reaches from the low end of its parent to the value.</summary>
+    /// <summary>A rectangle that reaches from the low end of its parent to the value.</summary>
     [field: TemplateField]
     public RectTransform? Fill { get; set; }
 
-    /// <summary>Stands at the value, within its parent.</summary>
+    /// <summary>The handle that can be dragged; it stands at the value, within its parent.</summary>
     [field: TemplateField]
     public RectTransform? Handle { get; set; }
 
@@ -28,7 +28,7 @@ public sealed class Slider : Selectable, IDrag
         }
     }
 
-    /// <summary>Told the new value, also when code sets it, but only when it really changes.</summary>
+    /// <summary>Raised with the new value, also when code sets it, but only when it really changes.</summary>
     [field: TemplateField]
     public EngineEvent<float> Changed { get; set; } = new();
 
@@ -44,7 +44,7 @@ public sealed class Slider : Selectable, IDrag
     [field: TemplateField]
     public SliderDirection Direction { get; set => Change(ref field, value); }
 
-    /// <summary>Kept between the ends.</summary>
+    /// <summary>The value, which is always kept between the two ends.</summary>
     public float Value
     {
         get => value;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Moves the tints of controls to their new colours, on real time so that menus answer while the game stands still.</summary>
+/// <summary>Changes the tints of controls gradually to their new colours. This uses real time, so that menus also react while the game is paused.</summary>
 internal sealed class TintFades
 {
     private readonly List<TintFade> running = [];

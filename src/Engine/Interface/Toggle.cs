@@ -6,15 +6,15 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
     [TemplateField] private bool isOn;
     [TemplateField] private ToggleGroup? group;
 
-    /// <summary>Shown only while the toggle is on.</summary>
+    /// <summary>A graphic that is shown only while the toggle is on.</summary>
     [field: TemplateField]
     public Graphic? OnGraphic { get; set; }
 
-    /// <summary>Told the new state, also when code sets it, but only when it really changes.</summary>
+    /// <summary>Raised with the new state, also when code sets it, but only when it really changes.</summary>
     [field: TemplateField]
     public EngineEvent<bool> Changed { get; set; } = new();
 
-    /// <summary>Those of one group are on one at a time.</summary>
+    /// <summary>The group of this toggle; only one toggle of a group is on at a time.</summary>
     public ToggleGroup? Group
     {
         get => group;
@@ -28,7 +28,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
         }
     }
 
-    /// <summary>The last one on in a group stays on, unless the group allows all to be off.</summary>
+    /// <summary>Whether the toggle is on. If it is the only one in its group that is on, it stays on, unless the group allows all to be off.</summary>
     public bool IsOn
     {
         get => isOn;

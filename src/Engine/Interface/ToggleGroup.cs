@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>Keeps one of its toggles on at a time; toggles join while they are active.</summary>
+/// <summary>A group of toggles of which only one can be on at a time. Toggles belong to the group only while they are active.</summary>
 public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> toggles = [];
 
-    // The last one that was switched on, even if nobody saw it.
+    // The toggle that was switched on last, even if it was not active then.
     private Toggle? chosen;
 
-    /// <summary>Lets the one that is on be switched off.</summary>
+    /// <summary>Whether the toggle that is on may be switched off, so that none is on.</summary>
     [field: TemplateField]
     public bool AllowsAllOff { get; set; }
 
@@ -28,13 +28,13 @@ public sealed class ToggleGroup : Component
             SwitchOthersOff(toggle, tells);
     }
 
-    /// <summary>Whether this is the one that must stay on.</summary>
+    /// <summary>Whether this toggle must stay on, because no other toggle of the group is on.</summary>
     internal bool Keeps(Toggle toggle)
         => !AllowsAllOff && toggles.Contains(toggle) && !toggles.Exists(other => other != toggle && other.IsOn);
 
     private void SwitchOthersOff(Toggle kept, bool tells)
     {
-        // Over a copy, because listeners may switch or remove others.
+        // Loops over a copy, because listeners may add toggles to the group or remove them.
         foreach (var toggle in toggles.ToArray())
             if (toggle != kept)
                 toggle.Set(false, tells);

@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>Shakes its object, and with it the cameras on and below; whoever else moves the object is not disturbed.</summary>
+/// <summary>Shakes its object, and with it the cameras on and below; other code can move the object at the same time.</summary>
 public sealed class CameraShake : Component, IMoving
 {
-    // Uneven, so that the way is no ellipse.
+    // The object swings up and down this many times for each swing to the sides; with 1, it would only move along an ellipse.
     private const float SwingsUpward = 1.3f;
 
-    /// <summary>Those that can be played by their number.</summary>
+    /// <summary>The shakes that can be played by their number.</summary>
     public List<ShakePreset> Presets = [];
 
     private ShakePreset? playing;
@@ -24,7 +24,7 @@ public sealed class CameraShake : Component, IMoving
             Log.Warning($"{this} has no preset {preset}; nothing shakes.");
     }
 
-    /// <summary>Takes the place of one that is still running.</summary>
+    /// <summary>Starts to shake the object; a shake that is still running ends.</summary>
     public void Play(ShakePreset preset)
     {
         playing = preset;

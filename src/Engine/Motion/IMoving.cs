@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A component that the engine advances every frame while it is running.</summary>
 internal interface IMoving
 {
-    /// <summary>Its place in its list.</summary>
+    /// <summary>The component's index in its <see cref="MovingList"/>.</summary>
     int Slot { get; set; }
 
     void RunFrame(Clock clock);

@@ -13,10 +13,10 @@ internal sealed class MotionSystem
 
     public MovingList Skeletons { get; } = new();
 
-    /// <summary>What goes by the rest moves last: parts that hang on skeletons, shaken cameras.</summary>
+    /// <summary>The components that are moved last, because they depend on the others: parts that hang on skeletons, and shaken cameras.</summary>
     public MovingList Followers { get; } = new();
 
-    /// <summary>For what is only looked at: an effect with more sparks must not change the battle's chances.</summary>
+    /// <summary>The random numbers of visual effects. They have their own, so that an effect with more sparks does not change the random numbers of the battle.</summary>
     public RandomNumbers Random => random ??= new RandomNumbers((uint)Randomness.NewSeed());
 
     public void RunFrame()

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The running components of one kind of motion; one that fails is logged and the rest go on.</summary>
+/// <summary>The running components of one kind of motion. If one throws an exception, this is logged and the others go on.</summary>
 internal sealed class MovingList
 {
     private readonly FrameCallList components = new(static (component, slot) => ((IMoving)component).Slot = slot);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Pavik.Engine;
 
-/// <summary>A piece of behaviour or a part of the picture on a scene object.</summary>
+/// <summary>Base class of everything that can be attached to a scene object: behaviour, pictures, colliders and so on.</summary>
 public abstract class Component : EngineObject
 {
     internal readonly ComponentType Type;
@@ -28,7 +28,7 @@ public abstract class Component : EngineObject
 
     public string Tag => SceneObject.Tag;
 
-    /// <summary>The component's own switch; it runs while this is on and its object is active in the hierarchy.</summary>
+    /// <summary>Whether the component itself is switched on. It runs while this is so and its object is active in the hierarchy.</summary>
     public bool Enabled
     {
         get => (State & ComponentState.Enabled) != 0;
@@ -45,7 +45,7 @@ public abstract class Component : EngineObject
         }
     }
 
-    /// <summary>True between the enabled and the disabled call.</summary>
+    /// <summary>True from the call of OnEnabled to that of OnDisabled.</summary>
     public bool IsRunning => (State & ComponentState.Running) != 0;
 
     public T? GetComponent<T>() where T : class => SceneObject.GetComponent<T>();
@@ -65,34 +65,34 @@ public abstract class Component : EngineObject
 
     public override string ToString() => $"{sceneObject?.Name} ({GetType().Name})";
 
-    /// <summary>Once, before everything else: inside the add or clone call, or at the first activation.</summary>
+    /// <summary>Called once, before all other calls: while the component is added or cloned, or when its object is first active.</summary>
     protected internal virtual void OnCreated() { }
 
     protected internal virtual void OnEnabled() { }
 
-    /// <summary>Once, before the first per-frame call.</summary>
+    /// <summary>Called once, before the first per-frame call.</summary>
     protected internal virtual void OnStarted() { }
 
     protected internal virtual void OnFrame() { }
 
-    /// <summary>After all per-frame calls, routines and motion of the frame.</summary>
+    /// <summary>Called in each frame after all calls of OnFrame, all routines and all motion.</summary>
     protected internal virtual void OnLateFrame() { }
 
-    /// <summary>Every 0.02 s of scaled time.</summary>
+    /// <summary>Called every 0.02 s of scaled time.</summary>
     protected internal virtual void OnFixedStep() { }
 
     protected internal virtual void OnDisabled() { }
 
-    /// <summary>At the end of the frame in which the object or component was destroyed, if it was ever created.</summary>
+    /// <summary>Called at the end of the frame in which the object or component was destroyed, if its object was ever active.</summary>
     protected internal virtual void OnDestroyed() { }
 
-    /// <summary>Another collider began to overlap one of this object's or body's; at least one of them is a trigger.</summary>
+    /// <summary>Called when another collider begins to overlap a collider of this object or body, if at least one of the two is a trigger.</summary>
     protected internal virtual void OnTriggerEnter(Collider2D other) { }
 
-    /// <summary>Another collider began to overlap one of this object's or body's; both are solid.</summary>
+    /// <summary>Called when another collider begins to overlap a collider of this object or body, if neither is a trigger.</summary>
     protected internal virtual void OnSolidEnter(Collider2D other) { }
 
-    /// <summary>The object's rectangle has its first size or another one; told at the end of the frame.</summary>
+    /// <summary>Called at the end of a frame in which the object's rectangle got its first size or another one.</summary>
     protected internal virtual void OnRectResized() { }
 
     /// <summary>Draws immediate-mode panels through <see cref="Gui"/>.</summary>
@@ -104,28 +104,29 @@ public abstract class Component : EngineObject
 
     protected internal virtual void OnQuitting() { }
 
-    /// <summary>Gone at once for every search and test; told and taken off at the end of the frame.</summary>
+    /// <summary>Destroys the component. It counts as gone at once; its last calls and its removal follow at the end of the frame.</summary>
     public void Destroy() => Runtime.Current.Destruction.Destroy(this);
 
-    /// <summary>Asks for the component's memory, see <see cref="Prefetch"/>.</summary>
+    /// <summary>Asks for the component's memory in advance, see <see cref="Prefetch"/>.</summary>
     internal void Fetch() => Prefetch.At(ref place);
 
     internal void FetchTransform() => place?.FetchTable();
 
     internal virtual void Attach(SceneObject owner) => (sceneObject, place) = (owner, owner.Transform);
 
-    /// <summary>Called before the component is switched or goes, and after it has come: sizes may go by it.</summary>
+    /// <summary>To be called before the component is switched or removed, and after it was added, because layouts may depend on it.</summary>
     internal void SizesChange()
     {
         if (Type.DecidesSizes && SceneObject.ActiveInHierarchy && Transform is RectTransform rect)
             Runtime.Current.Layout.ComponentChanges(this, rect);
     }
 
-    // Engine components join and leave their flat arrays here, so that overriding a public call cannot break them.
+    // Here the engine's own components enter their data in the engine's arrays and remove it again.
+    // Classes derived from them can override OnEnabled and OnDisabled without breaking this.
     internal virtual void EnterWorld() { }
 
     internal virtual void LeaveWorld() { }
 
-    /// <summary>The object left its place in the hierarchy, for another or for good, or the component left its object.</summary>
+    /// <summary>Called when the object has left its place in the hierarchy, for another one or for good, or when the component has left its object.</summary>
     internal virtual void LosePlace() { }
 }

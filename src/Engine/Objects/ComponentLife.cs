@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Moves a component through created, enabled, disabled and destroyed, each call guarded and told once.</summary>
+/// <summary>Takes components through their life, from OnCreated to OnDestroyed, and calls each of these methods at the right time. An exception in one of them is logged and stops nothing else.</summary>
 internal static class ComponentLife
 {
     public static void Activate(Component component)
@@ -14,7 +14,7 @@ internal static class ComponentLife
                 Guard(component, static target => target.OnCreated());
         }
 
-        // The created call may have switched the component or its object off again.
+        // OnCreated may have switched the component or its object off again.
         if (component.IsRunning || component.IsDestroyed || !component.Enabled || !component.SceneObject.ActiveInHierarchy)
             return;
         component.State |= ComponentState.Running | ComponentState.InWorld;
@@ -34,7 +34,7 @@ internal static class ComponentLife
             Guard(component, static target => target.OnDisabled());
     }
 
-    /// <summary>Takes the component out of every list that the frame walks, before any call tells it so.</summary>
+    /// <summary>Removes the component from all lists that the engine goes through in each frame. OnDisabled is only called afterwards.</summary>
     public static void Withdraw(Component component)
     {
         if ((component.State & ComponentState.InWorld) == 0)
@@ -51,7 +51,7 @@ internal static class ComponentLife
         component.State = ComponentState.None;
     }
 
-    /// <summary>An exception in a component's call is logged with its place and stops nothing else.</summary>
+    /// <summary>Calls a method of a component. An exception in it is logged with its place, and stops nothing else.</summary>
     public static void Guard(Component component, Action<Component> call)
     {
         try

@@ -14,7 +14,7 @@ internal static class ComponentNotices
                 TryCall(component, method, argument);
     }
 
-    /// <summary>False when the component has no such method; one that throws is logged.</summary>
+    /// <summary>Calls a method by its name; false when the component has no such method. An exception in the method is logged.</summary>
     public static bool TryCall(Component component, string method, object? argument)
     {
         if (Find(component.GetType(), method) is not { } receiver)

@@ -42,7 +42,7 @@ internal sealed class ComponentType
 
     public Component Create() => (Component)maker.Value.Make();
 
-    /// <summary>Compiles what the first clone would otherwise wait for, and finds out whether there can be objects at all; any thread may do it.</summary>
+    /// <summary>Compiles the code that the first clone would otherwise wait for, and fails if the class cannot be made; any thread may call this.</summary>
     public void WarmUp()
     {
         if (isWarm)
@@ -50,7 +50,7 @@ internal sealed class ComponentType
         isWarm = true;
         _ = maker.Value;
 
-        // No constructor runs, so the game notices nothing.
+        // Copies once between two empty objects, so that the copying code is compiled. They are made without constructors, so that no code of the game runs.
         var (source, target) = (RuntimeHelpers.GetUninitializedObject(Type), RuntimeHelpers.GetUninitializedObject(Type));
         Copier.Copy(source, target);
         foreach (var member in TemplateMembers.Of(Type))

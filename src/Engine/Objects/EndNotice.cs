@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Tells when its object is taken apart, also one that was never switched on, of which components hear nothing.</summary>
+/// <summary>Tells listeners when its object is destroyed, even if the object was never active; OnDestroyed is not called in that case.</summary>
 public sealed class EndNotice : Component
 {
     public event Action? Ended;

@@ -1,18 +1,18 @@
 namespace Pavik.Engine;
 
-/// <summary>What scene objects and components share: an identity and a life that ends on request.</summary>
+/// <summary>Base class of scene objects and components: both have an id and can be destroyed.</summary>
 public abstract class EngineObject
 {
     private static int lastInstanceId;
 
-    // First, so that it comes from memory together with what every call reads: a battle has no time to wait twice for each bullet.
+    // The first field, so that it shares a cache line with the data that every call reads: a second cache miss for each bullet would slow down a battle.
     private protected Transform? place;
 
-    // While a tree is cloned, every source object points at its copy; the stamp tells whose clone it was.
+    // While an object tree is cloned, Twin is the copy of this object. TwinStamp is the number of that cloning, so that Twin does not count in a later one.
     internal EngineObject? Twin;
     internal int TwinStamp;
 
-    /// <summary>Unique among all objects of this run and never used again.</summary>
+    /// <summary>A number that is unique among all objects of this run and never used again.</summary>
     public int InstanceId { get; } = ++lastInstanceId;
 
     internal bool IsDestroyed { get; set; }

@@ -24,7 +24,7 @@ public static class Layers
 
     public static IEnumerable<string> Names => Numbers.Keys;
 
-    /// <summary>Reads a name or a number.</summary>
+    /// <summary>Reads a layer from its name or its number.</summary>
     public static bool TryParse(string text, out int layer)
         => Numbers.TryGetValue(text, out layer) || (int.TryParse(text, out layer) && layer is >= 0 and < Count);
 }

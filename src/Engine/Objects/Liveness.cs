@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Pavik.Engine;
 
-/// <summary>The one test for "is it still there", for references that may be null or destroyed.</summary>
+/// <summary>Tests whether an object still exists. The reference may be null, or the object may have been destroyed.</summary>
 public static class Liveness
 {
     public static bool IsAlive([NotNullWhen(true)] this EngineObject? target) => target is { IsDestroyed: false };

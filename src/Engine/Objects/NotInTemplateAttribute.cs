@@ -1,5 +1,5 @@
 namespace Pavik.Engine;
 
-/// <summary>Keeps a public field out of templates and clones: it is state of a run, not a setting.</summary>
+/// <summary>Marks a public field that templates cannot set and clones do not copy, because it is not a setting but changes while the game runs.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NotInTemplateAttribute : Attribute;

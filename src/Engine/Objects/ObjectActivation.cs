@@ -1,9 +1,10 @@
 namespace Pavik.Engine;
 
-/// <summary>Carries a change of an active flag or parent through the tree and runs the calls it causes.</summary>
+/// <summary>When an object is switched on or off or gets another parent, updates whether it and the objects below it are active, and calls their components.</summary>
 internal static class ObjectActivation
 {
-    // Grows like a stack: a call that switches other objects nests its own range on top.
+    // The objects whose components must still be told that they were switched. This is used like a stack:
+    // if such a call switches further objects, these are added on top and told first.
     private static readonly List<SceneObject> Changed = [];
 
     public static void Refresh(SceneObject root)
@@ -18,7 +19,7 @@ internal static class ObjectActivation
         NotifyFrom(start, active);
     }
 
-    /// <summary>Brings the top objects of a new scene to life; the first to be told can find the last.</summary>
+    /// <summary>Activates the top objects of a new scene. All of them are active before the first call runs, so that they can find each other.</summary>
     public static void Begin(IReadOnlyList<SceneObject> roots)
     {
         var start = Changed.Count;

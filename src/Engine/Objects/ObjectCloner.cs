@@ -9,7 +9,7 @@ internal static class ObjectCloner
     {
         var copy = CloneDetached(source);
 
-        // Placed before it is put into the tree, so that nobody sees it elsewhere first.
+        // Sets the copy's position before the copy enters the scene, because its components are then called at once and may read the position.
         if (placement is { } place)
             copy.Transform.SetPositionAndRotation(place.Position, place.Rotation);
         if (parent is null)
@@ -19,7 +19,7 @@ internal static class ObjectCloner
         return copy;
     }
 
-    /// <summary>A copy outside every scene.</summary>
+    /// <summary>Makes a copy that does not belong to a scene yet.</summary>
     public static SceneObject CloneDetached(SceneObject source)
     {
         var stamp = ++lastStamp;
@@ -62,7 +62,7 @@ internal static class ObjectCloner
         {
             if (component.TwinStamp != stamp || component is Transform)
                 continue;
-            // The constructor of a record may clone in turn, so the stamp is set for every component.
+            // Set again for every component: copying runs the constructors of records, and one of them may clone something itself, which changes the stamp.
             CloneValues.Stamp = stamp;
             component.Type.Copier.Copy(component, component.Twin!);
         }
@@ -72,7 +72,7 @@ internal static class ObjectCloner
                 CopyValues(child.SceneObject, stamp);
     }
 
-    // A template that is kept would otherwise keep its last clone as well.
+    // Clears the references to the copies; otherwise a template would keep its last clone in memory.
     private static void Unpair(SceneObject source, int stamp)
     {
         source.Twin = null;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Ends objects and components: they count as gone at once and are taken apart at the end of the frame.</summary>
+/// <summary>Destroys objects and components. They count as destroyed at once, but OnDisabled and OnDestroyed are called, and they are removed, only at the end of the frame.</summary>
 internal sealed class ObjectDestruction
 {
     private readonly List<SceneObject> objects = [];
@@ -51,7 +51,7 @@ internal sealed class ObjectDestruction
             Destroy(target, 0);
         }
 
-        // The calls below may destroy more; that goes in the same frame.
+        // Loops by index, because the calls may destroy more components and objects, which are then added to these lists.
         for (var i = 0; i < components.Count; i++)
             TakeOff(components[i]);
         components.Clear();

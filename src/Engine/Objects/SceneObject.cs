@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Pavik.Engine;
 
-/// <summary>A named node of a scene or template: one transform and any number of components.</summary>
+/// <summary>An object of a scene or template. It has a name, a place in the hierarchy (its transform) and any number of components.</summary>
 public sealed class SceneObject : EngineObject
 {
     private const int DefaultLayer = 0;
@@ -33,7 +33,7 @@ public sealed class SceneObject : EngineObject
 
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31: which cameras draw the object and what its colliders meet.</summary>
+    /// <summary>The layer, from 0 to 31. It decides which cameras draw the object, and with which layers its colliders collide.</summary>
     public int Layer
     {
         get;
@@ -51,24 +51,24 @@ public sealed class SceneObject : EngineObject
     /// <summary>The transform of an interface object; fails on an object without a rectangle.</summary>
     public RectTransform RectTransform => (RectTransform)Transform;
 
-    /// <summary>The object's own switch.</summary>
+    /// <summary>Whether the object itself is switched on, whatever the objects above it are.</summary>
     public bool ActiveSelf => activeSelf;
 
     /// <summary>True when the object stands in a scene and it and everything above it are switched on.</summary>
     public bool ActiveInHierarchy { get; internal set; }
 
-    /// <summary>The scene that holds the object, none for a template.</summary>
+    /// <summary>The scene that holds the object; null for a template.</summary>
     public Scene? Scene => Transform.Root.OwnScene;
 
-    /// <summary>All calls that its components override, and perhaps those of some that have gone.</summary>
+    /// <summary>The engine calls that the object's components override. This may still contain calls of components that were removed.</summary>
     internal ComponentCalls Calls { get; private set; }
 
-    /// <summary>Kept, because each new contact asks for it.</summary>
+    /// <summary>The body on this object, if there is one. Cached, because it is read for each new contact.</summary>
     internal Body2D? Body => body is { IsDestroyed: true } ? body = GetComponent<Body2D>() : body;
 
     internal ReadOnlySpan<Component> Components => components.AsSpan(0, componentCount);
 
-    /// <summary>Makes an object outside every scene; it can be changed and cloned, and runs no calls.</summary>
+    /// <summary>Makes an object outside every scene. It can be changed and cloned, but the engine does not call its components.</summary>
     public static SceneObject NewTemplate(string name, bool hasRect = false) => new(name, hasRect);
 
     public void SetActive(bool active)
@@ -82,7 +82,7 @@ public sealed class SceneObject : EngineObject
 
     public T AddComponent<T>() where T : Component, new() => (T)AddComponent(typeof(T));
 
-    /// <summary>The created and enabled calls run before this returns when the object is active in the hierarchy.</summary>
+    /// <summary>Adds a component. If the object is active in the hierarchy, OnCreated and OnEnabled are called before this returns.</summary>
     public Component AddComponent(Type type)
     {
         if (typeof(Transform).IsAssignableFrom(type))
@@ -115,7 +115,7 @@ public sealed class SceneObject : EngineObject
         return null;
     }
 
-    /// <summary>The first on this object or below it, depth first in child order.</summary>
+    /// <summary>Finds the first component of this type on the object or below it, depth first in child order.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
     {
         if (IsDestroyed || (!includeInactive && !IsOn))
@@ -128,7 +128,7 @@ public sealed class SceneObject : EngineObject
         return null;
     }
 
-    /// <summary>Adds all on this object and below it to the list, depth first in child order.</summary>
+    /// <summary>Adds all components of this type on the object and below it to the list, depth first in child order.</summary>
     public void GetComponentsInChildren<T>(List<T> found, bool includeInactive = false) where T : class
     {
         if (IsDestroyed || (!includeInactive && !IsOn))
@@ -152,7 +152,7 @@ public sealed class SceneObject : EngineObject
                 found.Add(match);
     }
 
-    /// <summary>The nearest on this object or above it.</summary>
+    /// <summary>Finds the nearest component of this type on the object or above it.</summary>
     public T? GetComponentInParent<T>(bool includeInactive = false) where T : class
     {
         for (var at = Transform; at is not null; at = at.Parent)
@@ -161,7 +161,7 @@ public sealed class SceneObject : EngineObject
         return null;
     }
 
-    /// <summary>Calls the public method of that name on every component that has one; nobody needs to answer.</summary>
+    /// <summary>Calls the public method of that name on every component that has one; it is no mistake if none does.</summary>
     public void SendNotice(string method, object? argument = null) => ComponentNotices.Send(this, method, argument);
 
     /// <summary>Copies this tree with everything a template can set; the copy keeps the name.</summary>
@@ -170,15 +170,15 @@ public sealed class SceneObject : EngineObject
     public SceneObject Clone(Vector3 position, Quaternion rotation, Transform? parent = null)
         => ObjectCloner.Clone(this, parent, false, (position, rotation));
 
-    /// <summary>Gone at once for every search and test; taken apart at the end of the frame, or after a delay in scaled seconds.</summary>
+    /// <summary>Destroys the object, at once or after a delay in scaled seconds. It then counts as destroyed, and is removed at the end of that frame.</summary>
     public void Destroy(float delay = 0) => Runtime.Current.Destruction.Destroy(this, delay);
 
-    /// <summary>Takes the object apart before this returns.</summary>
+    /// <summary>Destroys the object and removes it before this method returns, not only at the end of the frame.</summary>
     public void DestroyNow() => Runtime.Current.Destruction.DestroyNow(this);
 
     public override string ToString() => Name;
 
-    // A template runs nothing, yet its parts are found and measured like those of an active object.
+    // Whether searches for components treat the object as active. A template runs nothing, but there an object counts as active, too, if it and all objects above it are switched on.
     internal bool IsOn => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsOnInTemplate());
 
     internal static SceneObject NewDetached(string name, bool hasRect, string tag, int layer, bool active)

@@ -7,7 +7,7 @@ public sealed class ClickTarget
     public Component? Component;
     public string Method = "";
 
-    /// <summary>Handed to the method; without it the method gets the value that the event tells.</summary>
+    /// <summary>The argument for the method; if this is null, the method gets the value that the event passes.</summary>
     public string? Argument;
 
     internal void Call(object? value)

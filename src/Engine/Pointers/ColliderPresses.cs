@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Tells objects of the scene when their colliders are pressed, released and clicked; the interface in front does not matter.</summary>
+/// <summary>Tells objects of the scene when their colliders are pressed, released and clicked, even if a part of the interface lies in front of them.</summary>
 internal sealed class ColliderPresses
 {
     private readonly List<PointerEvent> pressed = [];
@@ -16,7 +16,7 @@ internal sealed class ColliderPresses
     private void Press(Touch touch)
     {
         var (hit, camera) = FindFront(touch.Position);
-        // A second tap is not meant for what a window has covered until the first.
+        // If the first tap of a double tap has closed a window, the second one must not press what was behind it.
         if (hit is null || Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(EventKinds.Click.FindHandler(InterfaceHits.FindFront(touch.Position)), touch.Position))
             return;
         var pointer = new PointerEvent
@@ -53,7 +53,7 @@ internal sealed class ColliderPresses
         for (var i = cameras.Count - 1; i >= 0; i--)
         {
             var (origin, direction) = cameras[i].ScreenToRay(point);
-            // A collider that shapes a graphic is pressed with the interface.
+            // If the object also has a graphic, its collider only gives the graphic its shape, and the interface handles the press.
             if (Contacts.Pick(origin, direction, out _, cameras[i].Far, cameras[i].LayerMask) is { } collider && collider.GetComponent<Graphic>() is null)
                 return (collider.SceneObject, cameras[i]);
         }

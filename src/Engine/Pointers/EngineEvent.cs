@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Something that happened, told to whoever listens; a listener that throws is logged and stops nobody else.</summary>
+/// <summary>An event that code can listen to; a listener that throws is logged and does not stop the others.</summary>
 [TemplateRecord]
 public class EngineEvent : EventListeners<Action>
 {

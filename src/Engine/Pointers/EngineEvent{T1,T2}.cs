@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>An <see cref="EngineEvent"/> that tells two values; calls set in a template get the first.</summary>
+/// <summary>An <see cref="EngineEvent"/> that passes two values to its listeners; calls set in a template get the first.</summary>
 [TemplateRecord]
 public class EngineEvent<T1, T2> : EventListeners<Action<T1, T2>>
 {

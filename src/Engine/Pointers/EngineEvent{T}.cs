@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>An <see cref="EngineEvent"/> that tells a value.</summary>
+/// <summary>An <see cref="EngineEvent"/> that passes a value to its listeners.</summary>
 [TemplateRecord]
 public class EngineEvent<T> : EventListeners<Action<T>>
 {

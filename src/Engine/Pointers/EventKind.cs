@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>One kind of interface event: who handles it, and how they are told.</summary>
+/// <summary>One kind of interface event: finds the object that handles it, and calls the handlers.</summary>
 internal sealed class EventKind<THandler, TArgument>(Action<THandler, TArgument> call) where THandler : class
 {
-    /// <summary>The object itself or the nearest above it that handles the kind.</summary>
+    /// <summary>Returns the nearest object that handles this kind of event: the target itself, or one above it in the hierarchy.</summary>
     public SceneObject? FindHandler(SceneObject? target)
     {
         for (var at = target?.Transform; at is not null; at = at.Parent)
@@ -20,10 +20,10 @@ internal sealed class EventKind<THandler, TArgument>(Action<THandler, TArgument>
         return false;
     }
 
-    /// <summary>Calls every component of the object that handles the kind; one that throws is logged.</summary>
+    /// <summary>Calls every component of the object that handles this kind of event; an exception in one of them is logged.</summary>
     public void Tell(SceneObject? target, TArgument argument)
     {
-        // Walked by index, because a call may add components.
+        // A loop by index, because a handler may add components to the object.
         for (var i = 0; i < target?.Components.Length; i++)
         {
             var component = target.Components[i];

@@ -1,20 +1,20 @@
 namespace Pavik.Engine;
 
-/// <summary>What all engine events share: first the calls set in a template, then the listeners in the order in which they were added.</summary>
+/// <summary>Base class of all engine events. An event first makes the calls that a template has set, and then calls its listeners in the order in which they were added.</summary>
 public abstract class EventListeners<TListener> where TListener : Delegate
 {
-    /// <summary>Set in templates.</summary>
+    /// <summary>The calls that a template has set.</summary>
     public ClickTarget[]? Targets;
 
     private TListener[] listeners = [];
 
-    /// <summary>Apart from the calls of <see cref="Targets"/>.</summary>
+    /// <summary>Whether code has added listeners; the calls of <see cref="Targets"/> do not count.</summary>
     public bool HasListeners => listeners.Length > 0;
 
-    /// <summary>One that is added twice is called twice.</summary>
+    /// <summary>Adds a listener. One that is added twice is called twice.</summary>
     public void Add(TListener listener) => listeners = [.. listeners, listener];
 
-    /// <summary>Takes one equal listener away; harmless when there is none.</summary>
+    /// <summary>Removes a listener once; does nothing if it was not added.</summary>
     public void Remove(TListener listener)
     {
         var index = Array.IndexOf(listeners, listener);
@@ -22,7 +22,7 @@ public abstract class EventListeners<TListener> where TListener : Delegate
             listeners = [.. listeners[..index], .. listeners[(index + 1)..]];
     }
 
-    /// <summary>The calls of <see cref="Targets"/> stay.</summary>
+    /// <summary>Removes all listeners, but not the calls of <see cref="Targets"/>.</summary>
     public void RemoveAll() => listeners = [];
 
     private protected void CallTargets<TValue>(TValue value)
@@ -33,7 +33,7 @@ public abstract class EventListeners<TListener> where TListener : Delegate
             target.Call(value);
     }
 
-    // Those present now are called, whatever they add or remove: no array is ever written to.
+    // Calls exactly the listeners that are there now: adding or removing one in a call makes a new array.
     private protected void CallListeners<TValue>(TValue value, Action<TListener, TValue> call)
     {
         foreach (var listener in listeners)

@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>Lets the interface take pointers and keys; while none is running, it takes nothing.</summary>
+/// <summary>Passes pointers and keys to the interface. While no event system is running, the interface does not react to them.</summary>
 public sealed class EventSystem : Component
 {
     private SceneObject? selected;
 
-    /// <summary>None while its object is switched off.</summary>
+    /// <summary>The event system that is running; null while its object is switched off.</summary>
     public static EventSystem? Current => Runtime.Current.Pointers.Current;
 
     /// <summary>How far a press must move to become a drag, in screen units.</summary>
@@ -17,14 +17,14 @@ public sealed class EventSystem : Component
     {
         get
         {
-            // Forgotten for good, so that one that comes back from a pool is not selected any more.
+            // An object that is switched off loses the selection for good; otherwise an object from a pool would still be selected when it is used again.
             if (!selected.IsAlive() || !selected.ActiveInHierarchy)
                 selected = null;
             return selected;
         }
     }
 
-    /// <summary>What the last press has clicked; none as long as a finger holds it, or if it was let be.</summary>
+    /// <summary>The object that the last press has clicked; null while that press is held, or if it did not end as a click.</summary>
     internal SceneObject? Clicked { get; set; }
 
     /// <summary>Calls the click handlers of an object as if it had been clicked.</summary>
@@ -34,7 +34,7 @@ public sealed class EventSystem : Component
         EventKinds.Click.Tell(target, pointer);
     }
 
-    /// <summary>None takes the selection away.</summary>
+    /// <summary>Selects an object; null ends the selection.</summary>
     public void Select(SceneObject? target)
     {
         var previous = Selected;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A pressed pointer moved far enough to drag the object.</summary>
+/// <summary>A component that handles the start of a drag: the pressed pointer has moved far enough to drag the object.</summary>
 public interface IBeginDrag
 {
     void OnBeginDrag(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Another object was selected, or none.</summary>
+/// <summary>A component that is told when the object is no longer selected.</summary>
 public interface IDeselect
 {
     void OnDeselect();

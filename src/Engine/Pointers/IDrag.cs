@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The dragged pointer moved.</summary>
+/// <summary>A component that handles each movement of the pointer that drags the object.</summary>
 public interface IDrag
 {
     void OnDrag(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Something was let go over the object.</summary>
+/// <summary>A component that is told when the player drops a dragged object on this one.</summary>
 public interface IDrop
 {
     void OnDrop(PointerEvent pointer);

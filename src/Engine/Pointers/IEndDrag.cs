@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The dragging pointer was released.</summary>
+/// <summary>A component that handles the end of a drag: the pointer that dragged the object was released.</summary>
 public interface IEndDrag
 {
     void OnEndDrag(PointerEvent pointer);

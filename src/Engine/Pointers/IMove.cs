@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>An arrow key was pressed while the object is selected.</summary>
+/// <summary>A component that handles arrow keys while the object is selected.</summary>
 public interface IMove
 {
     /// <param name="direction">One step: x right, y up.</param>

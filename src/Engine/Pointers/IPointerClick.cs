@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Pressed and released on the same object without becoming a drag of another.</summary>
+/// <summary>A component that handles clicks: the pointer was pressed and released on the object, and did not drag another one.</summary>
 public interface IPointerClick
 {
     void OnPointerClick(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A pointer was pressed on the object or below it.</summary>
+/// <summary>A component that is told when a pointer is pressed on the object or on one below it in the hierarchy.</summary>
 public interface IPointerDown
 {
     void OnPointerDown(PointerEvent pointer);

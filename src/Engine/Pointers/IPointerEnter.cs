@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A pointer came over the object.</summary>
+/// <summary>A component that is told when a pointer moves onto the object or one of its children.</summary>
 public interface IPointerEnter
 {
     void OnPointerEnter(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A pointer left the object.</summary>
+/// <summary>A component that is told when a pointer has left the object and its children.</summary>
 public interface IPointerExit
 {
     void OnPointerExit(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The pointer that pressed the object was released, wherever it is now.</summary>
+/// <summary>A component that is told when the pointer that pressed the object is released, wherever it is then.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The object became the selected one of the <see cref="EventSystem"/>.</summary>
+/// <summary>A component that is told when the object becomes the selected one of the <see cref="EventSystem"/>.</summary>
 public interface ISelect
 {
     void OnSelect();

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The return key was pressed while the object is selected, and nothing stands before it.</summary>
+/// <summary>A component that handles the return key while the object is selected and nothing covers it.</summary>
 public interface ISubmit
 {
     void OnSubmit();

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Called every frame while the object is selected.</summary>
+/// <summary>A component that is called in every frame while the object is selected.</summary>
 public interface IUpdateSelected
 {
     void OnUpdateSelected();

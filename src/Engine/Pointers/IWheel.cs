@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The wheel was turned over the object.</summary>
+/// <summary>A component that handles the mouse wheel while the mouse is over the object.</summary>
 public interface IWheel
 {
     void OnWheel(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Finds what of the interface stands under a point of the screen, front to back.</summary>
+/// <summary>Finds the objects of the interface under a point of the screen, front to back.</summary>
 internal static class InterfaceHits
 {
     public static readonly Rect ScreenArea = new(0, 0, Screen.Width, Screen.Height);
@@ -14,7 +14,7 @@ internal static class InterfaceHits
         => target.Transform is RectTransform area && PointOf(area, new Vector2(0.5f)) is var middle && ScreenArea.Contains(middle)
             && !Runtime.Current.Gui.Covers(middle) && EventKinds.Click.FindHandler(FindFront(middle)) == target;
 
-    /// <summary>Where on the screen that share of the object's width and height is seen.</summary>
+    /// <summary>The point of the screen at which a point of the object is seen, given as a share of the object's width and height.</summary>
     public static Vector2 PointOf(RectTransform area, Vector2 share)
     {
         var place = area.ToWorldPoint(new Vector3(area.Rect.Min + (share * area.Rect.Size), 0));
@@ -22,7 +22,7 @@ internal static class InterfaceHits
         return new Vector2(seen.X, seen.Y);
     }
 
-    // Without a list the first hit ends the search.
+    // Adds all hits to the list, front first. Without a list, returns the first hit.
     private static SceneObject? Find(Vector2 point, Canvas? onlyCanvas, List<SceneObject>? all)
     {
         var canvases = Runtime.Current.Canvases.BackToFront;
@@ -51,7 +51,7 @@ internal static class InterfaceHits
         => graphic.IsPointerTarget && ray.TryMeet(graphic.Transform, out var local)
             && graphic.RectTransform.Rect.Contains(local) && graphic.IsHit(local) && IsReachable(graphic, ray);
 
-    /// <summary>Whether the masks and groups above let pointers through: they reach a graphic only where it shows.</summary>
+    /// <summary>Whether pointers can reach the graphic here: no canvas group above it may be in the way, and no mask may hide this point.</summary>
     private static bool IsReachable(Graphic graphic, ScreenRay ray)
     {
         var (asksMasks, asksGroups) = (graphic.IsMaskable, true);

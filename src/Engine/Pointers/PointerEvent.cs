@@ -3,17 +3,17 @@ namespace Pavik.Engine;
 /// <summary>What a pointer did, as told to the objects that handle it. Positions run from the screen's lower left.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>0 for the mouse and the first finger.</summary>
+    /// <summary>The number of the finger, counted from 1; 0 for the mouse.</summary>
     public int Finger { get; internal set; }
 
     public Vector2 Position { get; internal set; }
 
-    /// <summary>Moved since the last frame.</summary>
+    /// <summary>How far the pointer has moved since the last frame.</summary>
     public Vector2 Delta { get; internal set; }
 
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>Turns of the wheel, up positive.</summary>
+    /// <summary>How far the wheel was turned; upwards is positive.</summary>
     public float Wheel { get; internal set; }
 
     /// <summary>The object that took the press.</summary>
@@ -25,6 +25,6 @@ public sealed class PointerEvent
     /// <summary>The frontmost object under the pointer.</summary>
     public SceneObject? Hit { get; internal set; }
 
-    /// <summary>The camera that sees the pressed object; none on an overlay.</summary>
+    /// <summary>The camera that sees the pressed object; null on an overlay.</summary>
     public Camera? Camera { get; internal set; }
 }

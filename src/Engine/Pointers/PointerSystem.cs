@@ -24,7 +24,7 @@ internal sealed class PointerSystem
         var input = Runtime.Current.Input;
         if (Current is { } events)
         {
-            // One that is pressed moves in its turn: what other fingers do first may put something in its way.
+            // A pressed mouse is one of the touches and is moved with them below, because the handlers of earlier touches may put something in its way.
             if (Runtime.Current.Gui.HoldsMouse)
                 Mouse.Leave();
             else if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFinger))
@@ -57,7 +57,7 @@ internal sealed class PointerSystem
         if (!touch.IsOver)
             return;
         track.Release(completes: touch.Phase == TouchPhase.Ended);
-        // A mouse stays where it is; a lifted finger is nowhere.
+        // After its release, the mouse is still over the screen, but a finger is not.
         if (track != Mouse)
             track.Leave();
     }
@@ -68,7 +68,7 @@ internal sealed class PointerSystem
         {
             if (!key.IsDown)
                 continue;
-            // It repeats a click: what a finger still holds or has let be had none, and what had one may have gone behind a window since.
+            // The return key repeats the click on the selected object, if the last press has clicked it and no window covers it by now.
             if (key.Key == "Return" && !key.IsRepeat && events.Selected is { } selected && selected == events.Clicked && InterfaceHits.IsInReach(selected))
                 EventKinds.Submit.Tell(selected, events);
             var direction = DirectionOf(key.Key);

@@ -10,7 +10,7 @@ internal sealed class PointerTrack(int finger)
 
     public int Finger => pointer.Finger;
 
-    /// <summary>Every frame, before anything else that the pointer did.</summary>
+    /// <summary>To be called in every frame, before anything else that the pointer did.</summary>
     public void MoveTo(Vector2 position)
     {
         pointer.Delta = position - pointer.Position;
@@ -34,7 +34,7 @@ internal sealed class PointerTrack(int finger)
         dragTarget = EventKinds.Drag.FindHandler(pointer.Hit);
         if (Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(clickTarget, pointer.Position))
         {
-            // It may still become a drag.
+            // The second half of a double tap presses and clicks nothing, but it may still become a drag.
             pointer.Pressed = clickTarget = null;
             return;
         }
@@ -55,13 +55,13 @@ internal sealed class PointerTrack(int finger)
         EventKinds.Drag.Tell(pointer.Dragged, pointer);
     }
 
-    /// <param name="completes">False when the press was taken away: it clicks and drops nothing.</param>
+    /// <param name="completes">Whether the press ended normally. If it was cancelled, it neither clicks nor drops anything.</param>
     public void Release(bool completes)
     {
         EventKinds.Up.Tell(pointer.Pressed, pointer);
         if (completes && EventKinds.Click.FindHandler(pointer.Hit) == clickTarget)
         {
-            // First, because the click may hand itself on.
+            // Remembered before the handler is called, because the handler may pass the click on to another object, which is then remembered instead.
             Runtime.Current.Pointers.DoubleTaps.Remember(clickTarget, pointer.Position);
             EventSystem.Current?.Clicked = clickTarget;
             EventKinds.Click.Tell(clickTarget, pointer);
@@ -82,7 +82,7 @@ internal sealed class PointerTrack(int finger)
 
     public void Leave() => Enter(null);
 
-    /// <summary>Lets go of everything, as if the pointer had been taken away.</summary>
+    /// <summary>Cancels the press, and leaves the objects under the pointer.</summary>
     public void Abandon()
     {
         Release(completes: false);
@@ -93,7 +93,7 @@ internal sealed class PointerTrack(int finger)
     {
         pointer.Dragged = dragTarget;
         EventKinds.BeginDrag.Tell(dragTarget, pointer);
-        // Dragging one thing takes the press away from any other, so that a list can be pulled by its buttons.
+        // A drag ends the press on any other object, so that a player can pull a list by one of its buttons without clicking the button.
         if (pointer.Pressed != dragTarget)
         {
             EventKinds.Up.Tell(pointer.Pressed, pointer);
@@ -104,7 +104,7 @@ internal sealed class PointerTrack(int finger)
             clickTarget = null;
     }
 
-    // What stands above the hit object is under the pointer too: moving between two children does not leave their parent.
+    // The parents of the hit object count as entered, too, so that moving between two children does not leave their parent.
     private void Enter(SceneObject? hit)
     {
         if (pointer.Hit == hit)
@@ -137,6 +137,6 @@ internal sealed class PointerTrack(int finger)
         return false;
     }
 
-    // Also one that comes back from a pool in the middle of a press has nothing to do with that press any more.
+    // Forgets an object that was switched off during the press; otherwise it would get the rest of the press if a pool reuses it meanwhile.
     private static SceneObject? StillThere(SceneObject? target) => target.IsAlive() && target.ActiveInHierarchy ? target : null;
 }

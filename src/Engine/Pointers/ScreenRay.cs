@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>The line of the world that shows as one point of the screen.</summary>
+/// <summary>The line in the world that is seen as one point of the screen.</summary>
 internal readonly struct ScreenRay
 {
     private readonly Vector3 origin;
     private readonly Vector3 direction;
     private readonly float nearest;
 
-    /// <param name="camera">None for the screen itself, where overlays stand.</param>
+    /// <param name="camera">If this is null, the point lies on the screen itself, where overlays stand.</param>
     public ScreenRay(Vector2 point, Camera? camera)
     {
         if (camera is not null)
@@ -21,7 +21,7 @@ internal readonly struct ScreenRay
         nearest = float.NegativeInfinity;
     }
 
-    /// <summary>Where the line meets the plane of an object, in the object's own x and y; never on one squeezed to nothing.</summary>
+    /// <summary>Finds where the line meets the plane of an object, in the object's own x and y. False if it does not, or if the object is hidden by a scale of 0.</summary>
     public bool TryMeet(Transform plane, out Vector2 local)
     {
         var world = plane.World;

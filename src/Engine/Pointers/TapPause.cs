@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>Lets the second of two quick taps pass: what the first has changed below the finger is not yet seen.</summary>
+/// <summary>Ignores the second of two quick taps, because the player has not yet seen what the first one changed under the finger.</summary>
 public struct TapPause
 {
     private const float SecondsToSee = 0.33f;
 
-    // One frame may last longer than that, and both taps wait for its end.
+    // A single frame may take longer than SecondsToSee, and both taps are then read after it. So the pause also lasts for so many frames.
     private const int FramesToSee = 3;
 
     private float end;
@@ -13,7 +13,7 @@ public struct TapPause
 
     public readonly bool IsOver => Time.UnscaledNow >= end && Time.Frame > lastFrame;
 
-    /// <returns>Whether the tap counts; then those that follow too soon do not.</returns>
+    /// <returns>Whether the tap counts. If it does, taps that follow too soon do not count.</returns>
     public bool TryBegin()
     {
         if (!IsOver)

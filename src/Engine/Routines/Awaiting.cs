@@ -3,14 +3,14 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.Engine;
 
-/// <summary>Lets asynchronous methods await what routines wait for, "await Wait.Seconds(1)"; they go on whatever becomes of the objects around them.</summary>
+/// <summary>Lets asynchronous methods wait in the same way as routines, for example with "await Wait.Seconds(1)". Unlike routines, these methods go on even if their object is destroyed.</summary>
 public static class Awaiting
 {
     public static TaskAwaiter GetAwaiter(this Wait wait) => EndOf(wait).GetAwaiter();
 
     public static TaskAwaiter GetAwaiter(this IOperation operation) => EndOf(operation).GetAwaiter();
 
-    /// <summary>Gives the operation's result, or none after a failure.</summary>
+    /// <summary>Lets an asynchronous method await the operation; it gets the result, or null after a failure.</summary>
     public static TaskAwaiter<T?> GetAwaiter<T>(this Operation<T> operation) where T : class
     {
         var answer = new TaskCompletionSource<T?>();

@@ -1,19 +1,19 @@
 namespace Pavik.Engine;
 
-/// <summary>The answer of something that takes longer than a frame: poll it, wait for it in a routine, or give it a handler.</summary>
+/// <summary>The result of something that takes longer than a frame. Code can check whether it is done, wait for it in a routine, or give it a handler.</summary>
 public sealed class Operation<T> : IOperation where T : class
 {
     private Action<T?>? finished;
 
     public bool IsDone { get; private set; }
 
-    /// <summary>From 0 to 1; these answers come all at once.</summary>
+    /// <summary>0 until the operation is done, then 1.</summary>
     public float Progress => IsDone ? 1 : 0;
 
-    /// <summary>None until the operation is done, and after a failure.</summary>
+    /// <summary>The result; null until the operation is done, and after a failure.</summary>
     public T? Result { get; private set; }
 
-    /// <summary>Called once, on the main thread; at once when the operation is done already.</summary>
+    /// <summary>Sets a handler, which gets the result on the main thread when the operation is done, or at once if it is done already.</summary>
     public void Then(Action<T?> handler)
     {
         if (IsDone)

@@ -10,7 +10,7 @@ public sealed class Routine : IOperation
     private object? waitingFor;
     private int waitFrame = -1;
 
-    /// <param name="host">None for steps that only end by themselves.</param>
+    /// <param name="host">The component that has started the routine; null for steps that only end by themselves.</param>
     internal Routine(Component? host, IEnumerator first)
     {
         this.host = host;
@@ -21,20 +21,20 @@ public sealed class Routine : IOperation
 
     internal bool WaitsForEndOfFrame => ReferenceEquals(waitingFor, Wait.EndOfFrame);
 
-    // The host's routines are a linked list, so that ending a host needs no search.
+    // The next routine of the same component. They form a linked list, so that all of them can be stopped without a search when the component ends.
     internal Routine? NextOfHost { get; set; }
 
     internal Component? Host => host;
 
-    /// <summary>Also from inside the routine itself, which then ends at its next wait.</summary>
+    /// <summary>Stops the routine. It may also stop itself, and then ends at its next wait.</summary>
     public void Stop() => IsDone = true;
 
-    /// <summary>Runs to the next wait if the present one is over.</summary>
+    /// <summary>Runs the routine up to its next wait, if the present one is over.</summary>
     internal void Advance()
     {
         try
         {
-            // A wait begun in this frame lasts into the next one, except for the frame's own end.
+            // A wait that began in this frame ends in the next frame at the earliest, except for Wait.EndOfFrame.
             if ((waitFrame == Time.Frame && !WaitsForEndOfFrame) || !IsOver(waitingFor))
                 return;
 

@@ -30,7 +30,7 @@ internal sealed class RoutineRunner
         return routine;
     }
 
-    /// <summary>Runs whatever becomes of the objects around it.</summary>
+    /// <summary>Runs steps without a host, which go on even if the objects around them are destroyed.</summary>
     public void Start(IEnumerator steps) => Begin(new Routine(null, steps));
 
     public void RunFrame() => Run(endOfFrame: false);
@@ -48,7 +48,7 @@ internal sealed class RoutineRunner
 
     private void Run(bool endOfFrame)
     {
-        // Those started meanwhile have run their first steps already.
+        // Leaves out routines that are started during this loop, because they have already run their first steps.
         var end = running.Count;
         for (var i = 0; i < end; i++)
             if (!running[i].IsDone && running[i].WaitsForEndOfFrame == endOfFrame)

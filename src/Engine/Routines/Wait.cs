@@ -3,19 +3,19 @@ namespace Pavik.Engine;
 /// <summary>What a routine yields, or an asynchronous method awaits, to go on later; a routine that yields null waits for the next frame.</summary>
 public abstract class Wait
 {
-    /// <summary>After this frame's late calls, or the next frame's when they are over.</summary>
+    /// <summary>Waits until the late calls of this frame are over, or those of the next frame if that has happened already.</summary>
     public static readonly Wait EndOfFrame = new EndOfFrameWait();
 
-    /// <summary>In scaled seconds; even 0 waits for a later frame.</summary>
+    /// <summary>Waits so many scaled seconds; even 0 waits for a later frame.</summary>
     public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseNow + seconds - Clock.Rounding);
 
-    /// <summary>In seconds that neither a pause nor the time scale touches.</summary>
+    /// <summary>Waits so many real seconds, which neither a pause nor the time scale changes.</summary>
     public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds - Clock.Rounding);
 
-    /// <summary>For a routine that does something again and again: it yields this one each time, which leaves no garbage.</summary>
+    /// <summary>Waits so many real seconds, again and again: a routine that repeats something can yield the same object each time, which allocates no memory.</summary>
     public static Wait EveryRealSeconds(float seconds) => new RepeatedWait(seconds);
 
-    /// <summary>Tested once a frame, the first time on the next.</summary>
+    /// <summary>Waits until the condition is true. It is tested once in each frame, beginning with the next one.</summary>
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
     internal abstract bool IsOver { get; }
@@ -46,7 +46,7 @@ public abstract class Wait
                 var now = Runtime.Current.Clock.Unscaled;
                 if (now < due)
                     return false;
-                // The next time begins at once.
+                // The routine will yield this object again, so the next wait starts now.
                 due = now + seconds - Clock.Rounding;
                 return true;
             }

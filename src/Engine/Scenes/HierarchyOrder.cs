@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>Numbers the objects of all scenes in drawing order, with so much room between them that a newcomer leaves the others their numbers.</summary>
+/// <summary>Numbers the objects of all scenes in drawing order, with so much room between them that a new object seldom changes the numbers of others.</summary>
 internal sealed class HierarchyOrder(SceneList scenes)
 {
-    // Small beside the room there is, so that millions can follow each other, and large enough for some to come between.
+    // The usual distance between the numbers of two neighbours: large enough to put others between them later, small enough for millions of objects.
     private const long UsualStep = 1 << 20;
 
-    /// <summary>The object was put elsewhere; it and everything below take numbers that fit there.</summary>
+    /// <summary>To be called when an object was moved in the hierarchy: gives the object and everything below it numbers that fit its new place.</summary>
     public void Place(Transform top)
     {
         var count = CountFrom(top);
@@ -18,12 +18,12 @@ internal sealed class HierarchyOrder(SceneList scenes)
             return;
         }
 
-        // The next ones will come where this one does, so the room is left on that side.
+        // Objects are often added at the same end again, so the free numbers are left there: before a new first object, else behind the new object.
         var isFirst = top.PreviousSibling is null && top.NextSibling is not null;
         Number(top, isFirst ? after - step * (count + 1) : before, step);
     }
 
-    /// <summary>Shares all numbers out anew.</summary>
+    /// <summary>Gives all objects new numbers.</summary>
     public void PlaceAll()
     {
         var count = 0L;

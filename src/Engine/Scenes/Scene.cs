@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>A set of object trees that come and go together.</summary>
+/// <summary>A scene: objects that are loaded and destroyed together.</summary>
 public sealed class Scene
 {
     internal Scene(string name) => Name = name;
 
     public string Name { get; }
 
-    /// <summary>Its place among <see cref="SceneList.InContent"/>; -1 for one that code has made.</summary>
+    /// <summary>The scene's index in <see cref="SceneList.InContent"/>; -1 for a scene that code has made.</summary>
     public int BuildIndex => Array.FindIndex(Runtime.Current.Scenes.InContent, name => name.Equals(Name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The top objects in their order.</summary>
@@ -24,13 +24,13 @@ public sealed class Scene
 
     internal TransformList Children;
 
-    /// <summary>Stands before the numbers of all its objects.</summary>
+    /// <summary>The scene's number in drawing order, which is lower than those of all its objects.</summary>
     internal long HierarchyOrder { get; set; }
 
-    /// <summary>Puts a template or the top object of another scene here, where it begins to live.</summary>
+    /// <summary>Moves a template, or the top object of another scene, into this scene. The components of a template begin to run there.</summary>
     public void Add(SceneObject root) => root.Transform.MoveTo(null, this, keepWorld: true);
 
-    /// <summary>Fills a new scene with objects that have not lived yet.</summary>
+    /// <summary>Fills a new scene with objects that were not in a scene before.</summary>
     internal void Begin(IReadOnlyList<SceneObject> roots)
     {
         foreach (var root in roots)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The loaded scenes and the one that outlives them all.</summary>
+/// <summary>The loaded scenes, and one more for objects that stay when scenes are replaced.</summary>
 public sealed class SceneList
 {
     private readonly List<Scene> loaded = [];
@@ -16,7 +16,7 @@ public sealed class SceneList
     /// <summary>The names of all scenes that were built, in lower case and in their order.</summary>
     public string[] InContent => field ??= AssetStore.FindSceneNames();
 
-    /// <summary>Where objects without a parent are put.</summary>
+    /// <summary>The scene into which new objects without a parent are put.</summary>
     public Scene Active { get; set; }
 
     /// <summary>Holds the objects that stay when scenes are replaced.</summary>
@@ -24,10 +24,10 @@ public sealed class SceneList
 
     internal HierarchyOrder Order { get; }
 
-    /// <summary>Moves the object with all above it out of reach of scene loads.</summary>
+    /// <summary>Moves the object's whole tree to the scene that stays when others are replaced.</summary>
     public void KeepAlive(SceneObject target) => Persistent.Add(target.Transform.Root.SceneObject);
 
-    /// <summary>Opens an empty scene; when it replaces the others, their objects are taken apart before this returns.</summary>
+    /// <summary>Opens an empty scene. If it replaces the others, their objects are destroyed before this method returns.</summary>
     public Scene Open(string name, bool additive = false)
     {
         var scene = new Scene(name);
@@ -45,7 +45,7 @@ public sealed class SceneList
         Active = scene;
         Runtime.Current.Clock.SceneStart = Runtime.Current.Clock.Scaled;
 
-        // Now and not with the frame, or old services would undo what the new scene's have set up.
+        // Destroyed now and not at the end of the frame; otherwise OnDestroyed of old objects could undo what the objects of the new scene have set up.
         foreach (var root in replaced)
             root.Destroy();
         foreach (var root in replaced)
@@ -119,7 +119,7 @@ public sealed class SceneList
         return found;
     }
 
-    /// <summary>What the run leaves behind counts as gone, so that nobody takes it for a part of the next one.</summary>
+    /// <summary>Marks all objects as destroyed, so that code which still refers to them does not take them for a part of the next run.</summary>
     internal void End()
     {
         foreach (var scene in All())
@@ -129,7 +129,7 @@ public sealed class SceneList
 
     internal IEnumerable<Scene> All() => loaded.Append(Persistent);
 
-    /// <summary>The scene whose objects are drawn next; none after the last.</summary>
+    /// <summary>The scene whose objects are drawn next; null after the last.</summary>
     internal Scene? After(Scene scene)
     {
         if (scene == Persistent)
@@ -150,7 +150,7 @@ public sealed class SceneList
         return null;
     }
 
-    // Of several with the same name only one may be active, or only one may have the rest of the path below it.
+    // Tries every child of that name, because perhaps only one of them is active or has the rest of the path below it.
     private static SceneObject? FindAt(SceneObject at, ReadOnlySpan<char> path)
     {
         var slash = path.IndexOf('/');

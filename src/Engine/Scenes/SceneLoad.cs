@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>A scene on its way in: read in the background, then put in place of the others or beside them.</summary>
+/// <summary>Loads a scene: reads it in the background, and then opens it in place of the others or beside them.</summary>
 public sealed class SceneLoad : IOperation
 {
-    // What is left when everything is read and only the objects are to be made.
+    // The value of Progress when the scene has been read and only its objects must still be made.
     private const float ReadShare = 0.9f;
 
     private readonly bool isAdditive;
@@ -17,7 +17,7 @@ public sealed class SceneLoad : IOperation
 
     public string Name { get; }
 
-    /// <summary>Until this is on, a scene that is read waits at 0.9 of its progress.</summary>
+    /// <summary>Whether the scene may open as soon as it has been read; otherwise it waits at 0.9 of its progress.</summary>
     public bool AllowsActivation
     {
         get;
@@ -29,15 +29,15 @@ public sealed class SceneLoad : IOperation
         }
     } = true;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The progress, from 0 to 1.</summary>
     public float Progress { get; private set; }
 
-    /// <summary>Also when the scene could not be read; there is no <see cref="Scene"/> then.</summary>
+    /// <summary>True when the scene was opened or could not be read; in the second case, there is no <see cref="Scene"/>.</summary>
     public bool IsDone { get; private set; }
 
     public Scene? Scene { get; private set; }
 
-    /// <summary>Called on the main thread once the scene was read, or with none.</summary>
+    /// <summary>Called on the main thread once the scene was read; with null if it could not be read.</summary>
     internal void Finish(SceneTemplate? read)
     {
         template = read;

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Pavik.Engine;
 
-/// <summary>Finds classes of an assembly, or of two, by mark or base class, always in the order of their full names.</summary>
+/// <summary>Finds the classes of one or two assemblies that have a certain attribute or base class, always in the order of their full names.</summary>
 public sealed class TypeCatalogue
 {
     private static readonly ConcurrentDictionary<(Assembly, Assembly), TypeCatalogue> Known = new();
@@ -16,7 +16,7 @@ public sealed class TypeCatalogue
 
     public static TypeCatalogue Of(Assembly assembly) => Of(assembly, assembly);
 
-    /// <summary>The classes of both, as if they stood in one.</summary>
+    /// <summary>The classes of two assemblies, as if they stood in one.</summary>
     public static TypeCatalogue Of(Assembly one, Assembly other)
         => Known.GetOrAdd((one, other), static both => new TypeCatalogue(new HashSet<Assembly> { both.Item1, both.Item2 }));
 

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A sound as 16-bit samples, channel beside channel.</summary>
+/// <summary>A sound as 16-bit samples, the channels interleaved.</summary>
 public sealed class AudioClip : Asset
 {
     private readonly PackedSamples? packed;
@@ -13,23 +13,23 @@ public sealed class AudioClip : Asset
     internal AudioClip(string name, PackedSamples packed, int frequency) : base(name)
         => (this.packed, SampleCount, Channels, Frequency) = (packed, packed.Count, packed.Channels, frequency);
 
-    /// <summary>All of them. Those of a long sound are only read for whoever asks, and then stay; who plays it takes a <see cref="SampleReader"/>.</summary>
+    /// <summary>All samples. Those of a long sound are read when first asked for, and then stay in memory; to play the sound, use a <see cref="SampleReader"/> instead.</summary>
     public short[] Samples => samples ??= packed!.ReadAll();
 
-    /// <summary>Of all channels together.</summary>
+    /// <summary>The number of samples of all channels together.</summary>
     public int SampleCount { get; }
 
     public int Channels { get; }
 
-    /// <summary>Samples a second and channel.</summary>
+    /// <summary>The number of samples per second in each channel.</summary>
     public int Frequency { get; }
 
-    /// <summary>In seconds at normal pitch.</summary>
+    /// <summary>The length in seconds at normal pitch.</summary>
     public float Length => SampleCount / (float)(Channels * Frequency);
 
-    /// <summary>For one who plays the sound, and gives it back afterwards; none where <see cref="Samples"/> are in memory.</summary>
+    /// <summary>A reader to play the sound with, which must be given back afterwards; null if <see cref="Samples"/> are in memory.</summary>
     public SampleReader? TakeReader() => samples is null ? packed!.TakeReader() : null;
 
-    /// <summary>A sound that goes on later finds its place at once.</summary>
+    /// <summary>Keeps the reader, so that a sound which goes on later finds its place at once.</summary>
     public void GiveBack(SampleReader reader) => packed!.Rested = reader;
 }

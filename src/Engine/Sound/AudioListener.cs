@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Marks where the player hears from; sounds are as loud everywhere, so it changes nothing yet.</summary>
+/// <summary>Marks the place in the scene where the player hears sounds. This place has no effect yet, because sounds are equally loud everywhere.</summary>
 public sealed class AudioListener : Component
 {
     /// <summary>How loud everything is together, from 0 to 1.</summary>

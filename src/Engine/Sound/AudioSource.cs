@@ -8,7 +8,7 @@ public sealed class AudioSource : Component
 
     public AudioSource() => voice = new Voice(this);
 
-    /// <summary>Another clip ends the one that plays.</summary>
+    /// <summary>The sound to play. Setting another one ends the one that is playing.</summary>
     public AudioClip? Clip
     {
         get => clip;
@@ -20,7 +20,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The volume, from 0 to 1.</summary>
     [field: TemplateField]
     public float Volume { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
@@ -34,7 +34,7 @@ public sealed class AudioSource : Component
     [field: TemplateField]
     public bool Loops { get; set; }
 
-    /// <summary>Plays the clip each time the object becomes active.</summary>
+    /// <summary>Whether the clip plays each time the object becomes active.</summary>
     [field: TemplateField]
     public bool PlaysWhenEnabled { get; set; } = true;
 
@@ -42,7 +42,7 @@ public sealed class AudioSource : Component
     [field: TemplateField]
     public float SpatialBlend { get; set; }
 
-    /// <summary>Kept for the game; movement does not change the pitch.</summary>
+    /// <summary>Has no effect, because movement does not change the pitch; game code can read again what it has set.</summary>
     [field: TemplateField]
     public float DopplerLevel { get; set; } = 1;
 

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Unpacks a long sound while it plays, so that only its last second and a half is in memory. Behind its end comes its beginning.</summary>
+/// <summary>Unpacks a long sound while it plays, so that only its last second and a half is in memory. Reading beyond its end goes on at its beginning.</summary>
 public sealed class SampleReader
 {
     private const int Room = 4 * Sounds.PieceLength;
@@ -14,7 +14,7 @@ public sealed class SampleReader
     private bool isBroken;
     private int heldCount;
 
-    // In the room, and in the sound, of the first sample that is not held yet.
+    // Where the first sample that is not in the buffer yet belongs: in the buffer (end) and in the sound (place).
     private int end;
     private int place;
 
@@ -38,7 +38,8 @@ public sealed class SampleReader
 
     private bool Holds(int from) => StepsBackTo(from) <= heldCount;
 
-    // A whole round where the sound has just ended: a short one is held from end to end.
+    // How far a sample lies before the first one that is not in the buffer yet, counted across the end of the sound.
+    // The answer is the sound's whole length instead of 0, because a short sound is in the buffer as a whole.
     private int StepsBackTo(int from) => (place - from + source.Count - 1) % source.Count + 1;
 
     private void Restart()
@@ -58,7 +59,7 @@ public sealed class SampleReader
         end = (end + piece.Length) % Room;
         place = (place + piece.Length) % source.Count;
         heldCount = Math.Min(heldCount + piece.Length, Room);
-        // Ahead of its time, so that no frame waits for the disk.
+        // Unpacked in advance, so that no frame waits for the disk.
         next = Task.Run(UnpackNext);
     }
 

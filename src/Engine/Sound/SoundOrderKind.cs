@@ -2,7 +2,7 @@ namespace Pavik.Engine;
 
 public enum SoundOrderKind
 {
-    /// <summary>Begins to sound at the order's position; a pause ends the voice and this goes on with it.</summary>
+    /// <summary>Plays the sound from the order's position on; also after a pause, for which the sound was stopped.</summary>
     Play,
 
     /// <summary>Silent at once. A sound that has come to its end needs no order.</summary>

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Where the sound of a source is on the engine's clock, and what the device was told of it.</summary>
+/// <summary>The sound that an AudioSource plays: how far it is by the engine's clock, and what the sound device was last told about it.</summary>
 internal sealed class Voice(AudioSource source)
 {
     private AudioClip? clip;
@@ -11,7 +11,7 @@ internal sealed class Voice(AudioSource source)
 
     public bool IsOn => clip is not null;
 
-    /// <summary>In seconds of the clip; kept for the next start while nothing plays.</summary>
+    /// <summary>The position in the clip, in seconds. While nothing plays, this is where the next sound begins.</summary>
     public double Position
     {
         get => position;
@@ -37,7 +37,7 @@ internal sealed class Voice(AudioSource source)
 
     public void Advance(double seconds)
     {
-        // A sound moves once the device has begun it, so that nothing is cut off its start.
+        // The time of a sound only runs after the device was told to play it; otherwise its start would be cut off.
         if (clip is null || source.IsPaused || ((told is null || hasJumped) && delay <= 0))
             return;
         delay -= seconds;
@@ -52,7 +52,7 @@ internal sealed class Voice(AudioSource source)
             return;
         }
 
-        // The device comes to the end by itself; an order would cut off what it has not played yet.
+        // The device is not told to stop, because it comes to the end by itself; an order would cut off what it has not played yet.
         told = null;
         Stop();
     }

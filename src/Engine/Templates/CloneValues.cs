@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>How a clone takes over each kind of value that is not simply the same afterwards.</summary>
+/// <summary>Copies those values of a clone that cannot simply be assigned: lists, records, and references to objects that are cloned as well.</summary>
 internal static class CloneValues
 {
-    // Sources carry this stamp while their copies are being filled.
+    // The number of the current cloning. Objects with the same TwinStamp belong to the tree that is being cloned, and have a copy.
     internal static int Stamp;
 
     public static T? Redirect<T>(T? reference) where T : EngineObject

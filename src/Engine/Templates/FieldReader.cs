@@ -19,7 +19,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
         report(new ContentProblem(file, LineOf(at), $"{place}: {problem}"));
     }
 
-    /// <param name="except">Attributes that somebody else reads.</param>
+    /// <param name="except">Attributes that are not fields and are skipped.</param>
     public List<PlannedField> ReadFields(XElement element, Type type, params ReadOnlySpan<string> except)
     {
         var fields = new List<PlannedField>();
@@ -83,7 +83,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
         return null;
     }
 
-    // A list has one child element for each entry, all of the field's name.
+    // A list is written as several child elements, one for each entry; all of them have the name of the field.
     private void ReadChild(XElement child, TemplateMember member, List<PlannedField> fields)
     {
         if (member.Kind is not (TemplateValueKind.List or TemplateValueKind.Array))

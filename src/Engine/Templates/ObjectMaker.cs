@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Pavik.Engine;
 
 /// <summary>Makes objects of one class through its constructor without arguments.</summary>
-/// <remarks>As fast as code made for that class, which would have to be compiled before the first object.</remarks>
+/// <remarks>As fast as code that is compiled for the class, but without waiting for the compiler before the first object.</remarks>
 internal sealed unsafe class ObjectMaker
 {
     private readonly Type type;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>One object of a template as its file describes it; what the file leaves open is none.</summary>
+/// <summary>One object of a template as its file describes it; what the file does not set is null.</summary>
 internal sealed class ObjectPlan
 {
     public required int Line { get; init; }
@@ -19,7 +19,7 @@ internal sealed class ObjectPlan
     /// <summary>The name under which code finds the object in the <see cref="Outlets"/> of the root, or of the nearest object above with its own.</summary>
     public string? Outlet { get; init; }
 
-    /// <summary>Lists the outlets below it itself.</summary>
+    /// <summary>Whether the object itself lists the outlets below it, and not an object above.</summary>
     public bool HasOwnOutlets { get; init; }
 
     /// <summary>A name for references within the file; an outlet's name serves as well.</summary>

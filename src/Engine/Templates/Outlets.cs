@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
 /// <summary>The named objects of a template, listed on its root in the order of the file.</summary>
-/// <remarks>Templates get the game's own class instead when it derives one from this.</remarks>
+/// <remarks>If the game derives a class from this one, templates get that class instead.</remarks>
 public class Outlets : Component
 {
     [TemplateField] private List<OutletInfo> entries = [];
 
     public IReadOnlyList<OutletInfo> Entries => entries;
 
-    /// <summary>The object of that name, or none.</summary>
+    /// <summary>The object of that name; null if there is none.</summary>
     public SceneObject? Find(string name)
     {
         foreach (var entry in entries)
@@ -17,7 +17,7 @@ public class Outlets : Component
         return null;
     }
 
-    /// <summary>Takes the place of one that a used template lists under the same name.</summary>
+    /// <summary>Lists an object under a name, in place of any object that a used template has listed under the same name.</summary>
     internal void Set(string name, SceneObject target)
     {
         entries.RemoveAll(entry => entry.Name == name);

@@ -36,7 +36,7 @@ internal static class PlainValues
 
     private static readonly ConcurrentDictionary<Type, ConstructorInfo[]> Constructors = new();
 
-    /// <summary>The value as an object of that type, or none and what would have been right.</summary>
+    /// <summary>Reads a value of that type from a text; if this fails, returns null and tells what would have been right.</summary>
     public static object? Read(Type type, string text, out string expected)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
@@ -55,7 +55,7 @@ internal static class PlainValues
         return ReadStructure(type, text, out expected);
     }
 
-    /// <summary>Numbers with commas between them; none if a part is anything else.</summary>
+    /// <summary>Reads numbers with commas between them; null if a part is anything else.</summary>
     public static float[]? ReadNumbers(string text)
     {
         var parts = text.Split(',');

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>An asset from another file.</summary>
+/// <summary>A field's value that is an asset from another file.</summary>
 internal sealed class PlannedAsset(AssetReference reference) : PlannedValue
 {
     public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)

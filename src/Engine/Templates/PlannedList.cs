@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Pavik.Engine;
 
-/// <summary>A list or array, entry by entry.</summary>
+/// <summary>A field's value that is a list or array.</summary>
 internal sealed class PlannedList(Type type) : PlannedValue
 {
     public Type EntryType { get; } = type.IsArray ? type.GetElementType()! : type.GetGenericArguments()[0];

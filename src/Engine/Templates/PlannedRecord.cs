@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A record, structure or data asset with its own fields.</summary>
+/// <summary>A field's value that is a record, structure or data asset with fields of its own.</summary>
 internal sealed class PlannedRecord(Type type, int line, IReadOnlyList<PlannedField> fields) : PlannedValue
 {
     public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)

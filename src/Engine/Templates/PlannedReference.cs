@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Another object of the same template, or a component on it.</summary>
+/// <summary>A field's value that refers to another object of the same template, or to a component on it.</summary>
 internal sealed class PlannedReference(Type type, string path, int line) : PlannedValue
 {
     public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A record written as one text; each reader of the file gets its own.</summary>
+/// <summary>A field's value that is written as one text, such as a curve. The text is read anew for each object, so that objects do not share the value.</summary>
 internal sealed class PlannedText(Type type, string text) : PlannedValue
 {
     public static bool IsFor(Type type) => typeof(ITemplateText).IsAssignableFrom(type);

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>A field's value that cannot be shared between two readings of a file, or that speaks of other objects.</summary>
+/// <summary>A value of a field that must be made anew each time a template or scene is built, or that refers to other objects or assets.</summary>
 internal abstract class PlannedValue
 {
-    /// <summary>False when it cannot be made; the field then keeps what it has.</summary>
-    /// <param name="at">The object whose component is being filled; none inside a data asset.</param>
+    /// <summary>Makes the value; false when this is impossible, and the field then keeps what it has.</summary>
+    /// <param name="at">The object whose component is being filled; null inside a data asset.</param>
     public abstract bool TryMake(TemplateMaker maker, SceneObject? at, out object? value);
 }

@@ -41,7 +41,7 @@ internal sealed class RectPlacement
         return placement;
     }
 
-    /// <summary>Sets what was said and leaves the rest, so that a used template keeps what nobody overrides.</summary>
+    /// <summary>Sets only what the text names, so that a used template keeps everything else.</summary>
     public void Apply(RectTransform rect)
     {
         if (anchors is { } held)
@@ -50,7 +50,7 @@ internal sealed class RectPlacement
             rect.AnchorMax = held.Max;
             rect.AnchoredPosition = Vector2.Zero;
 
-            // The pivot follows the anchors, so that "at" speaks of the corner that is held.
+            // The pivot follows the anchors, so that with "top-left", "at" is the position of the upper left corner.
             rect.Pivot = new Vector2(held.Min.X == held.Max.X ? held.Min.X : 0.5f, held.Min.Y == held.Max.Y ? held.Min.Y : 0.5f);
         }
 

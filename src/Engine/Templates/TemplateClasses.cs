@@ -8,19 +8,19 @@ internal static class TemplateClasses
     private static readonly Lock Gate = new();
     private static readonly HashSet<Assembly> Searched = [];
 
-    // A name that two classes share stands here without a class.
+    // Classes by their names. A short name that two classes share has no class here, because it would be ambiguous.
     private static readonly Dictionary<string, Type?> Known = [];
     private static Type outletsClass = typeof(Outlets);
     private static volatile bool isComplete;
 
-    // The game's assembly may be loaded later than the first template is read.
+    // The game's assembly may be loaded after the first template was read; its classes must then be searched, too.
     static TemplateClasses() => AppDomain.CurrentDomain.AssemblyLoad += static (_, loading) =>
     {
         if (CanHaveComponents(loading.LoadedAssembly))
             isComplete = false;
     };
 
-    /// <summary>The loaded assemblies that can have components: the engine and whoever builds on it.</summary>
+    /// <summary>The loaded assemblies that can have components: the engine and those that refer to it.</summary>
     public static IEnumerable<Assembly> Assemblies => AppDomain.CurrentDomain.GetAssemblies().Where(CanHaveComponents);
 
     /// <summary>The class that lists a template's named objects: the game's own if it has one.</summary>
@@ -36,7 +36,7 @@ internal static class TemplateClasses
         }
     }
 
-    /// <summary>By the class's own name, or with its namespace where two share it.</summary>
+    /// <summary>Finds a class by its own name, or, if two classes share this name, by the one with the namespace.</summary>
     public static Type? Find(string name, Type parent)
     {
         lock (Gate)
@@ -58,7 +58,7 @@ internal static class TemplateClasses
         if (isComplete)
             return;
 
-        // Said first, so that an assembly which is loaded meanwhile is not missed.
+        // Set before the search, so that an assembly which is loaded meanwhile can clear it again.
         isComplete = true;
         foreach (var assembly in Assemblies)
         {

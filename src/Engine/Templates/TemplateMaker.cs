@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Makes the objects of one template or scene from its plan: first all of them, then their fields, so that references find their targets.</summary>
 internal sealed class TemplateMaker(AssetData data)
 {
-    // By Outlet or Id. Cells side by side list the same names, which only count inside each of them.
+    // Objects by their Outlet or Id. An object that lists its own outlets (a cell) may use names that also stand elsewhere in the template, so the key contains the cell.
     private readonly Dictionary<(SceneObject? Cell, string Name), SceneObject> named = [];
     private readonly HashSet<SceneObject> added = [];
     private readonly List<(Component Component, ComponentPlan Plan)> unfilled = [];
@@ -67,7 +67,7 @@ internal sealed class TemplateMaker(AssetData data)
         return found;
     }
 
-    // Where a picture is missing nothing is seen: without any, a white box would be.
+    // A transparent picture in place of a missing one; without any picture, a white box would be drawn.
     private static object? ClearPicture(Type type)
     {
         var isSprite = type == typeof(Sprite);
@@ -117,7 +117,7 @@ internal sealed class TemplateMaker(AssetData data)
         return place?.SceneObject;
     }
 
-    /// <param name="lister">The object that lists the outlets at this place; none for a top object, which does so itself.</param>
+    /// <param name="lister">The object that lists the outlets at this place; null for a top object, which does so itself.</param>
     private SceneObject Make(ObjectPlan plan, SceneObject? parent, SceneObject? lister)
     {
         var made = Take(plan, parent);
@@ -140,7 +140,7 @@ internal sealed class TemplateMaker(AssetData data)
         return made;
     }
 
-    // What stands inside a used template's element lays over the objects that the template has.
+    // If the parent's template has already brought an object of this name, the element changes that object; otherwise it adds a new one.
     private SceneObject Take(ObjectPlan plan, SceneObject? parent)
     {
         if (plan.Template is null && plan.Name is not null && parent?.Transform.Find(plan.Name)?.SceneObject is { } present && !added.Contains(present))
@@ -155,14 +155,14 @@ internal sealed class TemplateMaker(AssetData data)
 
     private void AddComponent(SceneObject target, ComponentPlan plan) => Guard(plan, () =>
     {
-        // It could not be drawn. This also happens to what is laid over a template that cannot be read.
+        // A graphic cannot be drawn without a rectangle. The object also has none if its template could not be read.
         if (target.Transform is not RectTransform && plan.Type.IsAssignableTo(typeof(Graphic)))
         {
             Report(plan.Line, $"'{target.Name}' needs a Rect for its {plan.Type.Name}");
             return;
         }
 
-        // Only a used template has components before its plan's own are added.
+        // If a template has already brought a component of this class, the first element for the class changes that component; further elements add new ones.
         var component = target.GetComponent(plan.Type);
         if (component is null || unfilled.Exists(other => other.Component == component))
             component = target.AddComponent(plan.Type);
@@ -194,7 +194,7 @@ internal sealed class TemplateMaker(AssetData data)
             Inspect(component, plan.Line);
     }
 
-    // The game's constructors run here; one that fails costs its own component only.
+    // The constructors of the game's components run here; if one fails, only its own component is missing.
     private void Guard(ComponentPlan plan, Action make)
     {
         try

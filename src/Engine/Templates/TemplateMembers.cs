@@ -4,14 +4,14 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.Engine;
 
-/// <summary>The one rule for which fields of a component or record belong to templates, and under which names.</summary>
+/// <summary>Decides which fields of components and records can be set in templates, and under which names.</summary>
 public static class TemplateMembers
 {
     private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     private static readonly ConcurrentDictionary<Type, TemplateMember[]> Known = new();
     private static readonly ConcurrentDictionary<Type, TemplateValueKind> Kinds = new();
 
-    /// <summary>Those of the base classes first, then in the order of the source.</summary>
+    /// <summary>The template fields of a class: those of its base classes first, then in the order of the source.</summary>
     public static IReadOnlyList<TemplateMember> Of(Type type) => Known.GetOrAdd(type, static key => Find(key).ToArray());
 
     public static TemplateValueKind KindOf(Type type) => Kinds.GetOrAdd(type, FindKind);

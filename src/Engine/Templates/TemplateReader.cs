@@ -95,7 +95,7 @@ internal sealed class TemplateReader(FieldReader fields)
         return null;
     }
 
-    // One number scales the whole object.
+    // A single number is the scale for all three axes.
     private Vector3? ReadScale(XElement element)
         => element.Attribute("Scale") is { } attribute && PlainValues.ReadNumbers(attribute.Value) is [var all] ? new Vector3(all) : Read<Vector3?>(element, "Scale");
 

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Words in the rectangle of their object.</summary>
+/// <summary>Shows a text in the rectangle of its object.</summary>
 public sealed class Text : Graphic, ILayoutElement, IGlyphUser
 {
     private readonly TextLayout layout = new();
@@ -12,7 +12,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     [field: TemplateField]
     public string Content { get; set => SetMeasured(ref field, value ?? ""); } = "";
 
-    /// <summary>None takes <see cref="Engine.Font.Default"/>.</summary>
+    /// <summary>The font; if this is null, <see cref="Engine.Font.Default"/> is used.</summary>
     [field: TemplateField]
     public Font? Font { get; set => SetMeasured(ref field, value); }
 
@@ -28,34 +28,34 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     [field: TemplateField]
     public float LineSpacing { get; set => SetMeasured(ref field, value); } = 1;
 
-    /// <summary>Reads the tags &lt;color=#ff8800&gt;, &lt;size=40&gt;, &lt;b&gt; and &lt;i&gt; with their closing ones, and \n written as two characters.</summary>
+    /// <summary>Whether the tags &lt;color=#ff8800&gt;, &lt;size=40&gt;, &lt;b&gt; and &lt;i&gt; are read, with their closing ones, and \n written as two characters.</summary>
     [field: TemplateField]
     public bool SupportsRichText { get; set => SetMeasured(ref field, value); } = true;
 
-    /// <summary>Goes on in a new line at the edge of the rectangle instead of running over it.</summary>
+    /// <summary>Whether the text goes on in a new line at the edge of the rectangle, instead of running over it.</summary>
     [field: TemplateField]
     public bool Wraps { get; set => SetMeasured(ref field, value); } = true;
 
-    /// <summary>Leaves out the lines below the rectangle.</summary>
+    /// <summary>Whether lines that do not fit into the rectangle are left out.</summary>
     [field: TemplateField]
     public bool Truncates { get; set => SetMeasured(ref field, value); }
 
-    /// <summary>Takes the largest font size at which the text fits into the rectangle.</summary>
+    /// <summary>Whether the text takes the largest font size at which it fits into the rectangle.</summary>
     [field: TemplateField]
     public bool BestFit { get; set => SetMeasured(ref field, value); }
 
     [field: TemplateField]
     public int SmallestFontSize { get; set => SetMeasured(ref field, value); } = 10;
 
-    /// <summary>0 takes the font size, so that fitting only ever shrinks.</summary>
+    /// <summary>The largest size that <see cref="BestFit"/> may choose; 0 takes the font size, so that a text can only become smaller.</summary>
     [field: TemplateField]
     public int LargestFontSize { get; set => SetMeasured(ref field, value); }
 
-    /// <summary>With <see cref="BestFit"/>: shrinks before it wraps.</summary>
+    /// <summary>With <see cref="BestFit"/>: whether the text is made smaller before it is broken into lines.</summary>
     [field: TemplateField]
     public bool PrefersOneLine { get; set => SetMeasured(ref field, value); }
 
-    /// <summary>Told each time the text must be drawn anew, also when only its colour changed.</summary>
+    /// <summary>Raised each time the text must be drawn anew, also when only its colour has changed.</summary>
     public EngineEvent Changed => changed ??= new EngineEvent();
 
     /// <summary>Where lines and characters stand in the object's own space, right after any change.</summary>
@@ -140,7 +140,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     private float ChooseDetail()
     {
         var canvas = GetComponentInParent<Canvas>(includeInactive: true)?.Root;
-        // A window can be hidden by a scale of 0.
+        // Windows are hidden by a scale of 0; the lower limit prevents a division by zero.
         canvasScale = canvas is null ? 1 : Math.Max(GlyphDetail.ScaleOf(canvas.Transform), 1e-6f);
         return (canvas?.ScaleFactor ?? 1) * detail.Choose(GlyphDetail.ScaleOf(Transform) / canvasScale);
     }

@@ -13,11 +13,11 @@ public sealed class TextMesh : Renderer, IGlyphUser
     [field: TemplateField]
     public string Content { get; set => Set(ref field, value ?? ""); } = "";
 
-    /// <summary>None takes <see cref="Engine.Font.Default"/>.</summary>
+    /// <summary>The font; if this is null, <see cref="Engine.Font.Default"/> is used.</summary>
     [field: TemplateField]
     public Font? Font { get; set => Set(ref field, value); }
 
-    /// <summary>The pixels that letters are drawn with: best near the size at which the camera shows them.</summary>
+    /// <summary>The size in pixels at which letters are drawn; best near the size at which the camera shows them.</summary>
     [field: TemplateField]
     public int FontSize { get; set => Set(ref field, value); } = TextFormat.UsualFontSize;
 
@@ -31,7 +31,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
     [field: TemplateField]
     public float LineSpacing { get; set => Set(ref field, value); } = 1;
 
-    /// <summary>How large a pixel is in the world; at 1 there are 100 to a unit, as with sprites.</summary>
+    /// <summary>The size of a pixel in the world. At 1, a hundred pixels take one unit, as with sprites.</summary>
     [field: TemplateField]
     public float CharacterSize { get; set => Set(ref field, value); } = 1;
 
@@ -65,7 +65,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
         isMeshStale = false;
         mesh.Clear();
         usedBands = 0;
-        // In an area without size, the alignment says to which sides of the position the text reaches.
+        // The text has no area, only a position. The alignment decides on which sides of this position the text stands.
         layout.Arrange(Content, new TextFormat { Font = Font, FontSize = FontSize, Style = Style, Alignment = Alignment, LineSpacing = LineSpacing, IsRich = true }, default);
         layout.AddTo(mesh, Color, sharpness: 1, ref usedBands);
     }

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>What all texts share: the fonts, the language whose forms they take, and the atlas of drawn glyphs.</summary>
 internal sealed class TextSystem
 {
-    // A second pass brings back texts whose glyphs had to make room in the first.
+    // The first pass may remove glyphs of one text to make room for those of another. The second pass then finds new places for them.
     private const int Passes = 2;
 
     private readonly Dictionary<Font, GlyphFinder> finders = [];
@@ -60,7 +60,7 @@ internal sealed class TextSystem
                 users[i].PrepareGlyphs();
     }
 
-    /// <summary>After everything that may still have asked for glyphs.</summary>
+    /// <summary>To be called when all texts of the frame have their glyphs: draws those that are new.</summary>
     public void EndFrame() => atlas?.DrawMissing();
 
     private void DrawAnew()

@@ -7,12 +7,12 @@ internal sealed class Clock
 {
     public const float FixedStep = 0.02f;
 
-    /// <summary>Frame times add up to a little less than they should; that must not cost who waits for them another frame.</summary>
+    /// <summary>Added frame times can be a little too low because of rounding. Waits end earlier by this much, so that they do not take another frame.</summary>
     public const double Rounding = 1e-5;
 
     public const double LongestDelta = 0.1;
 
-    // How much of the smoothed duration each frame decides.
+    // How much the newest frame counts in the smoothed duration of frames.
     private const float Smoothing = 0.2f;
 
     private static readonly DateTime SteppedStart = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
@@ -43,7 +43,7 @@ internal sealed class Clock
 
     public float SmoothDelta { get; private set; }
 
-    /// <summary>How far the fixed steps have come.</summary>
+    /// <summary>The scaled time that the fixed steps have reached.</summary>
     public double Fixed => Scaled - fixedRest;
 
     public float Scale { get; set; } = 1;

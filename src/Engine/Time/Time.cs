@@ -11,7 +11,7 @@ public static class Time
     /// <summary><see cref="Delta"/> without the ups and downs of single frames.</summary>
     public static float SmoothDelta => Clock.SmoothDelta;
 
-    /// <summary>A longer frame counts as this one does, before scaling.</summary>
+    /// <summary>The most seconds that a single frame counts for, before scaling.</summary>
     public static float LongestDelta => (float)Clock.LongestDelta;
 
     /// <summary>Scaled seconds since the start; stands still while <see cref="Scale"/> is 0.</summary>
@@ -22,7 +22,7 @@ public static class Time
     /// <summary>Real seconds since the start, measured now and not at the frame's begin.</summary>
     public static float RealNow => (float)Clock.Real;
 
-    /// <summary>The same in whole milliseconds, as exact after days as at the start.</summary>
+    /// <summary>Real milliseconds since the start. As they are whole numbers, they are as exact after days as at the start.</summary>
     public static long RealMilliseconds => (long)(Clock.Real * 1000);
 
     public static float SinceSceneLoaded => (float)(Clock.Scaled - Clock.SceneStart);
@@ -34,14 +34,14 @@ public static class Time
     /// <summary>Scaled seconds from the start to the last fixed step.</summary>
     public static float FixedNow => (float)Clock.Fixed;
 
-    /// <summary>0 pauses everything that runs on scaled time; per-frame calls go on.</summary>
+    /// <summary>How fast scaled time runs. 0 pauses everything that uses scaled time, but per-frame calls go on.</summary>
     public static float Scale
     {
         get => Clock.Scale;
         set => Clock.Scale = Math.Max(0, value);
     }
 
-    /// <summary>The wall clock; the only one that game code may ask, so that recorded runs repeat.</summary>
+    /// <summary>The time of the wall clock. Game code must use only this property for it, so that runs with fixed steps can be repeated exactly.</summary>
     public static DateTime UtcNow => Clock.UtcNow;
 
     public static TimeZoneInfo LocalZone => Clock.LocalZone;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.Engine;
 
-/// <summary>Where something stands within something else.</summary>
+/// <summary>Where an object stands relative to its parent.</summary>
 internal struct Placement
 {
     public static readonly Placement Origin = new() { Rotation = Quaternion.Identity, Scale = Vector3.One };
@@ -11,9 +11,9 @@ internal struct Placement
     public Quaternion Rotation;
     public Vector3 Scale;
 
-    /// <summary>Takes points of this place to where the one above takes its own.</summary>
-    /// <param name="above">The identity when nothing stands above.</param>
-    /// <param name="world">Written row by row where it lies, which is quicker by half than a finished copy.</param>
+    /// <summary>Makes the matrix that converts points from the object's own space to the world.</summary>
+    /// <param name="above">The parent's matrix; the identity without a parent.</param>
+    /// <param name="world">Written row by row in place, which is quicker by half than copying a finished matrix.</param>
     public readonly void Place(in Matrix4x4 above, out Matrix4x4 world)
     {
         Unsafe.SkipInit(out world);
@@ -25,7 +25,7 @@ internal struct Placement
         }
         else if (Rotation is { X: 0, Y: 0 })
         {
-            // Most of a battle turns about z alone.
+            // A faster way for objects that are turned about z alone, as most are in a battle.
             var cos = Rotation.W * Rotation.W - Rotation.Z * Rotation.Z;
             var sin = 2 * Rotation.W * Rotation.Z;
             world.X = (above.X * cos + above.Y * sin) * Scale.X;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The transform of an interface object: a rectangle held by anchors in its parent's.</summary>
+/// <summary>The transform of an interface object: a rectangle whose place and size follow from anchors in the parent's rectangle.</summary>
 public sealed class RectTransform : Transform
 {
     private static readonly Vector2 Middle = new(0.5f, 0.5f);
@@ -27,7 +27,7 @@ public sealed class RectTransform : Transform
         set => Set(ref anchorMax, value);
     }
 
-    /// <summary>The point that the position speaks of and the object turns about, as a share of its own rectangle.</summary>
+    /// <summary>The point that the position refers to and about which the object turns, as a share of its own rectangle.</summary>
     public Vector2 Pivot
     {
         get => pivot;
@@ -74,7 +74,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    /// <summary>The way from the lower left anchor to the lower left corner.</summary>
     public Vector2 OffsetMin
     {
         get => AnchoredPosition - SizeDelta * pivot;
@@ -86,7 +86,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    /// <summary>The way from the upper right anchor to the upper right corner.</summary>
     public Vector2 OffsetMax
     {
         get => AnchoredPosition + SizeDelta * (Vector2.One - pivot);
@@ -98,7 +98,7 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>The rectangle around the pivot in the object's own space; right at any time, layouts included.</summary>
+    /// <summary>The rectangle around the pivot in the object's own space; always up to date, layouts included.</summary>
     public Rect Rect
     {
         get
@@ -120,19 +120,19 @@ public sealed class RectTransform : Transform
         set => SizeDelta += new Vector2(0, value - Height);
     }
 
-    // The size that the components know, and whether this stands in the queue to be looked at for another one.
+    // The size that the components were last told, and whether this rectangle is queued to be checked for a new one.
     internal Vector2 KnownSize { get; set; }
 
     internal bool IsQueuedForSize { get; set; }
 
-    /// <summary>Made for the first layout component on the object.</summary>
+    /// <summary>The layout data of this rectangle; null until the object has its first layout component.</summary>
     internal LayoutNode? Layout { get; set; }
 
     /// <summary>The parent, if it has a group that places this rectangle.</summary>
     internal RectTransform? ArrangingParent
         => Parent is RectTransform { Layout.Group: not null } above && Layout is not { IsLeftOut: true } ? above : null;
 
-    /// <summary>Fills the parent's rectangle.</summary>
+    /// <summary>Makes the rectangle fill that of the parent.</summary>
     public void Stretch()
     {
         AnchorMin = Vector2.Zero;
@@ -141,10 +141,10 @@ public sealed class RectTransform : Transform
         AnchoredPosition = Vector2.Zero;
     }
 
-    /// <summary>For components that wish for sizes of their own: call it when the wishes have changed.</summary>
+    /// <summary>To be called by a component that is an <see cref="ILayoutElement"/> when the sizes that it wishes for have changed.</summary>
     public void MarkForLayout() => Runtime.Current.Layout.MarkForLayout(this);
 
-    /// <summary>Lower left, upper left, upper right and lower right in the world.</summary>
+    /// <summary>Writes the corners in the world: lower left, upper left, upper right and lower right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {
         var local = Rect;
@@ -155,8 +155,8 @@ public sealed class RectTransform : Transform
         corners[3] = Vector3.Transform(new Vector3(local.Right, local.Y, 0), matrix);
     }
 
-    /// <summary>The point of this rectangle's plane that shows at a point of the screen, in the object's own space.</summary>
-    /// <param name="camera">The one that sees the object; none on an overlay.</param>
+    /// <summary>Finds the point of this rectangle's plane that is seen at a point of the screen, in the object's own space.</summary>
+    /// <param name="camera">The camera that sees the object; null on an overlay.</param>
     /// <returns>False when the plane cannot be seen: turned edge-on, squeezed to nothing or behind the camera.</returns>
     public bool TryGetLocalPoint(Vector2 screenPoint, Camera? camera, out Vector2 point)
         => new ScreenRay(screenPoint, camera).TryMeet(this, out point);
@@ -180,7 +180,7 @@ public sealed class RectTransform : Transform
             MarkForLayout();
     }
 
-    /// <summary>Everything below must be measured again when next asked for.</summary>
+    /// <summary>Marks this rectangle and everything below it as out of date, so that they are measured again when they are next read.</summary>
     internal void MarkRectStale()
     {
         if (isRectStale)
@@ -197,7 +197,7 @@ public sealed class RectTransform : Transform
                 below.MarkRectStale();
     }
 
-    /// <summary>Holds the rectangle by the parent's upper left corner; <paramref name="start"/> counts from there, along one axis.</summary>
+    /// <summary>Sets the place and size along one axis; <paramref name="start"/> is the distance from the parent's left or upper edge.</summary>
     internal void PlaceByLayout(int axis, float start, float size)
     {
         var anchor = (float)axis;
@@ -213,11 +213,11 @@ public sealed class RectTransform : Transform
             MarkRectStale();
     }
 
-    /// <summary>Keeps the anchors and the pivot's place.</summary>
+    /// <summary>Changes the size along one axis. The anchors and the place of the pivot stay as they are.</summary>
     internal void ResizeByLayout(int axis, float size)
     {
         var change = size - Rect.Size[axis];
-        // Rounding must not lay everything below out again each time.
+        // Ignores tiny changes from rounding; otherwise everything below would be laid out again each time.
         if (MathF.Abs(change) < 0.001f)
             return;
         sizeDelta[axis] += change;

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Where an object stands, relative to its parent; world values are worked out when asked for and kept.</summary>
+/// <summary>Where an object stands, relative to its parent. Its place in the world is calculated when it is first read after a change, and then kept.</summary>
 public class Transform : Component
 {
-    // In a scene the values lie in a row of the table; whatever stands outside every scene keeps its own.
+    // In a scene, the object's placement lies in its row of this table. Outside of all scenes the table is null, and "own" holds the placement.
     private TransformTable? table;
     private Placement own = Placement.Origin;
     private Transform? parent;
@@ -78,7 +78,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Degrees about x, y and z, read back from 0 to 360.</summary>
+    /// <summary>The rotation in degrees about x, y and z, which is read back as angles from 0 to 360.</summary>
     public Vector3 LocalEulerAngles
     {
         get => Rotations.ToEuler(LocalRotation);
@@ -123,7 +123,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Setting it turns the object so that its right side points there.</summary>
+    /// <summary>The direction to the object's right. Setting it turns the object so that its right side points there.</summary>
     public Vector3 Right
     {
         get => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -142,7 +142,7 @@ public class Transform : Component
         set => Rotation = Rotations.Look(value, Vector3.UnitY);
     }
 
-    /// <summary>Takes points of this object to the world.</summary>
+    /// <summary>The matrix that converts points from this object's own space to the world.</summary>
     public Matrix4x4 World
     {
         get
@@ -155,7 +155,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Place among the siblings, from 0.</summary>
+    /// <summary>The object's place among its siblings, counted from 0.</summary>
     public int SiblingIndex
     {
         get
@@ -178,17 +178,17 @@ public class Transform : Component
         }
     }
 
-    // The scene of a top object; none for templates and everything below the top.
+    // Only top objects know their scene; null for templates and for all objects that have a parent.
     internal Scene? OwnScene { get; private set; }
 
-    /// <summary>Grows in drawing order over all scenes; only for objects in one.</summary>
+    /// <summary>A number that grows in drawing order over all scenes; only for objects in a scene.</summary>
     internal long HierarchyOrder
     {
         get => table!.OrderOf(Row);
         set => table!.OrderOf(Row) = value;
     }
 
-    /// <summary>The last of all that stand below, or itself.</summary>
+    /// <summary>The last of all objects below this one in the hierarchy, or itself if there are none.</summary>
     internal Transform LastBelow
     {
         get
@@ -205,7 +205,7 @@ public class Transform : Component
     /// <summary>Its row in <see cref="Runtime.Transforms"/> while it stands in a scene.</summary>
     internal int Row { get; private set; } = TransformTable.None;
 
-    // Spares the thousands of bullets the calls that only rectangles answer.
+    // Whether this may be a RectTransform. Most objects in a scene have none, and skip virtual calls that only matter for rectangles; this saves time with thousands of bullets.
     private bool MayBeRect => table is null || table.IsRect(Row);
 
     private ref Placement Local => ref (table is null ? ref own : ref table.Local(Row));
@@ -310,7 +310,7 @@ public class Transform : Component
 
     internal void MoveTo(Transform? newParent, Scene? newScene, bool keepWorld)
     {
-        // Between parents that only stand aside, as the roots of pools do, turn and size stay as they are.
+        // If neither the old nor the new parent is turned or scaled, as with the roots of pools, rotation and scale stay as they are.
         var isTurned = keepWorld && !(OnlyStandsAside(parent) && OnlyStandsAside(newParent));
         var position = keepWorld ? Position : default;
         var (rotation, scale) = isTurned ? (Rotation, WorldScale) : default;
@@ -353,17 +353,17 @@ public class Transform : Component
     /// <summary>Copies the placement of a clone's source.</summary>
     internal virtual void CopyPlacement(Transform source) => own = source.Local;
 
-    /// <summary>A child came, left, was switched on or off, or changed its place among the others.</summary>
+    /// <summary>Called when a child was added, removed, switched on or off, or moved among the others.</summary>
     internal virtual void ChildrenChanged() { }
 
-    // A child is linked without notices while a tree is being built outside every scene.
+    // Adds a child without telling any component, for trees that are being built outside of all scenes.
     internal void AdoptSilently(Transform child)
     {
         child.parent = this;
         children.Insert(child, null);
     }
 
-    // The top objects of a scene stand in it before any of them is told.
+    // Puts a top object into its scene without telling any component, so that all top objects are there before the first call.
     internal void EnterSilently(Scene scene)
     {
         OwnScene = scene;
@@ -374,7 +374,7 @@ public class Transform : Component
 
     internal void MarkMoved() => table?.MarkMoved(Row);
 
-    /// <summary>See <see cref="Component.Fetch"/>.</summary>
+    /// <summary>Asks for the memory of the table in advance, see <see cref="Component.Fetch"/>.</summary>
     internal void FetchTable() => Prefetch.At(ref table);
 
     /// <summary>Works out a local position that depends on the parent's rectangle.</summary>
@@ -422,7 +422,7 @@ public class Transform : Component
         Row = TransformTable.None;
     }
 
-    // On an axis that the world has squeezed to nothing, the kept local value stands in.
+    // Converts a position in the world to the object's own space. On an axis with a scale of 0 there is no answer, so the value of "kept" is used.
     private Vector3 ToLocalPoint(Vector3 point, Vector3 kept)
     {
         var matrix = World;
@@ -457,7 +457,7 @@ public class Transform : Component
             ScaleWithin(above.Z, worldScale.Z, LocalScale.Z));
     }
 
-    // A hidden parent, old or new, tells nothing about the size.
+    // If the old or the new parent is hidden by a scale of 0, the local scale is kept.
     private static float ScaleWithin(float above, float world, float kept) => above == 0 || world == 0 ? kept : world / above;
 
     private ref TransformList Siblings()

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Where the objects of all scenes stand, in flat arrays with a row for each: the frame walks these and not the objects.</summary>
+/// <summary>The positions of all objects in all scenes, in flat arrays with a row for each object. Loops over these arrays are faster than loops over the objects.</summary>
 internal sealed class TransformTable
 {
     public const int None = -1;
@@ -22,7 +22,7 @@ internal sealed class TransformTable
     private int count;
     private int firstFree = None;
 
-    /// <summary>Another number whenever anything has a new world matrix.</summary>
+    /// <summary>Changes whenever any object gets a new world matrix.</summary>
     public uint Version { get; private set; }
 
     [Flags]
@@ -30,13 +30,13 @@ internal sealed class TransformTable
     {
         None = 0,
 
-        /// <summary>The world matrix does not hold any more, here and everywhere below.</summary>
+        /// <summary>The world matrix is out of date, here and for everything below.</summary>
         Stale = 1,
 
-        /// <summary>Stands in the list of what has moved.</summary>
+        /// <summary>The row is in the list of objects that have moved.</summary>
         Listed = 2,
 
-        /// <summary>Finds its place only when somebody asks, because it depends on others.</summary>
+        /// <summary>A rectangle. Its local place depends on the parent's rectangle and on layouts, so it is only worked out when needed.</summary>
         Rect = 4,
     }
 
@@ -57,7 +57,7 @@ internal sealed class TransformTable
         return row;
     }
 
-    /// <summary>Frees a row that has none below it.</summary>
+    /// <summary>Frees a row that has no rows below it.</summary>
     public void Remove(int row)
     {
         Unlink(row);
@@ -76,10 +76,10 @@ internal sealed class TransformTable
 
     public bool IsRect(int row) => (states[row] & RowState.Rect) != 0;
 
-    /// <summary>Whoever changes it marks the row as moved.</summary>
+    /// <summary>The placement of the row's object. After a change, call <see cref="MarkMoved"/>.</summary>
     public ref Placement Local(int row) => ref locals[row];
 
-    /// <summary>Takes points of the row's object to the world; exact at any time.</summary>
+    /// <summary>The matrix that converts points of the row's object to the world; always up to date.</summary>
     public ref readonly Matrix4x4 World(int row)
     {
         if ((states[row] & RowState.Stale) != 0)
@@ -90,10 +90,10 @@ internal sealed class TransformTable
     /// <summary>The table's version when the row last had a new world matrix; never 0.</summary>
     public uint VersionOf(int row) => versions[row];
 
-    /// <summary>See <see cref="HierarchyOrder"/>.</summary>
+    /// <summary>The object's number in the drawing order, see <see cref="HierarchyOrder"/>.</summary>
     public ref long OrderOf(int row) => ref orders[row];
 
-    /// <summary>See <see cref="Prefetch"/>.</summary>
+    /// <summary>Asks for the memory of a row in advance, see <see cref="Prefetch"/>.</summary>
     public void Fetch(int row)
     {
         Prefetch.At(ref versions[row]);
@@ -103,7 +103,7 @@ internal sealed class TransformTable
 
     public void MarkMoved(int row)
     {
-        // What is below a stale row is stale already.
+        // If the row is marked already, everything below it is marked as well.
         if (!Mark(row))
             return;
         for (var child = links[row].FirstChild; child != None; child = links[child].Next)
@@ -113,10 +113,10 @@ internal sealed class TransformTable
                 MarkMoved(child);
     }
 
-    /// <summary>Works out in one pass where everything stands that has moved.</summary>
+    /// <summary>Calculates the world matrices of all objects that have moved, in one pass.</summary>
     public void Refresh()
     {
-        // A rectangle that is asked for its place settles pending layouts: they may move more, and ask for a pass of their own, which goes on with this one.
+        // Working out a rectangle also runs pending layouts. These may move more objects and call this method again, which then goes on with the same list.
         while (refreshedCount < movedCount)
         {
             var row = moved[refreshedCount++];
@@ -128,7 +128,7 @@ internal sealed class TransformTable
         movedCount = refreshedCount = 0;
     }
 
-    // False when nothing is new about it.
+    // Marks a row as out of date; false if it was marked already.
     private bool Mark(int row)
     {
         ref var state = ref states[row];
@@ -185,7 +185,7 @@ internal sealed class TransformTable
             links[link.Next].Previous = link.Previous;
     }
 
-    // In large steps: new memory is slow on its first use, and what is never used of it costs nothing.
+    // Grows in large steps, because growing is slow; memory that is never touched costs nothing.
     private int MakeRoom()
     {
         var length = count * 4;
@@ -199,7 +199,7 @@ internal sealed class TransformTable
         return count++;
     }
 
-    /// <summary>Who stands above and below, in any order.</summary>
+    /// <summary>The rows of the parent, the first child and the siblings beside it, which are in no particular order.</summary>
     private struct Links
     {
         public int Parent;

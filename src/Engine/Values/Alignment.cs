@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Where something stands in more room than it needs; row by row, so that a third of the number is the row and the rest the column.</summary>
+/// <summary>Where something stands if it has more room than it needs. The number divided by 3 is the row, and the remainder the column.</summary>
 public enum Alignment
 {
     UpperLeft = 0,

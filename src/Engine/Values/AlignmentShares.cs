@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>How much of the room that is left lies before what is aligned: none, half or all of it.</summary>
+/// <summary>Finds the share of the free room that lies before what is aligned: 0, a half or 1.</summary>
 internal static class AlignmentShares
 {
     public static float ShareLeft(this Alignment alignment) => (int)alignment % 3 / 2f;

@@ -18,7 +18,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         ["teal"] = 0x008080, ["lightblue"] = 0xADD8E6, ["darkblue"] = 0x0000A0,
     };
 
-    /// <summary>Four bytes, red in the lowest.</summary>
+    /// <summary>The colour as four bytes, red in the lowest.</summary>
     public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
     public static Color FromBytes(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);

@@ -5,7 +5,7 @@ public sealed class RandomNumbers(ulong seed)
 {
     private ulong state = Scramble(seed);
 
-    /// <summary>Goes on as a new generator with that seed would.</summary>
+    /// <summary>Restarts the generator with a new seed.</summary>
     public void Restart(ulong newSeed) => state = Scramble(newSeed);
 
     public uint NextBits()

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Pavik.Engine;
 
-/// <summary>Every source of chance in a run; with a fixed seed all of them repeat.</summary>
+/// <summary>The sources of random numbers in a run. With a fixed seed, they give the same numbers in every run.</summary>
 public static class Randomness
 {
     /// <summary>The generator that the whole game shares; a test may put in one whose numbers it knows.</summary>
@@ -12,7 +12,7 @@ public static class Randomness
         set => Runtime.Current.Random = value;
     }
 
-    /// <summary>A seed for a generator of one's own.</summary>
+    /// <summary>A seed for a separate generator.</summary>
     public static int NewSeed() => (int)Runtime.Current.SeedSource.NextBits();
 
     /// <summary>Bytes nobody can foresee, unless the run was started with a seed.</summary>

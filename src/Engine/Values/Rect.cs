@@ -19,10 +19,10 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public static Rect Between(Vector2 min, Vector2 max) => new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
 
-    /// <summary>The lower and left edges belong to it, the upper and right ones do not.</summary>
+    /// <summary>Whether a point lies in the rectangle. The lower and left edges belong to the rectangle, the upper and right edges do not.</summary>
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
-    /// <summary>What of it lies in the other one; without size when they are apart.</summary>
+    /// <summary>The part of the rectangle that lies in the other one; it has no size when the two are apart.</summary>
     public Rect CutTo(Rect other)
     {
         var min = Vector2.Max(Min, other.Min);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Rotations from and to degrees: about z first, then x, then y; positive z turns counter-clockwise on screen.</summary>
+/// <summary>Converts rotations from and to angles in degrees, which turn about z first, then x, then y. A positive angle about z turns counter-clockwise on the screen.</summary>
 public static class Rotations
 {
     private const float ToRadians = MathF.PI / 180;
@@ -19,7 +19,7 @@ public static class Rotations
     public static Quaternion AboutAxis(Vector3 axis, float degrees)
         => axis == Vector3.Zero ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * ToRadians);
 
-    /// <summary>Each angle from 0 up to 360; y and z run the full circle, x stays within a quarter turn of level.</summary>
+    /// <summary>Converts a rotation to angles from 0 up to 360; y and z run the full circle, x stays within a quarter turn of level.</summary>
     public static Vector3 ToEuler(Quaternion rotation)
     {
         var q = Quaternion.Normalize(rotation);
@@ -27,7 +27,7 @@ public static class Rotations
         float x, y, z;
         if (MathF.Abs(sinX) > 0.999999f)
         {
-            // Looking straight up or down, y and z turn about the same line; all of it is told as y.
+            // When the object looks straight up or down, y and z turn about the same line, so the whole turn is given as y.
             x = MathF.CopySign(MathF.PI / 2, sinX);
             y = MathF.Atan2(2 * (q.W * q.Y - q.X * q.Z), 1 - 2 * (q.Y * q.Y + q.Z * q.Z));
             z = 0;
@@ -73,17 +73,17 @@ public static class Rotations
             x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1)));
     }
 
-    /// <summary>Degrees between two rotations; nearly equal ones count as equal.</summary>
+    /// <summary>The angle between two rotations in degrees; 0 for nearly equal ones.</summary>
     public static float Angle(Quaternion from, Quaternion to)
     {
         var dot = MathF.Min(MathF.Abs(Quaternion.Dot(from, to)), 1);
         return dot > 0.999999f ? 0 : MathF.Acos(dot) * 2 / ToRadians;
     }
 
-    /// <summary>An even turn the shorter way; the share is kept within 0 and 1, unlike that of <see cref="Quaternion.Slerp"/>.</summary>
+    /// <summary>Turns evenly from one rotation to the other, the shorter way; the share is kept within 0 and 1, unlike that of <see cref="Quaternion.Slerp"/>.</summary>
     public static Quaternion Slerp(Quaternion from, Quaternion to, float share) => Quaternion.Slerp(from, to, Math.Clamp(share, 0, 1));
 
-    /// <summary>A cheaper turn that is a little faster in its middle; the share is kept within 0 and 1.</summary>
+    /// <summary>Turns from one rotation to the other at lower cost than <see cref="Slerp"/>, but a little faster in the middle; the share is kept within 0 and 1.</summary>
     public static Quaternion Lerp(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));
 
     private static float FullCircle(float degrees)

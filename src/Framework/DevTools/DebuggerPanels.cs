@@ -8,7 +8,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     private const int Number = 0;
     private const float StripOfWindow = 10;
 
-    // So much of a window that is dragged away stays where a hand reaches it.
+    // At least this much of a dragged window stays on the screen, so that the window can be dragged back.
     private const float Reachable = 50;
 
     private readonly Dictionary<IDebuggerWindowGroup, TabTexts> tabs = [];
@@ -19,7 +19,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
 
     public GuiSkin IconSkin { get; set; } = GuiSkin.Usual;
 
-    /// <summary>The selected window is entered by the next look, also if its tab has not changed.</summary>
+    /// <summary>Makes the next draw call OnEnter of the selected window, even if the selected tab has not changed.</summary>
     public bool EntersAnew { get; set; } = true;
 
     public void Draw()
@@ -59,7 +59,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         var chosen = Gui.Tabs(group.SelectedIndex, TextsOf(group), size: new GuiSize(Height: system.ElementHeight) { LargestWidth = Screen.Width });
         if (chosen >= group.DebuggerWindowCount)
         {
-            // The last tab of all leads back to the icon.
+            // The last tab of the main row closes the large window, so that only the icon is left.
             system.ShowFullWindow &= group != system.DebuggerWindowRoot;
             return;
         }
@@ -85,7 +85,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         return known.Texts;
     }
 
-    // Red tells that something has gone wrong.
+    // The text is red while the log holds an error.
     private string DescribeFps()
     {
         var now = ((int)MathF.Round(system.CurrentFps * 100), system.HasErrors);
@@ -111,6 +111,6 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         };
     }
 
-    /// <summary>What stands on a row of tabs, for as long as their names are these.</summary>
+    /// <summary>The cached texts of a row of tabs, valid as long as the names of the tabs stay the same.</summary>
     private sealed record TabTexts(string[] Names, string[] Texts);
 }

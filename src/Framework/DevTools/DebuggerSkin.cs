@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>What the scene decides about the look of the developers' console.</summary>
+/// <summary>The colours and the font size of the developers' console, which are set in the scene.</summary>
 [TemplateRecord]
 internal sealed class DebuggerSkin
 {
@@ -24,7 +24,7 @@ internal sealed class DebuggerSkin
         };
     }
 
-    /// <summary>The icon is no larger than a thumb, so its letters are small, and its number takes the room there is.</summary>
+    /// <summary>The look of the console's icon. The icon is small, so its title has small letters, and its number is as large as it can be.</summary>
     public GuiSkin MakeForIcon()
     {
         var skin = Make();

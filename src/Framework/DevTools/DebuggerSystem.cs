@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The developers' console: a small window that shows the frame rate, and a large one with tabs. One outlives all games; in a build for players it does nothing.</summary>
+/// <summary>The developers' console: a small window that shows the frame rate, and a large one with tabs. It exists as long as the program runs, and does nothing in a build for players.</summary>
 public sealed class DebuggerSystem : Component
 {
     public const float DefaultWindowScale = 1;
@@ -26,10 +26,10 @@ public sealed class DebuggerSystem : Component
 
     public DebuggerSystem() => panels = new DebuggerPanels(this);
 
-    /// <summary>None before the first one has begun.</summary>
+    /// <summary>Null before the console has been created.</summary>
     public static DebuggerSystem? I => instance.IsAlive() ? instance : null;
 
-    /// <summary>Whether there is anything to see; once on, it stays so until the program ends.</summary>
+    /// <summary>Whether the console is on. Once on, it stays on until the program ends.</summary>
     public bool ActiveWindow => manager.ActiveWindow;
 
     public bool ShowFullWindow { get; set; }
@@ -40,10 +40,10 @@ public sealed class DebuggerSystem : Component
 
     public float WindowScale { get; set; } = DefaultWindowScale;
 
-    /// <summary>That of each row of tabs.</summary>
+    /// <summary>The height of each row of tabs.</summary>
     public int ElementHeight => 50;
 
-    /// <summary>All windows there are, in their tabs.</summary>
+    /// <summary>The main row of tabs, with all windows of the console.</summary>
     public IDebuggerWindowGroup DebuggerWindowRoot => manager.DebuggerWindowRoot;
 
     internal float CurrentFps => fpsCounter.CurrentFps;
@@ -51,7 +51,7 @@ public sealed class DebuggerSystem : Component
     /// <summary>Whether an error was logged since the log was emptied.</summary>
     internal bool HasErrors => consoleWindow.numOfLogsError > 0;
 
-    /// <summary>Places a window in the tabs that the path names; until the console is on it waits, and another one for the same path is left out.</summary>
+    /// <summary>Adds a window to the tabs that the path names. While the console is off, the window waits; a second one for the same path is ignored.</summary>
     public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
     {
         if (ActiveWindow)
@@ -60,13 +60,13 @@ public sealed class DebuggerSystem : Component
             pending.Add(new PendingDebuggerWindow(path, debuggerWindow, args));
     }
 
-    /// <summary>False when there is no such window, or the console is off.</summary>
+    /// <summary>Removes a window. Returns false if there is no such window, or if the console is off.</summary>
     public bool UnregisterDebuggerWindow(string path)
     {
         if (ActiveWindow)
         {
             var isGone = manager.UnregisterDebuggerWindow(path);
-            // Another window may have become the selected one.
+            // The removal may have selected another window. EntersAnew makes the next draw call its OnEnter.
             panels.EntersAnew |= isGone;
             return isGone;
         }
@@ -77,14 +77,14 @@ public sealed class DebuggerSystem : Component
         return false;
     }
 
-    /// <summary>None while the console is off.</summary>
+    /// <summary>Null while the console is off.</summary>
     public IDebuggerWindow? GetDebuggerWindow(string path) => ActiveWindow ? manager.GetDebuggerWindow(path) : null;
 
     public bool SelectDebuggerWindow(string path) => ActiveWindow && manager.SelectDebuggerWindow(path);
 
     public void ResetLayout() => (IconRect, WindowRect, WindowScale) = (DefaultIconRect, DefaultWindowRect, DefaultWindowScale);
 
-    /// <summary>Each game has a bus of its own.</summary>
+    /// <summary>Listens to the event bus of the new game.</summary>
     internal void BeginGame()
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.AppChangeTestMode, OnAppChangeTestMode);
@@ -146,7 +146,7 @@ public sealed class DebuggerSystem : Component
     {
         Enabled = true;
         manager.ActiveWindow = true;
-        // Not before: whoever hears the log costs time with every line.
+        // Registered only now, because from then on the log window slows down every line of the log.
         manager.RegisterDebuggerWindow("游戏日志", consoleWindow);
         MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
         foreach (var (path, window, args) in pending)

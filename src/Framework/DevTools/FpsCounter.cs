@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Frames per second, measured anew at each interval.</summary>
+/// <summary>Measures the frames per second, with a new result after each interval.</summary>
 public sealed class FpsCounter
 {
     private int frames;
     private float seconds;
     private float secondsLeft;
 
-    /// <param name="interval">In real seconds.</param>
+    /// <param name="interval">The time between two results, in real seconds.</param>
     public FpsCounter(float interval) => UpdateInterval = interval;
 
-    /// <summary>In real seconds; another one begins anew.</summary>
+    /// <summary>The length of an interval in real seconds. Changing it restarts the measurement.</summary>
     public float UpdateInterval
     {
         get;
@@ -29,7 +29,7 @@ public sealed class FpsCounter
         }
     }
 
-    /// <summary>As of the last measurement; the first frame is one.</summary>
+    /// <summary>The result of the last measurement. The first one is made in the first frame.</summary>
     public float CurrentFps { get; private set; }
 
     /// <param name="elapsed">Real seconds since the last frame.</param>
@@ -45,8 +45,8 @@ public sealed class FpsCounter
         secondsLeft += UpdateInterval;
     }
 
-    /// <summary>Writes how fast the game runs, and its memory in bytes: what it uses of what it holds.</summary>
-    /// <param name="title">Who tells it.</param>
+    /// <summary>Logs the frame rate and the memory in bytes: how much is used, and how much the program has reserved.</summary>
+    /// <param name="title">The beginning of the log line, which says who reports this.</param>
     public void Report(string title) => Log.Info(string.Create(
         CultureInfo.InvariantCulture,
         $"{title}: FPS:{CurrentFps:F2} 游戏内存:{GC.GetTotalMemory(forceFullCollection: false)} /{GC.GetGCMemoryInfo().TotalCommittedBytes}"));

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Frees developers of advertisements.</summary>
+/// <summary>Lets developers switch off the advertisements.</summary>
 public sealed class OperationsWindow : ScrollableDebuggerWindowBase
 {
     private static readonly GuiSize ButtonSize = new(Height: 100);

@@ -5,7 +5,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>A window of the developers' console whose content scrolls.</summary>
 public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
-    /// <summary>Between a title that fills its column and what it tells.</summary>
+    /// <summary>The space between a title and its value, for titles that fill their column.</summary>
     protected const float RoomBehindTitle = 8;
 
     protected static readonly GuiSize LowButton = new(Height: 30);
@@ -14,7 +14,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 
     private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
-    /// <summary>Of both texts in a row of information, in all windows.</summary>
+    /// <summary>The style for the title and the value in a row of information.</summary>
     protected static readonly GuiStyle ItemStyle = new()
     {
         Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRich = true },

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Changes the console's size, and keeps its layout from one start to the next.</summary>
+/// <summary>Changes the size of the console, and saves its layout for the next start.</summary>
 public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 {
     private const float LabelWidth = 60;
@@ -20,7 +20,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     private static readonly (string Text, float Scale)[] Scales =
         [("0.5x", 0.5f), ("1.0x", 1), ("1.5x", 1.5f), ("2.0x", 2), ("2.5x", 2.5f), ("3.0x", 3), ("3.5x", 3.5f), ("4.0x", 4)];
 
-    // In the order of the keys.
+    // The layout as it was saved last, in the order of Keys.
     private readonly float[] kept = new float[Keys.Length];
 
     private static DebuggerSystem Console => DebuggerSystem.I!;
@@ -72,7 +72,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         }
     }
 
-    /// <summary>A row with a slider between two buttons that take small steps as long as they are held.</summary>
+    /// <summary>Draws a row with a slider between two buttons, which change the value in small steps as long as they are held.</summary>
     private static float Change(string label, float value, float step, float least, float most)
     {
         using (Gui.Row())

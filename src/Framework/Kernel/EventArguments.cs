@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Reads what an event of the bus carries.</summary>
+/// <summary>Reads the arguments of an event of the event bus.</summary>
 public static class EventArguments
 {
-    /// <summary>The argument at that place, where 1 also stands for true, and a number for what it counts as. One that does not fit is named in the log and read as the type's default.</summary>
+    /// <summary>Reads the argument with this index. A 1 can be read as true, and a number as the enum member with this value. A missing argument, or one of another type, is logged and read as the default of T.</summary>
     public static T? Read<T>(this object?[]? args, int place, string eventName)
     {
         var given = place < args?.Length ? args[place] : null;

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Raises framework events, whose arguments serve once.</summary>
+/// <summary>Raises the framework's C# events, and clears their arguments afterwards.</summary>
 internal static class EventTelling
 {
-    /// <summary>A listener that fails is logged, and nothing breaks off.</summary>
+    /// <summary>Calls the listeners. If one throws, this is logged, and the caller goes on.</summary>
     public static void Tell<T>(this T args, EventHandler<T>? listeners, object sender) where T : FerroxEventArgs
     {
         try

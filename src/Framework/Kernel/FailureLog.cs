@@ -2,18 +2,18 @@ using System.Runtime.CompilerServices;
 
 namespace Ferrox;
 
-/// <summary>Logs what fails in calls that come again and again: at the same place only the 1st, 2nd, 4th, 8th time and so on.</summary>
+/// <summary>Logs exceptions from code that runs again and again, such as in every frame. The same failure is logged only the 1st, 2nd, 4th, 8th time and so on.</summary>
 internal sealed class FailureLog
 {
     private readonly Dictionary<(string Place, Type Failure), int> counts = [];
 
     public static void Add(Exception failure, string place) => PerGame<FailureLog>.Instance.Count(failure, place);
 
-    /// <summary>The name of the class that a callback belongs to.</summary>
+    /// <summary>Returns the name of the class to which a callback belongs.</summary>
     public static string ClassOf(Delegate callback)
     {
         var type = callback.Target?.GetType() ?? callback.Method.DeclaringType!;
-        // Lambdas live in classes of the compiler's own.
+        // The compiler puts lambdas into generated classes. The loop finds the class in which the lambda was written.
         while (type.DeclaringType is { } outer && type.IsDefined(typeof(CompilerGeneratedAttribute), inherit: false))
             type = outer;
         return type.Name;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What a framework event tells; it is emptied once the handlers have returned.</summary>
+/// <summary>The arguments of a framework event. They are cleared after the handlers have returned.</summary>
 public abstract class FerroxEventArgs
 {
     public virtual void Clear() { }

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>A programming error against the framework; callers do not catch it.</summary>
+/// <summary>Thrown if the framework is used in a wrong way. It reports a programming error, so callers should not catch it.</summary>
 public sealed class FerroxException(string message) : Exception(message);

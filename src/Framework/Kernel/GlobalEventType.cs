@@ -1,108 +1,108 @@
 namespace Ferrox;
 
-/// <summary>The framework's own events: what each carries, and what it tells. Those that nothing uses come last.</summary>
+/// <summary>The names of the framework's events on the event bus, with the arguments that each event carries. Unused events come last.</summary>
 public static class GlobalEventType
 {
-    /// <summary>Carries the number of a <see cref="VexaSDK.BtnState"/> (text): how the platform's videos stand.</summary>
+    /// <summary>The platform reports whether a rewarded video is ready. Argument: the number of a <see cref="VexaSDK.BtnState"/> as text.</summary>
     public const string VideoButtonStatus = "VideoButtonStatus";
 
-    /// <summary>Carries nothing. The platform takes the game from the player's sight.</summary>
+    /// <summary>The platform is about to hide the game. No arguments.</summary>
     public const string ApplicationWillResignActive = "FX_ApplicationWillResignActive";
 
-    /// <summary>Carries nothing. A video is about to play.</summary>
+    /// <summary>A rewarded video is about to play. No arguments.</summary>
     public const string ShowAdsVideo = "FX_ShowAdsVideo";
 
-    /// <summary>Carries whether a video was watched to its end (bool).</summary>
+    /// <summary>A rewarded video has ended. Argument: whether it was watched to its end (bool).</summary>
     public const string AdsPlayCallBack = "FX_AdsPlayCallBack";
 
-    /// <summary>Carries nothing. An advert comes between two pages.</summary>
+    /// <summary>An advertisement between two parts of the game may be shown now. No arguments.</summary>
     public const string ShowInterst = "FX_ShowInterst";
 
-    /// <summary>Carries the <see cref="VoiceType"/> and its volume.</summary>
+    /// <summary>A volume was changed. Arguments: the <see cref="VoiceType"/> and its volume.</summary>
     public const string GlobalVolumeChange = "GlobalVolumeChange";
 
-    /// <summary>Carries whether the game stands still.</summary>
+    /// <summary>The game was paused or continues. Argument: whether it is paused.</summary>
     public const string GamePause = "GamePause";
 
-    /// <summary>Carries whether the game stands still, and the <see cref="PauseSource"/>.</summary>
+    /// <summary>The game was paused or continues. Arguments: whether it is paused, and the <see cref="PauseSource"/>.</summary>
     public const string NewGamePause = "FX_NewGamePause";
 
-    /// <summary>Carries whether the window has the focus.</summary>
+    /// <summary>The game's window has got or lost the focus. Argument: whether it has the focus.</summary>
     public const string GameFocus = "FX_GameFocus";
 
-    /// <summary>Carries the id of the play.</summary>
+    /// <summary>A sound has begun. Argument: its play id.</summary>
     public const string AudioPlayStart = "AudioPlayStart";
 
-    /// <summary>Carries the id of the play.</summary>
+    /// <summary>A sound has ended. Argument: its play id.</summary>
     public const string AudioPlayEnd = "AudioPlayEnd";
 
-    /// <summary>Carries nothing. The game is about to be left; it may begin anew.</summary>
+    /// <summary>The player is about to leave the game, perhaps to restart it. No arguments.</summary>
     public const string ReadyExitGame = "ReadyExitGame";
 
-    /// <summary>Carries nothing. The game's procedures end.</summary>
+    /// <summary>The game's procedures end. No arguments.</summary>
     public const string MineGameExitLogic = "MineGameExitLogic";
 
-    /// <summary>Carries nothing. Whatever belongs to the game lets go of it.</summary>
+    /// <summary>The game ends, so all its parts have to release their resources. No arguments.</summary>
     public const string ExitGame = "ExitGame";
 
-    /// <summary>Carries nothing. The player has pressed the key that leads back.</summary>
+    /// <summary>The player has pressed the back key. No arguments.</summary>
     public const string AndroidBackKey = "AndroidBackKey";
 
-    /// <summary>Carries 1 for the developers' console.</summary>
+    /// <summary>The developers' console was requested. Argument: 1.</summary>
     public const string AppChangeTestMode = "AppChangeTestMode";
 
-    /// <summary>Carries the window.</summary>
+    /// <summary>A window is open, and its opening animation has ended. Argument: the window.</summary>
     public const string OpenUI = "OpenUI";
 
-    /// <summary>Carries the window.</summary>
+    /// <summary>A window has closed. Argument: the window.</summary>
     public const string CloseUI = "CloseUI";
 
-    /// <summary>Carries today and the day on which the game was last seen.</summary>
+    /// <summary>A new day has begun. Arguments: the days since the installation, now and at the last check.</summary>
     public const string GameEnterNewDay = "GameEnterNewDay";
 
-    /// <summary>Carries the button.</summary>
+    /// <summary>A button was clicked. Argument: the button.</summary>
     public const string FX_UIButtonClick = "FX_UIButtonClick";
 
-    /// <summary>Carries the window.</summary>
+    /// <summary>A window for which other code has waited now has its scene object. Argument: the window.</summary>
     public const string FX_LoadUIOver = "FX_LoadUIOver";
 
-    /// <summary>Carries the window and whether it is visible.</summary>
+    /// <summary>A window was shown or hidden. Arguments: the window, and whether it is visible.</summary>
     public const string FX_VisibleUI = "FX_VisibleUI";
 
-    /// <summary>Carries nothing. The developers' console is there.</summary>
+    /// <summary>The developers' console was switched on. No arguments.</summary>
     public const string GMWindowShow = "FX_GMWindowShow";
 
-    /// <summary>Carries what went wrong with a request (text), its address if it has one, and the number of the protocol (int).</summary>
+    /// <summary>A web request has failed. Arguments: the error (text), the address or null, and the number of the protocol (int).</summary>
     public const string HttpWebRequestError = "FX_HttpWebRequestError";
 
-    /// <summary>Carries the server's error code (int), its message and the number of the protocol (int).</summary>
+    /// <summary>A service has answered with an error. Arguments: the error code (int), the message, and the number of the protocol (int).</summary>
     public const string HttpServerErrorCode = "FX_HttpServerErrorCode";
 
-    /// <summary>Carries the milliseconds since 1970 (long).</summary>
+    /// <summary>The account service has told its time. Argument: the milliseconds since 1970 (long).</summary>
     public const string ReceiveServerTime = "FX_ReceiveServerTime";
 
-    /// <summary>Carries what the server says of the account that has logged in.</summary>
+    /// <summary>The account service has logged in an account. Argument: the service's answer.</summary>
     public const string ReceiveLogin = "FX_ReceiveLogin";
 
-    /// <summary>Carries the state of the account that the player gives up (int), -1 for an error.</summary>
+    /// <summary>The account service has answered the request to give up the account. Argument: the account's state (int), or -1 for an error.</summary>
     public const string ReceiveLoginOut = "FX_ReceiveLoginOut";
 
-    /// <summary>Carries nothing. Device and account hold the same.</summary>
+    /// <summary>The data on the device and on the account service is synchronised. No arguments.</summary>
     public const string LoginSynDataOver = "FX_LoginSynDataOver";
 
-    /// <summary>Carries nothing. The server knows that the account's data are complete.</summary>
+    /// <summary>The account service has confirmed that the account's data is complete. No arguments.</summary>
     public const string ReceiveDataUploaded = "FX_ReceiveDataUploaded";
 
-    /// <summary>Carries another player's id and his data.</summary>
+    /// <summary>The data of another player has arrived. Arguments: the player's id and data.</summary>
     public const string ReceiveGetOtherGameData = "FX_ReceiveGetOtherGameData";
 
-    /// <summary>Carries the list of what users have attached to the account.</summary>
+    /// <summary>The texts that users have attached to the account have arrived. Argument: their list.</summary>
     public const string ReceiveUserAttachment = "FX_ReceiveUserAttachment";
 
-    /// <summary>Carries the server's answer (text) to a login that takes over another's data.</summary>
+    /// <summary>The account has taken over the data of another account. Argument: the service's answer (text).</summary>
     public const string ServerBindOver = "FX_ServerBindOver";
 
-    // Neither sent nor heard.
+    // Nothing sends these events or listens to them.
     public const string PreLoadStart = "PreLoadStart";
     public const string SceneLoadOver = "SceneLoadOver";
     public const string EnterGame = "EnterGame";

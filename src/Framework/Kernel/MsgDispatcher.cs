@@ -1,28 +1,28 @@
 namespace Ferrox;
 
-/// <summary>The event bus: whoever sends a name calls all who listen to it, at once and in their order.</summary>
+/// <summary>The event bus. An event is known by its name. Sending it immediately calls all its handlers, in the order in which they were added.</summary>
 public sealed class MsgDispatcher
 {
-    // Combined handlers never change, so a send goes on over those it began with.
+    // Combined delegates are immutable, so handlers that are added or removed during a send do not disturb it.
     private readonly Dictionary<string, EventHandler> handlers = [];
 
-    /// <summary>Takes the arguments of the send, or none at all.</summary>
+    /// <summary>Handles an event. Its arguments are null if the event was sent without any.</summary>
     public delegate void EventHandler(object?[]? args);
 
     public static MsgDispatcher Instance => PerGame<Bus>.Instance.Dispatcher;
 
-    /// <summary>The same handler added twice is called twice.</summary>
+    /// <summary>Adds a handler for the event. A handler that is added twice is called twice.</summary>
     public static void AddEventListener(string eventName, EventHandler handler) => Instance.Add(eventName, handler);
 
-    /// <summary>Takes away the last equal handler; harmless when there is none.</summary>
+    /// <summary>Removes the handler, if it was added. If it was added several times, only the last one is removed.</summary>
     public static void RemoveEventListener(string eventName, EventHandler handler) => Instance.Remove(eventName, handler);
 
     public static void SendMessage(string eventName) => SendMessage(eventName, null);
 
-    /// <summary>A handler that fails is logged and costs neither the sender nor the other handlers anything.</summary>
+    /// <summary>Calls all handlers of the event. A handler that throws is logged, and does not disturb the sender or the other handlers.</summary>
     public static void SendMessage(string eventName, params object?[]? args) => Instance.Send(eventName, args);
 
-    /// <summary>Adds the name as the last argument, so that one handler can tell several events apart.</summary>
+    /// <summary>Sends the event with its name as an additional last argument, so that one handler can tell several events apart.</summary>
     public static void SendMessageGetKey(string eventName, params object?[]? args) => Instance.SendWithName(eventName, args);
 
     public static bool HasEventListener(string eventName) => Instance.IsHeard(eventName);
@@ -41,7 +41,7 @@ public sealed class MsgDispatcher
             handlers.Remove(eventName);
     }
 
-    /// <summary>Calls one handler as a send does.</summary>
+    /// <summary>Calls one handler in the same way as SendMessage, and logs an exception.</summary>
     internal static void Call(EventHandler handler, string eventName, object?[]? args)
     {
         try

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Finds or makes the one component of a class, on an object of the same name that outlives scenes.</summary>
+/// <summary>Finds or creates the single component of a class. Its object has the name of the class and outlives scenes.</summary>
 internal static class PersistentComponent<T> where T : Component, new()
 {
     private static T? kept;
@@ -9,14 +9,15 @@ internal static class PersistentComponent<T> where T : Component, new()
     {
         get
         {
-            // One destroyed with its object still serves for the rest of the frame, so that leaving the game does not make another.
+            // If the component was destroyed together with its object, callers still get it for the rest of the frame.
+            // Otherwise code that runs at the end of a game would create a new one.
             if (kept is not null && kept.IsAlive() == kept.SceneObject.IsAlive() && kept.SceneObject.Scene == Runtime.Current.Scenes.Persistent)
                 return kept;
             return kept = FindOrMake();
         }
     }
 
-    /// <summary>As <see cref="Instance"/>, but never one that is destroyed.</summary>
+    /// <summary>As <see cref="Instance"/>, but never returns a destroyed component.</summary>
     public static T Living => kept.IsAlive() ? kept : kept = FindOrMake();
 
     private static T FindOrMake()

@@ -1,36 +1,36 @@
 namespace Ferrox;
 
-/// <summary>One load of the game's content, what it brought, and the way to give that back.</summary>
+/// <summary>A handle for one load of the game's content. It has the loaded asset, and releases it when it is no longer needed.</summary>
 public sealed class AssetHandle : IOperation
 {
     private readonly Action giveBack;
     private Sprite? sprite;
 
-    /// <param name="giveBack">Tells the loaders, once, that the holder no longer needs what they brought.</param>
+    /// <param name="giveBack">Called once, when the asset is released. If it is still loading then, this is called at the end of the load.</param>
     internal AssetHandle(Action giveBack) => this.giveBack = giveBack;
 
-    /// <summary>Also when there is no such asset.</summary>
+    /// <summary>Whether the load has ended, even if there is no such asset.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>The holder no longer needs the asset. One that was still on its way stays away.</summary>
+    /// <summary>Whether the asset was released. If it was still loading, it will not arrive any more.</summary>
     public bool IsReleased { get; private set; }
 
-    /// <summary>None as long as nothing is loaded, when there is no such asset, and once it was released.</summary>
+    /// <summary>The loaded asset. Null while it is loading, if it does not exist, and after its release.</summary>
     public object? AssetObject { get; private set; }
 
-    /// <summary>What the caller gave to the load.</summary>
+    /// <summary>The arguments that the caller has passed to the load.</summary>
     public object[]? Args { get; internal init; }
 
-    /// <summary>A copy of the loaded template; none when it is no template.</summary>
+    /// <summary>Creates a copy of the loaded template; null if the asset is not a template.</summary>
     public SceneObject? InstantiateSync() => (AssetObject as SceneObject)?.Clone();
 
-    /// <summary>The same, but the copy runs nothing until it is switched on.</summary>
+    /// <summary>Creates an inactive copy of the loaded template; null if the asset is not a template. The components of the copy do not run until it is switched on.</summary>
     public SceneObject? InstantiateInactive() => AssetObject is SceneObject template ? GlobalEngineAPI.Instantiate(template, active: false) : null;
 
-    /// <summary>A sprite of the whole loaded texture, made once: the first pivot stays.</summary>
+    /// <summary>Returns a sprite of the whole loaded texture. It is created by the first call, so later calls cannot change the pivot.</summary>
     public Sprite? LoadSprite(Vector2 pivot) => sprite ??= AssetObject is Texture texture ? new Sprite(texture, pivot) : null;
 
-    /// <summary>Gives the asset back, at any time; what objects use of it stays with them.</summary>
+    /// <summary>Releases the asset. This can be done at any time, because objects keep what they already use of it.</summary>
     public void Release()
     {
         if (IsReleased)

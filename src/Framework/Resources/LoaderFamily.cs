@@ -1,12 +1,12 @@
 namespace Ferrox;
 
-/// <summary>One of the two families of loaders behind <see cref="GameContent"/>; <see cref="AppSetting.UseNewRes"/> chooses between them.</summary>
+/// <summary>One of the two kinds of loaders that <see cref="GameContent"/> can use. <see cref="AppSetting.UseNewRes"/> chooses between them.</summary>
 internal abstract class LoaderFamily
 {
-    /// <summary>The classic one: every path is a bundle.</summary>
+    /// <summary>The classic loaders, where each path is a bundle of its own.</summary>
     public static readonly LoaderFamily Bundles = new BundleFamily();
 
-    /// <summary>Every path is a location in one package.</summary>
+    /// <summary>The package loader, where each path is a location in one package.</summary>
     public static readonly LoaderFamily Packages = new PackageFamily();
 
     public static LoaderFamily Current => AppSetting.UseNewRes ? Packages : Bundles;
@@ -19,13 +19,13 @@ internal abstract class LoaderFamily
     /// <inheritdoc cref="GameContent.Load"/>
     public abstract AssetHandle Load(string path, Action<AssetHandle>? loaded, bool isUrgent);
 
-    /// <summary>One text of the configuration, at once; none when it is missing.</summary>
+    /// <summary>Reads a text of the configuration synchronously; null if it does not exist.</summary>
     public abstract string? ReadConfiguration(string name);
 
     /// <inheritdoc cref="GameContent.FindFile"/>
     public abstract string FindFile(string path);
 
-    /// <summary>For calls that only this family serves: the log gets the hint while the other one is in use.</summary>
+    /// <summary>Returns whether these loaders are in use, and logs the hint if they are not. Methods that only work with these loaders call this first.</summary>
     public bool Demand(string hint)
     {
         if (!IsInUse)

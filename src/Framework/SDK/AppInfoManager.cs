@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace VexaSDK;
 
-/// <summary>What the platform knows of the app and the device.</summary>
+/// <summary>Facts from the platform about the app and the device.</summary>
 public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
 {
-    // In the order in which they are looked for; a channel's kind is its place, counted from 1.
+    // The stores in the order in which they are searched. A store's place, counted from 1, is the Kind that GetAppChannel_Override returns.
     private static readonly string[] Channels = ["oppo", "vivo", "xiaomi", "huawei", "google", "toutiao"];
 
     private Action<string?>? OsCountryCodeCallBack;
@@ -14,14 +14,14 @@ public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
     /// <summary>The SDK layer's own id of this device.</summary>
     public string Dev_ID => CashDataUtility.SDKGlobalCashData.dev_id;
 
-    /// <summary>The callback hears the country that the platform finds online.</summary>
+    /// <summary>Asks the platform to find the player's country online. The callback gets the country.</summary>
     public void GetOnlineOsCountryCode_Override(Action<string?> callback)
     {
         OsCountryCodeCallBack = callback;
         GetOnlineOsCountryCode();
     }
 
-    /// <summary>A message of the native side: the country, or nothing if it was not found.</summary>
+    /// <summary>Called by the native side with the player's country, or with an empty text if it was not found.</summary>
     public void OnlineIsoCountryCodeCallback(string data)
     {
         CLog.SDKLog("AppInfo:收到设备地区回调：" + data);
@@ -31,7 +31,7 @@ public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
         OsCountryCodeCallBack?.Invoke(country.Length > 0 ? country : GetOsCountryCode());
     }
 
-    /// <summary>The store that brought the app here and the number behind its name; 0 for what is not known.</summary>
+    /// <summary>Returns the store from which the app was installed, and the number behind its name; 0 if they are not known.</summary>
     public (int Kind, int Number) GetAppChannel_Override()
     {
         var channel = GetAppChannel();
@@ -44,7 +44,7 @@ public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
         return (place + 1, number);
     }
 
-    /// <summary>Asked for once.</summary>
+    /// <summary>Returns facts about the store or partner from which the app was installed. The platform is only asked once.</summary>
     public ChannelInfo GetChannelInfoStatic_Override()
     {
         if (channelInfo is not null)

@@ -1,11 +1,11 @@
 namespace VexaSDK;
 
-/// <content>How players tell others of the game.</content>
+/// <content>Sharing the game with other people.</content>
 public sealed partial class AppUserManager
 {
     public bool IsShowShare_Override() => !AppSetting.IsVersionPackage && IsShowShare();
 
-    /// <summary>Shares the game's address, under the title that the online parameters give or else this one.</summary>
+    /// <summary>Shares the game's address. The title comes from the online parameters. If they have none, this default title is used.</summary>
     public void ShowShare(string defaultTitle)
     {
         var title = AppInfoManager.Instance.GetOnlineConfigParams("EnShare") is { Length: > 0 } online ? online : defaultTitle;
@@ -17,10 +17,10 @@ public sealed partial class AppUserManager
 
     public void WXShareAppMessage(string title, string imgURL) => ShareApp(0, title, "", imgURL, null, 0);
 
-    /// <summary>Shares a link that leads back into the game.</summary>
+    /// <summary>Shares a link that opens the game.</summary>
     public void FirebaseDynamicLinks(string title, string content, string urlparam)
         => GameShareDynamicLinks(FieldJson.Write(new DynamicLinksData { title = title, content = content, urlparam = urlparam }));
 
-    /// <summary>The link that led the player here.</summary>
+    /// <summary>Returns the link with which the player opened the game.</summary>
     public string? FirebaseGetDynamicLinks() => GameGetCurDynamicLinks();
 }

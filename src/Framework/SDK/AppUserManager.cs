@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What the platform does for the user.</summary>
+/// <summary>The platform's services for the user: login, ratings, sharing and notices about healthy gaming.</summary>
 public sealed partial class AppUserManager : SDKFacade<AppUserManager>
 {
     /// <inheritdoc cref="ShowLogin"/>

@@ -1,17 +1,17 @@
 namespace VexaSDK;
 
-/// <summary>The key that leads back: it asks whether to leave the program, unless it ends typing.</summary>
+/// <summary>Handles the key that leads back. It asks whether the player wants to leave the program, unless the key only ends typing in an input field.</summary>
 internal sealed class BackKey
 {
     private const string Name = "Escape";
 
     private bool wasTyping;
 
-    /// <summary>Once a frame.</summary>
-    /// <param name="isIgnored">Somebody else heeds the key.</param>
+    /// <summary>To be called once in each frame.</summary>
+    /// <param name="isIgnored">Whether other code handles the key.</param>
     public void Check(bool isIgnored)
     {
-        // By now the field has seen the key and lost the player's attention.
+        // wasTyping is the state of the last frame: if the key ends typing, the input field has already lost the focus in this frame.
         if (!isIgnored && !wasTyping && Input.KeyWentDown(Name))
         {
             MsgDispatcher.SendMessage(GlobalEventType.AndroidBackKey);

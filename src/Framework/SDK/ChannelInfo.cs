@@ -1,4 +1,4 @@
 namespace VexaSDK;
 
-/// <summary>What the platform says of the store or partner that brought the app here; empty for what it leaves out.</summary>
+/// <summary>The platform's facts about the store or partner from which the app was installed. Unknown facts are empty.</summary>
 public sealed record ChannelInfo(string chnlAzb, string chnlAb, string chnlFlag, string chnlCountry);

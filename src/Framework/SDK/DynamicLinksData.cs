@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>A link that leads back into the game, as the platform wants to know it.</summary>
+/// <summary>A link that opens the game, in the form that the platform expects.</summary>
 public sealed class DynamicLinksData
 {
     public string? title;

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The SDK of another platform than the native one; what it leaves out does nothing and answers nothing, 0 or false.</summary>
+/// <summary>The SDK of a platform that replaces the native one. Methods that a subclass does not override do nothing and return null, 0 or false.</summary>
 public abstract partial class ISDK
 {
     public virtual void CleanAllFileCache() { }

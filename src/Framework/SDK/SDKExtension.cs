@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The short way to the platform's switches.</summary>
+/// <summary>Short methods for the functions that the platform can switch on and off.</summary>
 public static class SDKExtension
 {
     /// <inheritdoc cref="VexaSDKManager.GetSDKOpenFunctionState"/>

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What the platform can switch on and off in the game.</summary>
+/// <summary>The functions of the game that the platform can switch on and off.</summary>
 public enum SDKOpenFunction
 {
     InstallVersion = 1,
@@ -8,27 +8,27 @@ public enum SDKOpenFunction
     IsWifi = 3,
     ShowMoreGameStatic = 4,
 
-    /// <summary>Rewarded videos are on offer.</summary>
+    /// <summary>On while the platform offers rewarded videos.</summary>
     AdsVideo = 5,
 
-    /// <summary>Closed while a store reviews the app.</summary>
+    /// <summary>On, except while a store reviews the app.</summary>
     DesignMode = 6,
 
     ShowShare = 7,
     ShowLogin = 8,
     ShowFeedback = 9,
 
-    /// <summary>The law asks for the player's consent where he lives.</summary>
+    /// <summary>On if the law of the player's country requires consent to data processing.</summary>
     GDPRUser = 10,
 
-    /// <summary>A button leads to the privacy policy.</summary>
+    /// <summary>On if a button leads to the privacy policy.</summary>
     ShowPolicy = 11,
 
     ShowUserProtocol = 12,
     ShowRealName = 13,
     ShowContactInfo = 14,
 
-    /// <summary>A rewarded video can be shown now.</summary>
+    /// <summary>On while a rewarded video can be shown.</summary>
     VideoIsReady = 15,
 
     ShowEvaluate = 16,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <content>Tools with rules of their own. The native side calls what begins with a small letter.</content>
+/// <content>Tools of the platform that need more code than a simple call. The native side calls the methods that begin with a small letter.</content>
 public sealed partial class SDKToolManager
 {
     private const long ServerTimeDifference = 28800000;
@@ -18,14 +18,14 @@ public sealed partial class SDKToolManager
     /// <inheritdoc cref="GameStartNotify"/>
     public void GameStartNotify_Override() => GameStartNotify();
 
-    /// <summary>Shakes the device, unless the player has forbidden it.</summary>
+    /// <summary>Makes the device vibrate, unless the player has switched this off.</summary>
     public void VibrateStatic_Override(long milliseconds, int shakeLevel)
     {
         if (GlobalData.Vibration == 1)
             VibrateStatic(milliseconds, shakeLevel);
     }
 
-    /// <summary>The server's time in milliseconds, without its zone; 0 while it is not known.</summary>
+    /// <summary>Returns the server's time in milliseconds, converted from its time zone to UTC; 0 as long as it is not known.</summary>
     public long GetServerTimeByServerTimeZone() => GetServerTimeByServerTimeZoneStatic() is not 0 and var time ? time - ServerTimeDifference : 0;
 
     /// <inheritdoc cref="GetServerTimeStatic"/>
@@ -37,14 +37,14 @@ public sealed partial class SDKToolManager
     /// <summary>Ends the program; the game saves first.</summary>
     public void AppQuit() => Runtime.Current.Quit();
 
-    /// <summary>Has another platform's SDK drop the files that it keeps.</summary>
+    /// <summary>Deletes the cached files of another platform's SDK.</summary>
     public void CleanAllFileCache()
     {
         CLog.FrameworkLog("CleanAllFileCache清除缓存");
         VexaSDKManager.Instance.OtherPlatformSdk?.CleanAllFileCache();
     }
 
-    /// <summary>Draws the text as a code for cameras; the callback hears the picture's path. As with all that follow, only the newest callback hears of answers.</summary>
+    /// <summary>Draws the text as a QR code. The callback gets the path of the picture. If this method is called several times, only the latest callback gets the answers.</summary>
     public void createQRcodeAsyncStatic_Override(string content, int widthPix, int heightPix, int padding, Action<string> callback)
     {
         QRcodeCallback = callback;
@@ -53,7 +53,7 @@ public sealed partial class SDKToolManager
 
     public void createQRcodeCallback(string path) => QRcodeCallback?.Invoke(path);
 
-    /// <summary>Lets the player choose a file; the callback hears its path.</summary>
+    /// <summary>Lets the player choose a file. The callback gets its path.</summary>
     public void FileSelector(string fileFormat, Action<string> callBack)
     {
         fileSelectorCallBack = callBack;
@@ -66,7 +66,7 @@ public sealed partial class SDKToolManager
         fileSelectorCallBack?.Invoke(Util.DataParse(data).Text("path"));
     }
 
-    /// <summary>Asks the player to allow the camera or his pictures; the callback hears which, and the answer.</summary>
+    /// <summary>Asks the player to allow the use of the camera or the pictures. The callback gets the type of this question, and the player's answer.</summary>
     public void ShowPhotoCameraAuthorizationStatic_Override(int type, Action<int, int> result)
     {
         ShowPhotoCameraAuthorizationCallback = result;
@@ -79,7 +79,7 @@ public sealed partial class SDKToolManager
         ShowPhotoCameraAuthorizationCallback?.Invoke(answer.Number("type"), answer.Number("result"));
     }
 
-    /// <summary>Has a service say whether others may read the text.</summary>
+    /// <summary>Asks a service whether other players may read the text.</summary>
     public void CheckThirdSensitiveInfo_M(string checkInfo, Action<CheckSensitiveReult> callBack, int etype, string scenestr)
     {
         CheckThirdSensitiveInfoCallBack = callBack;
@@ -106,6 +106,6 @@ public sealed partial class SDKToolManager
         }
     }
 
-    /// <summary>Whether others may read a text.</summary>
+    /// <summary>The answer to whether other players may read a text.</summary>
     public readonly record struct CheckSensitiveReult(bool IsOk);
 }

@@ -3,7 +3,7 @@ using CommonGameModule.Debugger;
 
 namespace VexaSDK;
 
-/// <summary>The platform's tools.</summary>
+/// <summary>Various services of the platform, such as notifications, gift codes and downloads.</summary>
 public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
 {
     private const float SecondsBetweenFigures = 120;
@@ -12,13 +12,13 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     private float nextFigures;
     private bool isHostInIntranet;
 
-    /// <summary>A build for developers; the game without its SDK counts as one too.</summary>
+    /// <summary>Whether this is a build for developers. The game without its SDK counts as one as well.</summary>
     public bool IsDebugVer { get; private set; }
 
     /// <summary>Whether the domains come from a table for tests.</summary>
     public bool IsActiveD { get; private set; }
 
-    /// <summary>Whether the developer console may open; in a build for players only the makers' own network and online parameters allow it.</summary>
+    /// <summary>Whether the developers' console may open. In a build for players, this is only allowed in the makers' own network or by an online parameter.</summary>
     public bool IsCanShowGM()
     {
         if (IsDebugVer)
@@ -38,7 +38,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
         return isAllowed;
     }
 
-    /// <summary>A message of the native side: whether a mini-game runs in the makers' own network. No answer means no.</summary>
+    /// <summary>Called by the native side with whether a mini-game runs in the makers' own network. An empty answer means no.</summary>
     public void checkTestModeCallback(string data)
     {
         CLog.Log("获取内网情况：" + data);
@@ -53,7 +53,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
 
     protected override void OnStarted()
     {
-        // Every build that developers start themselves is one, so no toast says it.
+        // Only logged, without a toast, because every build that developers start themselves is a test build.
         if (!AppSetting.IsVersionPackage && IsDebugVer)
             CLog.SDKLog("请注意，这个包是测试包！！！！");
         nextFigures = Time.UnscaledNow + SecondsBetweenFigures;

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What a service says of a text that others are to read.</summary>
+/// <summary>A service's verdict on whether other players may read a text.</summary>
 public sealed class SensitiveInfo
 {
     public string? code;

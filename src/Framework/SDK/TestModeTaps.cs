@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Asks for the developers' console in a build that players have: five taps within a second, all near the upper or lower edge.</summary>
+/// <summary>Lets developers open their console in a build for players: with five taps within a second, all near the upper or lower edge of the screen.</summary>
 internal sealed class TestModeTaps
 {
     private const int TapsWanted = 5;
@@ -10,7 +10,7 @@ internal sealed class TestModeTaps
     private int taps;
     private float deadline;
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     public void Check()
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..])

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <content>The platform's switches, and the buttons that are there only while one is open.</content>
+/// <content>The functions that the platform can switch on and off, and the buttons that are only shown while their function is on.</content>
 public sealed partial class VexaSDKManager
 {
     private static readonly Dictionary<SDKOpenFunction, (Func<bool> IsOpen, Action? Click)> Functions = new()
@@ -31,14 +31,14 @@ public sealed partial class VexaSDKManager
 
     private readonly Dictionary<SDKOpenFunction, bool> functionStates = [];
 
-    // Held weakly, or a closed window would stay in memory until somebody asks for its buttons.
+    // Weak references, because a button would otherwise keep its closed window in memory.
     private readonly Dictionary<SDKOpenFunction, List<WeakReference<Button>>> functionButtons = [];
     private bool knowsActions;
 
-    /// <summary>A click on a video button says nothing when no video is ready.</summary>
+    /// <summary>Whether the game shows no message when the player clicks a video button and no video is ready.</summary>
     public static bool CloseAdsTips { get; set; }
 
-    /// <param name="refresh">Asks the platform anew in place of taking its last answer.</param>
+    /// <param name="refresh">Whether to ask the platform again. Otherwise its last answer is used.</param>
     public bool GetSDKOpenFunctionState(SDKOpenFunction function, bool refresh)
     {
         CLog.SDKLog($"{function}==IsRefresh=={refresh}");
@@ -54,7 +54,7 @@ public sealed partial class VexaSDKManager
         functionStates[function] = isOpen;
     }
 
-    /// <summary>Shows the buttons only while the function is open; a click does what the platform does for it, from the end of the layer's first frame on.</summary>
+    /// <summary>Shows these buttons only while the function is switched on. A click calls the platform's function, except for buttons that were bound before the end of the SDK layer's first frame.</summary>
     public void BindFunctionBtn(SDKOpenFunction function, ReadOnlySpan<Button> buttons)
     {
         if (!functionButtons.TryGetValue(function, out var bound))

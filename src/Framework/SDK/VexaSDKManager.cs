@@ -2,13 +2,13 @@ using CommonGameModule.Debugger;
 
 namespace VexaSDK;
 
-/// <summary>The root of the SDK layer: it starts the layer's parts and hears the native side's messages.</summary>
+/// <summary>The root of the SDK layer. It creates the layer's parts, and receives the messages of the native side, which calls the methods that begin with a small letter.</summary>
 public sealed partial class VexaSDKManager : Component
 {
-    /// <summary>The native side sends its messages to the object of this name.</summary>
+    /// <summary>The name of the object to which the native side sends its messages.</summary>
     public const string adsObjName = "VexaSDKManager";
 
-    /// <summary>Whether one native class takes all calls in place of one for each area.</summary>
+    /// <summary>Whether a single native class gets all calls. Otherwise there is one class for each area.</summary>
     public static bool useCommonGameActHelper = true;
 
     private static readonly ISDK Nobody = new SilentSDK();
@@ -17,18 +17,18 @@ public sealed partial class VexaSDKManager : Component
     private readonly TestModeTaps testModeTaps = new();
     private Action<string>? startGame;
 
-    /// <summary>The platform's own way back was used; carries its code.</summary>
+    /// <summary>Raised when the player has used the platform's own back function, with its code.</summary>
     public event Action<string>? BackPressed;
 
     public static VexaSDKManager Instance => PersistentComponent<VexaSDKManager>.Living;
 
-    /// <summary>Whether the parts of the layer are there.</summary>
+    /// <summary>Whether the parts of the SDK layer have been created.</summary>
     public bool IsInstance { get; private set; }
 
-    /// <summary>Somebody else heeds the back key.</summary>
+    /// <summary>Whether other code handles the back key.</summary>
     public bool IsIgnoreBackKey { get; set; }
 
-    /// <summary>Answers while the game runs as a mini-game.</summary>
+    /// <summary>The SDK that answers while the game runs as a mini-game.</summary>
     public ISDK? OtherPlatformSdk
     {
         get;
@@ -39,10 +39,10 @@ public sealed partial class VexaSDKManager : Component
         }
     }
 
-    /// <summary>Who answers in place of the native side, if anybody does.</summary>
+    /// <summary>The SDK that answers in place of the native side; null if the native side answers itself.</summary>
     internal static ISDK? Deputy => AppSetting.IsIgnoreSDK ? Nobody : Instance.OtherPlatformSdk is { } other && AppSetting.IsXYXNativeMode ? other : null;
 
-    /// <summary>Starts the layer, or readies it for the next game.</summary>
+    /// <summary>Starts the SDK layer, or prepares it for the next game.</summary>
     public static void InitSDK()
     {
         CLog.ReleaseLog($"初始化SDK: useCommonGameActHelper={useCommonGameActHelper} 请确保keep_sign_code={(useCommonGameActHelper ? 0 : 1)}");
@@ -60,10 +60,10 @@ public sealed partial class VexaSDKManager : Component
         DebuggerSystem.I?.BeginGame();
     }
 
-    /// <summary>Called with a game's name when the platform starts it; a later callback takes the place of an earlier one.</summary>
+    /// <summary>Sets the callback that gets a game's name when the platform starts this game. A later callback replaces an earlier one.</summary>
     public void AdddStartGameAction(Action<string> callback) => startGame = callback;
 
-    /// <summary>A message of the native side, as are all that begin with a small letter: the player went back.</summary>
+    /// <summary>Called by the native side when the player has pressed the back key.</summary>
     public void onBackPressedCallback(string data)
     {
         if (Util.DataParse(data).Text("code") is { Length: > 0 } code)
@@ -75,7 +75,7 @@ public sealed partial class VexaSDKManager : Component
     /// <inheritdoc cref="onBackPressedCallback"/>
     public void onBackPressedCallbackIOS(string data) => onBackPressedCallback(data);
 
-    /// <summary>The platform starts a game.</summary>
+    /// <summary>Called when the platform starts a game.</summary>
     public void showEngineGame(string data)
     {
         var name = Util.DataParse(data).Text("gameName");
@@ -93,7 +93,7 @@ public sealed partial class VexaSDKManager : Component
 
     public void applicationWillResignActive() => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
 
-    /// <summary>Whether the law asks for the player's consent where he lives.</summary>
+    /// <summary>Called with whether the law of the player's country requires consent to data processing.</summary>
     public void isRequestLocationInEeaOrUnknownCallback(string data)
     {
         CLog.ReleaseLog("isRequestLocationInEeaOrUnknownCallback:" + data);
@@ -113,6 +113,6 @@ public sealed partial class VexaSDKManager : Component
         testModeTaps.Check();
     }
 
-    /// <summary>Has no answers; the game without its SDK.</summary>
+    /// <summary>Answers nothing; used when the game runs without its SDK.</summary>
     private sealed class SilentSDK : ISDK;
 }

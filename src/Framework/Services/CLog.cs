@@ -2,17 +2,17 @@ using System.Text;
 
 namespace Ferrox;
 
-/// <summary>The system's logger: lines by channel, with time and frame, from any thread.</summary>
+/// <summary>Writes the game's log. Each line belongs to a channel and has the time and the frame. It can be used on any thread.</summary>
 public static class CLog
 {
     private const string LabelColor = "F1EB0C";
     private const string NetworkColor = "D95BA5";
     private static readonly Color ReportColor = new(0, 1, 0);
 
-    /// <summary>Silences everything but errors and release lines.</summary>
+    /// <summary>Whether the log is on. If it is off, only errors and the lines of ReleaseLog are written.</summary>
     public static bool IsShowLog { get; private set; } = true;
 
-    /// <summary>A tagged line is written only if all bits of its tag are in here.</summary>
+    /// <summary>The active channels. A line is only written if all bits of its tag are set here.</summary>
     public static int ActiveTagMask { get; private set; } = 0xFFFFFF;
 
     public static void SetIsShowLog(bool on)
@@ -27,7 +27,7 @@ public static class CLog
 
     public static void Log(LogTAG tag, params object?[] args) => WriteTagged(tag, null, args);
 
-    /// <param name="color">Six hex digits; none or empty colours the label only.</param>
+    /// <param name="color">The colour as six hex digits. If it is null or empty, only the label is coloured.</param>
     public static void LogByColor(LogTAG tag, string? color, params object?[] args) => WriteTagged(tag, color, args);
 
     public static void LogByColor(LogTAG tag, Color color, params object?[] args)
@@ -46,7 +46,7 @@ public static class CLog
 
     public static void Error(params object?[] args) => Pavik.Engine.Log.Error(Stamp() + ObjectsToString(args));
 
-    /// <summary>Also written in release builds.</summary>
+    /// <summary>Writes a log line in all builds, even in a release build.</summary>
     public static void ReleaseLog(params object?[] args) => Pavik.Engine.Log.Info($"[rslease--{Now()}]{ObjectsToString(args)}");
 
     public static void LogProcedure(params object?[] args) => WriteWhole("#4688BC", "[Fsm:]", args);
@@ -87,7 +87,7 @@ public static class CLog
 
     private static bool IsWritten(LogTAG tag) => IsShowLog && ((int)tag & ~ActiveTagMask) == 0;
 
-    // Tested before any text is built, so that a silenced line costs nothing more.
+    // The tag is checked first, so that no text is built for a line that is not written.
     private static void WriteTagged(LogTAG tag, string? color, object?[] args)
     {
         if (!IsWritten(tag))
@@ -104,7 +104,7 @@ public static class CLog
             Pavik.Engine.Log.Info($"<color={color}>{label}{ObjectsToString(args)}</color>");
     }
 
-    // The frame number belongs to the main thread; lines of others leave it out.
+    // Only lines from the main thread have a frame number.
     private static string Stamp()
         => $"[{Now()}-{(Environment.CurrentManagedThreadId == FerroxBehaviour.MainThreadId ? Time.Frame : "")}]";
 

@@ -4,21 +4,21 @@ using System.Text.RegularExpressions;
 
 namespace Ferrox.Tools;
 
-/// <summary>Matches, pieces and codes of texts; where there is no text, there is no answer.</summary>
+/// <summary>Searches, splits and formats texts. Most methods return null if the text is null or empty.</summary>
 public static partial class StringTools
 {
-    /// <summary>None also when the first match is empty.</summary>
+    /// <summary>The first match of a regular expression; null if there is none, or if it is empty.</summary>
     public static string? GetFirstMatch(string? text, string? pattern)
         => AreGiven(text, pattern) && Regex.Match(text, pattern) is { Length: > 0 } match ? match.Value : null;
 
-    /// <summary>None when nothing matches.</summary>
+    /// <summary>All matches of a regular expression; null if there are none.</summary>
     public static string[]? GetAllMatchs(string? text, string? pattern)
         => AreGiven(text, pattern) && Regex.Matches(text, pattern) is { Count: > 0 } matches ? [.. matches.Select(match => match.Value)] : null;
 
     /// <inheritdoc cref="GetAllMatchs"/>
     public static List<string>? GetAllMatchs2(string? text, string? pattern) => GetAllMatchs(text, pattern)?.ToList();
 
-    /// <summary>The replacement may refer to groups; an empty one gives no answer either.</summary>
+    /// <summary>Replaces all matches. The replacement may refer to groups. If it is empty, the result is null.</summary>
     public static string? Replace(string? text, string? pattern, string? replacement)
         => AreGiven(text, pattern) && !string.IsNullOrEmpty(replacement) ? Regex.Replace(text, pattern, replacement) : null;
 
@@ -31,19 +31,19 @@ public static partial class StringTools
 
     public static string[]? SplitStr(string? text, char separator) => string.IsNullOrEmpty(text) ? null : text.Split(separator);
 
-    /// <summary>What follows the last dot; none when nothing does.</summary>
+    /// <summary>The text behind the last dot; null if there is none.</summary>
     public static string? GetExName(string? path) => GetFirstMatch(path, @"(?<=\.)[^\.]+$");
 
-    /// <summary>The path up to its last dot, or all of it when nothing stands before one.</summary>
+    /// <summary>The path up to its last dot, or the whole path if there is no text before a dot.</summary>
     [return: NotNullIfNotNull(nameof(path))]
     public static string? RemoveExName(string? path) => GetFirstMatch(path, @".+(?=\.)") ?? path;
 
     public static string ChangePathFormat(string path) => path.Replace('\\', '/');
 
-    /// <summary>Digits with at most a minus before and a dot behind the first of them.</summary>
+    /// <summary>Whether the text is a number: only digits, with an optional minus and an optional decimal point.</summary>
     public static bool IsNumber(string text) => Number().IsMatch(text);
 
-    /// <summary>Fills {0}, {1} and so on; a number not below the count of placeholders stays as it is.</summary>
+    /// <summary>Replaces {0}, {1} and so on by the arguments. The numbers must begin at 0 and have no gaps: in a text with two placeholders, only {0} and {1} are replaced.</summary>
     public static string Format(string text, params object[] arguments)
     {
         var count = Math.Min(Placeholder().Count(text), arguments.Length);
@@ -52,7 +52,7 @@ public static partial class StringTools
         return text;
     }
 
-    /// <summary>The text before the mark's occurrence of that index from 0, or before the last one when there are fewer.</summary>
+    /// <summary>The text before the given occurrence of the mark, counted from 0. If there are fewer, the text before the last one.</summary>
     public static string SubstringIndexOf(string text, char mark, int index)
     {
         var end = -1;
@@ -67,7 +67,7 @@ public static partial class StringTools
         return end < 0 ? text : text[..end];
     }
 
-    /// <summary>Whether the first version is the higher one, dot by dot as numbers.</summary>
+    /// <summary>Whether the first version is higher. The numbers between the dots are compared.</summary>
     public static bool isNeedUpdata(string version, string? other)
     {
         if (string.IsNullOrEmpty(other))
@@ -79,7 +79,7 @@ public static partial class StringTools
         return false;
     }
 
-    /// <summary>The first two characters as one number, the first one lowest; what follows only stirs it.</summary>
+    /// <summary>Calculates a number from a text, mainly from its first two characters.</summary>
     public static int String2Unicode(string text)
     {
         var bytes = MemoryMarshal.AsBytes(text.AsSpan());

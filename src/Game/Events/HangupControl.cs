@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the player finds after a rest: the ship's harbour earns by the minute, for up to eight hours.</summary>
+/// <summary>Rewards for the time since the player last collected them: they grow with every minute, for up to eight hours.</summary>
 public sealed class HangupControl : RichControlBase<HangupControl>
 {
     private const int RateBase = 10_000;
@@ -19,23 +19,23 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     public override void InitAfterLogin()
     {
         popUpMinutes = FirstPopUpMinutes;
-        // A clock that was set back would let nobody earn until it has caught up.
+        // If the clock was set back, the saved time lies in the future, and nothing would be earned until then.
         if (GetLastHangupRwdTimer() < 2 || GetLastHangupRwdTimer() > DateTools.GetCurrentTotalSecond_Long())
             SetGetHangupRwdTimer();
     }
 
-    /// <summary>Supplies wait for whoever asks for them.</summary>
+    /// <summary>Whether enough time has passed for the next rewards.</summary>
     public bool IsDue => GetHangupTime_Min() >= popUpMinutes;
 
     public long GetLastHangupRwdTimer() => Settings.GetData(StrConst.LastGetHangupRwdTime_);
 
-    /// <summary>The rest begins anew.</summary>
+    /// <summary>Counts the time for the next rewards from now on.</summary>
     public void SetGetHangupRwdTimer() => Settings.SetData(StrConst.LastGetHangupRwdTime_, (int)DateTools.GetCurrentTotalSecond_Long());
 
-    /// <summary>Minutes of rest that count.</summary>
+    /// <summary>The minutes since the player last collected the rewards, up to the maximum.</summary>
     public int GetHangupTime_Min() => (int)Math.Clamp((DateTools.GetCurrentTotalSecond_Long() - GetLastHangupRwdTimer()) / 60, 0, MaxMinutes);
 
-    /// <summary>What so many minutes of rest bring.</summary>
+    /// <summary>Returns the rewards for a number of minutes.</summary>
     public List<UserItemData> GetHangupRwdLstByTime(int minutes)
     {
         var rewards = new List<UserItemData>();
@@ -48,7 +48,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         return rewards;
     }
 
-    /// <summary>Gives what so many minutes of rest have brought, and lets the next rest begin.</summary>
+    /// <summary>Gives the player the rewards for a number of minutes and shows them. The time for the next rewards is counted from now on.</summary>
     public void ShowGetHangupUI(int minutes)
     {
         var rewards = GetHangupRwdLstByTime(minutes);
@@ -64,7 +64,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, LangText.GetText(hasMore ? "UniversalReward_LongerRest" : "UniversalReward_Rest"));
     }
 
-    /// <summary>For whoever asks for them: gives what is due, or tells when the next ones come.</summary>
+    /// <summary>Called when the player asks for the rewards: gives them if they are due, or tells when the next ones will be.</summary>
     public void ShowOrTellNext()
     {
         var minutes = GetHangupTime_Min();
@@ -74,7 +74,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
             EasyFunction.ShowMessage(LangText.GetFormat("Jump_rest_next", popUpMinutes - minutes));
     }
 
-    /// <summary>A video brings what two more hours would have.</summary>
+    /// <summary>Adds the rewards of two more hours, because the player has watched a video.</summary>
     public void AddMoreRest()
     {
         TempDataManager.Instance.AddTempPackages(TempDataManager.MakeIdentify(GetHangupRwdLstByTime(MoreMinutes), []), keepPending: true);
@@ -82,7 +82,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Has the window come when enough was saved up; after the first look at home, less often.</summary>
+    /// <summary>Lets the window with the rewards open by itself if enough time has passed. At the first check after the login, less time is enough than later.</summary>
     public void ChyeckHangupNeedShow()
     {
         if (IsDue)

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>Counts the turns of the lucky wheel: those of a day, and those that its milestones ask for. Once all milestones of a cycle are taken, the next one begins.</summary>
+/// <summary>Counts how often the player turns the lucky wheel, per day and in total. Certain totals are milestones with a reward. When all rewards of a cycle are taken, the next cycle begins.</summary>
 public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
 {
     private const int MaxGroupTime = 50;
 
-    /// <summary>Cycles that are complete.</summary>
+    /// <summary>The number of completed cycles.</summary>
     public int CurRollTime => PlayDataControl.I.GetData(StrConst.LuckyDraw_RollCount);
 
-    /// <summary>All turns ever.</summary>
+    /// <summary>How often the player has turned the wheel so far.</summary>
     public int AccumulateCount => DailyDataControl.I.GetData(StrConst.LuckyDraw_AccumulateCount);
 
-    /// <summary>Turns in this cycle.</summary>
+    /// <summary>How often the player has turned the wheel in this cycle.</summary>
     public int CurRollCount => AccumulateCount - MaxGroupTime * Math.Min(CurRollTime, RollGroupMax);
 
-    /// <summary>Turns left today.</summary>
+    /// <summary>How often the player can still turn the wheel today.</summary>
     public int RemainingCount => ConfigMgr.Instance.constSettingConfig.Fortunewheel_Times - DailyDataControl.I.GetData(StrConst.LuckyDraw_DailyCostCount);
 
     public bool HasLuckyDrawCount => RemainingCount > 0;
@@ -36,7 +36,7 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
         CheckEnterNextRoll();
     }
 
-    /// <summary>The milestones of this cycle; those of the last one stay.</summary>
+    /// <summary>The milestones of this cycle. After the last cycle of the table, its milestones are used again.</summary>
     public FortuneWheelTop? GetCurFortuneWheelTop() => FortuneWheelTop.OfCycle(CurRollTime);
 
     public List<Fortunewheel> GetCurFortuneWheels() => Fortunewheel.OfCycle(CurRollTime);
@@ -54,7 +54,7 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
 
     public bool HasAccumulateRewardCanGet() => CountAccumulateRewards() > 0;
 
-    /// <summary>Gives what a milestone brings. Whoever offers it has seen to it that it is reached.</summary>
+    /// <summary>Gives the reward of a milestone. The caller has to check that the milestone is reached.</summary>
     public void ReceiveAccumulateReward(int cycleId, int step)
     {
         if (FortuneWheelTopDictionary.GetParam(cycleId) is not { } cycle || TempDataManager.SplitRewards(cycle.Rewards) is not { } rewards || step >= rewards.Count)

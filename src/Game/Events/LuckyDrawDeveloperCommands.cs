@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the lucky wheel from their console.</summary>
+/// <summary>Commands of the developers' console for the lucky wheel.</summary>
 internal static class LuckyDrawDeveloperCommands
 {
     private static LuckyDrawControl Wheel => LuckyDrawControl.I;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>How far each voyage is explored, and how often its events have been.</content>
+/// <content>How much of each voyage the player has explored, and how often each event has happened there.</content>
 public sealed partial class ExploreDataFacade
 {
     private const int EventsOfOne = 100;
@@ -15,11 +15,11 @@ public sealed partial class ExploreDataFacade
         Utils_Log.ExploreLog($"ChapterExploreTimes:{GetChapterExploreTimes(chapter)}");
     }
 
-    /// <summary>In percent.</summary>
+    /// <summary>How much of the voyage the player has explored, in percent.</summary>
     public int GetProgress(int chapter)
         => ExChapterDictionary.GetParam(chapter) is { Times: > 0 and var goal } ? (int)Math.Clamp(GetChapterExploreTimes(chapter) * 100L / goal, 0, 100) : 0;
 
-    /// <summary>Tells that there may be a reward for it.</summary>
+    /// <summary>Updates the red dot, because the progress may have reached a reward.</summary>
     public void ChangeProgress() => RedDotCtr.I.NotifyAll(RedDotType.ExploreCompleteness);
 
     /// <param name="step">Which quarter of the voyage, from 1 on.</param>
@@ -35,10 +35,10 @@ public sealed partial class ExploreDataFacade
         SaveData();
     }
 
-    /// <summary>How often the event has been on this voyage; 0 for those that nobody counts.</summary>
+    /// <summary>How often the event has happened on this voyage; 0 for events that aren't counted.</summary>
     public int GetExEventUseTimes(int id) => IsCounted(id) ? GetData(UseKey(id)) : 0;
 
-    /// <summary>Counts it under the full hundred, with which a chain of events begins.</summary>
+    /// <summary>Counts that an event has happened. The events of a chain are counted together, under the id of the first one, a multiple of 100.</summary>
     public void SetExEventUseTimes(int id)
     {
         if (IsCounted(id))

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <content>Whole numbers by name. Answers to events have names of their own, which conditions and texts of other tables may ask for.</content>
+/// Saved numbers by name. The player's answers to events can change these numbers, and conditions and texts in the tables can read them.
 public sealed partial class ExploreDataFacade
 {
     private const int Percent = 100;
 
-    /// <summary>0 until it is set.</summary>
+    /// <summary>A saved number; 0 if it was never set.</summary>
     public int GetData(string key) => data.Event_Data.GetValue(key, 0);
 
     public void SetData(string key, int value) => data.Event_Data.SetData(key, value);
@@ -18,7 +18,7 @@ public sealed partial class ExploreDataFacade
 
     public void ShowAllData() => data.Event_Data.LogAll();
 
-    /// <summary>As <see cref="GetData"/>, of what ends with the present map.</summary>
+    /// <summary>Returns a number that is saved until the map changes; 0 if it was never set.</summary>
     public int Temp_GetData(string key) => data.Event_TempData.GetValue(key, 0);
 
     public void Temp_SetData(string key, int value) => data.Event_TempData.SetData(key, value);
@@ -34,7 +34,7 @@ public sealed partial class ExploreDataFacade
     /// <summary>How far the price of a smuggled item is from the usual one, in hundredths of a percent.</summary>
     public int GetSmugglePirceFloating(int goods) => Temp_GetData(GlobalConst.SmugglePriceFloating + goods);
 
-    /// <summary>Moves the price of a smuggled item, as far as its limits let it.</summary>
+    /// <summary>Changes the price of a smuggled item, but not beyond the limits of its row.</summary>
     /// <param name="change">In hundredths of a percent.</param>
     public void ChangeSmugglePirceFloating(int goods, int change)
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The door to everything that exploring keeps. Only what says so writes the text that the player's next save takes along.</summary>
+/// <summary>Access to all data of the explore mode. A change is saved only when a method is called whose comment says that it saves.</summary>
 public sealed partial class ExploreDataFacade(ExploreDataManager data)
 {
     private int testCursor;
@@ -10,10 +10,10 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
 
     public int Fuel => data.m_Fuel;
 
-    /// <summary>The player's renown.</summary>
+    /// <summary>How much honour the player has.</summary>
     public int Honour => UserItemControl.I.GetItemNum(Currency.Renown);
 
-    /// <summary>Sets out on another voyage, which begins with a new map, and saves.</summary>
+    /// <summary>Begins another voyage with a new map, and saves.</summary>
     public void ChangeChapter(int chapter)
     {
         if (chapter == ExChapterID)
@@ -26,7 +26,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
 
     public void SetChapter(int chapter) => data.m_ExChapterID = chapter;
 
-    /// <summary>One flight's fuel. It is saved with the end of what the flight meets, so a program that ends before has cost nothing.</summary>
+    /// <summary>Takes the fuel for one flight. That is saved only when the event of the flight is over, so the player loses no fuel if the program ends before.</summary>
     public void UseFule()
     {
         SetFuel(Fuel - 1L);
@@ -34,7 +34,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    /// <summary>Also beyond what the tank holds in the morning, or less than nothing; and saves.</summary>
+    /// <summary>Adds fuel, even beyond the normal maximum, or takes some if the amount is negative. Then saves.</summary>
     public void AddFule(int amount)
     {
         data.EnsureLoaded();
@@ -42,7 +42,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
         SaveData();
     }
 
-    /// <summary>Fills the tank for a new day; what is in it beyond that stays.</summary>
+    /// <summary>Refills the fuel on a new day. If the player has more than the normal maximum, it stays.</summary>
     public void ResumeFuel()
     {
         data.EnsureLoaded();
@@ -53,7 +53,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
         SaveData();
     }
 
-    /// <param name="asReward">Whether the player sees it first, as what an event gives.</param>
+    /// <param name="asReward">Whether the honour is first shown to the player as a reward.</param>
     public void AddHonour(ItemWayInfo way, int amount, bool asReward)
     {
         if (asReward)
@@ -62,13 +62,13 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
             UserItemControl.I.AddItem(new UserItemData(Currency.Renown, amount), way);
     }
 
-    /// <summary>Pays, or tells the player what is lacking.</summary>
+    /// <summary>Pays with honour. If the player has too little, shows where to get more.</summary>
     public bool Usehonor(ItemWayInfo way, int amount) => UserItemControl.I.TryUseItem(way, Currency.Renown, amount, showLack: true);
 
-    /// <summary>For tests of the game.</summary>
+    /// <summary>Adds honour, for tests of the game.</summary>
     public void SetHonour(int amount) => AddHonour(ItemWayInfo.Cheat, amount, asReward: false);
 
-    /// <summary>At home it is on the disk soon, like everything that the player pays or receives.</summary>
+    /// <summary>Saves the data. At home, they are written to the disk soon after, like everything that the player pays or receives.</summary>
     public void SaveData()
     {
         Utils_Log.ExploreLog("存储事件数据");
@@ -81,8 +81,8 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
     /// <inheritdoc cref="ExploreDataManager.RandomExEvent"/>
     public ExEvent? RandomExEvent() => data.RandomExEvent();
 
-    /// <summary>One that admits such events; any, if none does.</summary>
-    /// <returns>None without cities.</returns>
+    /// <summary>Returns a random city in which events of the group can happen. If there is no such city, returns any city.</summary>
+    /// <returns>Null if the table has no cities.</returns>
     public ExploreMapCity? RandomCityID(ExEventGroup group)
     {
         var cities = ExploreMapCityDictionary.GetParamList();
@@ -92,7 +92,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
         return open.Count == 0 ? null : RandomHelper.Random(open);
     }
 
-    /// <summary>The events of the voyage one after another, for tests of the game; -1 behind the last.</summary>
+    /// <summary>For tests of the game: returns the events of the voyage one after another, and -1 after the last one.</summary>
     public int GetEventID() => data.GetEventID(testCursor++);
 
     private void SetFuel(long amount)

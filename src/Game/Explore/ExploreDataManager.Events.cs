@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <content>The events of the present voyage, and which comes next.</content>
+/// <content>The events that can happen on the present voyage, and the choice of the next one.</content>
 public sealed partial class ExploreDataManager
 {
     private ExEvent[] story = [];
 
-    /// <summary>All that can come by chance on the present voyage.</summary>
+    /// <summary>All events that can be drawn at random on the present voyage.</summary>
     public List<ExEvent> ExEventPools { get; } = new(256);
 
     public void InitExEventPools()
     {
-        // Nobody is left on a voyage that the game does not know.
+        // If the saved voyage is in no table, the player starts again with the first one.
         if (!ExChapterDictionary.Contain(m_ExChapterID))
             m_ExChapterID = FirstChapter;
         ExEventPools.Clear();
@@ -18,12 +18,12 @@ public sealed partial class ExploreDataManager
         story = [.. (ExChapterDictionary.GetParam(m_ExChapterID)?.eventList ?? []).Select(FindOfStory).OfType<ExEvent>()];
     }
 
-    /// <summary>The next one of the voyage's own list that has not been; when all have been, one by chance.</summary>
-    /// <returns>None when nothing can come.</returns>
+    /// <summary>The next event from the voyage's fixed list that hasn't happened yet; after the last one, a random event.</summary>
+    /// <returns>Null if no event can happen.</returns>
     public ExEvent? RandomExEvent()
         => Array.Find(story, static row => ExploreSystemControl.DataFacade.GetExEventUseTimes(row.id) == 0) ?? WeightedEvents.Draw(ExEventPools);
 
-    /// <summary>-1 behind the last event that can come by chance.</summary>
+    /// <summary>Returns the id of one of the random events by its index; -1 after the last one.</summary>
     public int GetEventID(int index) => ExEventPools.ElementAtOrDefault(index)?.id ?? -1;
 
     private ExEvent? FindOfStory(int id)

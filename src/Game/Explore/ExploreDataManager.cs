@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>What the player has explored, and the events that can come.</summary>
+/// <summary>The data of the explore mode: what the player has explored, and which events can happen.</summary>
 public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 {
     public const int FirstChapter = 1;
@@ -13,7 +13,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 
     public ExploreDataManager() => NewData();
 
-    /// <summary>All of it as one text, as of the last <see cref="Save"/>. Who brings another begins as a new player until <see cref="Init"/>.</summary>
+    /// <summary>All data as one text, as they were at the last <see cref="Save"/>. After a new text is set, the data are those of a new player until <see cref="Init"/>.</summary>
     public static string ExploreSave
     {
         get => Instance.save;
@@ -24,13 +24,13 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 
     public int m_Fuel { get; set; }
 
-    /// <summary>What lasts.</summary>
+    /// <summary>Values that are kept for ever.</summary>
     public DataRegister Event_Data { get; private set; } = null!;
 
-    /// <summary>What ends with the present map.</summary>
+    /// <summary>Values that are deleted with the present map.</summary>
     public DataRegister Event_TempData { get; private set; } = null!;
 
-    /// <summary>Fills everything from the saved text. One that nobody can read stays on the device beside the player's record.</summary>
+    /// <summary>Fills everything from the saved text. A text that can't be read is kept on the device beside the player's record.</summary>
     public void Init()
     {
         isLoaded = true;
@@ -39,7 +39,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
         (Event_Data, Event_TempData) = (new DataRegister(saved.Event_Data), new DataRegister(saved.Event_TempData));
     }
 
-    /// <summary>For those who cannot wait for the end of the login, because they bring something.</summary>
+    /// <summary>Loads the data if that hasn't happened yet. For code that changes something before the login has ended.</summary>
     public void EnsureLoaded()
     {
         if (!isLoaded)
@@ -52,7 +52,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
         (Event_Data, Event_TempData) = (new DataRegister(), new DataRegister());
     }
 
-    /// <summary>Writes the text, which the player's next save takes along. Before it was read it stays as it is.</summary>
+    /// <summary>Writes the text that the player's next save contains. Before <see cref="Init"/> the text stays as it is.</summary>
     public void Save()
     {
         if (isLoaded)

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Rewards of events that have to wait: for their time, or until a task is done. Each has a slot, which belongs to an event or, as a timed box, to a row of <see cref="ExploreCDReward"/>.</summary>
+/// <summary>Rewards of the explore mode that the player gets later: after some time, or when a task is done. Each is kept in a slot, which belongs to an event or, for a timed box, to a row of <see cref="ExploreCDReward"/>.</summary>
 public sealed class ExploreOnGoingEventControl
 {
-    /// <summary>How many rewards can wait.</summary>
+    /// <summary>The number of slots for waiting rewards.</summary>
     public const int OnGoingMaxNums = 10;
 
     private const int MostItems = 10;
@@ -17,17 +17,17 @@ public sealed class ExploreOnGoingEventControl
         BattleDropControl.I.AddDropItems(QuestDropItems);
     }
 
-    /// <summary>Whom each slot belongs to; 0 for nobody.</summary>
+    /// <summary>The event, or the row of <see cref="ExploreCDReward"/>, that each slot belongs to; 0 for a free slot.</summary>
     public int[] OnGoingRewardIds => [.. Slots.Select(GetOwner)];
 
     public OnGoingRewardType[] OnGoingRewardTypes => [.. Slots.Select(GetRewardType)];
 
     private static IEnumerable<int> Slots => Enumerable.Range(0, OnGoingMaxNums);
 
-    /// <summary>The countdown of the timed box in that slot.</summary>
+    /// <summary>The name of the countdown of the timed box in that slot.</summary>
     public static string CountdownOf(int slot) => MyGlobalEventType.CD_ExCDRewardTime + slot;
 
-    /// <summary>Puts up to ten items into the first free slot, for <see cref="AddOnGoingReward"/> to say whose they are.</summary>
+    /// <summary>Puts up to ten items into the first free slot, which the caller then has to assign with <see cref="AddOnGoingReward"/>.</summary>
     /// <returns>The slot; -1 when all are taken, or when there is nothing to keep.</returns>
     public int SetOnGoingReward(IReadOnlyList<UserItemData> items)
     {
@@ -39,7 +39,7 @@ public sealed class ExploreOnGoingEventControl
         return slot;
     }
 
-    /// <summary>Says whom a slot belongs to, and saves. A timed box begins to wait.</summary>
+    /// <summary>Assigns a slot to its event or timed box, and saves. The countdown of a timed box begins.</summary>
     public void AddOnGoingReward(int owner, int slot, OnGoingRewardType type)
     {
         SetOwner(slot, owner, type);
@@ -59,7 +59,7 @@ public sealed class ExploreOnGoingEventControl
     /// <summary>The slot with the reward of an event's task, or -1.</summary>
     public int GetOnGoingIndex(int eventId) => Array.FindIndex([.. Slots], slot => IsOfEvent(slot) && GetOwner(slot) == eventId);
 
-    /// <summary>The reward of an event's task waits no longer.</summary>
+    /// <summary>Removes the waiting reward of an event's task.</summary>
     public void RemoveOnGoingReward(int eventId)
     {
         if (GetOnGoingIndex(eventId) is >= 0 and var slot)
@@ -72,7 +72,7 @@ public sealed class ExploreOnGoingEventControl
             ClearOnGoingReward(slot);
     }
 
-    /// <summary>Gives what waits in the slot, if anything does. It is empty from then on, so nothing is given twice.</summary>
+    /// <summary>Gives the reward in the slot, if there is one, and empties the slot, so that nothing is given twice.</summary>
     public void ObtainRewards(int slot)
     {
         var rewards = GetCDBoxReward(slot);
@@ -82,21 +82,21 @@ public sealed class ExploreOnGoingEventControl
         TempDataManager.Instance.Give(rewards, ItemWay.产出_探索倒计时奖励);
     }
 
-    /// <summary>What waits in the slot.</summary>
+    /// <summary>The items in the slot.</summary>
     public List<UserItemData> GetCDBoxReward(int slot)
         => [.. Enumerable.Range(0, MostItems).Select(place => new UserItemData(data.GetData(ItemKey(slot, place)), data.GetData(CountKey(slot, place)))).Where(static item => item.ID > 0)];
 
-    /// <summary>Whether no further reward can wait.</summary>
+    /// <summary>Whether all slots are in use.</summary>
     public bool CDBoxIsFull() => !Slots.Any(IsFree);
 
-    /// <summary>Of how many timed boxes the time is over.</summary>
+    /// <summary>The number of timed boxes that can be opened.</summary>
     public int CountReadyBoxes()
         => Slots.Count(slot => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot)));
 
-    /// <summary>How many events of the group go on.</summary>
+    /// <summary>How many events of the group have a reward that is waiting.</summary>
     public int GetOnGoingEvent(ExEventGroup group) => Slots.Where(IsOfEvent).Count(slot => ExEventDictionary.GetParam(GetOwner(slot))?.groupID == group);
 
-    /// <summary>What collectors have asked for, and how much of it.</summary>
+    /// <summary>The items, with their counts, that collectors have asked the player for.</summary>
     public List<UserItemData> GetCollectItems() => [.. CollectEvents().Select(static row => new UserItemData(ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3)))];
 
     private static string ItemKey(int slot, int place) => $"OnGoingRewardItemID{slot}_{place}";

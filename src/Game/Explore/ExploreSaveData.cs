@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Exploring as it is saved; what the text lacks is as for a new player.</summary>
+/// <summary>The saved data of the explore mode. Values that are missing from the saved text are as for a new player.</summary>
 public sealed class ExploreSaveData
 {
     public int m_ExChapterID = ExploreDataManager.FirstChapter;

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <content>What the honour shop offers on the present map.</content>
+/// <content>The goods of the honour shop, which change with each map.</content>
 public sealed partial class ExploreSystemControl
 {
     private const string ShopItem = "ExShop_ID_";
     private const string ShopState = "ExShop_State_";
 
-    /// <summary>The <see cref="ExploreShop"/> rows of the first places; none at all when nothing is sold anywhere.</summary>
+    /// <summary>Returns the goods in the first places of the shop, as ids of <see cref="ExploreShop"/>; none if that table is empty.</summary>
     public List<int> GetExploreShopID(int count)
     {
         if (Enumerable.Range(0, count).Any(place => !ExploreShopDictionary.Contain(GetShopItem(place))))
@@ -14,7 +14,7 @@ public sealed partial class ExploreSystemControl
         return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItem)];
     }
 
-    /// <summary>Whether the item can be among the goods.</summary>
+    /// <summary>Returns whether the honour shop can offer the item to the player.</summary>
     public bool CanSell(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && IsReached(row));
 
     /// <summary>Draws new goods for the first places, and saves.</summary>
@@ -40,7 +40,7 @@ public sealed partial class ExploreSystemControl
         data.SaveData();
     }
 
-    /// <summary>1 once it is bought.</summary>
+    /// <summary>Returns 1 if the player has already bought the item at that place of the shop.</summary>
     public int GetExploreShopState(int place) => data.Temp_GetData(ShopState + place);
 
     public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopState + place, state);

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The root of exploring: all its parts are reached through here, and its events end here. Before <see cref="InitModel"/> it answers as for a new player.</summary>
+/// <summary>The main class of the explore mode: gives access to all its parts, and ends its events. Before <see cref="InitModel"/> its data are those of a new player.</summary>
 public sealed partial class ExploreSystemControl : Singleton<ExploreSystemControl>
 {
     private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);
@@ -30,7 +30,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
 
     public static ExploreOnGoingEventControl EventOnGoingCtrl => Instance.onGoing;
 
-    /// <summary>The sprite that stands for somebody's side, see <see cref="ExNPC.npcGroup"/>.</summary>
+    /// <summary>Returns the name of the sprite for a person's group, see <see cref="ExNPC.npcGroup"/>.</summary>
     public static string GetImgNameByRelate(int group) => group switch
     {
         2 => "icon_dixia",
@@ -38,14 +38,14 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         _ => "icon_guanfang",
     };
 
-    /// <summary>The tank is empty: leads the player to more.</summary>
+    /// <summary>Leads the player to more fuel, because the tank is empty.</summary>
     public static void OfferFuel()
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreFuelNotEnought, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.FuelObtain);
     }
 
-    /// <summary>Reads what the player who has logged in has explored.</summary>
+    /// <summary>Loads the data of the player who has logged in.</summary>
     public void InitModel()
     {
         (map, mainMission, tasks) = (new(), new(), new());
@@ -53,14 +53,14 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         ExploreDataManager.Instance.InitExEventPools();
     }
 
-    /// <summary>The event is over: it counts for the voyage, and is saved.</summary>
+    /// <summary>Ends an event: it is counted for the voyage, and saved.</summary>
     public void FinishEvent(ExEvent row)
     {
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.ExploreEventFinish, "Explore", $"{row.id}");
         LeaveEvent(row);
     }
 
-    /// <summary>As <see cref="FinishEvent"/>, for players who turn away.</summary>
+    /// <summary>Ends an event that the player has turned down. It counts for the voyage like a finished one.</summary>
     public void LeaveEvent(ExEvent row)
     {
         EasyFunction.TryCloseView<ExploreEventUI>();
@@ -70,7 +70,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         data.SaveData();
     }
 
-    /// <summary>Ends what counts for nothing.</summary>
+    /// <summary>Closes an event without counting it.</summary>
     public void CloseEvent()
     {
         EasyFunction.TryCloseView<ExploreEventUI>();
@@ -78,15 +78,15 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
         data.SaveData();
     }
 
-    /// <summary>The event is over with the begin of its battle, won or lost.</summary>
-    /// <param name="extraInfo">What the battle has to know.</param>
+    /// <summary>Starts the battle of an event. The event ends with the beginning of the battle, whether the player wins or loses.</summary>
+    /// <param name="extraInfo">Additional information for the battle.</param>
     public void EnterEventBattle(ExEvent row, int stage, string[] extraInfo)
     {
         FinishEvent(row);
         HomeControl.I.EnterBattle(stage, [], BattleMode.EventBattle, UIEnum.ExploreUI, extraInfo);
     }
 
-    /// <summary>The player leaves the present point of a map for the next.</summary>
+    /// <summary>Called when the player leaves the present point of the map for the next one.</summary>
     public void GoRightMap()
     {
         map.SetCurrentState(PointState.completed);
@@ -95,12 +95,12 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
 
     public void AddMapRefreshTime() => data.AddData(GlobalConst.ChapterRefreshTime, 1);
 
-    /// <summary>How often there was a new map, over all voyages.</summary>
+    /// <summary>How many new maps the player has had so far, on all voyages.</summary>
     public int GetMapRefreshTime() => data.GetData(GlobalConst.ChapterRefreshTime);
 
     public void SetMapRefreshTime() => data.RemoveData(GlobalConst.ChapterRefreshTime);
 
-    /// <summary>A new map, with other goods and prices; it is saved at once.</summary>
+    /// <summary>Creates a new map with other goods and prices, and saves it.</summary>
     public void ReSetMap()
     {
         AddMapRefreshTime();

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Why a reward of exploring has to wait.</summary>
+/// <summary>What the player has to wait for until a reward of the explore mode is given.</summary>
 public enum OnGoingRewardType
 {
     Unknow = 0,
 
-    /// <summary>Until its time has come.</summary>
+    /// <summary>The player has to wait for some time.</summary>
     CountDown = 1,
 
     DeliverGoods = 2,

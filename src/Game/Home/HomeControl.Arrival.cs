@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>The way from the loaded scene to a home that answers, and what waits there for the player.</content>
+/// <content>What happens between the loading of the home scene and the moment when the player can use it, and the windows that open by themselves then.</content>
 public sealed partial class HomeControl
 {
     private const int Music = 1002;
@@ -73,7 +73,7 @@ public sealed partial class HomeControl
         arrival = UpdateManager.Instance.StartRoutine(Arrive());
     }
 
-    // Whatever fails, the loading window goes.
+    // The method Do catches the exceptions of a step, so that the loading window always closes.
     private IEnumerator Arrive()
     {
         Do("what reviewers may see", HomeDeveloperCommands.PassForReview);
@@ -105,18 +105,18 @@ public sealed partial class HomeControl
         Do("a match that was left", PvpMatchControl.I.ReenterPvp);
         Do("the activities", ActivitySystem.I.CheckActivityOpen);
         Do("an activity's jump", ActivitySystem.I.CheckActivityJump);
-        // Only now the driver has let go of the battle.
+        // Called as late as this, because the graphics driver frees the battle's memory only after some time.
         MachineMemory.GiveBackFreed();
         LoadingControl.Instance.CloseLoading();
         Log.Info("The player is at home.");
         Do("news of the record", RecordNews.TellAtHome);
-        // Home is seen before anything comes to stand before it.
+        // Lets the player see home before the first window covers it.
         yield return Wait.Seconds(CalmSeconds);
         PopUpManager.Instance.StartRewards();
         if (PlayDataManager.Instance.HasWayOn)
         {
             yield return Wait.Seconds(SecondsOnWonMission);
-            // Behind a window of rewards nobody would see the way.
+            // Waits until no window with rewards is open, because the window would hide the move to the next mission.
             yield return Wait.Until(static () => PopUpManager.Instance.CurrentPage is null);
             Do("the next mission", static () => SpecialUIManager.Instance.SelectMissionView?.MoveOn());
             yield return Wait.Seconds(SecondsToNextMission);
@@ -158,7 +158,7 @@ public sealed partial class HomeControl
 
     private void ShowFirstGiftPack()
     {
-        // Not before: whoever leaves home while it waits would lose it.
+        // This value says that a surprise gift still has to be shown. It is cleared only now, because a player who leaves home before would otherwise lose the gift.
         Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack, 0);
         LTGiftPackControl.I.SpawnLTGiftPack(FirstGiftPack);
         if (isHomeKnown)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The home screen: where the player comes to from everywhere, and the one road to all other screens.</summary>
+/// <summary>The home screen, to which the player returns from battles. Other screens are opened through this class.</summary>
 public sealed partial class HomeControl : RichControlBase<HomeControl>
 {
     private const string FirstRun = "SetData";
@@ -13,7 +13,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Whether the player has won one of the missions that open the screen; if not, a message can name the one that its locks name.</summary>
+    /// <summary>Whether the player has won a mission that unlocks the screen. If not, a message can tell which mission to win.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
     {
         if (JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false)))
@@ -34,7 +34,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
     public static bool IsUnLockShopUI(bool showMessage) => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShopUI, showMessage);
 
-    /// <summary>How long until the next point of energy.</summary>
+    /// <summary>The time until the player gets the next point of energy, as a text.</summary>
     public static string GetEnergyLeftTimeStr() => EnergyControl.Instance.GetLeftTimeStr();
 
     public override void DefaultListener()
@@ -59,11 +59,11 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
             supportItemsByType.Add(type.Key, [.. type]);
     }
 
-    /// <summary>The items of that type that can be taken into a battle.</summary>
+    /// <summary>Returns the items of a type that the player can take into a battle.</summary>
     public List<SupportItem> GetSupportItemByType(int type) => supportItemsByType.GetValueOrDefault(type) ?? [];
 
     /// <summary>Opens a screen, if the player is at home and may go there.</summary>
-    /// <param name="args">The <see cref="UIEnum"/> first, then what that screen wants to know.</param>
+    /// <param name="args">First the <see cref="UIEnum"/>, then the arguments of the screen.</param>
     public void NewSwitchMainUI(object?[] args)
     {
         if (args is not [UIEnum screen, ..])
@@ -79,17 +79,17 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     }
 
     /// <summary>Leaves home for a battle with the chosen ships.</summary>
-    /// <param name="returnScreen">Opened when the player comes back; by default the one of the mode.</param>
-    /// <param name="extraInfo">What only this battle knows.</param>
+    /// <param name="returnScreen">The screen that opens when the player comes back; by default that of the battle mode.</param>
+    /// <param name="extraInfo">Additional information for this battle.</param>
     public void EnterBattle(int stageId, int[] items, BattleMode mode, UIEnum? returnScreen = null, string[]? extraInfo = null)
         => EnterBattle(stageId, StageDataManager.GetCurrentUseShip(), [WingmanControl.I.GetCurrentUseWingmanStar(0)?.id ?? 0], items, mode, returnScreen, extraInfo, null);
 
     /// <summary>Leaves home for a battle.</summary>
-    /// <param name="returnArguments">For the screen that is opened then.</param>
+    /// <param name="returnArguments">The arguments for the screen that is opened after the battle.</param>
     /// <inheritdoc cref="EnterBattle(int, int[], BattleMode, UIEnum?, string[])"/>
     public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, BattleMode mode, UIEnum? returnScreen, string[]? extraInfo, object?[]? returnArguments)
     {
-        // Whoever leaves has at once what he was yet to be shown.
+        // Gives the rewards that are still waiting to be shown, because their windows close.
         TempDataManager.Instance.ObtainSaveData();
         var rules = BattleModes.Of(mode);
         foreach (var item in items)
@@ -113,12 +113,12 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         ChallengeControl.I.ClearExploreMap();
         UIOrderManager.Instance.CloseAll();
         SpecialUIManager.Instance.Clear();
-        // Also those that no stack knows, be they still on their way.
+        // Also closes windows that belong to none of the managers above, and windows that are still loading.
         foreach (var window in Windows.UIList.Keys.Except([nameof(LRMaskUI), nameof(NormalLoadingUI)]).ToArray())
             Windows.CloseForName(window);
     }
 
-    // What players hear and feel before they have chosen anything.
+    // Switches on music, sound and vibration when the game is started for the first time.
     private static void SetGlobalState()
     {
         var settings = SetDataManager.Instance;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The chapter and the mission that the player has on show; none before the mission selection was seen.</summary>
+/// <summary>The chapter and the mission that are selected on the home screen; null until the selection of missions has been shown.</summary>
 public static class HomeDataCenter
 {
     public static Chapter? CurChapter

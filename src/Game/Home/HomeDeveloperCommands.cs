@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the missions from their console, and what those who review the game in a store see of them.</summary>
+/// <summary>Commands of the developers' console for missions. This class also opens all missions for the reviewers of an app store.</summary>
 internal static class HomeDeveloperCommands
 {
     private const int FirstMission = 1001;
@@ -15,14 +15,14 @@ internal static class HomeDeveloperCommands
         DebugCostomControl.AddFunction("锁定指定关卡", static id => SetState(ReadMission(id), MissionFinishState.IsLock));
         DebugCostomControl.AddFunction("增加燃油", static amount => ExploreSystemControl.DataFacade.AddFule(TypedText.ReadNumber(amount)));
         DebugCostomControl.AddFunction("增加荣誉币", static amount => ExploreSystemControl.DataFacade.SetHonour(TypedText.ReadNumber(amount)));
-        // Nobody in this game has a favour to win.
+        // This game has no affection points, so the command does nothing.
         DebugCostomControl.AddFunction("增加好感度", static _ => { });
         DebugCostomControl.AddFunction("进入试玩模式，输入试玩的飞机id,关卡id", Try);
         DebugCostomControl.AddFunction("通关关卡", static _ => PassMission());
         DebugCostomControl.AddFunction("ABTest", static _ => Log.Error($"AB:   {ABTestRunTime.I?.SetAB()}"));
     }
 
-    /// <summary>Whoever reviews the game in a store can go everywhere.</summary>
+    /// <summary>Opens all missions for the people who review the game for a store.</summary>
     public static void PassForReview()
     {
         if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode))

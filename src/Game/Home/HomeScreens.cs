@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Says what each <see cref="UIEnum"/> opens.</summary>
+/// <summary>Maps each <see cref="UIEnum"/> to the code that opens its screen.</summary>
 public static class HomeScreens
 {
     private static readonly Action<object?[]> Shop = PageOf(SelectType.DailySource);
@@ -91,7 +91,7 @@ public static class HomeScreens
         [UIEnum.ChallengeUI] = static _ => ChallengeControl.I.EnterChallengeUI(),
         [UIEnum.BossMainUI] = static args =>
         {
-            // One that is open may show another boss, and lie below the page that leads here.
+            // Closes the window first: an open one may show another boss, and may lie below the page that the player comes from.
             EasyFunction.TryCloseView<BossMainUI>();
             ChallengeControl.I.EnterBossMainUI(ItemIn(args));
         },
@@ -114,8 +114,8 @@ public static class HomeScreens
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Nothing opens for a number that is no window of its own; then the log says so.</summary>
-    /// <param name="args">The <see cref="UIEnum"/> first, then what that screen wants to know.</param>
+    /// <summary>Opens a screen. If the number belongs to no screen, logs that and does nothing.</summary>
+    /// <param name="args">First the <see cref="UIEnum"/>, then the arguments of the screen.</param>
     public static void Open(object?[] args)
     {
         if (Screens.TryGetValue((UIEnum)args[0]!, out var open))
@@ -124,15 +124,15 @@ public static class HomeScreens
             Log.Error($"No screen of home has the name {args[0]}, so nothing opens.");
     }
 
-    /// <summary>Whether the player leaves for it. Rest supplies come to him.</summary>
+    /// <summary>Returns whether the player has to leave the present screen for another one. Only the window with the rewards for time away opens over any screen.</summary>
     public static bool IsElsewhere(UIEnum screen) => screen != UIEnum.HangupUI;
 
-    /// <summary>The mission that opens the screen, for a player who cannot go there yet.</summary>
+    /// <summary>A text that tells the player which mission unlocks the screen.</summary>
     public static string GetReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new()
     {
-        // As if it came anew: what stands over one that is open would hide where the player was led.
+        // Treats an open window as newly opened, so that the windows above it close and don't hide it.
         if (Find<T>() is { isInstance: true } and IUIOrder open)
             UIOrderManager.Instance.AddIn(open);
         return Windows.Show<T>(args);
@@ -140,7 +140,7 @@ public static class HomeScreens
 
     private static void ShowOver<T>(Action open) where T : BaseUI, new() => UpdateManager.Instance.StartRoutine(ShowInTurn<T>(open));
 
-    // A page closes what stands over it as it comes, so it comes first.
+    // A page closes the windows above it when it opens, so it has to be open before them.
     private static IEnumerator ShowInTurn<T>(Action open) where T : BaseUI, new()
     {
         if (Show<T>() is { isInstance: false } page)
@@ -171,13 +171,13 @@ public static class HomeScreens
             window.Show(page);
     }
 
-    // What the player looks for there; 0 for nothing.
+    // The item that the player is looking for; 0 for none.
     private static int ItemIn(object?[] args) => args is [_, int item, ..] ? item : 0;
 
     private static void OpenStarRewards(object?[] args)
     {
         var item = ItemIn(args);
-        // One that is open may show another planet.
+        // Closes the window first, because an open one may show another planet.
         EasyFunction.TryCloseView<PassRewardUI>();
         if ((PlayDataManager.Instance.FindMissionThatPays(item) ?? PlayDataManager.Instance.FindMissionToWin(item)) is { } mission)
             Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMode(mission.id), mission.id);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The battle modes, by the numbers that rows and saved data know. Each has its record in <see cref="BattleModes"/>.</summary>
+/// <summary>The battle modes. Table rows and saved data contain their numbers, and <see cref="BattleModes"/> has their rules.</summary>
 public enum BattleMode
 {
     /// <summary>The missions of the campaign.</summary>
@@ -8,15 +8,15 @@ public enum BattleMode
 
     BossChallenge = 12,
 
-    /// <summary>The levels of the endless lane.</summary>
+    /// <summary>The endless levels.</summary>
     Interminable = 13,
 
     TestMode = 14,
 
-    /// <summary>Trying a ship or a wingman.</summary>
+    /// <summary>Battles in which the player tries a ship or a wingman.</summary>
     TrialMode = 15,
 
-    /// <summary>Met on a voyage.</summary>
+    /// <summary>Battles in the events of voyages.</summary>
     EventBattle = 16,
 
     InfinityMode = 17,
@@ -24,10 +24,10 @@ public enum BattleMode
     /// <summary>A ranked match.</summary>
     Pvp = 18,
 
-    /// <summary>The ladder.</summary>
+    /// <summary>The levels of the newer ladder.</summary>
     NewInfinity = 19,
 
-    /// <summary>A match for survival.</summary>
+    /// <summary>A survival match.</summary>
     SurPvp = 20,
 
     RS_Gold = 21,

@@ -1,144 +1,144 @@
 namespace Proj_pavik;
 
-/// <summary>What sets one battle mode apart from the others, for everybody who serves them all.</summary>
-/// <param name="GetControl">Runs its battles.</param>
-/// <param name="Counts">What is counted when one begins.</param>
-/// <param name="ReturnScreen">Opened when the player comes back.</param>
+/// <summary>The rules of one battle mode, so that code for all modes need not ask which mode it is.</summary>
+/// <param name="GetControl">Returns the object that runs the battles of this mode.</param>
+/// <param name="Counts">The event that quests and achievements count when a battle of this mode begins.</param>
+/// <param name="ReturnScreen">The screen that opens when the player comes back from the battle.</param>
 public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetControl, PlayEvent Counts, UIEnum ReturnScreen)
 {
     private const int UsualAD = 1001;
 
-    /// <summary>The campaign, with its stars and its price.</summary>
+    /// <summary>Whether this mode is the campaign, whose missions cost energy and have stars to collect.</summary>
     public bool IsMission { get; init; }
 
-    /// <summary>Against other players, who cannot wait.</summary>
+    /// <summary>Whether the battles of this mode are matches against other players. A match can never pause.</summary>
     public bool IsMatch { get; init; }
 
-    /// <summary>One stage serves many missions, so others hear which of them is flown.</summary>
+    /// <summary>Whether several missions of this mode use the same stage. Events then carry the id of the mission, see <see cref="NameStage"/>.</summary>
     public bool SharesStage { get; init; }
 
-    /// <summary>The mode's name in the statistics; none if they do not hear of it.</summary>
+    /// <summary>The name of the mode in the statistics; null if they do not record it.</summary>
     public ReportGameMode? ReportedAs { get; init; }
 
-    /// <summary>Where they count the time; without it they follow no stage of the mode.</summary>
+    /// <summary>The name under which the statistics count the playing time of this mode. If this is null, the statistics do not record its stages.</summary>
     public MineGameModel? TimedAs { get; init; }
 
-    /// <summary>How they know its rewards.</summary>
+    /// <summary>The name of the mode's rewards in the statistics.</summary>
     public ItemWay RewardWay { get; init; } = ItemWay.产出_模式1战斗_单倍;
 
-    /// <summary>The same once a video has multiplied them.</summary>
+    /// <summary>The name of the rewards in the statistics if a video has multiplied them.</summary>
     public ItemWay MoreRewardWay { get; init; } = ItemWay.产出_模式1战斗_单倍;
 
-    /// <summary>The stage that was chosen on the screens before; 0 for none.</summary>
+    /// <summary>Returns the stage that the player has chosen on the screens before the battle; 0 for none.</summary>
     public Func<int> FindStage { get; init; } = static () => HomeDataCenter.CurMission?.id ?? 0;
 
-    /// <summary>Support items come along.</summary>
+    /// <summary>Whether the player can take support items along.</summary>
     public bool TakesItems { get; init; }
 
-    /// <summary>New players are shown how to ready themselves.</summary>
+    /// <summary>Whether new players are shown how to prepare for the battle.</summary>
     public bool GuidesPreparation { get; init; } = true;
 
-    /// <summary>An advertisement may come before the battle.</summary>
+    /// <summary>Whether an advertisement may come before the battle.</summary>
     public bool HasEntryAD { get; init; }
 
-    /// <summary>A window that belongs to the mode's battles alone.</summary>
+    /// <summary>The window that only this mode shows during its battles; null for none.</summary>
     public Type? Window { get; init; }
 
-    /// <summary>The row of the ship that everybody flies; 0 for the player's own.</summary>
+    /// <summary>The row of the ship that all players fly in this mode; 0 if they fly their own.</summary>
     public int LentShip { get; init; }
 
-    /// <summary>In place of the usual steering.</summary>
+    /// <summary>Adds the steering of this mode to the ship; null for the usual steering.</summary>
     public Func<SceneObject, ShipControl>? Steering { get; init; }
 
-    /// <summary>The text that tells everybody how to steer, every time, where that is unusual.</summary>
+    /// <summary>A text that explains the steering before every battle. Only modes with unusual steering have one.</summary>
     public string? SteeringTip { get; init; }
 
-    /// <summary>The weapon level to begin with, below which it never falls.</summary>
+    /// <summary>Returns the weapon level with which the battle begins. The level never falls below it.</summary>
     public Func<ConstSettingConfig, int> LeastLevel { get; init; } = static _ => 1;
 
-    /// <summary>The ship's death costs weapon levels.</summary>
+    /// <summary>Whether the ship's death costs weapon levels.</summary>
     public bool LosesLevels { get; init; } = true;
 
-    /// <summary>The health that all players have alike, before their percentages.</summary>
+    /// <summary>The health that all players have in this mode, before each player's own percentage bonuses are added; null if the health depends on the player's ship.</summary>
     public Func<ConstSettingConfig, int>? SharedHealth { get; init; }
 
     public bool HasWingman { get; init; } = true;
 
-    /// <summary>The ship shows its health.</summary>
+    /// <summary>Whether the ship shows its health.</summary>
     public bool HasHealthBar { get; init; } = true;
 
-    /// <summary>The player may change to another ship.</summary>
+    /// <summary>Whether the player may change to another ship.</summary>
     public bool ShipSwitch { get; init; } = true;
 
     public bool PlayerCanShoot { get; init; } = true;
 
     public bool EnemyCanShoot { get; init; } = true;
 
-    /// <summary>Enemies are as strong as the player.</summary>
+    /// <summary>Whether the strength of the enemies depends on the health and the attack with which the player begins the battle.</summary>
     public bool UseDynamicProperties { get; init; }
 
-    /// <summary>Buffs of enemies run out. A thousand of them have no time for that.</summary>
+    /// <summary>Whether buffs of enemies run out. This is off for the horde, where updating a thousand enemies would take too long.</summary>
     public bool EnemyBuffsEnd { get; init; } = true;
 
-    /// <summary>Enemies leave gold, which is counted.</summary>
+    /// <summary>Whether enemies drop gold. The battle counts how much of it the player picks up.</summary>
     public bool DropsGold { get; init; }
 
-    /// <summary>The player's ship drops something when it dies.</summary>
+    /// <summary>Whether the player's ship drops something when it dies.</summary>
     public bool HasDieItem { get; init; }
 
-    /// <summary>The battle is against time.</summary>
+    /// <summary>Whether the battle has a time limit.</summary>
     public bool ShowDead { get; init; }
 
     public bool ShowSkills { get; init; } = true;
 
     public bool ShowMultiKill { get; init; }
 
-    /// <summary>The buffs at work on the ship.</summary>
+    /// <summary>Whether the buffs of the ship are shown.</summary>
     public bool ShowBuffs { get; init; } = true;
 
-    /// <summary>The pilot introduces himself.</summary>
+    /// <summary>Whether the pilot is shown at the beginning, with name and skill.</summary>
     public bool ShowPilot { get; init; }
 
-    /// <summary>He also tells whether the player is stronger than the mission asks for.</summary>
+    /// <summary>Whether <see cref="MyGlobalEventType.ZLMeetOrHasPilot"/> also tells if the player has more power than the mission recommends.</summary>
     public bool ShowPower { get; init; }
 
-    /// <summary>The boxes that were gathered, and the waves until the next offer.</summary>
+    /// <summary>Whether the game shows how many boxes the player has gathered, and how many waves are left until the next offer of buffs.</summary>
     public bool ShowBoxes { get; init; }
 
-    /// <summary>Buffs may be offered.</summary>
+    /// <summary>Whether High actions may offer the player a choice of buffs.</summary>
     public bool InitBF { get; init; } = true;
 
-    /// <summary>Offers are shown.</summary>
+    /// <summary>Whether the game opens the window in which the player chooses a buff.</summary>
     public bool ShowBF { get; init; } = true;
 
-    /// <summary>How often the player may come back for an advertisement or diamonds.</summary>
+    /// <summary>How often the player can revive the ship in a battle, for an advertisement or diamonds.</summary>
     public int WatchAD { get; init; } = 1;
 
-    /// <summary>The advertisement that brings him back, and so on.</summary>
+    /// <summary>The id of the advertisement that revives the ship. <see cref="WinAD"/> and <see cref="DefeatAD"/> come after the battle.</summary>
     public int DeadAD { get; init; } = UsualAD;
 
     public int WinAD { get; init; } = UsualAD;
 
     public int DefeatAD { get; init; } = UsualAD;
 
-    /// <summary>A wheel multiplies what was won; without it a video doubles everything.</summary>
+    /// <summary>Whether the player can stop a wheel after a win to multiply the rewards. In modes without a wheel, a video doubles the rewards.</summary>
     public bool HasWheel { get; init; } = true;
 
-    /// <summary>All that counts in the end is how many have fallen.</summary>
+    /// <summary>Whether only the number of kills matters, so that the window after a defeat shows it.</summary>
     public bool CountsFallen { get; init; }
 
     /// <summary>The text that asks whether to leave the battle.</summary>
     public string ExitTip { get; init; } = "ExitTip";
 
-    /// <summary>The text that tells what has ended a battle that was not lost before.</summary>
+    /// <summary>Returns the key of the text that says why the battle has ended. After a defeat, the game shows <see cref="DefeatTip"/> instead.</summary>
     public Func<string> EndTip { get; init; } = static () => "Battle_Clear";
 
-    /// <summary>The text that tells why it was lost.</summary>
+    /// <summary>The text that tells why the battle was lost.</summary>
     public string DefeatTip { get; init; } = "DefeatTip2";
 
-    /// <summary>Where a lost battle leads, if the player may go there already.</summary>
+    /// <summary>The screen to which the player is sent after a defeat, if it is already open for the player.</summary>
     public UIEnum? DefeatScreen { get; init; }
 
-    /// <summary>The number by which others hear of a battle in that stage.</summary>
+    /// <summary>Returns the id that events carry for a battle in that stage: usually the id of the stage, but the id of the mission if <see cref="SharesStage"/> is set.</summary>
     public int NameStage(int stageId) => SharesStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
 }

@@ -2,13 +2,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The record of each battle mode.</summary>
+/// <summary>The rules of all battle modes.</summary>
 public static class BattleModes
 {
-    /// <summary>Before the first battle: ships also fly elsewhere.</summary>
+    /// <summary>Used before the first battle, because ships are also shown outside battles.</summary>
     public static BattleModeRules None { get; } = new(default, static () => throw new InvalidOperationException("No battle has begun, so no mode runs it."), default, default);
 
-    /// <summary>In the order in which their controls are initialised.</summary>
+    /// <summary>All modes, in the order in which their controllers are initialised.</summary>
     public static IReadOnlyList<BattleModeRules> All { get; } =
     [
         new(BattleMode.LevelMode, static () => Model1Control.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI)
@@ -102,7 +102,7 @@ public static class BattleModes
         },
     ];
 
-    /// <summary>Throws for a mode without a record: nothing may take it for another.</summary>
+    /// <summary>Returns the rules of that mode. Throws an exception for a mode without rules, because the rules of any other mode would be wrong.</summary>
     public static BattleModeRules Of(BattleMode mode)
         => Find(mode) ?? throw new InvalidOperationException($"The battle mode {mode} has no record in {nameof(BattleModes)}, so none of its battles begins.");
 

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>The base of modes whose waves borrow their enemies from the campaign.</summary>
+/// <summary>The base of modes whose waves consist of enemies from random waves of the campaign.</summary>
 public abstract class BorrowingModelControl<T> : TimedModelControl<T> where T : BorrowingModelControl<T>, new()
 {
     private const int WavesOfGroup = 10_000;
 
-    /// <summary>The rows of <see cref="InfinityWave"/> that are flown.</summary>
+    /// <summary>The group of rows of <see cref="InfinityWave"/> that describe the waves of this battle.</summary>
     private protected abstract int Group { get; }
 
     protected override IEnumerator IE_NewWave()
@@ -32,15 +32,15 @@ public abstract class BorrowingModelControl<T> : TimedModelControl<T> where T : 
         if (WaveIndex > 0)
             StageDataManager.RuntimePlayer?.TriggerListener(EventEnum.WaveEnd, StageDataManager.RuntimePlayer);
 
-        // A wave that nobody can say anything about counts as over.
+        // A wave without a row has no enemies, so it is over at once.
         yield return LoadAndFlyWave(row is null ? new ChildWaveArray() : Draw(row));
     }
 
-    /// <summary>What a wave brings once it is over; none before the first.</summary>
+    /// <summary>Called when a wave is over, to give the player its rewards. Before the first wave, it is called with null.</summary>
     private protected virtual void NoteWaveEnd(InfinityWave? wave) { }
 
-    /// <summary>Flies at the place of that stage.</summary>
-    /// <param name="waves">By default as many as the stage has.</param>
+    /// <summary>Chooses the stage in which the waves are flown.</summary>
+    /// <param name="waves">The number of waves; by default, as many as the stage has.</param>
     private protected void Choose(int stageId, int? waves = null)
     {
         StageConstData.C_Stage = StageDictionary.GetParam(stageId) ?? StageConstData.C_Stage;

@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>Counts what a resource challenge pays: for each item a fixed part, and one by how well it was flown.</summary>
+/// <summary>Calculates the rewards of a resource challenge. The amount of each item has a fixed part, and a variable part that depends on how well the player has done.</summary>
 public static class ChallengeLoot
 {
-    /// <param name="result">Times the second part.</param>
-    /// <param name="step">Counts are rounded up to it.</param>
+    /// <param name="result">How well the player has done. The variable part of each reward is multiplied by this number.</param>
+    /// <param name="step">Amounts are rounded up to a multiple of this.</param>
     public static List<UserItemData> Count(ResourceChallenge? challenge, float result, int step = 1)
         => [.. from entry in ItemDropHelper.Parse(challenge?.Rewards ?? "")
                let count = StageConstData.watchADFactor * (entry.ItemNum + entry.Weight * result)

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Has the models of enemies ready of whom nobody knew when the battle was loaded.</summary>
+/// <summary>Loads the models of enemies during a battle, because some modes choose the enemies of a wave only when the wave begins.</summary>
 internal static class EnemyShips
 {
     private const string Folder = "Ship_Enemy/";
 
-    /// <summary>Lasts until everybody in the wave can come.</summary>
+    /// <summary>Loads the models of all enemies in the wave, and ends when they are loaded.</summary>
     public static IEnumerator Load(ChildWaveArray wave)
     {
         var areReady = false;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What one star of a mission asks for.</summary>
+/// <summary>The condition for one star of a mission.</summary>
 public sealed class EvaluateInfo(int type, int target)
 {
     private const int Passing = 0;
@@ -10,12 +10,12 @@ public sealed class EvaluateInfo(int type, int target)
     private const int Seconds = 4;
     private const int MostStars = 3;
 
-    /// <summary>0 to pass, 1 hits taken at most, 2 percent of enemies killed, 3 percent of health left, 4 seconds at most.</summary>
+    /// <summary>The kind of the condition: 0 = win the battle, 1 = take at most so many hits, 2 = kill so many percent of the enemies, 3 = keep so many percent of the health, 4 = win within so many seconds.</summary>
     public int type { get; } = type;
 
     public int TargetValue { get; } = target;
 
-    /// <summary>Whether the present battle fulfils it.</summary>
+    /// <summary>Returns whether the present battle fulfils the condition with that type and target.</summary>
     public static bool CheckPassInfo(int type, int target) => type switch
     {
         Passing => GetCurValue(type) == 1,
@@ -24,7 +24,7 @@ public sealed class EvaluateInfo(int type, int target)
         _ => false,
     };
 
-    /// <summary>What the present battle has reached.</summary>
+    /// <summary>Returns the value that the present battle has reached for a condition of that type.</summary>
     public static int GetCurValue(int type) => type switch
     {
         Passing => StageDataManager.BattleResult > 0 ? 1 : 0,
@@ -35,7 +35,7 @@ public sealed class EvaluateInfo(int type, int target)
         _ => 0,
     };
 
-    /// <summary>Those of a mission, three at most.</summary>
+    /// <summary>Returns the conditions for the stars of a mission, three at most.</summary>
     public static List<EvaluateInfo> BuildMissionEva(int missionId)
     {
         if (!MissionDictionary.Contain(missionId) || MissionDictionary.GetParam(missionId) is not { } mission)
@@ -58,19 +58,19 @@ public sealed class EvaluateInfo(int type, int target)
 
     public bool GetCompleteState() => CheckPassInfo(type, TargetValue);
 
-    /// <summary>What is reached and what is asked for.</summary>
+    /// <summary>Returns the text that shows the present value and the target.</summary>
     public string GetText() => IsKnown() ? $"{GetCurValue(type)}/{TargetValue}" : "";
 
     public string GetDesText() => type == Passing ? LangText.GetText("starRequest0") : IsKnown() ? LangText.GetFormat($"starRequest{type}", TargetValue) : "";
 
-    /// <summary>The same for the window of a won battle.</summary>
+    /// <summary>Returns the description for the window after a win, which also shows the value that was reached.</summary>
     public string GetDesText_WinUI()
         => type == Passing ? LangText.GetText("starRequest0") : IsKnown() ? LangText.GetFormat($"starRequest1{type}", GetCurValue(type), TargetValue) : "";
 
-    /// <summary>The sprite's name.</summary>
+    /// <summary>Returns the name of the sprite for this condition.</summary>
     public string GetIcon() => $"icon_Evaluate_{type}";
 
-    /// <summary>1 when the player has this star of the mission.</summary>
+    /// <summary>Returns 1 if the player already has this star of the mission, otherwise 0.</summary>
     public int GetPlayerValue(int missionId)
         => MissionDictionary.Contain(missionId) && MissionDictionary.GetParam(missionId) is { } mission ? PlayDataManager.Instance.GetStarState(mission, type) : 0;
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows something that is asked for, and whether it is done.</summary>
+/// <summary>Shows a condition, and whether the player has fulfilled it.</summary>
 public sealed class EvaluateTip : Component
 {
     private const string DoneSprite = "di_renwuwc";
@@ -30,7 +30,7 @@ public sealed class EvaluateTip : Component
         Txt_Tip?.Color = isDone ? DoneColor : UndoneColor;
     }
 
-    /// <summary>Shows the state anew.</summary>
+    /// <summary>Shows whether the condition is fulfilled, even if this has not changed.</summary>
     public void OnShow(bool isDone = false)
     {
         isComplete = !isDone;

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The base of modes that do not follow the waves of their stage, but rest until something is to be played.</summary>
+/// <summary>The base of modes that do not play the waves of their stage in order, but wait until other code says what to play.</summary>
 public abstract class FreeModelControl<T> : ModelBaseControl<T> where T : FreeModelControl<T>, new()
 {
     private protected const int Resting = -2;
 
     private const int EndlessWaves = 9_999_999;
 
-    /// <summary>What <see cref="SetFakeEndless"/> draws from.</summary>
+    /// <summary>The waves from which <see cref="SetFakeEndless"/> picks at random.</summary>
     private protected ChildWaveArray[] stageWaves = [];
 
     private protected bool IsFakeEndless { get; private set; }
@@ -24,7 +24,7 @@ public abstract class FreeModelControl<T> : ModelBaseControl<T> where T : FreeMo
         OnModel_Start();
     }
 
-    /// <summary>Plays any waves of all stages, ever stronger.</summary>
+    /// <summary>Plays random waves of all stages, each stronger than the one before.</summary>
     public void SetFakeEndless()
     {
         if (IsFakeEndless)
@@ -36,7 +36,7 @@ public abstract class FreeModelControl<T> : ModelBaseControl<T> where T : FreeMo
         Begin(0, EndlessWaves);
     }
 
-    /// <summary>Ends what is being played.</summary>
+    /// <summary>Ends the wave that is being played, and waits again.</summary>
     private protected virtual void Rest()
     {
         StopWaves();

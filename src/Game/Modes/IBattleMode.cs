@@ -3,16 +3,16 @@ namespace Proj_pavik;
 /// <summary>Runs the battles of one mode.</summary>
 public interface IBattleMode : IControl
 {
-    /// <summary>The event that starts and ends the mode.</summary>
+    /// <summary>The name of the event that starts and ends a battle of this mode.</summary>
     string StartKey { get; }
 
-    /// <summary>High actions that the player's ship starts with in this mode alone.</summary>
+    /// <summary>The High actions that the player's ship gets at the start of each battle in this mode.</summary>
     int[] ShipEffects { get; }
 
-    /// <summary>A battle was chosen, and counts nothing yet; its scene is still to be loaded.</summary>
-    /// <param name="mission">None for stages without one.</param>
+    /// <summary>Prepares a battle that the player has chosen. Its counters have just been reset, and its scene is not loaded yet.</summary>
+    /// <param name="mission">The mission that the player has chosen; null if the stage belongs to no mission.</param>
     void MakeReady(Mission? mission);
 
-    /// <summary>Something has happened to the player's ship. Only matches are told.</summary>
+    /// <summary>Called for events of the player's ship; only matches use it.</summary>
     void HearShip(EventEnum happened);
 }

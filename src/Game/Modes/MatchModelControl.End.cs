@@ -3,20 +3,20 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik;
 
-/// <content>How a match ends. Won or lost, it comes to <see cref="ModelBaseControl{T}.NotePass"/>, where the scores decide, and to <see cref="ModelBaseControl{T}.ShowPassResult"/>.</content>
+/// <content>How a match ends. A match that is not left early always ends like a won battle: <see cref="ModelBaseControl{T}.NotePass"/> then finds out who has won, and <see cref="ModelBaseControl{T}.ShowPassResult"/> shows the result.</content>
 public abstract partial class MatchModelControl<T>
 {
-    // Games report twice a second, as long as they fly.
+    // The opponent's game reports twice a second while it runs, so after this silence no report will follow.
     private const float SecondsOfSilence = 1;
     private const float LongestDelay = 10;
 
     private bool isWon;
     private int scoreChange;
 
-    // The ship breaks up, and does not come back.
+    // Whether the player's ship was just lost for good.
     private bool isFalling;
 
-    /// <summary>Whether the opponent is heard until the result is decided. When time is up he is: two clocks are seldom at the same second.</summary>
+    /// <summary>Whether the game waits for the opponent's last reports before it decides the result. This is necessary when the time is up, because the games of the two players seldom end in the same second.</summary>
     private protected virtual bool CanOpponentChangeResult => StageConstData.EndWave;
 
     protected override void ShowPassResult()
@@ -29,7 +29,7 @@ public abstract partial class MatchModelControl<T>
         ShowSettlement(isWon, scoreChange);
     }
 
-    /// <summary>The player has fallen for good, and the opponent knows.</summary>
+    /// <summary>Called when the player's ship is lost for good. The opponent's game has already been told.</summary>
     protected override void ShowFailResult() => OnGameEnd();
 
     protected override void OnPlayer_Die(object?[]? args)
@@ -38,10 +38,10 @@ public abstract partial class MatchModelControl<T>
         base.OnPlayer_Die(args);
     }
 
-    /// <summary>Who leaves a match has lost it.</summary>
+    /// <summary>Called when the player leaves the match early, which counts as a defeat.</summary>
     protected override void OnModel_InitiateQuit(object?[]? args)
     {
-        // The result is on its way.
+        // The match is already over, and its result is about to be shown, so it is too late to leave.
         if (!IsFlying)
             return;
         Match.SendEscape();
@@ -60,14 +60,14 @@ public abstract partial class MatchModelControl<T>
     private protected override void OnDeadTimeOver()
     {
         OnGameEnd();
-        // Nobody is left to shoot, and whoever falls by it pays nothing.
+        // Removes all enemies. This does not count as kills, so it brings no score.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
     }
 
-    /// <summary>By what is known of both now.</summary>
+    /// <summary>Returns whether the player wins, by what is known about both players now.</summary>
     private protected abstract bool HasWon();
 
-    // A win brings its box, which knows how many a day has.
+    // A match has no other rewards than the box for a win, which has its own daily limit.
     private protected override IEnumerable<UserItemData> CountRewards() => [];
 
     private protected override void NotePass()
@@ -78,23 +78,23 @@ public abstract partial class MatchModelControl<T>
         scoreChange = Settle(isWon);
     }
 
-    /// <summary>Counts the match; a win may bring a box.</summary>
+    /// <summary>Counts the match for the player. A win may bring a box.</summary>
     /// <returns>How the player's score has changed.</returns>
     private protected abstract int Settle(bool isWon);
 
-    /// <summary>Opens the result.</summary>
+    /// <summary>Opens the window with the result.</summary>
     private protected abstract void ShowSettlement(bool isWon, int change);
 
     /// <summary>Counts the match as lost, without a result to show.</summary>
     private protected abstract void SettleDefeat();
 
-    /// <summary>Both scores are final, and the result is about to come.</summary>
+    /// <summary>Called when both scores are final, just before the result.</summary>
     private protected virtual void OnLastWave() { }
 
-    /// <summary>The opponent has fallen.</summary>
+    /// <summary>Called when the opponent's ship is lost.</summary>
     private protected virtual void OnPvpEnemyDie() => OnGameEnd();
 
-    /// <summary>The player's score is final; only the first call counts.</summary>
+    /// <summary>Called when the player's score is final: ends the match. Only the first call counts.</summary>
     private protected void OnGameEnd()
     {
         if (!IsFlying)
@@ -108,19 +108,19 @@ public abstract partial class MatchModelControl<T>
         Run(IE_GameEnd());
     }
 
-    // Who has fallen may have been about to come back: a match does not wait for that.
+    // Unlike other battles, a match does not wait for a dead ship to come back.
     private IEnumerator IE_GameEnd()
     {
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameClear);
         if (Match.BattleState == PvpBattleState.Waiting)
             yield return AwaitLastReports();
-        // Both are compared once more: the own score may have changed since the opponent was heard.
+        // Compares the scores once more, because the player's own score may have changed since the opponent's last report.
         ShowOpponentScore(Match.EnemyScore);
         OnLastWave();
         yield return FinishStage(StageConstData.C_Stage);
     }
 
-    // The opponent's game may have taken longer to load, and still flies.
+    // Waits for the last reports of the opponent's game, which may have started later and still be running.
     private static IEnumerator AwaitLastReports()
     {
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
@@ -143,7 +143,7 @@ public abstract partial class MatchModelControl<T>
     private void Fall()
     {
         Match.HasFallen = true;
-        // Even if the end came first, the opponent has to know, and with the last score.
+        // Even if the match has already ended, the opponent needs the last score and the news of the death.
         Match.SendCurInfo();
         Match.SendDieInfo();
         if (!IsFlying)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The robot: nobody sees it fly, so its score, its health and its waves are all that is played of it.</content>
+/// <content>The robot opponent: it has no ship, so only its score, its health and its waves are simulated.</content>
 public abstract partial class MatchModelControl<T>
 {
     private const float HeadStart = 2;
@@ -19,32 +19,32 @@ public abstract partial class MatchModelControl<T>
     private bool robotEventDone;
     private int robotFireLevel;
 
-    /// <summary>The weapon level that it shows at first.</summary>
+    /// <summary>The weapon level that the robot shows at first.</summary>
     private protected abstract int FirstRobotLevel { get; }
 
-    /// <summary>Where a robot goes on that takes the opponent's place, from 0.</summary>
+    /// <summary>The wave, from 0, in which a robot that replaces the opponent begins.</summary>
     private protected virtual int OpponentWave => Match.EnemyWave - 1;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     private protected abstract void ShowOpponentScore(int score);
 
-    /// <param name="percent">Of the health.</param>
+    /// <param name="percent">The health that the opponent has left, in percent.</param>
     private protected abstract void ShowOpponentHealth(float percent);
 
     private protected abstract void ShowOpponentLevel(int level);
 
-    /// <param name="wave">From 1.</param>
+    /// <param name="wave">The number of the wave, from 1.</param>
     private protected virtual void ShowOpponentWave(int wave) { }
 
     private protected abstract void ShowOpponentDeath();
 
-    /// <summary>The robot was struck, and may have fallen.</summary>
+    /// <summary>Called when the robot has lost health, even if this was its last.</summary>
     private protected virtual void OnRobotHit() { }
 
     private protected virtual void OnRobotDie() => OnPvpEnemyDie();
 
-    /// <summary>Comes once in each of its waves.</summary>
+    /// <summary>Called once in each wave of the robot.</summary>
     private protected virtual void RobotTryInterpere() { }
 
     private protected void RobotLoseHp()
@@ -88,12 +88,12 @@ public abstract partial class MatchModelControl<T>
         robotEventDone = false;
     }
 
-    // Nobody scores before there is somebody to shoot at.
+    // The robot must not score before the first enemy has appeared.
     private bool SeesEnemies() => hasSeenEnemy = hasSeenEnemy || Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy?.IsInScene() == true);
 
     private void PlayRobot(float elapsed)
     {
-        // It rests behind its last wave.
+        // After its last wave, the robot does nothing more.
         if (robotWaveIndex >= Waves || Match.RobotConfig is null)
             return;
         robotWaveTime -= elapsed;
@@ -121,7 +121,7 @@ public abstract partial class MatchModelControl<T>
         ShowOpponentScore(Match.EnemyScore);
     }
 
-    // The further the player has come, the harder it is for the robot as well.
+    // The robot may die or lose health. The more waves the player has reached, the more likely that is.
     private void TryRobot()
     {
         robotEventDone = true;

@@ -3,8 +3,8 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik;
 
-/// <summary>The base of matches: the player's side of twenty waves that the opponent flies as well, against time and for the higher score.</summary>
-/// <remarks><see cref="PvpMatchControl"/> knows both players, and hears the other one.</remarks>
+/// <summary>The base of matches against another player. Each player fights the same twenty waves in a game of their own, with a time limit, and the games compare the scores.</summary>
+/// <remarks><see cref="PvpMatchControl"/> exchanges messages with the opponent's game, and has the data of both players.</remarks>
 public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T : MatchModelControl<T>, new()
 {
     private const int Waves = 20;
@@ -13,10 +13,10 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     private const float ShareOfStronger = 0.4f;
     private const int MostTimesStronger = 3;
 
-    // More than all enemies of a wave are worth: some may bring others.
+    // The limit for scores is higher than what all enemies of the waves are worth, because some enemies call further enemies.
     private const float ScoreReserve = 1.2f;
 
-    // Who takes the opponent's place later goes on with the same ones.
+    // Kept for the whole match, because a robot that replaces the opponent later goes on with the same waves.
     private ChildWaveArray[] waves = [];
     private float enemyHpScale = 1;
     private bool isEnding;
@@ -26,12 +26,12 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
 
     private protected static PvpMatchControl Match => PvpMatchControl.I;
 
-    // Also while a fallen player waits for the opponent.
+    // Whether the match is still running. This is also true while a player whose ship is lost waits for the opponent.
     private bool IsFlying => Match.IsOnGaming && !isEnding;
 
     public override void DefaultListener()
     {
-        // A defeat alone decides no match, so this takes the place of what the base does then.
+        // The loss of the ship alone does not decide a match. So Fall takes the place of the base class's handler: only the first handler for an event is kept.
         RegListener(MyGlobalEventType.OnModel_Fail, _ => Fall());
         RegListener(MyGlobalEventType.OnAllWaveEnd, _ => OnGameEnd());
         RegListener(MyGlobalEventType.PvpEnemyDie, _ => OnPvpEnemyDie());
@@ -86,7 +86,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
 
     private protected override void CountFallen(EnemyConfig enemy)
     {
-        // Who has fallen has told his last score.
+        // Once the match is over for this player, kills no longer count, because the final score has already been reported.
         if (Match.BattleState == PvpBattleState.Gameing && PvpWaveConfigDictionary.GetParam(WaveIndex + 1) is { } wave)
             AddScore(wave.GetScore(enemy));
         base.CountFallen(enemy);
@@ -94,13 +94,13 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
 
     private protected abstract void AddScore(int points);
 
-    /// <param name="wave">From 1.</param>
+    /// <param name="wave">The number of the wave, from 1.</param>
     private protected virtual void ShowWave(int wave) { }
 
-    /// <summary>What enemies of the next wave leave behind.</summary>
+    /// <summary>The pickups that the enemies of the next wave can drop.</summary>
     private protected abstract string GetBattleDrop();
 
-    // Both players meet the same enemies, so both attacks count. Whoever is far stronger, or says so, makes them no tougher than the other one can bear.
+    // Both players fight the same enemies, whose health depends on the attack of both. Without a limit, a far stronger player or a cheater would make the enemies too tough for the other player.
     private static float CompareAttacks()
     {
         var mine = Match.MyPlayerData?.BaseAtk ?? UsualAttack;
@@ -111,7 +111,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         return (higher * ShareOfStronger + lower * (1 - ShareOfStronger)) / UsualAttack;
     }
 
-    // The most that can be reached by the end of each wave.
+    // The highest score that a player can have at the end of each wave.
     private int[] CountScoreLimits()
     {
         var (limits, sum) = (new int[Waves], 0);

@@ -2,18 +2,18 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A battle of an event, which pays for each condition that is met.</summary>
+/// <summary>A battle in an event of a voyage. The player gets a reward for each condition that is fulfilled.</summary>
 public sealed class Model16Control : ModelBaseControl<Model16Control>
 {
     private const int TextsBefore = 2;
     private const int TextsOfCondition = 4;
 
-    // A condition, its value, an item and how many.
+    // The conditions of this battle. Each has four numbers: its type, its target, the item that it pays, and how many of it.
     private static IEnumerable<int[]> Conditions
         => StageDataManager.extraInfo.Skip(TextsBefore).Chunk(TextsOfCondition).Where(static texts => texts.Length == TextsOfCondition)
             .Select(static texts => texts.Select(Utils_Mathf.StrToInt).ToArray());
 
-    // Winning needs no star of its own.
+    // Type 0 is the condition to win the battle, which needs no star of its own.
     public override void MakeReady(Mission? mission)
         => StageDataManager.EvaluateInfos = [.. Conditions.Where(static values => values[0] > 0).Select(static values => new EvaluateInfo(values[0], values[1]))];
 

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The infinity mode: wave after wave, with a card before many and boxes after some.</summary>
+/// <summary>The infinity mode: wave after wave. Before many of them, the player can choose a buff, and after some of them, the player gets boxes.</summary>
 public sealed class Model17Control : BorrowingModelControl<Model17Control>
 {
     private readonly List<UserItemData> boxes = [];
@@ -32,7 +32,7 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
         base.OnModel_InitiateQuit(args);
     }
 
-    // They wait as boxes.
+    // The only rewards of this mode are boxes, and SaveBoxRewards takes care of them.
     private protected override IEnumerable<UserItemData> CountRewards() => [];
 
     private protected override void NotePass()
@@ -55,14 +55,14 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
         {
             boxes.AddRange(wave.overDrop.Select(static box => new UserItemData(box, 1)));
             SaveBoxRewards();
-            // They are shown now, and whoever has seen them has them.
+            // The player sees the boxes now, so they must not be lost if the game is closed.
             Run(SaveSoon());
         }
 
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshBattleBuffWaveInfo, boxes.Count);
     }
 
-    // All of the run anew: the last ones are the best, and a day has room for so many. The run may end on another day than it began.
+    // The player can only get a limited number of boxes a day. If this run has brought too many, the game keeps the last ones, because they are the best.
     private void SaveBoxRewards()
     {
         var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - ChallengeControl.I.GetInfinityBoxLeft();

@@ -3,7 +3,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik;
 
-/// <summary>A ranked match. The higher score wins it, and who has fallen with the higher one waits whether it is reached.</summary>
+/// <summary>A ranked match. The higher score wins. A player who dies with the higher score waits to see whether the opponent still reaches it.</summary>
 public sealed class Model18Control : MatchModelControl<Model18Control>
 {
     private const int FirstSpecial = 102;
@@ -31,7 +31,7 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
             Match.UpdateMyShipHp(percent);
     });
 
-    // Each wave has two pickups beside the power-up, and others the next time. A second power-up has a chance only with what the player takes along.
+    // Each wave can drop the power-up and two other random pickups. The second power-up has a chance of 0, which only rises if the player has taken certain items along.
     private protected override string GetBattleDrop()
     {
         var first = Utils_Random.GetRandom(FirstSpecial, LastSpecial);
@@ -55,12 +55,12 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
 
     private protected override void OnPvpEnemyDie()
     {
-        // Who still flies can reach the score that was left.
+        // If the player is still flying and has the lower score, the match goes on, because the player can still reach the score of the dead opponent.
         if (Match.BattleState == PvpBattleState.Waiting || Match.CurScore >= Match.EnemyScore)
             OnGameEnd();
     }
 
-    // Nobody catches up any more.
+    // Both scores are final, so the window in which the player waits for the opponent can close.
     private protected override void OnLastWave() => EasyFunction.TryCloseView<PvpWaitingSettleUI>();
 
     private protected override bool HasWon()

@@ -2,14 +2,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The levels of the newer ladder, against time.</summary>
+/// <summary>The levels of the newer ladder, with a time limit.</summary>
 public sealed class Model19Control : BorrowingModelControl<Model19Control>
 {
     private NewInfinityConfig? level;
 
     private protected override int Group => level?.MissionDif ?? 0;
 
-    // The ladder's pass helps on the ladder alone.
+    // The buffs that the player has from the pass of the ladder. They only work in this mode.
     public override int[] ShipEffects => NewInfinityControl.I.GetCurNIPassBonus()?.BuffIds ?? [];
 
     public override void MakeReady(Mission? mission)
@@ -49,7 +49,7 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
 
     private protected override void OnDeadTimeOver() => LoseByTime();
 
-    // The ladder's pass strengthens the ship that flies it.
+    // The pass of the ladder can also raise the attack of the player's ship.
     private protected override void Prepare(RunTimeShip_P ship)
     {
         if (NewInfinityControl.I.GetCurNIPassBonus() is { AtkAdd: > 0 } bonus)

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>The missions of the chapters.</summary>
+/// <summary>The missions of the campaign, chapter by chapter.</summary>
 public sealed class Model1Control : ModelBaseControl<Model1Control>
 {
     private const int FirstPassPoints = 10;
     private const int PassPoints = 3;
 
-    // Below this recommended power nobody is held back.
+    // Missions weaken the ship of a player who has too little power for them, but only if they recommend more power than this.
     private const int LeastLimitedPower = 300000;
 
     public override void MakeReady(Mission? mission)
@@ -33,7 +33,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
     {
         if (ConfigMgr.Instance.constSettingConfig.FavourableMission.Contains(StageId))
             AppUserManager.Instance.ShowEvaluate_M(null);
-        // Whoever has fallen since counts as well.
+        // Enemies that have died since NotePass count for the stars, too.
         NoteStars();
         base.ShowPassResult();
     }
@@ -61,7 +61,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
 
     private static void Report(ActivityType what) => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);
 
-    // By the percentage of the recommended power that the player lacks.
+    // The more of the recommended power the player lacks (in percent), the more the ship is weakened.
     private static float GetLimit(int recommended, int power)
         => recommended <= LeastLimitedPower || recommended <= power ? 1 : (((long)recommended - power) * 100 / recommended) switch
         {

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A match for survival: who falls has lost it, and both can disturb each other.</summary>
+/// <summary>A survival match: the player whose ship is lost first loses, and both players can disturb each other.</summary>
 public sealed class Model20Control : MatchModelControl<Model20Control>
 {
     private const int Interference = 201;
@@ -14,10 +14,10 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private protected override int FirstRobotLevel => 4;
 
-    // He may have fallen in the same moment, and then both have won.
+    // When the player's ship is lost, the opponent's ship may be lost at the same moment. Then, both players win.
     private protected override bool CanOpponentChangeResult => base.CanOpponentChangeResult || (Match.HasFallen && !Match.EnemyDie);
 
-    // Nobody tells his wave here, and both are about as far.
+    // In this mode, players do not report their waves. The robot begins in the player's own wave, because both players are about equally far.
     private protected override int OpponentWave => WaveIndex;
 
     public override void DefaultListener()
@@ -30,7 +30,7 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     public override void HearShip(EventEnum happened) => Match.TriggerEventListener(happened);
 
-    /// <summary>The player disturbs the robot, which may fend it off.</summary>
+    /// <summary>Called when the player disturbs the opponent. If the opponent is a robot, this method decides by chance whether the attack succeeds.</summary>
     public void CheckPlayerInterpere()
     {
         if (!Match.IsRobot)
@@ -53,7 +53,7 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
             Match.SurUpdateMyShipHp(percent);
     });
 
-    // What the ship brings along counts as well, and is known by the first wave.
+    // The list is only built when the first wave begins, because effects of the ship can change InterpereItemDrop until then.
     private protected override string GetBattleDrop()
     {
         if (battleDropList.Length == 0)

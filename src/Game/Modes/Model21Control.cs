@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Gold against the clock: waves without end, each tougher than the one before.</summary>
+/// <summary>The resource challenge for gold: waves without end, each tougher than the one before, until the time is over.</summary>
 public sealed class Model21Control : TimedModelControl<Model21Control>
 {
     private const int EndlessWaves = 9_999_999;
@@ -35,7 +35,7 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 
-    // Gold that still lies there flies to the ship behind the last enemy.
+    // Called again just before the result, because the ship still collects gold after the last enemy has died.
     private protected override IEnumerable<UserItemData> CountRewards()
         => RaiseGold(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, TidyGold));
 

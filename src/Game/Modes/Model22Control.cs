@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Equipment for a ship that has no guns and lasts until the time is over.</summary>
+/// <summary>The resource challenge for equipment: a ship without guns has to survive until the time is over.</summary>
 public sealed class Model22Control : TimedModelControl<Model22Control>
 {
     protected override IEnumerator IE_NewWave()
@@ -13,7 +13,7 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
             yield break;
         CountWave();
 
-        // Whoever has sent everybody away waits for the end of the time.
+        // After the last wave, the battle goes on until the time is over.
         if (WaveIndex >= stage.enemyTeamIDs.Length)
             yield break;
         TakeDrops(stage);

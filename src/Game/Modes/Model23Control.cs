@@ -3,12 +3,12 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Mazes against the clock: each wave is a board to fly through without a gun.</summary>
+/// <summary>The resource challenge with mazes: the ship has no gun, and has to fly through one maze after another before the time is over.</summary>
 public sealed class Model23Control : ModelBaseControl<Model23Control>
 {
     private const float MoveSeconds = 1;
 
-    // By then every wall has fallen into its place.
+    // How many seconds the walls of a maze need to fall into place. After that, the ship starts to fly through the maze.
     private const float SecondsToRun = 2;
 
     private const float UsualFinish = 80;
@@ -89,7 +89,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
 
     private protected override void OnDeadTimeOver() => OfferTime();
 
-    // The ship must not hide the way.
+    // Makes the ship a little transparent, so that it does not hide the way.
     private protected override void Prepare(RunTimeShip_P ship)
     {
         var model = ship.GetShipView().ShipComponentRef;
@@ -117,7 +117,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
 
     private void ReachFinish()
     {
-        // Once for each board.
+        // From now on, no position counts as the finish, so that each maze is only finished once.
         finishLineY = NoFinish;
         Open(false);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);

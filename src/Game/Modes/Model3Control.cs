@@ -7,7 +7,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
 {
     private int[] levelRewards = [];
 
-    /// <summary>The next level follows at once.</summary>
+    /// <summary>Whether the next level begins right after this one.</summary>
     public bool GoNext { get; set; }
 
     private static PlayDataManager Progress => PlayDataManager.Instance;

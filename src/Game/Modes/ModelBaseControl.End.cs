@@ -10,21 +10,21 @@ public abstract partial class ModelBaseControl<T>
     private const float SecondsToLeave = 1;
     private const float SecondsToResult = 1;
 
-    // What the win has brought so far, by item.
+    // How many of each item this win has already added to the player's rewards.
     private readonly Dictionary<int, int> paid = [];
 
-    // A battle has one end, whatever else happens in it.
+    // Whether the battle is already won or lost. The game ignores any win or defeat after the first one.
     private bool isDecided;
     private bool isResultDue;
 
-    /// <summary>The battle is won and the ship has left; what it has brought waits to be taken. A mode with another window calls <see cref="ReportPass"/> in place of the base.</summary>
+    /// <summary>Called when the battle is won and the ship has left: shows the rewards. A mode with another window calls <see cref="ReportPass"/> instead of this base method.</summary>
     protected virtual void ShowPassResult()
     {
         ReportPass();
         ShowResult<WinUI>(TempDataManager.Instance.GetMyTempPackages(), StageId);
     }
 
-    /// <summary>The battle is lost, which pays for the part that was won. Other modes call <see cref="ReportFail"/>.</summary>
+    /// <summary>Called when the battle is lost: pays for the part that the player has won. Modes that pay nothing, or something else, call <see cref="ReportFail"/> instead.</summary>
     protected virtual void ShowFailResult()
     {
         ReportFail();
@@ -34,13 +34,13 @@ public abstract partial class ModelBaseControl<T>
         ShowResult<DefeatUI>(rewards.GetMyTempPackages());
     }
 
-    /// <summary>What the win has brought by now. It is asked for with the last enemy and again before the result: what was picked up in between comes on top.</summary>
+    /// <summary>Returns the rewards of the win so far. The game calls this when the last enemy is gone, and again before the result, to add what the ship has picked up in between.</summary>
     private protected virtual IEnumerable<UserItemData> CountRewards() => ItemDropManager.Instance.CalSettlementItem(1);
 
-    /// <summary>The battle is won, and counts: for progress, quests and leaderboards. It comes with the last enemy, long before the result.</summary>
+    /// <summary>Called when the last enemy is gone, long before the result is shown: counts the win for progress, quests and leaderboards.</summary>
     private protected virtual void NotePass() { }
 
-    /// <summary>The player leaves the battle. What is won already stays his.</summary>
+    /// <summary>Called when the player leaves the battle. A battle that is already won stays won.</summary>
     protected virtual void OnModel_InitiateQuit(object?[]? args)
     {
         FerroxEntry.PauseGame(pause: false, setTimeScale: true);
@@ -57,7 +57,7 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
     }
 
-    /// <summary>All is settled: the mode rests, and the player goes home.</summary>
+    /// <summary>Called when everything is settled: ends the mode, and takes the player home.</summary>
     protected virtual void EndModel(int settleArgument)
     {
         MsgDispatcher.SendMessage(StartKey, 0);
@@ -79,16 +79,16 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>Opens the window that ends the battle: it has to send "OnModel_Settle" when it closes. If it cannot open, the battle is settled at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
     {
-        // The fight's numbers would be seen through it.
+        // If the windows of the battle stayed open, the score and the health bar of the boss would be visible behind the result.
         TryCloseAllBattleUI();
         Windows.Ask<TWindow>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1), arguments);
     }
 
-    /// <summary>For rewards that are not those of the stage: their gold grows as much.</summary>
+    /// <summary>Multiplies the gold by <see cref="ItemDropManager.GoldFactor"/>, for rewards that do not come from the stage.</summary>
     private protected static IEnumerable<UserItemData> RaiseGold(IEnumerable<UserItemData> rewards)
         => rewards.Select(static item => item.ID == Currency.Gold ? new UserItemData(item.ID, ItemDropManager.RaiseGold(item.Num)) : item);
 
-    /// <summary>Makes sure of a win as soon as nothing can change it, and saves: the program may end before the result is seen.</summary>
+    /// <summary>Counts a win and saves it as soon as it is certain, because the player may close the program before the result is shown.</summary>
     private protected void SettlePass()
     {
         if (isDecided)
@@ -100,10 +100,10 @@ public abstract partial class ModelBaseControl<T>
         Run(SaveSoon());
     }
 
-    /// <summary>Keeps what the battle has brought, whatever ends the program from now on.</summary>
+    /// <summary>Saves the game, so that nothing is lost if the program ends before the result is shown.</summary>
     private protected static IEnumerator SaveSoon()
     {
-        // What has brought it fills this frame.
+        // Begins in the next frame, because the caller has already filled the present frame with work.
         yield return null;
         yield return CloudSaveManager.Instance.SaveInSteps();
     }
@@ -119,10 +119,10 @@ public abstract partial class ModelBaseControl<T>
         Run(SaveSoon());
     }
 
-    // Only what is new since the last time.
+    // Adds the rewards of the win to those that the player will get, but only what is new since the last call.
     private void Pay(bool keepPending)
     {
-        // Plain loops: a win comes in the middle of the fight, and queries would first have to be compiled there.
+        // Plain loops instead of LINQ: a win comes in the middle of the fight, and LINQ would first have to be compiled there.
         var counts = new Dictionary<int, int>();
         foreach (var reward in CountRewards())
             counts[reward.ID] = counts.GetValueOrDefault(reward.ID) + reward.Num;
@@ -165,7 +165,7 @@ public abstract partial class ModelBaseControl<T>
 
     private void OnModel_Settle(object?[]? args)
     {
-        // Nothing that was on its way comes to an end over the home screen.
+        // Stops everything that is still running, so that nothing of the battle happens on the home screen.
         StopRoutines();
         if (GlobalConstData.IsPause)
             FerroxEntry.PauseGame(pause: false, setTimeScale: true);

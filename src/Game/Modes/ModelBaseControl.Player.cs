@@ -12,7 +12,7 @@ public abstract partial class ModelBaseControl<T>
     private const float SecondsToRevive = 0.33f;
     private const float ReviveSeconds = 1.2f;
 
-    // The end of the ship is seen before anybody asks or tells something.
+    // How long the destruction of the ship is shown before a window opens.
     private const float DeathSeconds = 1;
     private const float SecondsToDecide = 6;
 
@@ -20,33 +20,33 @@ public abstract partial class ModelBaseControl<T>
 
     private Routine? lastEnd;
 
-    /// <summary>Whether the ship comes back by itself.</summary>
+    /// <summary>Whether the player has another life, with which a destroyed ship comes back by itself.</summary>
     public bool HasLifeLeft => StageConstData.Life > 0 && !StageConstData.IsTimeUp;
 
-    /// <summary>Brings the player's ship, and then the first wave.</summary>
+    /// <summary>Begins the battle: the player's ship flies in, and then the first wave begins.</summary>
     private protected void OnModel_Start() => Run(EnterBattle());
 
-    /// <summary>What the mode does to the ship before it is seen.</summary>
+    /// <summary>Called before the ship is shown, so that the mode can change it.</summary>
     private protected virtual void Prepare(RunTimeShip_P ship) { }
 
     protected virtual void OnPlayer_Die(object?[]? args)
     {
-        // Time may run out just before the ship is shot, and whoever pays then has paid for both.
+        // The time may run out just before the ship is shot down. Only the later of these two events is handled; otherwise, the player would have to pay twice to go on.
         lastEnd?.Stop();
         lastEnd = Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
     }
 
-    /// <summary>The time of a battle against time is over.</summary>
+    /// <summary>Called when the time limit of the battle is reached.</summary>
     private protected virtual void OnDeadTimeOver() { }
 
-    /// <summary>Where time is what counts, the battle is lost with it.</summary>
+    /// <summary>Ends the battle with a defeat, for modes in which the player loses when the time is over.</summary>
     private protected static void LoseByTime()
     {
         GlobalConstData.SetBattleStatus(BattleEnum.GameClear);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
     }
 
-    /// <summary>The player may buy more time, as he may buy another life.</summary>
+    /// <summary>Offers the player more time, in the same window that also offers another life. If the player has used up all offers, the battle is lost.</summary>
     private protected void OfferTime()
     {
         if (StageConstData.WatchAD > 0)
@@ -95,7 +95,7 @@ public abstract partial class ModelBaseControl<T>
         if (StageHelper.InsPlayer(StageDataManager.PlayerShipID, StartPlace) is not { } ship)
         {
             Log.Error($"The player's ship {StageDataManager.PlayerShipID} cannot be built; the battle ends.");
-            // Whoever brought the player here has to finish first.
+            // Waits a frame, so that the code that has started the battle can finish first.
             yield return null;
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
             yield break;
@@ -140,7 +140,7 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         }
 
-        // Bullets still fly when time has decided, and nobody pays for a life in a battle that is over.
+        // The time may already have decided the battle before a last bullet destroys the ship. Then, the player is not offered another life.
         if (!IsRunning())
             yield break;
         StageConstData.WatchAD--;
@@ -151,7 +151,7 @@ public abstract partial class ModelBaseControl<T>
     {
         StageConstData.EndWave = false;
         StageConstData.Life--;
-        // It was the time that ran out, and not the ship.
+        // If the ship is still alive, only the time had run out.
         if (StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive } ship)
         {
             ship.AddHPPre(100);

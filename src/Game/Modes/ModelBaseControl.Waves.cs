@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <content>The waves, and what the death of an enemy brings.</content>
 public abstract partial class ModelBaseControl<T>
 {
-    /// <summary>Seconds from the announcement of a wave that has to be loaded to its first team.</summary>
+    /// <summary>How many seconds pass between the announcement of a wave and its first team, if the enemies of the wave have to be loaded first.</summary>
     internal const float PauseBeforeWave = 2;
 
     private const float OfferPause = 0.33f;
@@ -19,14 +19,14 @@ public abstract partial class ModelBaseControl<T>
 
     public int WaveCount { get; protected set; }
 
-    /// <summary>-1 before the first wave.</summary>
+    /// <summary>The index of the present wave; -1 before the first one.</summary>
     public int WaveIndex { get; protected set; } = -1;
 
-    /// <summary>How much of the battle is done, from 0 to 1.</summary>
+    /// <summary>Returns how much of the battle is done, from 0 to 1.</summary>
     public float GetProgress()
         => WaveCount == 0 || littleWaveCount == 0 ? 0 : (WaveIndex + 1 - (littleWaveLeft / (float)littleWaveCount)) / WaveCount;
 
-    /// <summary>The battle begins.</summary>
+    /// <summary>Called when the battle begins: resets the mode, chooses the waves and brings the player's ship.</summary>
     public virtual void InitModel()
     {
         Reset();
@@ -35,7 +35,7 @@ public abstract partial class ModelBaseControl<T>
         OnModel_Start();
     }
 
-    /// <summary>The place to choose others than those of the stage.</summary>
+    /// <summary>Chooses the waves of the battle. Modes that play the waves of their stage need not override this.</summary>
     private protected virtual void ChooseWaves() { }
 
     private protected void Reset()
@@ -51,7 +51,7 @@ public abstract partial class ModelBaseControl<T>
         MultiKillEffectControl.I.InitMultiKillStage();
     }
 
-    /// <summary>Each wave's banner. Where the stage names none, the last one warns.</summary>
+    /// <summary>Returns the number of the banner for each wave of the stage: 0 announces a usual wave, 1 warns of a boss. If the stage has no such numbers, only the last wave has a warning.</summary>
     private protected static int[] GetVibes(Stage? stage)
         => stage is null or { Vibe.Length: > 0 } ? stage?.Vibe ?? [] : [.. stage.enemyTeamIDs.Select((_, wave) => wave == stage.enemyTeamIDs.Length - 1 ? 1 : 0)];
 
@@ -60,12 +60,12 @@ public abstract partial class ModelBaseControl<T>
 
     private protected void StopWaves() => waveRoutine?.Stop();
 
-    /// <summary>The steps of one wave.</summary>
+    /// <summary>Runs one wave, from the offer of buffs to its last team.</summary>
     protected virtual IEnumerator IE_NewWave()
     {
         yield return OfferBuffs(OfferPause);
 
-        // The battle may have been lost meanwhile.
+        // The battle may have been lost while the player was choosing a buff.
         if (!IsRunning())
             yield break;
         CountWave();
@@ -81,18 +81,18 @@ public abstract partial class ModelBaseControl<T>
         yield return FlyWave(wave, waveVibes.ElementAtOrDefault(WaveIndex), stage.WaitTimes.ElementAtOrDefault(WaveIndex) is >= 1 and var seconds ? seconds : null);
     }
 
-    /// <summary>Each wave begins with it, whatever the mode then sends.</summary>
+    /// <summary>Raises the number of the present wave by one. Has to be called at the start of each wave.</summary>
     private protected void CountWave()
     {
         WaveIndex++;
-        // Nothing of it is done yet, however long an offer holds it back.
+        // Until the new wave begins, GetProgress must not count any part of it as done.
         littleWaveLeft = littleWaveCount;
         StageDataManager.CurWave = WaveIndex;
         CLog.GameModelLog("新的波次：" + WaveIndex);
     }
 
-    /// <summary>Announces a wave, and sends it.</summary>
-    /// <param name="pause">Seconds between the two; none for the same frame.</param>
+    /// <summary>Announces a wave, and then sends its enemies.</summary>
+    /// <param name="pause">The seconds between the announcement and the enemies; null if the enemies come in the same frame.</param>
     private protected IEnumerator FlyWave(ChildWaveArray wave, int vibe, float? pause)
     {
         BeginWave(wave, vibe);
@@ -102,7 +102,7 @@ public abstract partial class ModelBaseControl<T>
         yield return SendTeams(wave);
     }
 
-    /// <summary>The same for enemies of whom nobody knew when the battle was loaded.</summary>
+    /// <summary>Like <see cref="FlyWave"/>, for enemies that were not known when the battle was loaded: loads them first.</summary>
     private protected IEnumerator LoadAndFlyWave(ChildWaveArray wave)
     {
         BeginWave(wave, 0);
@@ -113,14 +113,14 @@ public abstract partial class ModelBaseControl<T>
         yield return SendTeams(wave);
     }
 
-    /// <summary>The next wave waits until the player has chosen.</summary>
+    /// <summary>Lets the player choose a buff, if an offer is waiting. The next wave begins after that.</summary>
     private protected static IEnumerator OfferBuffs(float pause)
     {
         if (!StageConstData.ShowBF || !StageConstData.BFStage)
             yield break;
         yield return Wait.Seconds(pause);
 
-        // A fallen ship can take nothing, and a lost battle offers nothing.
+        // A dead ship cannot take a buff, so the offer waits until the ship is back. A lost battle offers nothing.
         yield return AwaitShip();
         if (!IsRunning())
             yield break;
@@ -130,7 +130,7 @@ public abstract partial class ModelBaseControl<T>
             yield return null;
     }
 
-    /// <summary>What enemies of the wave leave behind.</summary>
+    /// <summary>Sets which pickups the enemies of this wave can drop.</summary>
     private protected void TakeDrops(Stage stage)
     {
         if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
@@ -139,14 +139,14 @@ public abstract partial class ModelBaseControl<T>
             ItemDropManager.Instance.ClearBattleItemData();
     }
 
-    /// <summary>Enemies read it when they are made.</summary>
+    /// <summary>Sets how strong the enemies of this wave are. Call this before the enemies are created, because they read these numbers only then.</summary>
     private protected static void SetStrength(ChildWaveArray wave)
     {
         StageConstData.SetStageData(StrConst.EnemyATKCoe, (int)(wave.ATKCoe * Thousand));
         StageConstData.SetStageData(StrConst.EnemyHPCoe, (int)(wave.HpCoe * Thousand));
     }
 
-    /// <param name="skipped">Teams that count as gone already.</param>
+    /// <param name="skipped">How many teams of the wave are left out, and count as gone.</param>
     private protected void BeginWave(ChildWaveArray wave, int vibe, int skipped = 0)
     {
         littleWaveCount = wave.ChildWaves.Length;
@@ -157,7 +157,7 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>Brings one team after the other, as long as the battle runs.</summary>
     private protected IEnumerator SendTeams(ChildWaveArray wave, int first = 0, int last = int.MaxValue)
     {
-        // Nobody would report the end of a wave in which nobody comes.
+        // A wave without teams would never report its end, so the next wave begins at once.
         if (littleWaveLeft <= 0)
         {
             yield return null;
@@ -185,14 +185,14 @@ public abstract partial class ModelBaseControl<T>
 
     private protected static bool IsRunning() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle);
 
-    // Who has fallen comes back, or has lost.
+    // Waits until a dead ship is back or the battle is lost.
     private static IEnumerator AwaitShip()
     {
         while (IsRunning() && StageDataManager.RuntimePlayer is { shipAlive: not ShipAliveEnum.Alive })
             yield return null;
     }
 
-    /// <summary>No wave is left: the battle is won.</summary>
+    /// <summary>Called when no wave is left: ends the battle with a win.</summary>
     private protected IEnumerator ClearStage(Stage? stage)
     {
         littleWaveLeft = littleWaveCount;
@@ -201,12 +201,12 @@ public abstract partial class ModelBaseControl<T>
             yield return FinishStage(stage);
     }
 
-    /// <summary>The win counts, the ship leaves, and then comes the result.</summary>
+    /// <summary>Ends a battle that is won: counts the win, lets the ship fly away, and then shows the result.</summary>
     private protected IEnumerator FinishStage(Stage? stage)
     {
-        // Bullets still fly, but what is won stays won.
+        // Bullets are still flying, but they must not destroy the ship after the win.
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
-        // The last enemy's end fills this frame.
+        // Waits a frame, because this frame is already a long one: it shows the end of the last enemy.
         yield return null;
         CLog.GameModelLog("关卡清关，准备结算");
         SettlePass();
@@ -245,6 +245,6 @@ public abstract partial class ModelBaseControl<T>
             CountFallen(enemy);
     }
 
-    /// <summary>An enemy has fallen that counts.</summary>
+    /// <summary>Called when an enemy is killed, except for enemies that weapons cannot aim at.</summary>
     private protected virtual void CountFallen(EnemyConfig enemy) => MultiKillEffectControl.I.AddMultiKillScore(enemy.Risk);
 }

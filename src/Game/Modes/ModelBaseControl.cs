@@ -3,8 +3,8 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The base of all battle modes: waves, the player's death and return, and the end of the battle.</summary>
-/// <remarks>A mode rests until its start event comes with 1, and rests again when that comes with another number.</remarks>
+/// <summary>The base of all battle modes. It runs a battle: the waves, the death and return of the player's ship, and the end.</summary>
+/// <remarks>A mode does nothing until its start event comes with the number 1. With another number, the event ends the mode.</remarks>
 public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelBaseControl<T>, new()
 {
     private protected const int FirstStage = 1001;
@@ -17,10 +17,10 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
 
     public virtual bool ActiveUpdate { get; set; }
 
-    /// <summary>Whether the battle's clock goes on. It waits for a fallen ship, which may come back.</summary>
+    /// <summary>Whether the clock of the battle runs. It stops while the ship is destroyed, because the ship may come back.</summary>
     protected virtual bool IsTimeRunning => StageConstData.CheckPlayerAbleControl() && StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive };
 
-    /// <summary>"TideStart" for a TideControl, unless the constructor says otherwise.</summary>
+    /// <summary>The name of the event that starts and ends a battle of this mode. By default, it comes from the name of the class: TideControl has "TideStart".</summary>
     public string StartKey { get; protected set; } = typeof(T).Name.Replace("Control", "Start");
 
     public virtual int[] ShipEffects => [];
@@ -31,12 +31,12 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
 
     private protected static StageDataManager Player => StageDataManager.Instance;
 
-    /// <summary>From then on the ship may play by itself.</summary>
+    /// <summary>Whether the player has won the first mission. From then on, the ship may play by itself.</summary>
     private protected static bool IsFirstMissionPassed => PlayDataManager.Instance.CheckPassWithUnlock(FirstStage, showMessage: false);
 
     private protected static int StageId => StageConstData.C_Stage?.id ?? 0;
 
-    /// <summary>Also stops the waves.</summary>
+    /// <summary>Closes all windows that belong to the battle, and stops the waves.</summary>
     public static void TryCloseAllBattleUI()
     {
         I.StopWaves();
@@ -59,7 +59,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
         DefaultListener();
     }
 
-    /// <summary>The place to register what the mode hears while it runs.</summary>
+    /// <summary>Registers the events that the mode listens to while it is active.</summary>
     public virtual void DefaultListener()
     {
         RegListener(MyGlobalEventType.OnModel_LittleWaveFinish, OnModel_LittleWaveFinish);
@@ -72,7 +72,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
         RegListener(MyGlobalEventType.OnModel_InitiateQuit, OnModel_InitiateQuit);
     }
 
-    /// <param name="flag">1 for on.</param>
+    /// <param name="flag">1 switches the listeners on, any other number switches them off.</param>
     public virtual void SwitchListener(int flag)
     {
         var on = flag == 1;
@@ -105,10 +105,10 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
         SwitchListener(0);
     }
 
-    /// <summary>The first handler for a name stays.</summary>
+    /// <summary>Registers a handler for an event, unless the event already has one.</summary>
     protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => eventListeners.TryAdd(eventName, handler);
 
-    /// <summary>Runs steps that end with the battle at the latest.</summary>
+    /// <summary>Starts a routine that is stopped at the end of the battle, if it has not ended by then.</summary>
     private protected Routine Run(IEnumerator steps)
     {
         routines.RemoveAll(static routine => routine.IsDone);

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Lets the player try a ship.</summary>
+/// <summary>Battles in which the player tries a ship or a wingman.</summary>
 public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>
 {
     public ModelTrialControl() => StartKey = "ModelTrial";

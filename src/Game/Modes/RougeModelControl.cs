@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The horde: up to a thousand enemies of one kind close in on the player from all sides, for as long as he holds out.</summary>
+/// <summary>The horde: up to a thousand enemies of one kind close in on the player from all sides, until the player's ship is lost.</summary>
 public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
 {
     private const int HordeEnemy = 141;
@@ -12,11 +12,11 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
     private const float SecondsToBurst = 1;
     private const float OfferPause = 0.5f;
 
-    // On one axis at least they come from this far away, and on none from further than that.
+    // New enemies appear around the player. Their distance is less than Far on both axes, and at least Near on one of the axes.
     private const int Near = 150;
     private const int Far = 200;
 
-    // Whoever is left behind further than this waits ahead again.
+    // Enemies that are further away than this are moved ahead of the player.
     private const float LeftBehind = 300;
 
     private int hordeCount;
@@ -29,7 +29,7 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
         base.InitModel();
     }
 
-    /// <summary>One of the horde is gone.</summary>
+    /// <summary>Called when an enemy of the horde is gone.</summary>
     public void RemoveRVO(IRunTimeShip ship, bool isKilled)
     {
         hordeCount--;
@@ -61,7 +61,7 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
         {
             yield return Wait.Seconds(SecondsToBurst);
             yield return Wait.EndOfFrame;
-            // Who has fallen may come back, and then elsewhere.
+            // While the player's ship is destroyed, no new enemies appear, because the ship may come back at another place.
             if (IsRunning() && StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive })
                 SendBurst(horde);
         }
@@ -83,7 +83,7 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
         GameMainManager.Instance?.CreatAgent(ship.SceneObject, place.AsVector2());
     }
 
-    // A ship outruns the horde, and would leave it for good.
+    // The player's ship is faster than the horde, so enemies that fall too far behind are moved ahead of it.
     private static void BringBack(Vector3 player)
     {
         if (GameMainManager.Instance is not { } crowd)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>The battle that was asked for when the program was started: the horde, or in the test mode a team of enemies, weapons, or both.</summary>
+/// <summary>The battle that a developer has chosen with an option of the program: the horde, or in the test mode a team of enemies, some weapons, or both.</summary>
 public static class TestBattle
 {
     private const int FirstStage = 1001;
@@ -14,13 +14,13 @@ public static class TestBattle
 
     private static Choice Chosen => PerRun<Choice>.Instance;
 
-    /// <param name="team">A row of <see cref="EnemyTeam"/>; the first one comes when there is none of that number.</param>
-    /// <param name="weapons">Rows of <see cref="Weapon"/>, which are fired together; none, or 0, for those that the ships have.</param>
+    /// <param name="team">A row of <see cref="EnemyTeam"/>. If there is no such row, the first one is used.</param>
+    /// <param name="weapons">Rows of <see cref="Weapon"/>, which shoot together. Without any, or with 0, the ships keep their own weapons.</param>
     public static void Choose(int team, params int[] weapons) => (Chosen.Team, Chosen.Weapons) = (team, [.. weapons.Where(static weapon => weapon != 0)]);
 
     public static void ChooseHorde() => Chosen.IsHorde = true;
 
-    /// <summary>Returns the battle's mode.</summary>
+    /// <summary>Prepares the battle, and returns its mode.</summary>
     internal static BattleMode MakeReady()
     {
         var (mode, stage) = Chosen.IsHorde ? (BattleMode.Horde, HordeStage) : (BattleMode.TestMode, FirstStage);
@@ -48,7 +48,7 @@ public static class TestBattle
         TestModelControl.I.SetLevelAndWave(stage.id, 1, 0, false, stage);
     }
 
-    // Whose weapon it is shows in whom its bullets strike. One without bullets is an enemy's if it looks down.
+    // The layer of its bullets tells whether a weapon is made for enemies. A weapon without bullets is given to enemies if it points down.
     private static void Arm(int[] rows, bool isHostile)
     {
         WeaponInfo[] weapons = [.. rows.Select(static row => new WeaponInfo { id = row })];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Plays single waves and teams for developers. It waits until it is told which.</summary>
+/// <summary>Lets developers play single waves and teams of enemies. Nothing happens until the developer has chosen a wave or a team.</summary>
 public sealed class TestModelControl : FreeModelControl<TestModelControl>
 {
     private const float OfferPause = 0.5f;
@@ -27,11 +27,11 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
     }
 
     /// <summary>Plays a stage from one of its waves on.</summary>
-    /// <param name="stageId">-1 ends what is being played.</param>
-    /// <param name="wave">From 1.</param>
-    /// <param name="firstTeam">Teams of each wave that are left out.</param>
-    /// <param name="singleTeam">Only that team, once.</param>
-    /// <param name="stage">In place of the row.</param>
+    /// <param name="stageId">The stage; -1 only ends what is being played.</param>
+    /// <param name="wave">The number of the first wave, from 1.</param>
+    /// <param name="firstTeam">How many teams are left out at the beginning of each wave.</param>
+    /// <param name="singleTeam">Whether to play only one team, and only once: the first one after those that are left out.</param>
+    /// <param name="stage">A stage that is played instead of the row; null for the row.</param>
     public void SetLevelAndWave(int stageId, int wave, int firstTeam, bool singleTeam, Stage? stage)
     {
         Rest();
@@ -51,7 +51,7 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
         WaveIndex++;
         if (WaveIndex < 0)
         {
-            // What begins then takes the place of this wave.
+            // Waits a frame, so that this wave is no longer being started when TestBattle.Play replaces it with others.
             yield return null;
             TestBattle.Play();
             yield break;
@@ -69,7 +69,7 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
         yield return SendTeams(wave, firstTeam, singleTeam ? firstTeam : int.MaxValue);
     }
 
-    // There is nothing to win, so no window tells what was lost.
+    // Test battles have no rewards, so there is no window after a defeat.
     protected override void ShowFailResult()
     {
         ReportFail();

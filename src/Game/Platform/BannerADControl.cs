@@ -2,14 +2,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Shows a banner advert below the windows that have room for one, where the platform wants banners at all.</summary>
+/// <summary>Shows a banner with an advertisement below windows that have room for it, if the platform wants banners.</summary>
 public sealed class BannerADControl : RichControlBase<BannerADControl>
 {
     private const string Wanted = "BannerPoint";
     private const int Below = 1;
     private const int FirstMission = 1001;
 
-    // Those that are open.
+    // The names of the open windows that have room for the banner.
     private readonly List<string> windows = [];
     private HashSet<string> roomy = [];
     private bool isEnabled;
@@ -29,7 +29,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
             Module.Show<BannerADUI>();
     }
 
-    /// <summary>A window opens: one that has no room takes the banner away.</summary>
+    /// <summary>To be called when a window opens. If it has no room for the banner, the banner is hidden.</summary>
     /// <param name="windowName">The full name of the window's class.</param>
     public void ChechCanShow(string windowName)
     {
@@ -41,7 +41,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
         ShowOrHide(hasRoom);
     }
 
-    /// <summary>A window closes: the banner stays while another one has room for it.</summary>
+    /// <summary>To be called when a window closes. The banner stays if another open window has room for it.</summary>
     /// <inheritdoc cref="ChechCanShow"/>
     public void ChechClose(string windowName)
     {
@@ -49,7 +49,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
             ShowOrHide(windows.Count > 0);
     }
 
-    /// <summary>Shows the banner of that window until it is gone.</summary>
+    /// <summary>Shows the banner while a window is open, if the window has room for it.</summary>
     public void Accompany(BaseUI window)
     {
         var name = window.GetType().FullName!;
@@ -57,7 +57,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
         window.AtEnd(() => ChechClose(name));
     }
 
-    // Nobody who learns something is to be distracted.
+    // There is no banner during a guide, because it would distract the player.
     private static void ShowOrHide(bool isWanted)
     {
         if (SeesNoAds)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A button that gives something for watching a video, for a ticket, or at once where the player sees no advertisements.</summary>
+/// <summary>A button that gives the player something for watching a video or for a ticket. Players who see no advertisements get it at once.</summary>
 public sealed class BtnVideo : UIVideoBtn
 {
     private const int AdTicket = 1004;
@@ -9,12 +9,12 @@ public sealed class BtnVideo : UIVideoBtn
     private const string WatchKey = "watch";
     private const string FreeKey = "GetOnce";
 
-    /// <summary>Stand before the words, for a video and for none.</summary>
+    /// <summary>The icon of the button if a click plays a video. Players who see no advertisements see <see cref="NoAdMark"/> instead.</summary>
     public Sprite? AdMark;
 
     public Sprite? NoAdMark;
 
-    /// <summary>Shows the tickets that the player has, if there are any.</summary>
+    /// <summary>The part of the button that shows how many tickets the player has. It is hidden if the player has none.</summary>
     public PriceTag? Ticket;
 
     private Action<bool>? adRewardCallBack;
@@ -27,7 +27,7 @@ public sealed class BtnVideo : UIVideoBtn
     private bool isGray;
     private bool isUsedUp;
 
-    /// <summary>How it looks where it costs nothing. A video is a price, and stands on <see cref="ButtonLook.Plain"/>.</summary>
+    /// <summary>The look of the button for players who see no advertisements, and so get the gift for a click alone. For all others, the look is <see cref="ButtonLook.Plain"/>.</summary>
     [field: TemplateField]
     public ButtonLook FreeLook
     {
@@ -39,10 +39,10 @@ public sealed class BtnVideo : UIVideoBtn
         }
     }
 
-    /// <summary>How many gifts a press takes, and the window shows as one: all that are left today, but only one for a video or a ticket.</summary>
+    /// <summary>How many gifts the player gets with one click: for free, all that are left today; for a video or a ticket, one.</summary>
     public int Left { get => IsFree ? field : 1; set; } = 1;
 
-    /// <summary>The player sees no advertisements, so a press is enough.</summary>
+    /// <summary>Whether the player sees no advertisements, so that a click alone is enough.</summary>
     public bool IsFree => isFree = isFree || UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
     private bool IsUsedUp => Row is { TimesADay: > 0 } row && DailyDataControl.I.GetData(UsesKey) >= row.TimesADay;
@@ -54,7 +54,7 @@ public sealed class BtnVideo : UIVideoBtn
     private static int Tickets => UserItemControl.I.GetItemNum(AdTicket);
 
     /// <param name="onResult">Called with whether the player gets what is offered.</param>
-    /// <param name="onClick">Called when a press is about to bring that about, and not when no video is ready.</param>
+    /// <param name="onClick">Called when a click starts a video or gives the gift without one, but not if no video is ready.</param>
     public void newAddVideoPlayCallBack(Action<bool> onResult, Action? onClick = null, string firstReport = "", string secondReport = "")
     {
         (adRewardCallBack, adClickCallBack, reportParams) = (onResult, onClick, (firstReport, secondReport));
@@ -68,17 +68,17 @@ public sealed class BtnVideo : UIVideoBtn
         });
     }
 
-    /// <summary>It is there if it is wanted and can be offered.</summary>
+    /// <summary>Shows the button if it is wanted and its gift can be offered; otherwise hides it.</summary>
     public void SetShown(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
 
-    /// <summary>Nobody watches a video, or gives a ticket, where that brings nothing.</summary>
+    /// <summary>Enables or disables the button. It has to be disabled while there is nothing to get, so that the player doesn't watch a video or use a ticket in vain.</summary>
     public void SetBtnEnable(bool enabled)
     {
         isEnabled = IsInteractable = enabled;
         RefreshBtnState();
     }
 
-    /// <summary>To be called by whoever is about to give what it offers: if that was the last time today, it is hidden until the next day.</summary>
+    /// <summary>To be called before the button's gift is given: if that was the last one today, the button is hidden until the next day.</summary>
     public void CountUse()
     {
         if (Row is not { TimesADay: > 0 })
@@ -95,7 +95,7 @@ public sealed class BtnVideo : UIVideoBtn
     {
         base.OnCreated();
         RefreshBtnState();
-        // Also by one that is hidden before its first frame.
+        // Listens from here on and not from OnStarted, because a button that is hidden before its first frame must get the event, too.
         MsgDispatcher.AddEventListener(MyGlobalEventType.UseNonAd, HearUseNonAd);
     }
 
@@ -140,7 +140,7 @@ public sealed class BtnVideo : UIVideoBtn
 
     private void HearUseNonAd(object?[]? args)
     {
-        // Its window may have closed in this very frame.
+        // The button may have been destroyed with its window in this frame.
         if (!this.IsAlive())
             return;
         RefreshBtnState();
@@ -164,7 +164,7 @@ public sealed class BtnVideo : UIVideoBtn
         var tickets = IsFree ? 0 : Tickets;
         Ticket?.SceneObject.SetActive(tickets > 0);
         Ticket?.Number?.Content = $"x{tickets}";
-        // A look with a mark of its own needs no other one.
+        // If this is null, the button shows the icon of its look, if there is one.
         Face.OwnMark = isFree ? (FreeLook == ButtonLook.Plain ? NoAdMark : null) : tickets > 0 ? null : AdMark;
         Face.Look = !isEnabled || (isGray && !isFree && tickets == 0) ? ButtonLook.Locked : isFree ? FreeLook : ButtonLook.Plain;
         if (isFree && Face.Label?.GetComponent<KeyedText>() is { Key: WatchKey } label)
@@ -176,7 +176,7 @@ public sealed class BtnVideo : UIVideoBtn
         PlayAudio();
         usedTicket = true;
         adClickCallBack?.Invoke();
-        // They are what the window shows now: after the first one it may offer something else.
+        // Keeps the present callback for all gifts, because after the first gift the window may already have set another one.
         var give = adRewardCallBack;
         for (var left = Left; left > 0; left--)
             CountAndGive(isWatched: true, give);
@@ -188,12 +188,12 @@ public sealed class BtnVideo : UIVideoBtn
     {
         VideoGifts.Count(videoID, isWatched, usedTicket, reportParams.First, reportParams.Second);
         give?.Invoke(isWatched);
-        // Nothing was paid that would have it saved.
+        // This event saves the game. A video costs no item, so nothing else would save it.
         if (isWatched)
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    /// <summary>The first video on a device that was left early counts all the same.</summary>
+    /// <summary>Lets a video count although the player has closed it too early; only once on each device.</summary>
     private bool TakeCourtesy()
     {
         if (DateTools.GetCurrentTotalSecond_Long() - bindTime < SecondsForCourtesy || Preferences.GetInt(CourtesyGiven) == 1)

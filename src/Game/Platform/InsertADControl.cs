@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Shows an advertisement between two things that the player does, at the points where the platform wants one. Without its word there are none.</summary>
+/// <summary>Shows advertisements after battles, before battles, or when the player changes tabs at home. The platform's online parameters decide where; without them there are none.</summary>
 public sealed class InsertADControl : RichControlBase<InsertADControl>
 {
     private const string Points = "InsertPoint1";
@@ -11,7 +11,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     private const string Count = "InsertTime";
     private const int UsualSeconds = 180;
 
-    // The first one comes after this mission, if at all.
+    // The first advertisement comes after this mission at the earliest.
     private const int FirstMission = 1005;
 
     private bool comesAfterWins;
@@ -44,7 +44,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
         bool IsOn(int place) => told.ElementAtOrDefault(place) == "1";
     }
 
-    /// <summary>May show one after a battle that was won.</summary>
+    /// <summary>May show an advertisement after a battle that the player has won.</summary>
     public void CheckPassInsert(int stageId)
     {
         if (!comesAfterWins || stageId < FirstMission)
@@ -52,7 +52,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
         var isFirst = Progress.GetData(StrConst.FirstInsert) == 0;
         if (stageId == FirstMission)
         {
-            // Whoever has paid, or has watched a video today, is left in peace once more.
+            // Players who have bought something and have already seen an advertisement today don't get this one.
             if (!isFirst || (Progress.GetData(StrConst.PurchaseCount) > 0 && Today.GetData(StrConst.CD_InsertAD) > 0))
                 return;
         }
@@ -65,14 +65,14 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
         PlayInsert();
     }
 
-    /// <summary>May show one when the player goes from tab to tab.</summary>
+    /// <summary>May show an advertisement when the player changes tabs.</summary>
     public void CheckUISwitch()
     {
         if (comesBetweenTabs && Progress.GetData(StrConst.FirstInsert) > 0 && Now - Progress.GetData(LastTime) > secondsBetween)
             PlayInsert();
     }
 
-    /// <summary>May show one before a battle.</summary>
+    /// <summary>May show an advertisement before a battle.</summary>
     public void CheckEnterBattle(int stageId)
     {
         if (comesBeforeBattles && stageId > FirstMission)
@@ -88,7 +88,7 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
         AdsManager.Instance.ShowInterst(IsPauseGame: true);
     }
 
-    // Videos count as well: nobody is to see one after the other.
+    // Videos for gifts count as well, so that no advertisement follows directly after one.
     private static void CountADEvent(object?[]? args)
     {
         if (args is not [PlayEvent.A_AD_Watch or PlayEvent.A_AD_Insert, ..])

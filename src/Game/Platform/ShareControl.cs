@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where players of the game meet: the addresses that the platform tells. There are none of its own.</summary>
+/// <summary>Links to groups on the web where players of the game meet. The platform's online parameters contain them; the game itself has none.</summary>
 public sealed class ShareControl : RichControlBase<ShareControl>
 {
     public string Facebook_Link { get; private set; } = "";
@@ -16,7 +16,7 @@ public sealed class ShareControl : RichControlBase<ShareControl>
         Discord_Link = Read(nameof(Discord_Link), Discord_Link);
     }
 
-    // These are opened outside the game, so nothing but pages may pass.
+    // The links are opened outside the game, so only web addresses are accepted.
     private static string Read(string name, string known)
     {
         var told = AppInfoManager.Instance.GetOnlineConfigParams(name);

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Proj_pavik;
 
-/// <summary>A lottery among the rows of one pool, with dice of its own.</summary>
+/// <summary>One drop pool: draws its rows at random, by their weights. Each pool has its own random generator.</summary>
 public sealed class DropPoolIns
 {
     private const int SeedBytes = 8;
@@ -18,7 +18,7 @@ public sealed class DropPoolIns
         RowIds = [.. rows.Select(static row => row.id)];
         weights = [.. rows.Select(static row => Math.Max(0, row.weight))];
         TotalWeight = (int)Math.Min(weights.Sum(static weight => (long)weight), int.MaxValue);
-        // The first row also wins the lowest number of all: with small weights that must not count.
+        // GetOne draws the first row slightly too often, as if its weight were higher by 1. Small weights are multiplied, so that this 1 makes no difference.
         WeightScale = TotalWeight switch { <= SmallTotal => 1000, <= MiddleTotal => 100, _ => 1 };
         if (rows.Any(static row => row.weight < 0))
             Log.Error($"进入了设计意外的逻辑 掉落出错:{PoolId}");
@@ -27,16 +27,16 @@ public sealed class DropPoolIns
 
     public int PoolId { get; }
 
-    /// <summary>In the order of the table.</summary>
+    /// <summary>The ids of the rows, in the order of the table.</summary>
     public int[] RowIds { get; }
 
     public int TotalWeight { get; }
 
-    /// <summary>The steps in which one unit of weight is drawn.</summary>
+    /// <summary>The factor by which the weights are multiplied for a draw.</summary>
     public int WeightScale { get; }
 
-    /// <summary>The id of a row; that of the first when none has a weight.</summary>
-    /// <param name="given">In place of the lottery's own dice.</param>
+    /// <summary>Draws a row at random and returns its id. If all weights are 0, returns the id of the first row.</summary>
+    /// <param name="given">A random generator that is used instead of the pool's own.</param>
     public int GetOne(RandomNumbers? given = null)
     {
         if (given is null && DropPoolManager.IsSeedOld)
@@ -48,7 +48,7 @@ public sealed class DropPoolIns
         return RowIds[row];
     }
 
-    /// <summary>Nobody can work out the next draws from those before.</summary>
+    /// <summary>Sets a new seed, so that players can't predict the next draws from earlier ones.</summary>
     [MemberNotNull(nameof(dice))]
     public void ResetRandom() => dice = Utils_Random.GetNewRandom(SeedBytes);
 }

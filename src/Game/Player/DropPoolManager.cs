@@ -5,13 +5,13 @@ public sealed class DropPoolManager
 {
     private const int DefaultPool = 1;
 
-    // Far more than any sensible pool needs.
+    // After this many draws, the game gives up, because the data of the pool must be wrong. A correct pool needs far fewer.
     private const int MostDraws = 1000;
 
-    // Seconds.
+    // How long the pools keep their seeds, in seconds.
     private const float SeedLife = 10;
 
-    /// <summary>Since when the dice of all pools are good enough, on the scene's clock.</summary>
+    /// <summary>The time on the scene's clock from which on the pools keep their random seeds for <see cref="SeedLife"/> seconds. Afterwards, each draw sets a new seed.</summary>
     public static float PoolSyncTime => PerGame<SeedClock>.Instance.Time;
 
     /// <summary>All pools by their ids.</summary>
@@ -19,26 +19,26 @@ public sealed class DropPoolManager
 
     internal static bool IsSeedOld => Time.SinceSceneLoaded - PoolSyncTime >= SeedLife;
 
-    /// <summary>Each of the draws that follow begins with new dice.</summary>
+    /// <summary>Ends the time in which the pools keep their random seeds, so that each further draw sets a new seed.</summary>
     public static void ReSetSyncTime() => PerGame<SeedClock>.Instance.Time = Time.SinceSceneLoaded - SeedLife;
 
     public void InitDropPool()
         => Pools = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid).ToDictionary(static pool => pool.Key, static pool => new DropPoolIns(pool.Key, [.. pool]));
 
-    /// <summary>A row that is an item, or none if there is not even the pool that stands in for missing ones.</summary>
+    /// <summary>Draws a row with an item. If the pool doesn't exist, draws from the default pool; if that doesn't exist either, returns null.</summary>
     public DropPool? GetOneInPool(int pool) => Draw(pool, unwantedItem: null);
 
-    /// <summary>As <see cref="GetOneInPool"/>, with another item than the one given.</summary>
+    /// <summary>Draws a row as <see cref="GetOneInPool"/> does, but with another item than the given one.</summary>
     public DropPool? GetOneInPoolExcept(int pool, int item) => Draw(pool, item);
 
     public UserItemData GetSinglePoolItem(int pool) => ItemOf(GetOneInPool(pool));
 
-    /// <summary>The same item whenever the luck is the same.</summary>
+    /// <summary>Draws an item with the given random seed. The same seed always gives the same item.</summary>
     public UserItemData GetSinglePoolItem(int pool, ulong luck) => ItemOf(Draw(pool, unwantedItem: null, new RandomNumbers(luck)));
 
     public UserItemData GetSinglePoolItem(string pool) => GetSinglePoolItem(int.Parse(pool));
 
-    /// <summary>One item of each pool; neighbours are never the same.</summary>
+    /// <summary>Draws one item from each pool. The same item is never drawn twice in succession.</summary>
     public UserItemData[] GetMultPoolItem(params int[] pools)
     {
         var last = 0;
@@ -52,7 +52,7 @@ public sealed class DropPoolManager
 
     public UserItemData[] GetMultPoolItem(params string[] pools) => GetMultPoolItem(Array.ConvertAll(pools, int.Parse));
 
-    /// <summary>Rows that are all different; fewer than wanted when the pool has no more.</summary>
+    /// <summary>Draws this number of different rows, or fewer if the pool doesn't have so many.</summary>
     public DropPool[] GetPoolItemsWithDiffent(int pool, int count)
     {
         var known = Known(pool);

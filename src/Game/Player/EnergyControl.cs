@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The energy that battles cost. It comes back with time, also while nobody plays.</summary>
+/// <summary>The energy that the player needs for battles. It recovers with time, even while the game is closed.</summary>
 public sealed class EnergyControl : SingletonComponent<EnergyControl>
 {
     public const int EnergyID = Currency.Energy;
@@ -9,14 +9,14 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     private bool isRecovering;
     private bool isEnergyFull;
 
-    /// <summary>Seconds until the next point.</summary>
+    /// <summary>The seconds until the next point of energy.</summary>
     public float RecoverLeftTime { get; private set; } = RecoverInterval;
 
     private static int EnergyMax => UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
 
     private static long Now => DateTools.GetCurrentTotalSecond_Long();
 
-    // When the last point came, or would have come.
+    // When the present interval began. The player gets a point of energy at the end of each interval, unless the energy is full.
     private static long LastPoint
     {
         get => SetDataManager.Instance.LastEnergyRecovryTime;
@@ -25,10 +25,10 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
 
     public static int GetEnergy() => UserItemControl.I.GetItemNum(EnergyID);
 
-    /// <summary>What a battle of the mission on show costs.</summary>
+    /// <summary>The energy that a battle in the selected mission costs.</summary>
     public static int GetCurEnergyCost() => GetEnergyCost(HomeDataCenter.CurMission?.id ?? 0);
 
-    /// <summary>What a battle of that mission costs.</summary>
+    /// <summary>The energy that a battle in this mission costs.</summary>
     public static int GetEnergyCost(int missionId)
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
@@ -40,10 +40,10 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
         };
     }
 
-    /// <summary>The same as buttons show it: nothing for a free one.</summary>
+    /// <summary>The energy that the mission costs, in the form in which buttons show prices; empty if the mission costs nothing.</summary>
     public static UserItemData[] GetPrice(int missionId) => GetEnergyCost(missionId) is > 0 and var cost ? [new UserItemData(EnergyID, cost)] : [];
 
-    /// <summary>Pays for a battle. Whoever has too little sees where to get more.</summary>
+    /// <summary>Takes the energy for a battle. If the player has too little, a window shows where to get more.</summary>
     public bool UsedEnergy(int amount)
     {
         if (isEnergyFull)
@@ -53,19 +53,19 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
         return isPaid;
     }
 
-    /// <summary>May go beyond what comes back by itself.</summary>
+    /// <summary>Adds energy, even beyond the limit up to which it recovers with time.</summary>
     public void AddEnergy(int amount, ItemWayInfo way)
     {
         UserItemControl.I.AddItem(EnergyID, amount, way, autoConsume: false);
         RefreshFull();
     }
 
-    /// <summary>Gives what came back while the player was away, and goes on from there.</summary>
+    /// <summary>Adds the energy that has recovered while the player was away, and continues the recovery.</summary>
     public void Open()
     {
         if (LastPoint == 0)
             LastPoint = Now;
-        // A clock that was set back takes nothing of what was waited already.
+        // If the clock was set back, the time that has already passed since the last point still counts.
         var away = Math.Max(Now - LastPoint, RecoverInterval - (long)MathF.Ceiling(RecoverLeftTime));
         if (away > RecoverInterval)
         {
@@ -78,7 +78,7 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
         isRecovering = true;
     }
 
-    /// <summary>Minutes and seconds until the next point.</summary>
+    /// <summary>Writes the minutes and seconds until the next point of energy.</summary>
     public string GetLeftTimeStr() => $" {(int)RecoverLeftTime / 60:00}:{(int)RecoverLeftTime % 60:00}";
 
     protected override void OnFrame()

@@ -1,42 +1,42 @@
 namespace Proj_pavik;
 
-/// <summary>Reads the items that tables name in texts and lists.</summary>
+/// <summary>Reads items and their counts from texts and lists in the tables.</summary>
 public static class ItemDropHelper
 {
-    // Shorter entries are placeholders.
+    // Entries with fewer characters are placeholders and are left out.
     private const int ShortestDrop = 4;
 
-    /// <summary>From item and count, in turn; an item without a count is passed over.</summary>
+    /// <summary>Reads pairs of item id and count. An item without a count is left out.</summary>
     public static UserItemData[] TwoValue2Item(int[] pairs)
         => [.. pairs.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new UserItemData(pair))];
 
-    /// <summary>So many times what the pairs name.</summary>
+    /// <summary>Multiplies the count in each pair of item id and count.</summary>
     public static int[] Times(int[] pairs, int times) => [.. pairs.Select((part, place) => place % 2 == 0 ? part : part * times)];
 
-    /// <summary>Each item of the pairs once, whatever its counts.</summary>
+    /// <summary>Reads the items from pairs of item id and count. Leaves out the counts, and returns each item only once.</summary>
     public static UserItemData[] TowValue2ItemWithoutSame(int[] pairs) => Once(pairs.Chunk(2));
 
-    /// <summary>From "item-count", joined by ";".</summary>
+    /// <summary>Reads entries of the form "item-count", separated by ";".</summary>
     public static UserItemData[] ParseToUserItemData(string text)
         => [.. ReadEntries(text, numbers: 2).Select(static entry => new UserItemData(entry))];
 
-    /// <summary>Each item that begins an entry once, whatever follows it.</summary>
+    /// <summary>Reads the item from the beginning of each entry. Returns each item only once.</summary>
     public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => Once(ReadEntries(text, numbers: 1));
 
-    /// <summary>Whether the item begins one of the entries.</summary>
+    /// <summary>Whether the item stands at the beginning of one of the entries in the text.</summary>
     public static bool Names(string text, int item) => ReadEntries(text, numbers: 1).Any(entry => entry[0] == item);
 
-    /// <summary>From "item-count-weight", joined by ";".</summary>
+    /// <summary>Reads entries of the form "item-count-weight", separated by ";".</summary>
     public static ItemDropInfo[] Parse(string text)
         => [.. ReadEntries(text, numbers: 3, ShortestDrop).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];
 
-    /// <summary>From "item-least-most", or "item-count", joined by ";".</summary>
+    /// <summary>Reads entries of the form "item-lowest-highest" or "item-count", separated by ";".</summary>
     public static ItemRange[] ParseRewardList(string text)
         => [.. ReadEntries(text, numbers: 2, optional: 1).Select(static entry => new ItemRange(entry[0], entry[1], entry[^1]))];
 
-    /// <summary>What the player gets for old items: one unit for each so many of them that are begun, and at least one.</summary>
-    /// <param name="quads">The old item, how many of it make a unit, the new item and how many of it a unit brings, in turn.</param>
-    /// <param name="useUp">Whether the old items go.</param>
+    /// <summary>Calculates what the player gets in exchange for old items. The old items are counted in units, such as ten of them. An incomplete unit counts as a whole one, and the player is always paid for at least one unit.</summary>
+    /// <param name="quads">Groups of four numbers: the old item, how many of it are one unit, the new item, and how many of it the player gets per unit.</param>
+    /// <param name="useUp">Whether the old items are taken from the player.</param>
     public static UserItemData[] TransItemToNew(int[] quads, bool useUp)
     {
         var exchanges = quads.Chunk(4).Where(static quad => quad.Length == 4).ToArray();
@@ -47,10 +47,10 @@ public static class ItemDropHelper
         return items;
     }
 
-    /// <summary>Without those that there are not.</summary>
+    /// <summary>Returns only those items that exist in the table of items.</summary>
     public static UserItemData[] OnlyKnown(IEnumerable<UserItemData> items) => [.. items.Where(static item => IsKnown(item.ID))];
 
-    /// <summary>Whether there is such an item; of each that is missing the log hears once.</summary>
+    /// <summary>Whether the item exists in the table of items. If not, this is logged once for each item.</summary>
     public static bool IsKnown(int item)
     {
         var isKnown = STRItemDictionary.Contain(item);

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Counts the stars of all missions. Each level that they reach adds some damage.</summary>
+/// <summary>Counts the stars that the player has won in all missions. With enough stars, the player reaches levels that increase the damage in battles.</summary>
 public sealed class StarCollectControl : PropertiesControlBase<StarCollectControl>
 {
-    // Attributes count in thousandths.
+    // Attributes are stored in thousandths, so 10 are one percent.
     private const int Percent = 10;
 
     private const int MostStars = 3;
@@ -31,20 +31,20 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
 
     public override void AddTo(PropertiesDic properties) => properties.Add(EquipmentEnum.AtkAddPlus, Percent * (StarCollect.OfStars(TotalStar)?.damageProve ?? 0));
 
-    /// <summary>From 0 to 3.</summary>
+    /// <summary>The number of stars that the player has won in the mission, from 0 to 3.</summary>
     public int GetMissionTargetStarCount(int missionId)
         => Math.Clamp(EvaluateInfo.BuildMissionEva(missionId).Sum(star => star.GetPlayerValue(missionId)), 0, MostStars);
 
-    /// <summary>The reward that the stars have reached; 0 for none.</summary>
+    /// <summary>The level that the player has reached with all stars together; 0 before the first level.</summary>
     public int GetCurrentStarLevel() => StarCollect.OfStars(TotalStar)?.id ?? 0;
 
-    /// <summary>The level before the present one.</summary>
+    /// <summary>The table row for the level before the present one; at the lowest level, the row for the present one.</summary>
     public StarCollect? GetLastStarCollect() => GetNear(-1);
 
-    /// <summary>The level that comes next, or the last one.</summary>
+    /// <summary>The table row for the next level; at the highest level, the row for the present one.</summary>
     public StarCollect? GetNextStarCollect() => GetNear(1);
 
-    /// <summary>To be called when a mission has won stars.</summary>
+    /// <summary>Counts the stars again. To be called after the player has won stars in a mission.</summary>
     public void RefreshTotalStar()
     {
         var before = GetCurrentStarLevel();
@@ -58,7 +58,7 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
     public int GetCurChapterStarCount(int chapterId) => GetMissions(chapterId)
         .Sum(mission => GetMissionTargetStarCount(mission) + GetMissionTargetStarCount(mission + HarderTrack) + GetMissionTargetStarCount(mission + (2 * HarderTrack)));
 
-    /// <summary>All that the chapter has.</summary>
+    /// <summary>The number of stars that can be won in the chapter.</summary>
     public int GetChapterStarCount(int chapterId) => GetMissions(chapterId).Length * StarsOfPlace;
 
     private static int[] GetMissions(int chapterId) => ChapterDictionary.GetParam(chapterId)?.Missions ?? [];

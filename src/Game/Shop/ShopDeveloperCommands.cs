@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the shop and its day from their console.</summary>
+/// <summary>Commands of the developers' console for the shop and its daily offers.</summary>
 internal static class ShopDeveloperCommands
 {
     private static readonly string[] OpenedBoxes =

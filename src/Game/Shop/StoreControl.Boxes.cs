@@ -2,13 +2,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>Boxes: what they cost, what they hold, and how they are opened. What comes out waits among the rewards until the player has seen it.</content>
+/// <content>The shop's boxes: their prices, their contents, and opening them. The contents are added to the waiting rewards until the player has seen them.</content>
 public sealed partial class StoreControl
 {
     private const int Ten = 10;
     private const int SmallBoxesEachDay = 5;
 
-    /// <summary>Only the first one of an account.</summary>
+    /// <summary>Returns whether the player can still open a middle box for free. Only the first middle box of an account is free.</summary>
     public bool GetMiddleBoxFree() => Progress.GetData(StrConst.IsMiddleBoxFree) == 0;
 
     public void SetMiddleBoxNotFree()
@@ -17,7 +17,7 @@ public sealed partial class StoreControl
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
     }
 
-    /// <summary>Whether nothing is to be paid for the next one.</summary>
+    /// <summary>Whether the next box of that kind is free.</summary>
     public bool IsFree(SupplyType box) => box switch
     {
         SupplyType.Free => Today.GetSmallBoxFree() && Today.GetData(StrConst.SmallBoxLeftNum) > 0,
@@ -26,7 +26,7 @@ public sealed partial class StoreControl
         _ => false,
     };
 
-    /// <summary>Keys if there are enough for all of them, else the whole price.</summary>
+    /// <summary>The price of that many boxes: keys if the player has enough for all of them, otherwise the normal price.</summary>
     public UserItemData GetBoxPrice(SupplyInfo box, int count)
         => box.KeyId > 0 && UserItemControl.I.GetItemNum(box.KeyId) >= count ? new(box.KeyId, count) : new(box.purchaseType, count == Ten ? box.DiamondConsumeTen : box.consume * count);
 
@@ -41,7 +41,7 @@ public sealed partial class StoreControl
         return SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.FromEquipmentBox(row, count) : [];
     }
 
-    /// <summary>How many items the next box of that kind holds.</summary>
+    /// <summary>How many items the next box of that kind contains.</summary>
     public int GetBoxNum(SupplyType box)
     {
         var numbers = SupplyInfoDictionary.GetParam((int)box)?.boxReward ?? [];
@@ -55,7 +55,7 @@ public sealed partial class StoreControl
     /// <inheritdoc cref="SupplyDraw.GetNextExtension"/>
     public SupplyInfoEx? GetNextEquipSupplyInfoEx(SupplyType box) => SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.GetNextExtension(row) : null;
 
-    /// <summary>Puts items of another row in the place of some that were drawn.</summary>
+    /// <summary>Replaces some of the drawn items by better ones, which come from the kind of box that <paramref name="guaranteed"/> names.</summary>
     public void SetEndDeviceReward(int guaranteed, List<UserItemData> drawn, int count, SupplyType box)
     {
         Utils_Log.LogBox($"触发保底!!! 设置保底奖励， 数目为 {count}, 替换的卡池为 {box} ---");
@@ -70,7 +70,7 @@ public sealed partial class StoreControl
         static string? NoteOf(UserItemData item) => STRItemDictionary.GetParam(item.ID)?.Note;
     }
 
-    /// <summary>Opens one or ten of the larger boxes: for nothing where that is due, else for what <see cref="GetBoxPrice"/> says.</summary>
+    /// <summary>Opens one or ten of the larger boxes. The player pays what <see cref="GetBoxPrice"/> returns, unless the box is free.</summary>
     public void OpenSupplyBox(SupplyType box, int count)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is not { } row)
@@ -97,7 +97,7 @@ public sealed partial class StoreControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
-    /// <summary>Opens one of the day's small boxes, which are there for a video.</summary>
+    /// <summary>Opens one of the day's small boxes, for which the player watches a video.</summary>
     public void OpenAdSupplyBox(bool isWatched)
     {
         if (!isWatched || !IsFree(SupplyType.Free))
@@ -110,7 +110,7 @@ public sealed partial class StoreControl
             BeginWaiting(SupplyType.Free, (SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.freeCD ?? 0) * 60);
         }
 
-        // It counts before anything comes out of it: goals that it reaches are noted then, and the save holds both.
+        // The box is counted before its items are drawn, so that goals which it completes are saved together with the items.
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
         DrawOneSupplyBox(SupplyType.Free);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
@@ -122,7 +122,7 @@ public sealed partial class StoreControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
-    /// <summary>Draws a box and counts it; every so many hold a guaranteed item.</summary>
+    /// <summary>Draws the contents of a box and counts the box. After a certain number of boxes, one contains a guaranteed item.</summary>
     public void DrawOneSupplyBox(SupplyType box)
     {
         var items = GetSupplyReward(box, GetBoxNum(box));
@@ -137,7 +137,7 @@ public sealed partial class StoreControl
         TempDataManager.Instance.AddTempPackages(items, keepPending: true);
     }
 
-    /// <summary>Brings up what has come out of a box, and saves.</summary>
+    /// <summary>Shows the player the contents of a box, and saves.</summary>
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
     {
         TempDataManager.Instance.KeepFor<BoxRewardsUI>();
@@ -145,14 +145,14 @@ public sealed partial class StoreControl
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Tells what a box can hold for this player.</summary>
+    /// <summary>Shows the player what a box can contain.</summary>
     public void ShowBoxDetails(SupplyType box)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is { } row)
             Windows.Show<RuleUI>(SupplyDraw.GetReached(row)?.id ?? row.tipId);
     }
 
-    // What a video would add comes at once, as a part of the same gift, and needs no window that offers it.
+    // For players without adverts: gives at once what a video would add, so that no window has to offer it.
     private void ShowWithMore()
     {
         TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0), keepPending: true);

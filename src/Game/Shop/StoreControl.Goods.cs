@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>Goods of the day, gold for sale, and free diamonds.</content>
+/// <content>The shop's daily goods, its offers of gold, and the free diamonds.</content>
 public sealed partial class StoreControl
 {
     private const int FreeDiamondsEachDay = 5;
@@ -11,7 +11,7 @@ public sealed partial class StoreControl
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>Chooses anew from all that suits the player's progress, some of each type.</summary>
+    /// <summary>Chooses new goods at random from those that suit the player's progress, some of each type.</summary>
     public List<DailyGoods> GetDailyGoods()
     {
         var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
@@ -19,7 +19,7 @@ public sealed partial class StoreControl
         return [.. Constants.GoodsSelectNum.SelectMany(rule => Pick([.. suiting[rule.datas[0]].Select(static goods => new Candidate(goods))], rule.datas[1]))];
     }
 
-    /// <summary>What is on sale until the next change, with what has been sold of it.</summary>
+    /// <summary>The goods that are on sale until the next change, including those that are already sold.</summary>
     public List<DailyGoods> GetGoodsOnSale()
     {
         if (Today.GetHasReset())
@@ -29,7 +29,7 @@ public sealed partial class StoreControl
         return Progress.GetDailyGoodsList();
     }
 
-    /// <summary>Up to three places with gold, whose rows follow the videos that the player has watched.</summary>
+    /// <summary>Up to three offers of gold. They depend on how many videos the player has watched.</summary>
     public List<DailyGoods> GetGoldGoods()
     {
         var watched = Progress.GetData(nameof(PlayEvent.A_AD_Watch));
@@ -48,11 +48,11 @@ public sealed partial class StoreControl
     /// <summary>Whether the item is on sale now.</summary>
     public bool Sells(int item) => GetGoodsOnSale().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
 
-    /// <summary>The places whose goods a press brings. Where films are played, these are the price.</summary>
+    /// <summary>How many goods the player gets for free; 0 for players who have to watch videos for them.</summary>
     public int CountFreeGoods()
         => VideoGifts.AreFree ? GetGoodsOnSale().Concat(GetGoldGoods()).Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnown(goods.sTRItemID)) : 0;
 
-    /// <summary>Whether there is still one to be had.</summary>
+    /// <summary>Whether the player can still buy the goods.</summary>
     public bool IsOnSale(DailyGoods goods) => goods switch
     {
         { belongTo: not InStrip } => goods.goodsState is 1 or 2,
@@ -60,11 +60,11 @@ public sealed partial class StoreControl
         _ => true,
     };
 
-    /// <summary>How many a press brings at once where no video is its price: of free gold all that is left today, or, when it is taken, as much as tomorrow.</summary>
+    /// <summary>Returns how many times a player who sees no videos gets the goods for one click: once or, for free gold, as often as it can still be taken today. If it can't be taken any more, returns the number for tomorrow.</summary>
     public int CountTogether(DailyGoods goods)
         => goods is not { belongTo: InStrip, IsForVideo: true } ? 1 : Today.GetData(StrConst.D_ADGoldTimes) is > 0 and var left ? left : Constants.ShopGoldWatchTimes;
 
-    /// <summary>Takes the price, unless a video was one, and gives the goods.</summary>
+    /// <summary>Takes the price, unless the player has watched a video for the goods, and gives the goods.</summary>
     public bool TryBuy(DailyGoods goods)
     {
         if (!IsOnSale(goods)
@@ -87,7 +87,7 @@ public sealed partial class StoreControl
         return true;
     }
 
-    /// <summary>Other goods at once, as often as a day allows.</summary>
+    /// <summary>Changes the goods at once; the player can do that a limited number of times per day.</summary>
     public void RefreshGoods()
     {
         if (!Today.ConsumeData(StrConst.DailySourceResetCount))
@@ -96,7 +96,7 @@ public sealed partial class StoreControl
         ChangeDailyGoods();
     }
 
-    /// <summary>Some of the day's free diamonds, which are there for a video.</summary>
+    /// <summary>Gives some of the day's free diamonds, for which the player watches a video.</summary>
     public void TakeFreeDiamonds(bool isWatched)
     {
         if (!isWatched || !Today.ConsumeData(StrConst.FreeDiamondLastNum))
@@ -109,7 +109,7 @@ public sealed partial class StoreControl
 
     private static void ChangeDailyGoods()
     {
-        // What is looked at in detail is gone.
+        // The window may show goods that are no longer offered.
         EasyFunction.TryCloseView<BuyDailyGoodsTipUI>();
         Today.SetHasReset(false);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);

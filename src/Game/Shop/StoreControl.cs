@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The rules of the shop's boxes and daily goods, and what becomes free or new while nobody looks.</summary>
+/// <summary>The rules of the shop's boxes and daily goods, including the countdowns after which boxes are free again and goods change.</summary>
 public sealed partial class StoreControl : RichControlBase<StoreControl>
 {
     private const int GoodsInterval = 12 * 3600;
@@ -30,23 +30,23 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
         ShopDeveloperCommands.Register();
     }
 
-    /// <summary>Also for the next player of the same game.</summary>
+    /// <summary>Starts the countdowns of the shop. Called again when another player logs in.</summary>
     public override void InitAfterLogin()
     {
         SwitchListener(true);
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_DailySourceReset))
             BeginCycle(MyGlobalEventType.CD_DailySourceReset, GoodsInterval);
-        // Some records of earlier versions wait for a countdown that is gone.
+        // In some saves of older versions, the large box waits for a countdown that no longer exists.
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
             Today.SetLargeBoxFree(true);
-        // They also hold one that reminded of the shop, which nobody hears any more.
+        // Saves of older versions may also contain a countdown for a reminder of the shop. Nothing listens to that countdown any more.
         Countdowns.RemoveCDData(StrConst.RedDot_Shop_Special);
     }
 
-    /// <summary>Where diamonds come from.</summary>
+    /// <summary>Opens the page of the shop on which the player can get diamonds.</summary>
     public void ShowAddDiamond() => ShowPage(SelectType.DiamondStore);
 
-    /// <summary>Where gold is sold.</summary>
+    /// <summary>Opens the page of the shop on which gold is sold.</summary>
     public void ShowAddGoldCoin() => ShowPage(SelectType.DailySource);
 
     private static void ShowPage(SelectType page)
@@ -65,7 +65,7 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
     private static void BeginCycle(string countdown, int interval)
         => Countdowns.RegisterCDData(countdown, CountdownManager.UnitTime + interval, countdown, [], interval);
 
-    // Countdowns carry texts: the box, and the red dot that looks at it.
+    // The event of the countdown carries two texts: the box, and the red dot that depends on it.
     private static void EndWaiting(object?[]? args, string eventName, Action<SupplyType> setFree, string refresh)
     {
         if (args is not [string box, string redDot, ..] || !Enum.TryParse<SupplyType>(box, out var kind) || !Enum.TryParse<RedDotType>(redDot, out var mark))

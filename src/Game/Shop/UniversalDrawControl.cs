@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>Draws from the pools of <see cref="UniversalDrawConfig"/>, and counts towards what they guarantee. Whoever draws has paid before, and gives the player what comes.</summary>
+/// <summary>Draws random items from the pools of <see cref="UniversalDrawConfig"/>, and guarantees better ones after a number of draws. The caller has to take the price before, and give the items to the player.</summary>
 public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 {
     public const string DrawCountPrefix = "DC_";
     public const string SmallGuarenteeCount = "SGC_";
     public const string BigGuarenteeCount = "BGC_";
 
-    /// <summary>Draws since the last small guarantee.</summary>
+    /// <summary>The beginning of the key for the number of draws since the last small guarantee.</summary>
     public const string SmallGuarenteeProgress = "SGP_";
 
-    /// <inheritdoc cref="SmallGuarenteeProgress"/>
+    /// <summary>The beginning of the key for the number of draws since the last big guarantee.</summary>
     public const string BigGuarenteeProgress = "BGP_";
 
     private List<UserItemData> drawResults = [];
@@ -19,10 +19,10 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 
     public override void InitAfterLogin() => drawResults = [];
 
-    /// <summary>None for a draw that the table does not have.</summary>
+    /// <summary>The row of a draw; null if the table does not contain it.</summary>
     public UniversalDrawConfig? GetOrignalDrawConfig(UniversalDrawType type) => UniversalDrawConfigDictionary.GetParam((int)type);
 
-    /// <returns>Always the same list: the next draw fills it anew.</returns>
+    /// <returns>The drawn items. This is always the same list, so the next draw changes it.</returns>
     public List<UserItemData> DrawRewards(UniversalDrawType type, int times)
     {
         drawResults.Clear();
@@ -34,18 +34,18 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
         return drawResults;
     }
 
-    /// <summary>Draws since the guarantee was last reached.</summary>
+    /// <summary>The number of draws since the guarantee was last reached.</summary>
     public int GetDrawProgress(UniversalDrawType type, bool isBig)
         => GetOrignalDrawConfig(type) is { } draw ? Counts.GetData((isBig ? BigGuarenteeProgress : SmallGuarenteeProgress) + draw.type) : 0;
 
-    /// <summary>The draw that brings the guarantee is counted, too.</summary>
+    /// <summary>How many draws are left until the guarantee, including the draw that reaches it.</summary>
     public int GetDrawLeftTime(UniversalDrawType type, bool isBig) => GetOrignalDrawConfig(type) is { } draw
         ? Math.Max(0, (isBig ? draw.BigGuarantee : draw.MiniGuarantee) - GetDrawProgress(type, isBig))
         : 0;
 
     public int GetDrawCount(UniversalDrawType type) => GetOrignalDrawConfig(type) is { } draw ? Counts.GetData(DrawCountPrefix + draw.type) : 0;
 
-    /// <summary>Both guarantees begin anew; what was drawn and reached in all stays.</summary>
+    /// <summary>Resets the counts of draws since the last small and the last big guarantee. The total numbers of draws and guarantees stay.</summary>
     public void ResetPoolProgress(UniversalDrawType type)
     {
         if (GetOrignalDrawConfig(type) is not { } draw)
@@ -54,7 +54,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
         Counts.SetData(SmallGuarenteeProgress + draw.type, 0);
     }
 
-    /// <summary>Whether there is something among the items that counts as a guarantee.</summary>
+    /// <summary>Whether one of the items counts as the big guarantee, or as the small one.</summary>
     public (bool IsBig, bool IsSmall) GetDrawGuarenteeState(UniversalDrawType type, List<UserItemData>? items)
         => items is not null && GetOrignalDrawConfig(type) is { } draw
             ? (items.Exists(item => draw.ExtraBG.Contains(item.ID)), items.Exists(item => draw.ExtraMG.Contains(item.ID)))
@@ -93,7 +93,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 
     private void DrawOnePull(UniversalDrawConfig draw)
     {
-        // Chosen before this pull is counted.
+        // The pool depends on how often the player has drawn before, so it is chosen before this draw is counted.
         var pool = SelectDropPool(draw);
         Counts.AddData(DrawCountPrefix + draw.type, 1);
         var sinceBig = Counts.GetData(BigGuarenteeProgress + draw.type) + 1;

@@ -1,11 +1,11 @@
 namespace Pavik.Game;
 
-/// <summary>The stamp that tells one build of the game from another.</summary>
+/// <summary>A stamp that identifies the build of the game.</summary>
 public static class AppBuildVersion
 {
     public const string m_AppBuildTestApkVer = "2501161301";
 
-    /// <summary>Tells it to the log, and to whoever asks the settings.</summary>
+    /// <summary>Writes the stamp to the log and to <see cref="AppSetting"/>.</summary>
     public static void ShowAppBuildVersion()
     {
         AppSetting.appBuildTestApkVer = m_AppBuildTestApkVer;

@@ -1,6 +1,6 @@
 namespace Pavik.Game;
 
-/// <summary>Where the game begins, once the engine runs.</summary>
+/// <summary>Starts the game once the engine is running.</summary>
 public static class GameStart
 {
     public static void Begin()

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Proj_pavik;
 
-/// <summary>All configuration tables: the loaders of TableLoaders.cs, loaded in the order in which they stand there.</summary>
+/// <summary>The list of all configuration tables, whose loader classes are in TableLoaders.cs. They are loaded in the order of that file.</summary>
 internal static class ConfigTables
 {
     public static IConfigTable[] All =>

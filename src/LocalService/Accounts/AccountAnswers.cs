@@ -6,7 +6,7 @@ using static Pavik.LocalService.Accounts.AccountJson;
 
 namespace Pavik.LocalService.Accounts;
 
-/// <summary>What the service answers to each request about accounts and their saved data.</summary>
+/// <summary>Answers the requests about accounts and their saved data.</summary>
 internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts, LeaderboardAnswers leaderboards, TimeProvider clock)
 {
     private const string TouristChannel = "0";
@@ -14,10 +14,10 @@ internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts,
 
     private static readonly object Nothing = new();
 
-    /// <param name="request">Method and path.</param>
+    /// <param name="request">The HTTP method and the path, such as "POST /auth/login".</param>
     /// <returns>The answer's data; null for an unknown request.</returns>
     /// <exception cref="AccountRefusal" />
-    /// <exception cref="JsonException">The body is not what the request needs.</exception>
+    /// <exception cref="JsonException">The body does not have the data that the request needs.</exception>
     public object? Answer(string request, string? token, ReadOnlySpan<byte> body) => request switch
     {
         "GET /sys/nowTime" => new { nowTime = clock.GetUtcNow().ToUnixTimeMilliseconds() },
@@ -27,9 +27,9 @@ internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts,
         "POST /data/private/update" => new { version = accounts.Save(accounts.Authorize(token), Read<UpdateRequest>(body).Datas) },
         "GET /data/user/uploaded" => ConfirmUpload(accounts.Authorize(token)),
         "POST /data/user/ext" => Extend(accounts.Authorize(token), Read<ExtensionRequest>(body)),
-        // Nothing is stored as public yet, and what is private is nobody else's business.
+        // A request for another player's data. None of it is public yet, so the answer is empty.
         "POST /data/visit/get" when accounts.Authorize(token) != 0 => new { uid = Read<VisitRequest>(body).Uid, data = Nothing },
-        // Nobody gives accounts anything yet.
+        // Nothing can be attached to an account yet, so the list is always empty.
         "GET /data/attachment/get" when accounts.Authorize(token) != 0 => new { list = Array.Empty<object>() },
         "POST /gift/verify" => gifts.Verify(accounts.Authorize(token), Read<CodeRequest>(body).Code),
         "POST /gift/use" => gifts.WriteOff(accounts.Authorize(token), Read<CodeRequest>(body).Code),
@@ -58,7 +58,7 @@ internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts,
     private object Versions(long uid, KeysRequest request)
         => new { version = accounts.Load(uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Version) };
 
-    /// <summary>Every key is answered: a game waits for all that it asked for.</summary>
+    /// <summary>Returns the data of all requested keys. Keys without data are included as well, because the game waits for an answer about each key.</summary>
     private object Texts(long uid, KeysRequest request)
     {
         var stored = accounts.Load(uid, request.Keys);
@@ -95,7 +95,7 @@ internal sealed class AccountAnswers(AccountDatabase accounts, GiftOffice gifts,
 
     private record KeysRequest(string[] Keys) : IJsonOnDeserialized
     {
-        // The reader refuses a list that is null, but not what is null within it.
+        // The JSON reader rejects a list that is null, but accepts null as a key in the list.
         public void OnDeserialized()
         {
             if (Array.Exists(Keys, static key => key is null))

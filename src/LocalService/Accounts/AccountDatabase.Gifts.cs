@@ -2,7 +2,7 @@ using Pavik.LocalService.Mails;
 
 namespace Pavik.LocalService.Accounts;
 
-/// <content>What each account has done with its mails, and the gift codes that it has used.</content>
+/// <content>Stores what each account has done with its mails, and which gift codes it has used.</content>
 internal sealed partial class AccountDatabase
 {
     private const string GiftTables = """
@@ -13,12 +13,12 @@ internal sealed partial class AccountDatabase
 
     private static readonly string[] TablesOfGifts = ["mail_begins", "mail_states", "used_codes"];
 
-    /// <returns>When the account first asked for its mails, which may be now.</returns>
+    /// <returns>The time when the account first requested its mails. The first call sets it.</returns>
     public DateTimeOffset FindMailBegin(long uid)
     {
         lock (access)
         {
-            // A clock that was ahead would keep all letters back until then.
+            // The earliest time counts, otherwise a clock that was ahead at the first request would keep all letters back until then.
             Execute(
                 "INSERT INTO mail_begins VALUES ($uid, $time) ON CONFLICT DO UPDATE SET time = min(time, excluded.time)",
                 ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()));
@@ -26,7 +26,7 @@ internal sealed partial class AccountDatabase
         }
     }
 
-    /// <returns>Without those that it has not touched.</returns>
+    /// <returns>The states of the account's mails. Mails that were never opened are left out.</returns>
     public Dictionary<long, MailState> LoadMailStates(long uid)
     {
         lock (access)
@@ -40,7 +40,7 @@ internal sealed partial class AccountDatabase
         }
     }
 
-    /// <summary>Nothing that was done is undone.</summary>
+    /// <summary>Saves the state of these mails. A mail never goes back to an earlier state.</summary>
     public void SaveMailStates(long uid, IEnumerable<long> mails, MailState state)
     {
         lock (access)

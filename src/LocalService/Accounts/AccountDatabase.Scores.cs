@@ -5,12 +5,12 @@ namespace Pavik.LocalService.Accounts;
 /// <content>The best score of each account on each leaderboard.</content>
 internal sealed partial class AccountDatabase
 {
-    // Of equal scores the one that was there first is the better one, which its turn tells.
+    // Of equal scores the earlier one ranks higher; the column "turn" holds their order.
     private const string ScoreTable = """
         CREATE TABLE IF NOT EXISTS scores (uid INTEGER NOT NULL, board TEXT NOT NULL, score INTEGER NOT NULL, turn INTEGER NOT NULL, name TEXT NOT NULL, avatar TEXT NOT NULL, PRIMARY KEY (board, uid)) WITHOUT ROWID;
         """;
 
-    /// <summary>A lower score than before changes nothing but the name and the picture.</summary>
+    /// <summary>Saves a score. If it is lower than the saved one, only the name and the picture are changed.</summary>
     public void SaveScore(long uid, string board, int score, string name, string avatar)
     {
         lock (access)
@@ -22,14 +22,14 @@ internal sealed partial class AccountDatabase
                 ("$uid", uid), ("$board", board), ("$score", score), ("$name", name), ("$avatar", avatar));
     }
 
-    /// <returns>Who stands there, in their order.</returns>
-    /// <param name="offset">How many better ones are left out.</param>
-    /// <param name="isRace">Who came first leads, whatever the scores.</param>
+    /// <returns>The accounts on the leaderboard, the best one first.</returns>
+    /// <param name="offset">How many of the best accounts are skipped.</param>
+    /// <param name="isRace">Whether the account that was first ranks highest, whatever its score.</param>
     public List<Standing> LoadStandings(string board, long offset, int count, bool isRace = false)
         => ReadStandings(isRace, "ORDER BY place LIMIT $count OFFSET $offset", ("$board", board), ("$offset", offset), ("$count", count));
 
     /// <inheritdoc cref="LoadStandings" path="/param"/>
-    /// <returns>Null for an account without a score there.</returns>
+    /// <returns>The place of an account; null if it has no score on this leaderboard.</returns>
     public Standing? FindStanding(string board, long uid, bool isRace = false)
         => ReadStandings(isRace, "WHERE uid = $uid", ("$board", board), ("$uid", uid)).SingleOrDefault();
 

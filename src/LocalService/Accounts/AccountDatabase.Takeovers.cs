@@ -1,16 +1,16 @@
 namespace Pavik.LocalService.Accounts;
 
-/// <content>What a tourist has played for goes to the account that he logs in to.</content>
+/// <content>Moves a tourist's progress to the account that the tourist logs in to.</content>
 internal sealed partial class AccountDatabase
 {
     private const string TakeoverTable = "CREATE TABLE IF NOT EXISTS takeovers (uid INTEGER PRIMARY KEY, tourist INTEGER NOT NULL UNIQUE);";
 
     /// <summary>
-    /// Moves a tourist's data to an account that has none yet, with the next request of the account; the tourist begins anew.
-    /// A game that never hears of this goes on as the tourist, who still has all he had, and may try again.
+    /// Allows an account without data to take over the data of a tourist. The data is moved with the account's next request, and the tourist is empty after that.
+    /// If the game does not get this answer, it continues as the tourist. The tourist's data is still complete then, so the game can try again.
     /// </summary>
-    /// <returns>The account that the token stands for.</returns>
-    /// <exception cref="AccountRefusal">The token is not valid, the account has data, or the other one is no tourist's.</exception>
+    /// <returns>The account that has logged in with this token.</returns>
+    /// <exception cref="AccountRefusal">The token is not valid, the account has data, or the other account does not belong to a tourist.</exception>
     public long TakeOver(string? token, string touristId)
     {
         lock (access)
@@ -18,7 +18,7 @@ internal sealed partial class AccountDatabase
             var (uid, tourist) = (OwnerOf(token), UidOf(touristId));
             if (HasData(uid))
                 throw new AccountRefusal(AccountError.Refused, "The account has data of its own.");
-            // A database that was lost knows no tourist: nothing to move then, the game uploads its own copy.
+            // An unknown tourist is accepted: after the loss of a database there is nothing to move, and the game uploads its own copy.
             if (tourist == uid || Read("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
                 throw new AccountRefusal(AccountError.Refused, "Only a tourist's data can be taken over.");
             Execute("INSERT OR REPLACE INTO takeovers VALUES ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
@@ -38,7 +38,7 @@ internal sealed partial class AccountDatabase
         ForgetTakeoverFrom(tourist);
         if (Execute("UPDATE saves SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist)) > 0)
             Execute("UPDATE accounts SET uploaded = (uid = $uid) WHERE uid IN ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
-        // Or the same gifts would come once more, and nobody would be who stands on the leaderboards.
+        // Moves the scores and the record of received gifts, too. Otherwise the account would get the same gifts once more.
         foreach (var table in (ReadOnlySpan<string>)["scores", .. TablesOfGifts])
             Execute($"UPDATE OR REPLACE {table} SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist));
         change.Commit();

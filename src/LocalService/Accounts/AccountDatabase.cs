@@ -5,12 +5,12 @@ using Microsoft.Data.Sqlite;
 
 namespace Pavik.LocalService.Accounts;
 
-/// <summary>The accounts, their saved data and their last logins, in one file that only its user can read.</summary>
+/// <summary>The database with the accounts, their saved data and their last logins. Its file can only be read by the user who owns it.</summary>
 internal sealed partial class AccountDatabase : IDisposable
 {
     private const int RememberedLogins = 10;
 
-    /// <summary>Seconds to wait for another program that reads or writes the file; games wait for no answer much longer.</summary>
+    /// <summary>How many seconds to wait if another program is using the file. Games do not wait much longer for an answer.</summary>
     private const int LongestWait = 3;
 
     private const int BusyFile = 5;
@@ -50,7 +50,7 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    /// <summary>Sets a damaged file aside and begins a new one: the games hold all progress too, and fill it again.</summary>
+    /// <summary>Opens the database. A damaged file is renamed and replaced by a new one. The games also have the players' progress, and upload it again.</summary>
     public static AccountDatabase Open(string folder, TimeProvider clock)
     {
         CreatePrivateFolder(folder);
@@ -71,10 +71,10 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    /// <summary>Whether later requests may go well although this one failed.</summary>
+    /// <summary>Whether later requests may succeed after this failure.</summary>
     public static bool CanGoOnAfter(SqliteException failure) => failure.SqliteErrorCode is BusyFile or FullDisk;
 
-    /// <summary>Ends every earlier login of the account, and remembers its data as it stands now.</summary>
+    /// <summary>Logs an account in. This ends its earlier login, and saves a copy of its present data.</summary>
     public LoginResult Login(string userId, string device, bool tourist)
     {
         lock (access)
@@ -101,7 +101,7 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    /// <returns>The account that a token stands for.</returns>
+    /// <returns>The account that has logged in with this token.</returns>
     /// <exception cref="AccountRefusal">The token is unknown, or the account has logged in again since.</exception>
     public long Authorize(string? token)
     {
@@ -113,7 +113,7 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    /// <summary>Nothing of the account is kept; whoever logs in to it again begins anew.</summary>
+    /// <summary>Deletes all data of the account. The next login creates a new, empty one.</summary>
     public void Delete(long uid)
     {
         lock (access)
@@ -125,7 +125,7 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    /// <returns>What is stored under the keys, without those under which nothing is.</returns>
+    /// <returns>The data of these keys. Keys without data are left out.</returns>
     public Dictionary<string, SavedText> Load(long uid, IEnumerable<string> keys)
     {
         lock (access)
@@ -144,7 +144,7 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    /// <returns>The new version of each key; -1 where the text is empty, which stands for no data and replaces none.</returns>
+    /// <returns>The new version of each key. An empty text is not saved, and its version is -1.</returns>
     public Dictionary<string, int> Save(long uid, IReadOnlyDictionary<string, string?> texts)
     {
         lock (access)
@@ -166,7 +166,7 @@ internal sealed partial class AccountDatabase : IDisposable
             Execute("UPDATE accounts SET uploaded = 1 WHERE uid = $uid", ("$uid", uid));
     }
 
-    /// <summary>Keeps a text about the user that comes back with every login.</summary>
+    /// <summary>Saves a text about the user, which is part of the answer to every later login.</summary>
     public void Extend(long uid, string extension)
     {
         lock (access)
@@ -175,7 +175,7 @@ internal sealed partial class AccountDatabase : IDisposable
 
     public void Dispose() => connection.Dispose();
 
-    /// <summary>The same in every database, and exact in every reader of JSON numbers.</summary>
+    /// <summary>Calculates the account's number from the user's id, so that it is the same in every database. It is small enough to be exact in JSON.</summary>
     private static long UidOf(string userId)
         => 1 + (long)(BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(userId))) >> 12);
 
@@ -191,7 +191,7 @@ internal sealed partial class AccountDatabase : IDisposable
 
     private static byte[] Digest(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 
-    /// <summary>On Windows the user's own folder is private already.</summary>
+    /// <summary>Creates a folder that only this user can open. On Windows, the user's own folder is already private.</summary>
     private static void CreatePrivateFolder(string folder)
     {
         if (OperatingSystem.IsWindows())

@@ -1,6 +1,6 @@
 namespace Pavik.LocalService.Accounts;
 
-/// <summary>Why a request about an account was refused, as games know it.</summary>
+/// <summary>The error codes for refused requests about accounts. Games know the same codes.</summary>
 public enum AccountError
 {
     None = 0,

@@ -5,7 +5,7 @@ namespace Pavik.LocalService.Accounts;
 
 internal static class AccountJson
 {
-    /// <summary>A request is refused when a member is missing that has no default.</summary>
+    /// <summary>The rules for reading requests. A request is refused if a member is missing that has no default value.</summary>
     public static readonly JsonSerializerOptions Options = new()
     {
         PropertyNameCaseInsensitive = true,
@@ -14,6 +14,6 @@ internal static class AccountJson
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    /// <exception cref="JsonException">The body is not what the request needs.</exception>
+    /// <exception cref="JsonException">The body does not have the data that the request needs.</exception>
     public static T Read<T>(ReadOnlySpan<byte> body) => JsonSerializer.Deserialize<T>(body, Options) ?? throw new JsonException("The body is null.");
 }

@@ -1,6 +1,6 @@
 namespace Pavik.LocalService.Accounts;
 
-/// <summary>A request that the service understands but does not carry out.</summary>
+/// <summary>Thrown if the service understands a request about an account, but refuses it.</summary>
 internal sealed class AccountRefusal(AccountError error, string message) : Exception(message)
 {
     public AccountError Error => error;

@@ -6,7 +6,7 @@ using Pavik.LocalService.Leaderboards;
 
 namespace Pavik.LocalService.Accounts;
 
-/// <summary>Carries requests about accounts and their answers over HTTP.</summary>
+/// <summary>Receives the requests about accounts over HTTP, and sends the answers.</summary>
 internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? changeAnswer, IHostApplicationLifetime service)
 {
     public const string Root = "/mini-data";
@@ -39,7 +39,7 @@ internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? chan
         {
             Console.Error.WriteLine($"'{path}' could not be carried out: {failure.Message}");
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-            // The games start the next service, which looks after a file that is damaged or gone.
+            // Ends this service. The games then start a new one, which replaces the damaged or missing database file.
             if (!AccountDatabase.CanGoOnAfter(failure))
                 service.StopApplication();
         }

@@ -1,4 +1,4 @@
 namespace Pavik.LocalService.Accounts;
 
-/// <summary>What a game learns about its account when it logs in.</summary>
+/// <summary>The facts about an account that a game gets when it logs in.</summary>
 internal sealed record LoginResult(long Uid, string Token, bool IsNewPlayer, bool IsDataUploaded, bool IsNewDevice, string Extension);

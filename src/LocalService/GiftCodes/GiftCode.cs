@@ -1,5 +1,5 @@
 namespace Pavik.LocalService.GiftCodes;
 
-/// <summary>A word that pays each account once.</summary>
-/// <param name="Rewards">"item_count", joined by "|".</param>
+/// <summary>A gift code. Each account can get its rewards once.</summary>
+/// <param name="Rewards">The rewards, each as "item_count", joined by "|".</param>
 internal sealed record GiftCode(int Id, string Code, string Rewards);

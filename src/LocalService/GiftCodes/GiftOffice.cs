@@ -3,15 +3,15 @@ using Pavik.LocalService.Accounts;
 
 namespace Pavik.LocalService.GiftCodes;
 
-/// <summary>Knows what gift codes are worth, and which of them an account has used up.</summary>
-/// <param name="folder">Has the file with the codes.</param>
+/// <summary>Checks gift codes: which rewards they have, and whether an account has already used them.</summary>
+/// <param name="folder">The folder with the file of gift codes.</param>
 internal sealed class GiftOffice(AccountDatabase accounts, string? folder)
 {
     private const string FileName = "GiftCodes.json";
 
     private readonly GiftCode[] codes = ShippedFile.ReadList<GiftCode>(ShippedFile.Open(folder, FileName), FileName);
 
-    /// <summary>As games know it.</summary>
+    /// <summary>The result codes, which games know as well.</summary>
     private enum Verdict
     {
         Valid = 1,
@@ -19,7 +19,7 @@ internal sealed class GiftOffice(AccountDatabase accounts, string? folder)
         Used = 3,
     }
 
-    /// <summary>Whether the code still pays the account, and what.</summary>
+    /// <summary>Checks whether the account can still use the code, and which rewards it gives.</summary>
     public object Verify(long uid, string typed)
     {
         if (Find(typed) is not { } code)
@@ -27,7 +27,7 @@ internal sealed class GiftOffice(AccountDatabase accounts, string? folder)
         return accounts.HasUsedCode(uid, code.Id) ? Tell(Verdict.Used) : Tell(Verdict.Valid, JsonSerializer.Serialize(new { id = code.Id, extraParam = code.Rewards }));
     }
 
-    /// <summary>The account has been paid.</summary>
+    /// <summary>Marks the code as used, after the account has got its rewards.</summary>
     public object WriteOff(long uid, string typed)
     {
         if (Find(typed) is not { } code)

@@ -4,10 +4,10 @@ using static Pavik.LocalService.Accounts.AccountJson;
 
 namespace Pavik.LocalService.Leaderboards;
 
-/// <summary>What the service answers to each request about leaderboards: those of scores, and those of who reached a level first.</summary>
+/// <summary>Answers the requests about leaderboards. Some rank players by score, others by who was first to reach a level.</summary>
 internal sealed class LeaderboardAnswers(AccountDatabase accounts)
 {
-    /// <summary>The first ones have an address beside that of the accounts.</summary>
+    /// <summary>The path of the leaderboards of scores. The other leaderboards are part of the account service's addresses.</summary>
     public const string Root = "/mini-toplist";
 
     private const int OfAllTime = 1;
@@ -74,7 +74,7 @@ internal sealed class LeaderboardAnswers(AccountDatabase accounts)
             {
                 no = standing.Place,
                 score = standing.Score,
-                // The two lanes that ask know a name by different names.
+                // Two parts of the game read this answer, and expect the name under different keys.
                 ext = new { uid = $"{standing.Uid}", nick = standing.Name, nickName = standing.Name, avatar = standing.Avatar, level = standing.Score },
             }),
         };
@@ -83,7 +83,7 @@ internal sealed class LeaderboardAnswers(AccountDatabase accounts)
     private object SaveFirst(long player, FirstRequest request)
     {
         var who = request.Detail;
-        // A higher level would count as a later one.
+        // A level that is already saved stays, because a higher one would rank as reached later.
         var level = accounts.FindStanding(request.Category, player)?.Score ?? who.Level;
         Save(player, who.Uid, request.Category, level, who.Name, who.Avatar);
         return new { category = request.Category, number = accounts.FindStanding(request.Category, player, isRace: true)!.Place };

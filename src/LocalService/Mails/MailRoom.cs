@@ -4,17 +4,17 @@ using Pavik.LocalService.Accounts;
 
 namespace Pavik.LocalService.Mails;
 
-/// <summary>Sends each account a welcome, and every Sunday the letter that all of them get.</summary>
+/// <summary>The mails of the accounts. Each account gets a welcome mail, and every Sunday all accounts get the same letter.</summary>
 internal sealed class MailRoom
 {
-    /// <summary>The welcome; each Sunday has the next number. Games give their own mails none of these.</summary>
+    /// <summary>The id of the welcome mail. The letters of the Sundays have the ids after it. Games use other ids for their own mails.</summary>
     private const long FirstId = 1_000_000_000;
 
     private const string FileName = "Mails.json";
     private static readonly TimeSpan Week = TimeSpan.FromDays(7);
     private static readonly TimeSpan Lifetime = TimeSpan.FromDays(30);
 
-    // Noon in Greenwich is Sunday nearly everywhere.
+    // The weekly letters come at noon in UTC, when it is Sunday in nearly all time zones.
     private static readonly DateTimeOffset FirstSunday = new(1970, 1, 4, 12, 0, 0, TimeSpan.Zero);
 
     private readonly AccountDatabase accounts;
@@ -22,7 +22,7 @@ internal sealed class MailRoom
     private readonly Letter? welcome;
     private readonly Letter[] sundays;
 
-    /// <param name="folder">Has the file with the letters.</param>
+    /// <param name="folder">The folder with the file of letters.</param>
     public MailRoom(AccountDatabase accounts, TimeProvider clock, string? folder)
     {
         (this.accounts, this.clock) = (accounts, clock);
@@ -31,7 +31,7 @@ internal sealed class MailRoom
         sundays = ShippedFile.ReadList<Letter>(Find(file, "sundays"), FileName);
     }
 
-    /// <returns>Whatever the account has not deleted and is not over, the newest first.</returns>
+    /// <returns>The mails that the account has not deleted and that have not expired, the newest first.</returns>
     public PbMailEntity[] List(long uid)
     {
         var states = accounts.LoadMailStates(uid);
@@ -41,7 +41,7 @@ internal sealed class MailRoom
         return mails;
     }
 
-    /// <summary>Numbers of mails that the account does not have count for nothing.</summary>
+    /// <summary>Changes the state of these mails. Ids of mails that the account does not have are ignored.</summary>
     public void Mark(long uid, IEnumerable<long> ids, MailState state) => accounts.SaveMailStates(uid, ids.Intersect(List(uid).Select(static mail => mail.Id)), state);
 
     private static JsonElement? Find(JsonElement? file, string name)

@@ -1,6 +1,6 @@
 namespace Pavik.LocalService.Mails;
 
-/// <summary>What an account has done with a mail; each includes those before. All but the last are what games are told.</summary>
+/// <summary>What an account has done with a mail. Each state includes the ones before it. Games know all of them except for the last.</summary>
 internal enum MailState
 {
     None,

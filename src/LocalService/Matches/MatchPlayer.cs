@@ -3,12 +3,12 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Matches;
 
-/// <summary>An account as the matches know it: its line, and how far it has come on its way to an opponent.</summary>
+/// <summary>A player in the match service, with the player's connection, search for an opponent and match.</summary>
 internal sealed class MatchPlayer(long account)
 {
     private const int ToldInSecond = 20;
 
-    // A game tells three things a second at most. What it told while the service stood still comes at once.
+    // How many events may arrive at once. A game sends at most three a second, but if the service stands still for a while, all events from that time arrive together.
     private const int ToldAtOnce = 2 * ToldInSecond;
 
     private double allowance = ToldAtOnce;
@@ -16,26 +16,26 @@ internal sealed class MatchPlayer(long account)
 
     public long Account { get; } = account;
 
-    /// <summary>Null while the player is gone.</summary>
+    /// <summary>The connection to the player's game; null while it is lost.</summary>
     public GameSocket? Line { get; set; }
 
-    /// <summary>When the line was lost, or else when something came through it last.</summary>
+    /// <summary>The time when the connection was lost, or else when the last message arrived.</summary>
     public DateTimeOffset LastSign { get; set; }
 
     public PLayerStateEnum State { get; set; }
 
-    /// <summary>For the opponent that is looked for, or was found; null in <see cref="PLayerStateEnum.Idle"/>.</summary>
+    /// <summary>The search with which the player looks for an opponent, or has found one; null in <see cref="PLayerStateEnum.Idle"/>.</summary>
     public MatchSearch? Search { get; set; }
 
-    /// <summary>Null until an opponent is found.</summary>
+    /// <summary>The match; null until an opponent is found.</summary>
     public MatchRoom? Room { get; set; }
 
     public int Mode => Search?.Mode ?? 0;
 
-    /// <returns>How much of what the game tells the opponent now may be passed on; the rest is too much.</returns>
+    /// <returns>How many of the player's new events may be passed on to the opponent now. All further events exceed the limit.</returns>
     public int Admit(int told, DateTimeOffset now)
     {
-        // The clock may have been set back.
+        // Math.Max, because the clock may have been set back.
         allowance = Math.Min(ToldAtOnce, allowance + (ToldInSecond * Math.Max(0, (now - lastTold).TotalSeconds)));
         lastTold = now;
         var admitted = Math.Min(told, (int)allowance);

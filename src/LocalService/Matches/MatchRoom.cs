@@ -2,35 +2,35 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Matches;
 
-/// <summary>Where two players fly against each other, or one against a robot.</summary>
+/// <summary>A match between two players, or between a player and a robot.</summary>
 internal sealed class MatchRoom(long id, DateTimeOffset begin, IReadOnlyList<MatchPlayer> players)
 {
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan LongestMatch = TimeSpan.FromMinutes(15);
 
-    // Whoever comes in late still hears of one who has left.
+    // The data of all players is kept, because a player who enters late is also told about an opponent who has already left.
     private readonly string[] playerData = [.. players.Select(static player => player.Search!.PlayerData)];
     private readonly List<MatchPlayer> present = [.. players];
 
     public long Id { get; } = id;
 
-    /// <summary>Those who have not left, wherever they are on their way.</summary>
+    /// <summary>The players who have not left the match, even if they have not entered it yet.</summary>
     public IReadOnlyList<MatchPlayer> Present => present;
 
-    /// <summary>Everybody has come in, and the battle can begin.</summary>
+    /// <summary>Whether all players have entered, so that the battle can begin.</summary>
     public bool IsReady { get; set; }
 
-    /// <summary>Somebody has sent what no game writes; one line in the log is enough.</summary>
+    /// <summary>Whether a player has sent invalid data. This is only logged once for each match.</summary>
     public bool HadRubbish { get; set; }
 
     public bool IsFull => present.Count == players.Count && present.TrueForAll(static player => player.State == PLayerStateEnum.InRoom);
 
     public void Leave(MatchPlayer player) => present.Remove(player);
 
-    /// <summary>Whether the battle has not begun in time, or must have ended long ago.</summary>
+    /// <summary>Whether the match has to be closed, because the battle did not begin in time or should have ended long ago.</summary>
     public bool IsOver(DateTimeOffset now) => now - begin >= (IsReady ? LongestMatch : LongestWait);
 
-    /// <returns>From 1. Both fly the waves of the one with the higher number.</returns>
+    /// <returns>The number of the player in this match, from 1. Both players fight the enemy waves of the one with the higher number.</returns>
     public int NumberOf(MatchPlayer player) => players.Index().First(entry => entry.Item == player).Index + 1;
 
     public void Describe(SC_MATCH_ROOM_ENTER reply, MatchPlayer player)

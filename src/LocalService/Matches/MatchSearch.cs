@@ -2,18 +2,18 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Matches;
 
-/// <summary>Whom a player looks for, and since when.</summary>
+/// <summary>A player's search for an opponent: the conditions, and when it began.</summary>
 internal sealed class MatchSearch
 {
-    /// <summary>So that nobody finds an opponent before he has seen that one is looked for.</summary>
+    /// <summary>A search always takes at least this long, so that players see that there is a search.</summary>
     public static readonly TimeSpan ShortestWait = TimeSpan.FromSeconds(1.5);
 
     private const int PlayersInRoom = 2;
 
-    /// <summary>Milliseconds until a robot will do, where one is allowed: never the same twice, as people take their time.</summary>
+    /// <summary>The shortest and the longest time until the player gets a robot, in milliseconds, if robots are allowed. The time is random, because the wait for a person is never the same.</summary>
     private static readonly (int Least, int Most) RobotWait = (4000, 7000);
 
-    /// <summary>Until a robot will do while somebody could still come: two people seldom press in the same moment.</summary>
+    /// <summary>The wait for a robot while another player could still come. It is longer, because two people seldom start to search at the same moment.</summary>
     private static readonly TimeSpan PeopleWait = TimeSpan.FromSeconds(12);
 
     private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
@@ -31,10 +31,10 @@ internal sealed class MatchSearch
 
     public int Mode => wish.Mode;
 
-    /// <summary>The player as the opponent is told of him.</summary>
+    /// <summary>The player's data that is sent to the opponent.</summary>
     public string PlayerData => wish.PlayerData;
 
-    /// <returns>None for a wish that no game has, with what is wrong with it.</returns>
+    /// <returns>The search, or null and an error if the request has invalid conditions.</returns>
     public static (MatchSearch? Search, Errcode Error) Begin(CS_MATCH_APPLY wish, DateTimeOffset now) => wish switch
     {
         { Mode: not (1 or 2) } or { RoomSize: not PlayersInRoom } => (null, Errcode.MatchRequestErr),
@@ -42,16 +42,16 @@ internal sealed class MatchSearch
         _ => (new MatchSearch(wish, now), Errcode.MatchOk),
     };
 
-    /// <summary>Whether the player has waited long enough for anybody at all, or a robot.</summary>
-    /// <param name="isAlone">Nobody else is logged in who could still come.</param>
+    /// <summary>Whether the player has waited long enough to get any opponent, even an unequal one or a robot.</summary>
+    /// <param name="isAlone">Whether no other player is logged in who could still begin to search.</param>
     public bool TakesAnybody(DateTimeOffset now, bool isAlone)
         => now - begin >= (isAlone || wish.RobotNum > 0 ? Min(robotWait, patience) : patience);
 
-    /// <summary>Whether a robot will do by now, if nobody looks for anybody.</summary>
-    /// <param name="isSomebodyFree">Somebody else is logged in, and not in a match.</param>
+    /// <summary>Whether the player gets a robot now, if no other player is searching.</summary>
+    /// <param name="isSomebodyFree">Whether another player is logged in and not in a match.</param>
     public bool TakesRobot(DateTimeOffset now, bool isSomebodyFree) => !isSomebodyFree || now - begin >= Min(PeopleWait, patience);
 
-    /// <summary>Whether each is strong enough for the other, and no stronger.</summary>
+    /// <summary>Whether the two players can fight each other now: they have chosen the same mode, and their scores are close enough to each other.</summary>
     public bool Suits(MatchSearch other, DateTimeOffset now)
         => Mode == other.Mode && CanBePaired(now) && other.CanBePaired(now) && Accepts(other, now) && other.Accepts(this, now);
 
@@ -59,7 +59,7 @@ internal sealed class MatchSearch
 
     private bool CanBePaired(DateTimeOffset now) => now - begin >= ShortestWait;
 
-    // The longer the wait, the wider the bounds.
+    // The longer a player waits, the more the opponent's score may differ.
     private bool Accepts(MatchSearch other, DateTimeOffset now)
     {
         var waited = (now - begin).TotalMilliseconds;

@@ -6,7 +6,7 @@ using MsgCode = Proj_pavik.PbClientMsg.PbMatch.Types.MsgCode;
 
 namespace Pavik.LocalService.Matches;
 
-/// <summary>Pairs players who look for an opponent, or gives them a robot, and carries what they tell each other while they fly.</summary>
+/// <summary>Finds opponents for players, or gives them a robot, and passes on the messages between the two games during a match.</summary>
 internal sealed class MatchService : IDisposable
 {
     private static readonly TimeSpan Interval = TimeSpan.FromMilliseconds(100);
@@ -28,9 +28,9 @@ internal sealed class MatchService : IDisposable
         timer = clock.CreateTimer(_ => GoOn(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
-    /// <summary>Carries out a request. Its answer leaves before everything that it causes.</summary>
-    /// <param name="account">Whose game has sent it.</param>
-    /// <param name="reply">What is answered if all goes well, still to be filled.</param>
+    /// <summary>Carries out a request. The answer is sent before all other messages that the request causes.</summary>
+    /// <param name="account">The account whose game has sent the request.</param>
+    /// <param name="reply">The empty reply, which is filled here and sent if there is no error.</param>
     /// <param name="send">Sends the reply, or the error in its place.</param>
     /// <exception cref="InvalidProtocolBufferException"/>
     public void Answer(ByteString request, long account, GameSocket line, IMessage reply, Action<Errcode> send)
@@ -44,7 +44,7 @@ internal sealed class MatchService : IDisposable
         }
     }
 
-    /// <summary>A game has sent something, whatever it was.</summary>
+    /// <summary>Called for every message of a game, to note that the connection is alive.</summary>
     public void Hear(GameSocket line)
     {
         lock (access)
@@ -52,7 +52,7 @@ internal sealed class MatchService : IDisposable
                 player.LastSign = clock.GetUtcNow();
     }
 
-    /// <summary>The line is lost.</summary>
+    /// <summary>Called when a connection is lost.</summary>
     public void Leave(GameSocket line)
     {
         lock (access)
@@ -160,7 +160,7 @@ internal sealed class MatchService : IDisposable
             });
     }
 
-    /// <summary>Does what only time brings.</summary>
+    /// <summary>Called regularly: finds opponents, and ends waits and matches that have taken too long.</summary>
     private void GoOn()
     {
         lock (access)
@@ -181,7 +181,7 @@ internal sealed class MatchService : IDisposable
 
     private static bool IsGone(MatchPlayer player, DateTimeOffset now) => now - player.LastSign >= (player.Line is null ? KeptPlace : LongestSilence);
 
-    /// <returns>Who is to be in the player's room, alone with a robot or not; null as long as he waits.</returns>
+    /// <returns>The players for a new match: two, or only this one for a match against a robot. Null as long as the player has to wait.</returns>
     private MatchPlayer[]? FindRoom(MatchPlayer player, DateTimeOffset now)
     {
         var search = player.Search!;

@@ -4,7 +4,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Matches;
 
-/// <summary>Tells what one player's game may send to another's from what no game writes.</summary>
+/// <summary>Checks the texts that a player's game sends to the opponent's game, so that only valid texts are passed on.</summary>
 internal static class PlayersText
 {
     private const int LongestPlayerData = 4096;

@@ -5,13 +5,13 @@ using Google.Protobuf;
 
 namespace Pavik.LocalService.Sockets;
 
-/// <summary>Finds the packets in what a game sends, however it is cut into pieces.</summary>
+/// <summary>Finds the packets in the bytes that a game sends. A packet can be spread over several messages of the WebSocket.</summary>
 internal sealed class Frames
 {
     private const int LengthSize = 2;
     private const int Largest = short.MaxValue;
 
-    /// <summary>A connection begins with the number of a route, which nothing here needs.</summary>
+    /// <summary>The size in bytes of the number with which each connection begins. This service does not need the number, and skips it.</summary>
     private const int RouteSize = 4;
 
     private readonly List<byte> waiting = [];
@@ -27,8 +27,8 @@ internal sealed class Frames
 
     public void Add(ReadOnlySpan<byte> piece) => waiting.AddRange(piece);
 
-    /// <returns>Null until the rest of the next packet has come.</returns>
-    /// <exception cref="InvalidDataException">No game sends such a length.</exception>
+    /// <returns>The next packet; null if it has not been received completely.</returns>
+    /// <exception cref="InvalidDataException">The packet has an impossible length.</exception>
     /// <exception cref="InvalidProtocolBufferException">The packet is damaged; the next one can be read.</exception>
     public PbPacket? Next()
     {

@@ -2,7 +2,7 @@ using System.Net.WebSockets;
 
 namespace Pavik.LocalService.Sockets;
 
-/// <summary>The connection of one game. Its messages leave in the order in which they were sent, whoever sends them.</summary>
+/// <summary>The connection to one game. Messages can be sent from any thread, and are sent one after another in the order of the calls.</summary>
 internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDisposable
 {
     private const int MostWaiting = 1000;
@@ -12,10 +12,10 @@ internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDis
     private Task lastSending = Task.CompletedTask;
     private int waiting;
 
-    /// <summary>Who plays this game, and the token that proves it; null until it has logged in.</summary>
+    /// <summary>The player of this game, and the token of the login; null until the game has logged in.</summary>
     public (long Player, string Token)? Login { get; set; }
 
-    /// <returns>Null when the game has closed the connection.</returns>
+    /// <returns>The next message; null if the game has closed the connection.</returns>
     public async Task<ReadOnlyMemory<byte>?> Receive()
     {
         var piece = await socket.ReceiveAsync(received.AsMemory(), end);
@@ -49,7 +49,7 @@ internal sealed class GameSocket(WebSocket socket, CancellationToken end) : IDis
 
     private async Task SendAfter(Task earlier, byte[] message)
     {
-        // A game that stands still would have everything kept for it.
+        // Disconnects a game that no longer reads its messages. Otherwise they would pile up in memory.
         if (Interlocked.Increment(ref waiting) > MostWaiting)
             socket.Abort();
         try

@@ -9,7 +9,7 @@ using Pavik.LocalService.Matches;
 
 namespace Pavik.LocalService.Sockets;
 
-/// <summary>Carries the messages of all connected games.</summary>
+/// <summary>Receives the messages of all connected games, and sends the answers.</summary>
 internal sealed class GameSockets(SocketAnswers answers, Players players, MatchService matches, AnswerChange? changeAnswer, CancellationToken serviceEnds)
 {
     private readonly ConcurrentDictionary<GameSocket, bool> open = [];
@@ -25,7 +25,7 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, MatchS
         }
         catch (Exception failure) when (failure is WebSocketException or OperationCanceledException)
         {
-            // The game or the service is gone.
+            // Nothing to report: the game has closed the connection, or the service is ending.
         }
         catch (InvalidDataException failure)
         {
@@ -53,7 +53,7 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, MatchS
         }
     }
 
-    /// <returns>Null when there is no packet; otherwise whether the connection goes on, once the answer has left.</returns>
+    /// <returns>Null if there is no complete packet. Otherwise a task that ends when the answer was sent, and tells whether the connection stays open.</returns>
     private Task<bool>? Answer(Frames frames, GameSocket sender)
     {
         var sending = Task.FromResult(true);
@@ -72,7 +72,7 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, MatchS
         return sending;
     }
 
-    /// <returns>Whether the connection goes on.</returns>
+    /// <returns>Whether the connection stays open.</returns>
     private async Task<bool> Send(GameSocket socket, int request, Answer answer)
     {
         if (changeAnswer is not null)

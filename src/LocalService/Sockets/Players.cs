@@ -5,16 +5,16 @@ using Pavik.LocalService.Accounts;
 
 namespace Pavik.LocalService.Sockets;
 
-/// <summary>Knows whose game is at the other end of a connection, and writes to one player alone.</summary>
+/// <summary>Knows which player belongs to which connection, and can send a message to a single player.</summary>
 internal sealed class Players(AccountDatabase accounts)
 {
-    // The game that has logged in last: the one before it may be gone without a word.
+    // For each player, the connection that logged in last. An earlier connection may no longer work, although it was never closed.
     private readonly ConcurrentDictionary<long, GameSocket> games = [];
 
-    /// <param name="uid">Who the game says it is, if it does.</param>
+    /// <param name="uid">The player's number, if the game has sent one.</param>
     public errcode LogIn(GameSocket game, string token, long? uid = null)
     {
-        // Whoever changes the account opens another connection, so each is one player's for good.
+        // Each connection belongs to one player only. A game that changes its account opens a new connection.
         if (OwnerOf(token) is not { } player || (uid ?? player) != player || (game.Login?.Player ?? player) != player)
             return errcode.SysTokenError;
         game.Login = (player, token);
@@ -28,10 +28,10 @@ internal sealed class Players(AccountDatabase accounts)
             games.TryRemove(KeyValuePair.Create(login.Player, game));
     }
 
-    /// <returns>The account that plays; null before the login, and once the account has logged in elsewhere.</returns>
+    /// <returns>The player's account; null before the login, and after the account has logged in elsewhere.</returns>
     public long? PlayerOf(GameSocket game) => game.Login is { } login ? OwnerOf(login.Token) : null;
 
-    /// <returns>Whether the player has a game that could be told.</returns>
+    /// <returns>Whether the message was sent, because the player has a connected game.</returns>
     public async Task<bool> Notify(long player, PbPacket notice)
         => games.TryGetValue(player, out var game) && PlayerOf(game) == player && await game.TrySend(Frames.Write(notice));
 

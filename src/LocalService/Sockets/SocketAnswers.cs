@@ -9,11 +9,11 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.LocalService.Sockets;
 
-/// <summary>What the service answers to each message of a game.</summary>
+/// <summary>Answers the messages that games send over their WebSocket.</summary>
 internal sealed class SocketAnswers(Players players, MailRoom mails, MatchService matches, TimeProvider clock)
 {
-    /// <param name="send">Takes the answer.</param>
-    /// <returns>False for a message that no game sends.</returns>
+    /// <param name="send">Called with the answer.</param>
+    /// <returns>False for an unknown message.</returns>
     /// <exception cref="InvalidProtocolBufferException" />
     public bool Answer(PbPacket request, GameSocket sender, Action<PbPacket> send)
     {
@@ -40,7 +40,7 @@ internal sealed class SocketAnswers(Players players, MailRoom mails, MatchServic
                 heartbeat.ServerTime = clock.GetUtcNow().ToUnixTimeMilliseconds();
                 break;
             case SC_SOCIAL_LOGIN or SC_CHAT_LOGIN or SC_RELATION_LOGIN or SC_PARTY_LOGIN:
-                // They all begin with the same token.
+                // All these requests have the token in the same field.
                 return players.LogIn(sender, CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
             case SC_SOCIAL_MAIL_LIST or SC_SOCIAL_MAIL_READ or SC_SOCIAL_MAIL_ATTACHMENT or SC_SOCIAL_MAIL_REMOVE:
                 if (players.PlayerOf(sender) is not { } player)
@@ -83,7 +83,7 @@ internal sealed class SocketAnswers(Players players, MailRoom mails, MatchServic
             return;
         }
 
-        // These replies name the same mails in the same fields as their requests.
+        // The reply names the same mails as the request, in the same fields, so the request's content can be copied.
         reply.MergeFrom(request.Body);
         switch (reply)
         {

@@ -2,26 +2,26 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>Knows the ids under which messages travel: of a request by its class, of what the server sends by its id.</summary>
+/// <summary>A table of message ids. It finds the id for the class of a request, and the class for the id of a received message.</summary>
 public abstract class IProtocolType
 {
     private readonly Dictionary<Type, ushort> typeToProtocolDic = [];
     private readonly Dictionary<ushort, Func<IMessage>> received = [];
     private readonly HashSet<Type> receivedTypes = [];
 
-    /// <summary>Of all that the server sends.</summary>
+    /// <summary>The ids of all messages that the server can send.</summary>
     public IReadOnlyCollection<ushort> ReceivedIds => received.Keys;
 
-    /// <returns>0 for a class that is no request of this table.</returns>
+    /// <returns>The request's id; 0 if this table does not have it.</returns>
     public ushort GetProtocolByType(Type request) => typeToProtocolDic.GetValueOrDefault(request);
 
-    /// <returns>A new empty message; null for an id under which this table receives nothing.</returns>
+    /// <returns>A new empty message of the right class; null if this table does not know the id.</returns>
     public IMessage? CreateMsgByProtocol(ushort id) => received.TryGetValue(id, out var create) ? create() : null;
 
-    /// <summary>Whether such messages come under an id of this table.</summary>
+    /// <summary>Whether the server can send messages of this class with an id of this table.</summary>
     public bool Receives(Type message) => receivedTypes.Contains(message);
 
-    /// <summary>A reply's id is always the one after its request's.</summary>
+    /// <summary>Registers a request and its reply. The id of a reply is always that of its request plus 1.</summary>
     protected void Request<TRequest, TReply>(ushort id) where TRequest : IMessage where TReply : IMessage, new()
     {
         typeToProtocolDic.Add(typeof(TRequest), id);

@@ -1,12 +1,12 @@
 namespace Ferrox.Net;
 
-/// <summary>All tables of ids. They never change, and take a good part of a frame to make.</summary>
+/// <summary>All tables of message ids. They are created only once, because this takes a good part of a frame.</summary>
 public static class ProtocolTables
 {
     public static CommonGameModule.ProtocolType Common { get; } = new();
 
     public static Proj_pavik.ProtocolType Match { get; } = new();
 
-    /// <summary>Whether a server sends such messages.</summary>
+    /// <summary>Whether a server can send messages of this class.</summary>
     public static bool IsReceived(Type message) => Common.Receives(message) || Match.Receives(message);
 }

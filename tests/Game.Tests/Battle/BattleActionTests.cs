@@ -23,7 +23,7 @@ public sealed class BattleActionTests : IDisposable
     [InlineData("<CA_GetCritPer>", 25)]
     [InlineData("<EEA_H>", 0)]
     [InlineData("<CA_Nothing>", 0, "动态值参数错误:CA_Nothing")]
-    public void TextsOfTablesAreWorkedOut(string text, int expected, string? error = null)
+    public void FormulasInTableTextsAreEvaluated(string text, int expected, string? error = null)
     {
         Put(STRItemDictionary.Instance, """{"id":1001,"Type":2}""");
         1001.Hold(7);
@@ -47,7 +47,7 @@ public sealed class BattleActionTests : IDisposable
     [InlineData(DetermineKey.Act_TimeCheck2, true, "2000-01-01 00:00:00", "2999-01-01 00:00:00")]
     [InlineData(DetermineKey.Act_TimeCheck4, true, "1", "32")]
     [InlineData((DetermineKey)40, true)]
-    public void AConditionHoldsOrNot(DetermineKey key, bool holds, params string[] values)
+    public void ConditionsAreEvaluatedAloneAndInLists(DetermineKey key, bool holds, params string[] values)
     {
         StageConstData.AllShipIDs = [101, 0, 102];
         Determine condition = new() { Key = key, values = values }, wrong = new() { Key = DetermineKey.Less, values = ["5"] };
@@ -71,7 +71,7 @@ public sealed class BattleActionTests : IDisposable
     }
 
     [Fact]
-    public void AMistakeCostsOneActionAndNoMore()
+    public void AnInvalidActionDoesNotStopTheOthers()
     {
         BattleActionInterpreter.InterpreterBaseActions(ship, [new("BA_AddHP", "much"), new("SA_Freeze", "1"), new("CA_ATK"), new("BA_FixedDamage", "100"), new("CA_DodgeBase", "5")]);
         Assert.Equal(3, run.Errors.Count);
@@ -82,7 +82,7 @@ public sealed class BattleActionTests : IDisposable
     }
 
     [Fact]
-    public void ABuffCanBeGrantedForAnotherTime()
+    public void AnActionCanGrantABuffWithADifferentDuration()
     {
         Put(HighActionDictionary.Instance, """{"id":1,"buffDurationType":2,"Duration":3}""");
         BattleActionInterpreter.InterpreterBaseAction(ship, new BaseAction("BA_AddBuff", "1", "8"));

@@ -9,7 +9,7 @@ public sealed class BattlePartTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AGroupSwitchesItsPartsAndLeavesOutEmptyPlaces()
+    public void ShowOrHideSwitchesItsPartsAndSkipsEmptyEntries()
     {
         var (shown, hidden) = (new SceneObject("shown"), new SceneObject("hidden"));
         var (on, off) = (shown.AddComponent<SpriteRenderer>(), hidden.AddComponent<SpriteRenderer>());
@@ -39,7 +39,7 @@ public sealed class BattlePartTests : IDisposable
     [Theory]
     [InlineData("0:1 1:0", 0)]
     [InlineData("0:1 1:0 pingpong", 1)]
-    public void AFadeEndsWithItsCurveAndBeginsAnewWhenSwitchedOn(string curve, float alphaAfterTwoSeconds)
+    public void AFadeFollowsItsCurveAndRestartsWhenEnabled(string curve, float alphaAfterTwoSeconds)
     {
         var sprite = new SceneObject("pickup").AddComponent<SpriteRenderer>();
         var group = sprite.SceneObject.AddComponent<TransparencyGroup>();

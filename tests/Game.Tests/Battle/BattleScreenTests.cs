@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What the player reads and presses in a battle.</summary>
+/// <summary>Tests the texts and buttons that the player sees in a battle.</summary>
 public sealed class BattleScreenTests : IDisposable
 {
     private const int Diamond = 1002;
@@ -46,7 +46,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhoFallsCanPayToGoOnWhileTheTimeLasts()
+    public void RevivingCostsDiamondsAndWithoutEnoughTheBattleIsLost()
     {
         UserItemControl.I.AddItem(Diamond, 150 - UserItemControl.I.GetItemNum(Diamond), ItemWayInfo.Default, autoConsume: false);
         StageConstData.WatchAD = 2;
@@ -57,7 +57,7 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Frame(30);
         Assert.Equal(1, AlphaOfHints);
 
-        // The rest is not enough, and nobody waits for ever.
+        // The diamonds that are left are not enough for a second life, so after a while the battle is lost.
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnZuanshi");
         player.Game.Frame(300);
@@ -71,7 +71,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsCalledAwayDecidesWhenHeIsBack()
+    public void TheReviveCountdownPausesWhileTheWindowHasNoFocus()
     {
         StageConstData.WatchAD = 1;
         Ship.OnKillSelf();
@@ -83,7 +83,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void AFrameThatTakesSecondsLeavesTimeToDecide()
+    public void VeryLongFramesDoNotUseUpTheReviveCountdown()
     {
         player.Game.Options = player.Game.Options with { StepsPerSecond = 0.5 };
         player.Return();
@@ -97,7 +97,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void AnOfferStopsTheBattleUntilOneBuffIsTakenOrAllAreLeft()
+    public void ABuffOfferPausesTheBattleUntilTheOfferIsTakenOrClosed()
     {
         Offer();
         var window = WindowHands.Find<BattleBuffUI>()!;
@@ -111,7 +111,7 @@ public sealed class BattleScreenTests : IDisposable
         var buff = BattleBuffDictionary.GetParam(Assert.Single(StageDataManager.BattleBuffSelected))!.BuffID;
         Assert.True(Ship.HasBuff(buff) || HighActionDictionary.GetParam(buff)!.BaseActions.Length > 0);
 
-        // Without free ones nothing can be taken, but the battle goes on.
+        // When the free buffs are used up, the player can take none, but can close the window, and the battle goes on.
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
         Offer();
         player.Game.Press<BattleBuffUI>("Btn_Close");
@@ -157,7 +157,7 @@ public sealed class BattleScreenTests : IDisposable
         Assert.Equal(0, StageConstData.ShieldSkill);
         Assert.Equal(place, StageDataManager.GetPlayerPos());
 
-        // A ship that is gone uses none.
+        // A destroyed ship can't use the skill.
         StageConstData.BigSkill = 1;
         player.Game.Frame(500);
         Ship.OnKillSelf();
@@ -166,13 +166,13 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void ALowerStreakNeverTakesThePlaceOfAHigherOne()
+    public void ALowerKillStreakIsNotShownOverAHigherOne()
     {
         var window = WindowHands.Find<BattleWarningUI>()!;
         ShowStreak(1);
         player.Game.Frame(90);
         ShowStreak(2);
-        // The first one's time is over now.
+        // By now, the time of the first message is over, but the second one is still shown.
         player.Game.Frame(60);
         ShowStreak(1);
         Assert.Equal((false, true), (window.Get("MultiKillEff_1").ActiveSelf, window.Get("MultiKillEff_2").ActiveSelf));
@@ -182,7 +182,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void ALockedAutopilotSaysWhatOpensItOnceItIsPressed()
+    public void PressingTheLockedAutopilotShowsHowToUnlockIt()
     {
         StageConstData.OpenAutoBattle = true;
         player.Game.Frame(2);
@@ -191,12 +191,12 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Press<BattlePlayerStateUI>("Btn_AutoPlay");
         Assert.True(hint.ActiveInHierarchy);
         Assert.False(StageConstData.AutoBattle);
-        // New players have no harder missions yet.
+        // A harder mission would open the autopilot sooner, but the hint names it only once the player can choose harder missions.
         Assert.Equal("Autopilot\nWin mission 2-10 first", WindowHands.Find<BattlePlayerStateUI>()!.Get<Text>("Txt_APUnlock").Content);
     }
 
     [Fact]
-    public void WhoDragsWhileTheShipFliesByItselfReadsHowToFlyIt()
+    public void DraggingDuringAutopilotShowsAHintToSwitchItOff()
     {
         FlyByItself();
         Assert.Equal("", ReadHint());
@@ -214,7 +214,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheScreenIsDarkOnlyWhileTheGameWaitsForTheFinger()
+    public void TheScreenIsDarkOnlyWhileTheGameWaitsForATouch()
     {
         FlyByItself();
         StageCommonControler.OpenCheck = true;
@@ -222,7 +222,7 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Frame(1000);
         Assert.Equal((false, true), (StageConstData.AutoBattle, IsDark()));
 
-        // That press once more, and no finger
+        // The return key presses the same button again, without a finger on the screen.
         player.Game.Frame(30, new InputEvent(InputKind.KeyDown, Text: "Return"));
         Assert.Equal((true, false), (StageConstData.AutoBattle, IsDark()));
 
@@ -237,7 +237,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void AShipThatPlaysByItselfIsAsFastAfterAPauseAsBefore()
+    public void TheAutopilotKeepsItsDoubleSpeedAfterAPause()
     {
         (StageConstData.AutoBattle, StageConstData.DoubleSpeed) = (true, true);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Start);
@@ -260,7 +260,7 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.Frame(2);
         Assert.Equal(0.875, window.Get<Image>("HPbar").FillAmount, 0.001);
 
-        // The name stands where the wave is told, as long as they are there.
+        // As long as there are bosses, their name takes the place of the wave's number.
         var wave = WindowHands.Find<BattlePlayerStateUI>()!.Get("MissionWaveText");
         Assert.False(wave.ActiveSelf);
         foreach (var boss in bosses)
@@ -270,7 +270,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheBarMarksWhereABossChanges()
+    public void TheBossHealthBarMarksWhereEachPhaseBegins()
     {
         player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
         var window = WindowHands.Find<BossHPUI>()!;
@@ -282,7 +282,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheBarLiesAboveTheShadeThoughThatLoadsLast()
+    public void TheBossHealthBarStaysAboveAReopenedBattleScreen()
     {
         player.Game.FrameUntil(static () => WindowHands.Find<BossHPUI>() is not null);
         ReopenScreen();
@@ -343,7 +343,7 @@ public sealed class BattleScreenTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<BattlePlayerStateUI>() is not null);
     }
 
-    /// <summary>What stands beside the autopilot's button.</summary>
+    /// <summary>The hint beside the autopilot's button.</summary>
     private static string ReadHint()
     {
         var window = WindowHands.Find<BattlePlayerStateUI>()!;

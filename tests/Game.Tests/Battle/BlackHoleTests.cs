@@ -11,7 +11,7 @@ public sealed class BlackHoleTests : IDisposable
     public void Dispose() => field.Dispose();
 
     [Fact]
-    public void AHolePullsAndStrikesUntilItClosesAndThenLetsGo()
+    public void ABlackHolePullsAndDamagesEnemiesUntilItCloses()
     {
         var template = EnemyField.AddShip<ShipView_Enemy>("Solid");
         template.Layer = GlobalConst.EnemyLayer;

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 public sealed class BossLookTests
 {
     [Fact]
-    public void ModelsHaveTheLooksThatTheirPhasesAskFor()
+    public void BossModelsHaveEveryAnimationThatTheirPhasesPlay()
     {
         using var player = new PlayerRun();
         var asked = 0;
@@ -23,7 +23,7 @@ public sealed class BossLookTests
     }
 
     [Fact]
-    public void AllOfABossThatCanBeHitCanBeSwitchedOff()
+    public void EveryColliderOfABossCanBeSwitchedOff()
     {
         using var player = new PlayerRun();
         foreach (var model in BossWeaponDictionary.GetParamList().Select(ModelOf))

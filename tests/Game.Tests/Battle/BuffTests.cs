@@ -11,7 +11,7 @@ public sealed class BuffTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ABuffForATimeActsAgainAndAgainAndThenCleansUp()
+    public void ATimedBuffActsRepeatedlyAndEndsWithItsRemoveActions()
     {
         Put("""{"id":1,"buffDurationType":2,"Duration":1,"TriggerDelay":0.25,"AddActions":[{"name":"CA_ATK","values":["10"]}],"BaseActions":[{"name":"BA_AddHP","values":["-5"]}],"RemoveActions":[{"name":"CA_ATK","values":["-10"]}]}""");
         Give(1);
@@ -26,7 +26,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void ABuffForEventsIsUsedUp()
+    public void ABuffTriggeredByEventsEndsAfterItsNumberOfUses()
     {
         Put(
             """{"id":1,"buffDurationType":4,"Duration":2,"TriggerTime":6,"ConsumeTime":6,"BaseActions":[{"name":"BA_AddHP","values":["-5"]}]}""",
@@ -41,14 +41,14 @@ public sealed class BuffTests : IDisposable
         Assert.Equal(80, ship.GetHP());
         Assert.False(ship.HasBuff(1));
 
-        // This one acts on whoever was struck.
+        // Buff 2 acts on the ship that was struck.
         var other = new TestShip();
         ship.TriggerListener(EventEnum.Attack, other);
         Assert.Equal((80, 95), (ship.GetHP(), other.GetHP()));
     }
 
     [Fact]
-    public void ARowThatSetsItselfOffEndsWithOneLine()
+    public void AnActionThatTriggersItselfStopsWithOneError()
     {
         Put(
             """{"id":1,"buffDurationType":4,"Duration":9,"TriggerTime":22,"BaseActions":[{"name":"BA_AddHP","values":["0"]},{"name":"BA_AddHP","values":["0"]}]}""",
@@ -67,7 +67,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void DebuffsGoAndTheOthersStay()
+    public void ClearingDebuffsKeepsOtherBuffs()
     {
         Put("""{"id":1,"buffDurationType":2,"Duration":-1,"IsDebuff":true}""", """{"id":2,"buffDurationType":2,"Duration":-1}""", """{"id":3,"buffDurationType":4,"IsDebuff":true}""");
         Array.ForEach([1, 2, 3], Give);
@@ -77,7 +77,7 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsNoShipTakesNoHarmAndNoBuffs()
+    public void AWeaponOwnerWithoutAShipTakesNoDamageAndNoBuffs()
     {
         Put("""{"id":1,"buffDurationType":2}""");
         var nobody = new RunTimeShipData();
@@ -99,7 +99,7 @@ public sealed class BuffTests : IDisposable
             ship.UpdateFixTimeBuff(0.125f);
     }
 
-    /// <summary>100 health and as much attack.</summary>
+    /// <summary>A ship with 100 health and 100 attack.</summary>
     private sealed class TestShip : RunTimeShipData
     {
         public TestShip()

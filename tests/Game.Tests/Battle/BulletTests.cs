@@ -44,7 +44,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void ATrailShrinksWhereItsBulletEndedAndIsWholeOnTheNext()
+    public void ATrailShrinksWhereItsBulletEndedAndIsWholeForTheNextBullet()
     {
         var trail = SceneObject.NewTemplate("trail");
         var template = range.NewBullet<VlyBullet__CustomBase>();
@@ -91,7 +91,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void ShieldsTurnBulletsBackAndEdgesEndThem()
+    public void ShieldsReflectOrRemoveBulletsAndTheFieldsEdgeRemovesThem()
     {
         var enemyBullet = range.NewBullet<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
         var turned = 0;
@@ -113,7 +113,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void EachKindFliesInItsOwnWay()
+    public void EachKindOfBulletFliesInItsOwnWay()
     {
         GlobalConstData.MoveRectSize = new Vector2(10, 20);
         var falling = Fly<VlyBullet_Velocity>([0, -60], speed: 60);
@@ -148,7 +148,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void ADelayBeforeStrikingHoldsForEachFlight()
+    public void ABulletsHitDelayAppliesToEachFlight()
     {
         var template = range.NewBullet<VlyBullet__CustomBase>(made => made.m_ColliderEnableTime = 0.3f);
         for (var i = 0; i < 2; i++)
@@ -163,7 +163,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void AreasOfBulletsStrikeInTheirRhythm()
+    public void AreaBulletsHitAtTheirIntervals()
     {
         var target = range.NewTarget(new Vector3(0, 5, 0));
         Fly<VlyBullet_Stay>([10, 0.095f], life: 0.3f);
@@ -179,7 +179,7 @@ public sealed class BulletTests : IDisposable
         range.Frame(4);
         Assert.False(blast.isActive);
 
-        // However short the time between two strikes, none comes while the game stands still.
+        // This bullet hits again without any pause, but not while the game is paused.
         Fly<VlyBullet_Stay>([10, 0]);
         range.Frame(5);
         target.Hits.Clear();
@@ -200,7 +200,7 @@ public sealed class BulletTests : IDisposable
     [Theory]
     [InlineData(false, 30, 0)]
     [InlineData(true, 0, 30)]
-    public void ABulletThatStopsToAimFliesOnWithoutItsTarget(bool hasGone, float x, float y)
+    public void ABulletThatStopsToAimFliesStraightOnIfItsTargetIsGone(bool hasGone, float x, float y)
     {
         var ship = PlayerShipFactory.Make().GetShipView();
         ship.Transform.Position = new Vector3(50, 0, 0);
@@ -223,7 +223,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void ARingRidesAndThenFliesOn()
+    public void ARingOfBulletsRidesOnItsCarrierAndThenFliesOn()
     {
         var target = range.NewTarget(new Vector3(5, 10, 0));
         var carrier = Ring();
@@ -234,7 +234,7 @@ public sealed class BulletTests : IDisposable
         Assert.Equal(-5, riders[0].Transform.Position.X, 0.01);
         Assert.Equal(180, FiringRange.Angle(riders[0]));
 
-        // A carrier that ends early takes its ring along.
+        // If the bullet that carries the ring ends early, the ring ends with it.
         riders.Clear();
         carrier = Ring();
         Assert.Equal(2, riders.Count);
@@ -250,7 +250,7 @@ public sealed class BulletTests : IDisposable
     }
 
     [Fact]
-    public void LinkedBulletsStrikeWhatIsBetweenThem()
+    public void LinkedBulletsHitTheTargetBetweenThem()
     {
         var target = range.NewTarget(new Vector3(0, 20, 0));
         var chain = range.NewBullet<VlyBullet_Link>(bullet => bullet.renderCtr = new SceneObject("beam", bullet.Transform).AddComponent<LaserRenderCtr>());

@@ -3,20 +3,20 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The cards that battles offer, for a ship that has something of everything.</summary>
+/// <summary>Tests that every card that battles offer has an effect, even on a ship that has all skills.</summary>
 public sealed class CardTests : IDisposable
 {
     private const int MostTaken = 2;
     private const int BossHunter = 7;
 
-    // Those above take ships' skills back.
+    // Rows with higher ids don't give skills to ships but take them away.
     private const int LastSkill = 9999;
 
     private readonly PlayerRun player = new();
 
     public CardTests()
     {
-        // In this mode nobody comes unless somebody is chosen, though the mission has a boss.
+        // In the test mode, no enemy comes unless one is chosen, not even the boss of this mission.
         HomeControl.I.EnterBattle(1005, [], BattleMode.TestMode);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
@@ -26,7 +26,7 @@ public sealed class CardTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void EachAddsBesideAllSkillsAndAsOftenAsItIsOffered()
+    public void EveryCardHasAnEffectEachTimeItIsOfferedEvenWithAllSkills()
     {
         var skills = EquipmentBuffDictionary.GetParamList().FindAll(static skill => skill.id <= LastSkill).SelectMany(static skill => skill.buffEffects).ToList();
         Assert.Equal(skills.Distinct(), skills);
@@ -54,7 +54,7 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
-    public void WhatStrikesBossesIsOfferedWhereOneStillComes()
+    public void TheBossHunterCardIsOfferedOnlyIfABossIsStillToCome()
     {
         var card = BattleBuffDictionary.GetParam(BossHunter)!;
         var wrong = (from stage in StageDictionary.GetParamList()
@@ -93,7 +93,7 @@ public sealed class CardTests : IDisposable
             player.Game.FrameUntil(static () => StageDataManager.isTrialShip);
     }
 
-    /// <summary>All that a card can change.</summary>
+    /// <summary>Everything that a card can change, as one text.</summary>
     private static string Describe()
     {
         var view = Ship.GetShipView();

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Ships of a crowd, which fly to the player, or far down while there is none.</summary>
+/// <summary>Tests the ships of a crowd. They fly to the player, or far down if there is no player.</summary>
 public sealed class CrowdShipTests : IDisposable
 {
     private readonly GameRun run = new();
@@ -10,7 +10,7 @@ public sealed class CrowdShipTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AWallHoldsThemBackOnlyWhileTheyBelongToTheCrowd()
+    public void CrowdShipsStopAtWallsAndStandStillOnceRemovedFromTheCrowd()
     {
         var walls = SceneObject.NewTemplate("walls");
         new SceneObject("wall", walls.Transform).AddComponent<BoxCollider>().Size = new Vector2(200, 2);
@@ -21,7 +21,7 @@ public sealed class CrowdShipTests : IDisposable
         run.Frame(600);
         Assert.InRange(held.Transform.Position.Y, 5.5f, 7);
         Assert.True(free.Transform.Position.Y < -50);
-        // Straight down along an axis, it has kept its heading.
+        // The held ship has flown only straight down. A ship isn't turned while it flies exactly along an axis.
         Assert.Equal(Vector3.UnitY, held.Transform.Up);
         Assert.True(free.Transform.Up.Y < 0);
 

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A battle with nothing in it but the enemies that a test puts there.</summary>
+/// <summary>A battle that contains only the enemies that a test adds.</summary>
 internal sealed class EnemyField : IDisposable
 {
     public const int Enemy = 101;
@@ -22,7 +22,7 @@ internal sealed class EnemyField : IDisposable
 
     public int TeamsEnded { get; private set; }
 
-    /// <summary>Whether a hit killed it, and its row.</summary>
+    /// <summary>For each enemy that has gone: whether a hit destroyed it, and the id of its row.</summary>
     public List<(bool Killed, int Row)> Deaths { get; } = [];
 
     public static SceneObject AddShip<TView>(string name) where TView : ShipView_Enemy, new()
@@ -36,7 +36,7 @@ internal sealed class EnemyField : IDisposable
     public static void PutEnemy(int id, string ship, string more = "")
         => TestRows.Put(EnemyConfigDictionary.Instance, $$"""{"id":{{id}},"Prefab":"{{ship}}","Scale":1,"HP":100,"Targetable":1{{more}}}""");
 
-    /// <summary>Each step is the columns of a row beside its id; the team's members wait for each unless it says otherwise.</summary>
+    /// <summary>Lets a team of enemies fly. Each step is written as the columns of its row, without the id. Each step ends before the next one begins, unless it says otherwise.</summary>
     public static EnemyTeamControl Fly(int members, string team, params string[] steps)
     {
         TestRows.Put(MoveActionRefDictionary.Instance, [.. steps.Select(static (step, i) => $$"""{"id":{{NewId()}},"NeedWaitFinsih":true,{{step}}}""")]);
@@ -49,7 +49,7 @@ internal sealed class EnemyField : IDisposable
 
     public void Dispose() => Run.Dispose();
 
-    // Tables stay from test to test, and so do the copies of their rows.
+    // Table rows and their copies stay in memory after a test, so no id may be used twice.
     private static int lastId = 1000;
 
     private static int NewId() => ++lastId;

@@ -10,7 +10,7 @@ public sealed class EnemyMovementTests : IDisposable
 
     public void Dispose() => field.Dispose();
 
-    // Where the first ship is after a pause and so many seconds, from the middle of the field.
+    // The last three values: after how many seconds the test looks at the first ship, and where that must be. The pause at the beginning must not count.
     [Theory]
     [InlineData(102, 2, "6,4,0", "", 1, 3, 2)]
     [InlineData(103, 5, "2,0,1", "", 1, 2, 0)]
@@ -29,7 +29,7 @@ public sealed class EnemyMovementTests : IDisposable
     [InlineData(153, 9, "1,0.1,1,99", "", 1, 0, -4)]
     [InlineData(154, 9, "0,1,20,0,0", "", 2, 0, -40)]
     [InlineData(301, 4, "1,5,5,10,0", "90;90", 3.5, 10, 0)]
-    public void EveryKindOfStepLeadsWhereItsRowSays(int kind, float seconds, string values, string curve, double after, float x, float y)
+    public void EveryKindOfMovementStepLeadsToThePlaceInItsRow(int kind, float seconds, string values, string curve, double after, float x, float y)
     {
         var team = EnemyField.Fly(2, "", $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}],"Curve":"{{curve}}" """, """ "moveActionType":101 """);
         Time.Scale = 0;
@@ -50,7 +50,7 @@ public sealed class EnemyMovementTests : IDisposable
     [InlineData(53, 2, "90,5", 1, 10, 0, 80)]
     [InlineData(53, 2, "90,5", 2.1, 10, 0, 5)]
     [InlineData(53, 2, "90,5,1", 1, 0, 10, 80)]
-    public void ShipsTurn(int kind, float seconds, string values, double after, float x, float y, float angle)
+    public void TurningStepsRotateShipsAsTheirRowsSay(int kind, float seconds, string values, double after, float x, float y, float angle)
     {
         var team = EnemyField.Fly(1, ""","StartPos":{"x":-500,"y":-500}""", """ "moveActionType":51,"values":[0,0,350] """, """ "moveActionType":2,"values":[10,0] """,
             $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}] """, """ "moveActionType":101 """);
@@ -61,9 +61,9 @@ public sealed class EnemyMovementTests : IDisposable
     }
 
     [Fact]
-    public void AShipThatLeftItsTeamChargesOutOfTheFieldAndLeavesNothingBehind()
+    public void AShipOnItsFinalChargeIsRemovedOutsideTheField()
     {
-        // It turns to the player above the field, which may take longer than a charge may last out there.
+        // The ship begins above the field and turns to the player there. That may take longer than a charge may stay outside the field.
         var team = EnemyField.Fly(1, ""","StartPos":{"x":0,"y":110}""", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);
         var (slot, ship) = (team.AliveEnemy[0], team.AliveEnemy[0].View!);
         field.Run.Frame(60);
@@ -77,7 +77,7 @@ public sealed class EnemyMovementTests : IDisposable
         Assert.Empty(field.Run.Errors);
     }
 
-    // The second begins where the player is.
+    // In the second case, the ship begins exactly where the game takes the player to be, so it has no direction to fly.
     [Theory]
     [InlineData(0)]
     [InlineData(-500)]
@@ -95,7 +95,7 @@ public sealed class EnemyMovementTests : IDisposable
     }
 
     [Fact]
-    public void AShipOnItsWayBackCanBeSentOutForGood()
+    public void AReturningShipCanBeSentOnAFinalCharge()
     {
         PlayerShipFactory.Make();
         StageDataManager.PlayerTrans!.Position = Vector3.Zero;
@@ -105,7 +105,7 @@ public sealed class EnemyMovementTests : IDisposable
     }
 
     [Fact]
-    public void ATeamWaitsForAShipThatCanGoOnASortie()
+    public void ASortieWaitsUntilAFrozenShipCanFlyAgain()
     {
         var team = EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":152,"values":[100,50,0,0] """, """ "moveActionType":101 """);
         team.AliveEnemy[0].View!.Freeze(0.5f);
@@ -126,7 +126,7 @@ public sealed class EnemyMovementTests : IDisposable
     }
 
     [Fact]
-    public void StepsCanBeRepeatedButNeverHangAFrame()
+    public void MovementStepsCanRepeatWithoutFreezingTheGame()
     {
         Utils_Log.OpenBattleLog = true;
         EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":2,"values":[0,0] """, """ "moveActionType":201,"values":[0,2] """, """ "moveActionType":1,"values":[1,1,1] """);
@@ -154,7 +154,7 @@ public sealed class EnemyMovementTests : IDisposable
     }
 
     [Fact]
-    public void TheLivingCloseGaps()
+    public void SurvivingShipsCloseTheGapsInTheirTeam()
     {
         var team = EnemyField.Fly(4, ""","IndentSpeed":30""", """ "moveActionType":2,"values":[0,0,10,0,20,0,30,0] """, """ "moveActionType":101 """);
         field.Run.Frame(2);

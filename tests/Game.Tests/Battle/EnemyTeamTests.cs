@@ -36,7 +36,7 @@ public sealed class EnemyTeamTests : IDisposable
     [InlineData(7777, "")]
     [InlineData(102, "Nobody")]
     [InlineData(103, "Ball")]
-    public void AMissingEnemyIsOneLineAndHoldsUpNothing(int enemy, string ship)
+    public void ATeamOfMissingEnemiesEndsAndIsLoggedOnce(int enemy, string ship)
     {
         var noEnemy = SceneObject.NewTemplate("Ball");
         noEnemy.AddComponent<ShipView>();
@@ -52,7 +52,7 @@ public sealed class EnemyTeamTests : IDisposable
     }
 
     [Fact]
-    public void ATeamThatNobodyWillSeeAgainIsCleared()
+    public void ATeamThatStaysOutsideTheFieldIsRemoved()
     {
         EnemyField.Fly(2, Above);
         EnemyField.Fly(2, Above, Wait);

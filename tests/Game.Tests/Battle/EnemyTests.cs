@@ -9,7 +9,7 @@ public sealed class EnemyTests : IDisposable
     public void Dispose() => field.Dispose();
 
     [Fact]
-    public void WeaponsAndAutomaticPlayFindTheirTargets()
+    public void WeaponsAndTheAutopilotFindTheirTargets()
     {
         EnemyField.PutEnemy(201, "Mote", ""","Risk":4""");
         EnemyField.PutEnemy(202, "Mote", ""","Risk":100""");
@@ -27,7 +27,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void HitsKillAnEnemyOnceItIsVulnerable()
+    public void AnEnemyTakesDamageOnlyAfterItsInvincibleTime()
     {
         EnemyField.PutEnemy(204, "Mote", ""","InvincibleTime":0.5""");
         var ends = new List<bool>();
@@ -46,7 +46,7 @@ public sealed class EnemyTests : IDisposable
     [InlineData(0, 75)]
     [InlineData(1, 50)]
     [InlineData(2, 25)]
-    public void RammingCostsAnEnemyMoreTheBetterTheShipRams(int bonus, int left)
+    public void RammingDamageToEnemiesGrowsWithTheShipsBonus(int bonus, int left)
     {
         var player = PlayerShipFactory.Make();
         player.GetShipView().GetComponent<CircleCollider>()!.IsTrigger = false;
@@ -59,7 +59,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void AlsoTheWeakestEnemyCanDie()
+    public void AnEnemyWithMinimalHealthCanStillBeKilled()
     {
         StageConstData.SetStageData("EnemyHPCoe", 1);
         var ship = Spawn(EnemyField.Enemy, 0).runTimeShip!;
@@ -69,7 +69,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void AKilledShipPlaysItsEndAndLeavesTheRestAlone()
+    public void AKilledEnemyDiesOnceAndIsPooledAfterItsDeathAnimation()
     {
         EnemyField.PutEnemy(203, "Mote", ""","PlayTime":1""");
         var ends = 0;
@@ -88,14 +88,14 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void AnEnemyWithoutATeamTakesItsPlaceAlong()
+    public void AClearedEnemyWithoutATeamAlsoRemovesItsPlace()
     {
         var place = Stage_EnemyControl.InsEnemyShip(EnemyField.Enemy, new Vector3(10, 0, 0), null, null)!;
         var ship = place.View!;
         ship.Freeze(0.5f);
         Stage_EnemyControl.ClearAllEnemy();
 
-        // The next enemy flies the same ship.
+        // The next enemy reuses the ship of the cleared one.
         Assert.Same(ship, Spawn(EnemyField.Enemy, 40));
         field.Run.Frame(60);
         Assert.Equal((40f, false), (ship.GetPos().X, place.IsAlive()));
@@ -119,7 +119,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void DamageMovesABossOnAndWhatItCarriesEndsWithIt()
+    public void ADamagedBossChangesPhaseAndItsChildTeamEndsWithIt()
     {
         TestRows.Put(MoveActionRefDictionary.Instance, """{"id":1,"moveActionType":102,"MoveTime":0.5,"values":[0,50,0]}""", """{"id":2,"moveActionType":102,"MoveTime":0.5,"values":[30,50,0]}""");
         TestRows.Put(BossWeaponDictionary.Instance, """{"id":902,"BossSkill1":{"HealthPrecen":100,"MoveActionRefIDs":[1]},"BossSkill2":{"HealthPrecen":50,"MoveActionRefIDs":[2]}}""");

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Battles as a bot meets them that sees and steers as people do. `gallery` shows the same battles, and tells what was measured.</summary>
+/// <summary>Lets a bot that sees and steers like a person fly battles, to test that they are fair. `gallery` shows the same battles and what was measured in them.</summary>
 public sealed class FairnessTests : IDisposable
 {
     private const int OneEnemy = 30211;
@@ -22,7 +22,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(3005)]
     [InlineData(3008)]
     [InlineData(3010)]
-    public void NoHitIsWithoutAWayOut(int mission) => CheckFlights(2, seed =>
+    public void ABotCanFlyMissionsWithoutBeingHit(int mission) => CheckFlights(2, seed =>
     {
         var report = Fly(mission, seed);
         return (report.Hits.Count == 0, new BattleTrial(report, null, null));
@@ -39,13 +39,13 @@ public sealed class FairnessTests : IDisposable
     [InlineData(2204)]
     [InlineData(3003)]
     [InlineData(3208)]
-    public void MissionsKeepTheirMeasures(int mission)
+    public void MissionsStayWithinTheirLimitsForLengthAndDifficulty(int mission)
         => CheckFlights(1, seed => (true, BattleTrial.Of(MissionDictionary.GetParam(mission)!, choose => Fly(mission, seed, choose))));
 
     [Theory]
     [InlineData(1002)]
     [InlineData(1003)]
-    public void WhoNeverDodgesMostlyWinsTheFirstMissions(int mission)
+    public void APlayerWhoNeverDodgesUsuallyWinsTheFirstMissions(int mission)
         => Assert.InRange(Enumerable.Range(1, 3).Count(seed => Fly(mission, (uint)seed, static eyes => new ChasingPilot(eyes)).IsWon), 2, 3);
 
     [Theory]
@@ -56,7 +56,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(800057)]
     [InlineData(800058)]
     [InlineData(800063, 800064)]
-    public void BeamsCanBeReadAndLeft(params int[] weapons)
+    public void ABotCanDodgeAllBeamWeapons(params int[] weapons)
     {
         var (bot, hits, frame) = (new Bot(new Eyes()), new List<int>(), 0);
         TestBattle.Choose(OneEnemy, weapons);
@@ -68,7 +68,7 @@ public sealed class FairnessTests : IDisposable
         Assert.Empty(hits);
     }
 
-    // Luck moves each flight, and any change of the game another way. So one that goes wrong is made up for by two that don't.
+    // One flight may fail if another one succeeds in its place. Flights depend on random numbers, and any change to the game changes which numbers they draw.
     private void CheckFlights(int needed, Func<uint, (bool IsUnharmed, BattleTrial Trial)> fly)
     {
         var faults = new List<string>();

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A battle without ships, in which weapons can be tried.</summary>
+/// <summary>A battle without ships, in which tests fire weapons.</summary>
 public sealed class FiringRange : IDisposable
 {
     public FiringRange()
@@ -16,7 +16,7 @@ public sealed class FiringRange : IDisposable
 
     public GameRun Run { get; }
 
-    /// <summary>What patterns shoot unless a test says otherwise.</summary>
+    /// <summary>The template of the bullets that patterns shoot, unless a test chooses another one.</summary>
     public SceneObject Bullet { get; }
 
     public void Dispose() => Run.Dispose();
@@ -38,7 +38,7 @@ public sealed class FiringRange : IDisposable
         return template;
     }
 
-    /// <summary>A pattern in its weapon, at the middle of the field.</summary>
+    /// <summary>Creates a pattern and its weapon, in the middle of the field.</summary>
     public T NewPattern<T>(Action<T>? set = null) where T : VlyBaseShot, new()
     {
         var weapon = new SceneObject("weapon").AddComponent<VlyShotCtrl>();
@@ -49,7 +49,7 @@ public sealed class FiringRange : IDisposable
         return pattern;
     }
 
-    /// <summary>The angles of a volley, line by line, each as far as its frame; turned bullets move on.</summary>
+    /// <summary>Shoots a volley and returns the angles of its bullets, a row for each frame in which new bullets came. Bullets that turn have turned a little by then.</summary>
     public float[][] Volley(VlyBaseShot pattern)
     {
         pattern.Shot();
@@ -68,30 +68,30 @@ public sealed class FiringRange : IDisposable
         return [.. lines];
     }
 
-    /// <summary>Lets a bullet fly without a pattern's help.</summary>
+    /// <summary>Launches a bullet directly, without a pattern.</summary>
     public static void Launch(
         VlyBullet bullet, VlyBaseShot shot, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0, float life = 0, float pause = 0, float resume = 0, int hits = 1)
         => bullet.Shot(
             shot, speed, angle, 0, turn, target is not null, target, homing, false, 0, 0, false, resume > 0, pause, resume, life > 0, life,
             VlyUtil.AXIS.X_AND_Y, false, false, 0, false, 0, Vector3.Zero, hits);
 
-    /// <summary>Lets loads answer until the condition holds.</summary>
+    /// <summary>Runs frames, in which assets go on loading, until the condition holds.</summary>
     public void Await(Func<bool> condition) => Run.FrameUntil(() =>
     {
         FerroxEntry.GetModule<ResourcesModule>().Update(0, 0);
         return condition();
     });
 
-    /// <summary>Where a bullet flies to, from 0 to 360, to a tenth.</summary>
+    /// <summary>The direction of a bullet in degrees, from 0 to 360, rounded to a tenth.</summary>
     public static float Angle(VlyBullet bullet) => MathF.Round(VlyUtil.GetNormalizedAngle(bullet.Transform.EulerAngles.Z), 1) % 360;
 
-    /// <summary>A weapon that shoots a ball each 9 s.</summary>
+    /// <summary>Adds the row of a weapon that shoots a ball every 9 s.</summary>
     public static void Row(int id, string settings) => TestRows.Put(WeaponDictionary.Instance, $$"""
         { "id": {{id}}, "bulletName": "Ball", "Speed": "60", "AttackRate": "100", "DecayRate": "0.5", "EffectID": "0", "Frequency": "9",
           "AutoShot": true, "Loop": true, "bulletTriggerTime": "1", {{settings}} }
         """);
 
-    /// <summary>Templates of a fan and its ball; weapon 5 shoots three of them.</summary>
+    /// <summary>Writes the templates of a pattern, "Fan", and of its bullet, "Ball". Weapon 5 shoots three balls at once.</summary>
     public static void WriteWeapons()
     {
         TestBundle.WriteTemplate("prefabs/shot/_bulletparent", "<Object> <VlyShotCtrl/> </Object>");
@@ -105,7 +105,7 @@ public sealed class FiringRange : IDisposable
         Row(5, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
     }
 
-    /// <summary>A thing to shoot at, which counts the damage of its hits.</summary>
+    /// <summary>Adds a target to shoot at, which remembers the damage of each hit.</summary>
     public Target NewTarget(Vector3 place, int layer = GlobalConst.EnemyLayer) => new(place, layer);
 
     public sealed class Target

@@ -2,18 +2,18 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>One thing that a row of stars, ranks, suits or levels gives to whoever has it.</summary>
-/// <param name="Name">Alike for all rows of the table.</param>
-/// <param name="Own">Lets the player have that row.</param>
+/// <summary>One effect that a table row has on the player's strength, such as the health that a ship gains with a star.</summary>
+/// <param name="Name">The name of the effect, which is the same in all rows of the table.</param>
+/// <param name="Own">Gives the player the thing that the row describes, such as a ship with a certain star.</param>
 /// <param name="Switch">Takes the effect out of the row, or puts it back.</param>
 internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Own, Action<bool> Switch)
 {
     private const int TopLevel = 100;
 
-    // What rows say beside their effects
+    // Columns of the tables that have no effect in a fight
     private static readonly string[] NoEffects = ["id", "Star", "LevelMax", "starLimit", "starNum", "Exp", "ShipID", "WingmanID", "skillId", "LevelSkillID", "Buff2ID"];
 
-    /// <summary>Of each kind in each table the smallest one.</summary>
+    /// <summary>The smallest effect of each kind in each table.</summary>
     public static List<GrowthEffect> All =>
     [
         .. new[]
@@ -86,7 +86,7 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
 
     private static void OwnPilot(int pilot, int star, int level) => PilotControl.I.GetAllPilot()[pilot] = new UserPilotData(pilot, star, level);
 
-    /// <summary>So many stars and levels in all.</summary>
+    /// <summary>Gives the player pilots whose stars and levels add up to this number.</summary>
     private static void OwnCrew(int count)
     {
         PilotControl.I.GetAllPilot().Clear();

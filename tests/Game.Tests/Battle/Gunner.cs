@@ -3,7 +3,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A ship that only owns weapons; texts of tables are plain numbers to it.</summary>
+/// <summary>A ship that has nothing but weapons, and reads texts from tables as plain numbers.</summary>
 internal sealed class Gunner : RunTimeShipData, IRunTimeShip
 {
     private readonly List<Action<float>> listeners = [];

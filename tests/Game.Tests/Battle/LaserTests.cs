@@ -9,7 +9,7 @@ public sealed class LaserTests : IDisposable
     public void Dispose() => range.Dispose();
 
     [Fact]
-    public void AThinBeamWaitsSweepsAndStrikesInItsRhythm()
+    public void AThinLaserWaitsSweepsAndHitsAtItsInterval()
     {
         var target = range.NewTarget(new Vector3(0, 50, 0));
         var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0.5f, 1, 0, 0, 0.5f, 1, 90, 90]);
@@ -20,7 +20,7 @@ public sealed class LaserTests : IDisposable
         Assert.InRange(target.Hits.Count, 9, 10);
         Assert.Equal(new Vector3(0, 47, 0), LineOf(laser).GetPoint(1));
 
-        // The second sweep goes to the right and meets nobody.
+        // The second sweep goes to the right and hits nothing.
         range.Frame(60);
         Assert.True(laser.Play);
         Assert.InRange(target.Hits.Count, 9, 10);
@@ -33,7 +33,7 @@ public sealed class LaserTests : IDisposable
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void SweepsKeepTheirTimeAndAngleHoweverLongAFrameIs(float frame)
+    public void LaserSweepsKeepTheirTimingAndAngleAtAnyFrameRate(float frame)
     {
         const float Wait = 0.487f, Way = 0.3f, Speed = 40 / Way;
         Time.Scale = frame;
@@ -45,7 +45,7 @@ public sealed class LaserTests : IDisposable
     }
 
     [Fact]
-    public void ALaserFromThePoolBeginsAnew()
+    public void AResetLaserIsSwitchedOff()
     {
         var laser = Laser<VlyEnhanceLaserShot>([0.1f, 0.5f, 2, 0, 0, 5, 0, 0]);
         laser.Shot();
@@ -74,7 +74,7 @@ public sealed class LaserTests : IDisposable
     }
 
     [Fact]
-    public void WhoLeavesTheFieldEndsItsBeam()
+    public void ALaserStopsWhenItsWeaponLeavesTheField()
     {
         GlobalConstData.MoveRectSize = new Vector2(54, 96);
         var laser = Laser<VlyNewLaserShot>([0.1f, 0, 2, 0, 0, 5, 0, 0]);
@@ -91,7 +91,7 @@ public sealed class LaserTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void OnlyAPiercingBeamReachesWhoStandsBehind(bool isPiercing)
+    public void OnlyAPiercingBeamHitsTargetsBehindTheFirst(bool isPiercing)
     {
         var (near, far) = (range.NewTarget(new Vector3(0, 20, 0)), range.NewTarget(new Vector3(0, 60, 0)));
         float[] param = [0.1f, 0, 4, 0, 0, 5, 0, 0];
@@ -103,7 +103,7 @@ public sealed class LaserTests : IDisposable
     }
 
     [Fact]
-    public void ATouchWithoutAttackIsNoHit()
+    public void ABulletWithoutAttackOrEffectCausesNoHit()
     {
         var target = range.NewTarget(new Vector3(0, 20, 0));
         var receiver = target.Transform.GetComponent<BulletTriggerAgency>()!;
@@ -114,7 +114,7 @@ public sealed class LaserTests : IDisposable
     }
 
     [Fact]
-    public void WallsThrowABeamBack()
+    public void WallsReflectALaserBeam()
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -133,7 +133,7 @@ public sealed class LaserTests : IDisposable
     }
 
     [Fact]
-    public void ABladeStrikesAllBeforeItSoManyTimes()
+    public void ABladeHitsEveryTargetInItsArcTheSetNumberOfTimes()
     {
         var (ahead, beside, far) = (range.NewTarget(new Vector3(5, 15, 0)), range.NewTarget(new Vector3(15, 0, 0)), range.NewTarget(new Vector3(0, 60, 0)));
         var blade = range.NewPattern<VlySlayShot>(shot => shot.RotSpeed = Curve.Line(0, 1, 0.5f, 1));
@@ -157,7 +157,7 @@ public sealed class LaserTests : IDisposable
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void ABladeTurnsAsFarHoweverLongAFrameIs(int frame)
+    public void ABladeTurnsEquallyFarAtAnyFrameRate(int frame)
     {
         var blade = range.NewPattern<VlySlayShot>(shot => (shot.RotSpeed, shot.SlayObj) = (Curve.Line(0, -560, 1.1f, -560), new SceneObject("blade", shot.Transform)));
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.7f, 180, -180, 1]);
@@ -168,7 +168,7 @@ public sealed class LaserTests : IDisposable
     }
 
     [Fact]
-    public void AnEnemysWhipHangsOnItAndFollowsLate()
+    public void ACurvedLaserStaysOnItsShooterWhileItsEndLagsBehind()
     {
         var below = range.NewTarget(new Vector3(40, -50, 0));
         var whip = Laser<VlyCurvedLaserShot>([0.1f, 0, 0, 0, 0, 180]);

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Missions from the home screen to the home screen, with all that the game ships.</summary>
+/// <summary>Tests whole missions, from the home screen back to the home screen, with the game's own content.</summary>
 public sealed class MissionBattleTests : IDisposable
 {
     private const int Mission = 1001;
@@ -52,7 +52,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void ThePlaceAndItsBossesHaveMusicOfTheirOwn()
+    public void BattlesPlayTheMusicOfTheirPlaceAndOfBosses()
     {
         AwaitMusic("Battle");
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 1, 8, 0);
@@ -63,10 +63,10 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void WhoFallsWithTheLastEnemyHasNotWon()
+    public void ThePlayerLosesIfTheShipDiesTogetherWithTheLastEnemy()
     {
         StageConstData.WatchAD = 0;
-        // Until the last team of all is there.
+        // Waits for the last team of the last wave.
         var stage = StageConstData.C_Stage!;
         var share = 1f / stage.waveCount / stage.enemyTeamIDs[^1].ChildWaves.Length;
         player.Game.FrameUntil(() =>
@@ -90,7 +90,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void AShipWithALifeLeftComesBackWithLessFire()
+    public void AShipWithALifeLeftRevivesWithALowerWeaponLevel()
     {
         StageConstData.Life = 1;
         StageDataManager.SetLevel(10);
@@ -102,11 +102,11 @@ public sealed class MissionBattleTests : IDisposable
         Assert.DoesNotContain(MyGlobalEventType.OnModel_Fail, heard);
     }
 
-    // Full power and the second self, by their buffs.
+    // The buffs of two power-ups: one lets the ship shoot with full power, the other adds a mirror image of the ship.
     [Theory]
     [InlineData(118)]
     [InlineData(111)]
-    public void WhatWentWithTheShipCanBeHadAgain(int buff)
+    public void PowerUpsLostWithTheShipCanBeGainedAgain(int buff)
     {
         StageConstData.Life = 1;
         Ship.AddBuff(buff);
@@ -121,7 +121,7 @@ public sealed class MissionBattleTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ADeadlyHitSpendsOneRescueAndLeavesTheOthers(bool isOtherWayRound)
+    public void ADeadlyHitUsesUpOnlyOneRescueBuff(bool isOtherWayRound)
     {
         var rescues = HighActionDictionary.GetParamList()
             .Where(static row => row.TriggerTime == EventEnum.OnHPZero && Array.Exists(row.BaseActions, static action => action.name == ActionKey.BA_AddHPPer))
@@ -139,7 +139,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void ASurpriseThatHasNothingElseShowsItsPictureAndRepairs()
+    public void ASurprisePickupWithoutFreeBuffsOffersARepair()
     {
         ItemDropManager.Instance.DropEffects.Clear();
         ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(Surprise, 1, 0), new Vector3(0, 60, 0));
@@ -150,7 +150,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void AShipTakesItsSkillAlong()
+    public void SwitchingShipsAlsoSwitchesTheirSkills()
     {
         var own = StageDataManager.PlayerShipID;
         var before = TellSkill();
@@ -166,7 +166,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void AnOfferWaitsUntilTheShipCanTakeIt()
+    public void ABuffOfferWaitsUntilADestroyedShipIsBack()
     {
         bool? hadShip = null;
         MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, _ => hadShip ??= !Ship.IsDie());
@@ -180,7 +180,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void WavesInWhichNobodyComesAreOverAtOnce()
+    public void WavesWithoutEnemiesEndAtOnce()
     {
         var stage = StageDictionary.GetNewParam(Mission)!;
         stage.enemyTeamIDs = [new(), .. Enumerable.Repeat(new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = -5 }] }, stage.waveCount - 1)];
@@ -190,7 +190,7 @@ public sealed class MissionBattleTests : IDisposable
     }
 
     [Fact]
-    public void WhoLeavesBetweenVictoryAndResultHasWonAndLeavesNothingBehind()
+    public void LeavingBetweenVictoryAndResultStillCountsAsAWin()
     {
         Win();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What battles offer beside their rewards, from the press to the bag.</summary>
+/// <summary>Tests what battles offer besides their rewards, such as doubled loot or another life, from the press on a button to the items in the bag.</summary>
 public sealed class OfferTests : IDisposable
 {
     private const int Gold = 1001;
@@ -19,7 +19,7 @@ public sealed class OfferTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void OnADesktopAPressIsEnough()
+    public void OnADesktopOffersNeedAPressInsteadOfAVideo()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         var diamonds = Count(Diamond);
@@ -29,7 +29,7 @@ public sealed class OfferTests : IDisposable
         player.Game.Press<WinUI>("btnDouble");
         var factor = WindowHands.Find<WinUI>()!.Get<VictoryWheel>("VictoryWheel").GetRWconunt();
         Assert.InRange(factor, 2, 5);
-        // A second tap in a row takes nothing home yet.
+        // The button that takes the rewards stays hidden at first, so that a double tap doesn't press it.
         Assert.False(WindowHands.Find<WinUI>()!.Get("btnlingqu").ActiveSelf);
         Claim<WinUI>();
         Assert.Equal(loot * factor, Count(Gold) - gold);
@@ -45,7 +45,7 @@ public sealed class OfferTests : IDisposable
         Ship.OnKillSelf();
         player.Game.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<DefeatUI>() is not null);
         (gold, loot) = (Count(Gold), Loot);
-        // Nobody has to choose the double.
+        // On a desktop the gold of a lost battle is doubled without a press.
         Claim<DefeatUI>();
         Assert.Equal(loot * 2, Count(Gold) - gold);
         Assert.Equal(diamonds, Count(Diamond));
@@ -53,7 +53,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void TheWheelRestsWhereItWasWhenTheFingerCameDown()
+    public void TheVictoryWheelStopsWhereItWasWhenTheButtonWasPressed()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         Win();
@@ -71,13 +71,13 @@ public sealed class OfferTests : IDisposable
             Assert.Equal(seen, beam.LocalRotation);
             player.Game.Frame(1, new InputEvent(InputKind.Move, end, 1));
             player.Game.Frame(30, new InputEvent(InputKind.Up, end, 1));
-            // Who lets go elsewhere may try again.
+            // If the finger is released elsewhere, the press doesn't count and the beam goes on.
             Assert.Equal(end == place, seen == beam.LocalRotation);
         }
     }
 
     [Fact]
-    public void AVideoPaysOnceHoweverThePlatformAnswers()
+    public void AVideoPaysOnceEvenIfThePlatformAnswersTwice()
     {
         player = new PlayerRun(prepare: static () => Preferences.Set("firstWatchAd", 1));
         foreach (var question in (string[])["isShowVideoStatic", "isVideoReadyStatic"])
@@ -100,7 +100,7 @@ public sealed class OfferTests : IDisposable
         player.Game.Press<DeadUI>("btnRevive");
         player.Game.Frame(60 * 100);
         Assert.NotNull(WindowHands.Find<DeadUI>());
-        // Without an answer for two minutes, the seconds to decide go on.
+        // While the game waits for the video's answer, the countdown of this window stands still. After two minutes without an answer, it goes on.
         player.Game.FrameUntil(static () => WindowHands.Find<DefeatUI>() is not null);
         Answer("0");
         (gold, loot) = (Count(Gold), Loot);
@@ -116,7 +116,7 @@ public sealed class OfferTests : IDisposable
     [Theory]
     [InlineData(200001)]
     [InlineData(190001)]
-    public void ALifeThatIsPaidForInTheLastSecondIsFlown(int stage)
+    public void RevivingInTheLastSecondExtendsTheTimeOfAChallenge(int stage)
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         Await(MyGlobalEventType.OnModel_Start, () => BattleEntry.Enter(MissionDictionary.GetParam(stage)!));
@@ -126,7 +126,7 @@ public sealed class OfferTests : IDisposable
         player.Game.FrameUntil(static () => !Ship.IsDie());
         Assert.Equal(0.5f + ConfigMgr.Instance.constSettingConfig.ReviveAddTime, StageConstData.DeadTime, 0.1f);
 
-        // Once time has decided, nobody is offered another.
+        // When the time is up, the player isn't offered another life.
         (StageConstData.WatchAD, StageConstData.DeadTime) = (0, 0.1f);
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeDefeatUI>() is not null);
         StageConstData.WatchAD = 1;
@@ -138,7 +138,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverPaysForMoreTimeGoesOnAlsoIfHisShipWasShotMeanwhile()
+    public void AcceptingMoreTimeAlsoRevivesAShipDestroyedMeanwhile()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         Await(MyGlobalEventType.OnModel_Start, static () => BattleEntry.Enter(MissionDictionary.GetParam(200001)!));
@@ -155,7 +155,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverComesBackFromAnOfferHasASecondToSteer()
+    public void TheShipIsInvincibleForASecondAfterABuffOffer()
     {
         player = new PlayerRun();
         Fly();
@@ -177,7 +177,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void ABattleWaitsForWhoeverIsAskedWhetherToLeaveAndTheSameKeyLeadsBackToIt()
+    public void ABattleStartsPausedWhileTheExitQuestionIsOpen()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         Press("Escape");
@@ -191,7 +191,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void EscapeEndsTheQuestionWhetherToLeaveAndThenThePause()
+    public void EscapeClosesTheQuestionToLeaveAndThenThePause()
     {
         player = new PlayerRun();
         Fly();
@@ -208,11 +208,11 @@ public sealed class OfferTests : IDisposable
     [InlineData(1, 145, "Defeat_ShipRises")]
     [InlineData(1, 144, "Defeat_ShipLacks")]
     [InlineData(0, 145, "Defeat_ShipLacks")]
-    public void WhatALostBattleBringsIsThereForTheNextLevel(int alloy, int gold, string words)
+    public void TheDefeatWindowTellsWhetherTheLootIsEnoughForAShipLevel(int alloy, int gold, string words)
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
         StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(1001), StageDataManager.GetCurrentUseShip(), [], []);
-        // Level 2 takes 290 gold and an alloy, and what was saved comes twice.
+        // Level 2 costs 290 gold and one alloy. The defeat window doubles what was saved, so 145 gold are enough.
         Assert.True(UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, Count(Gold), showLack: false));
         var saved = TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, gold), new UserItemData(Alloy, alloy)], keepPending: false);
         FerroxEntry.GetModule<UIModule>().Show<DefeatUI>(saved);
@@ -234,7 +234,7 @@ public sealed class OfferTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
     }
 
-    /// <summary>Half of the mission is won, then the ship is lost.</summary>
+    /// <summary>Wins half of the mission and then loses the ship.</summary>
     private void Fall()
     {
         player.Game.FrameUntil(static () =>
@@ -277,8 +277,8 @@ public sealed class OfferTests : IDisposable
         player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: key));
     }
 
-    /// <param name="first">Brings it about.</param>
-    /// <param name="always">Is done until then.</param>
+    /// <param name="first">Causes the event.</param>
+    /// <param name="always">Called before each frame until the event has come.</param>
     private void Await(string name, Action? first = null, Action? always = null)
     {
         var isHeard = false;

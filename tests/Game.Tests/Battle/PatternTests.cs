@@ -34,17 +34,17 @@ public sealed class PatternTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Volleys))]
-    public void VolleysLeaveLineByLine(Func<FiringRange, VlyBaseShot> make, float[][] angles) => Assert.Equal(angles, range.Volley(make(range)));
+    public void PatternsShootTheirLinesOfBulletsAtTheRightAngles(Func<FiringRange, VlyBaseShot> make, float[][] angles) => Assert.Equal(angles, range.Volley(make(range)));
 
     [Theory]
     [InlineData(VlyUtil.AXIS.X_AND_Y, -10, 10, 0)]
     [InlineData(VlyUtil.AXIS.X_AND_Z, -10, 0, 10)]
-    public void BulletsTakeOverThePlaneAndAngleOfTheirWeapon(VlyUtil.AXIS plane, float x, float y, float z)
+    public void BulletsInheritThePlaneAndAngleOfTheirWeapon(VlyUtil.AXIS plane, float x, float y, float z)
     {
         var pattern = range.NewPattern<VlyLinearShot>(shot => (shot.m_bulletNum, shot.m_bulletSpeed) = (1, 60 * MathF.Sqrt(2)));
         var weapon = pattern.shotCtrl!;
         (weapon.m_axisMove, weapon.m_inheritAngle) = (plane, true);
-        // In the plane of the screen a mount also aims for an owner whom nobody sees, so its angle counts twice.
+        // In the plane of the screen, the weapon's angle counts twice: the pattern aims where the weapon points, and then the bullet turns by the weapon's angle once more.
         weapon.Transform.EulerAngles = plane == VlyUtil.AXIS.X_AND_Y ? new Vector3(0, 0, 22.5f) : new Vector3(0, -45, 0);
         range.Volley(pattern);
         range.Frame(10);
@@ -79,7 +79,7 @@ public sealed class PatternTests : IDisposable
         range.Frame();
         enemy.Transform.Position = new Vector3(0, -50, 0);
         range.Frame(4);
-        // A ship that has gone rests in its pool.
+        // The target has gone: its ship is switched off and waits in the pool.
         enemy.SceneObject.SetActive(false);
         Stage_EnemyControl.GetAliveEnemy().Clear();
         range.Frame(4);
@@ -111,7 +111,7 @@ public sealed class PatternTests : IDisposable
     }
 
     [Fact]
-    public void SlowerFansAndFasterShipsKeepTheirMeasure()
+    public void LaterFansOfASpreadAreSlowerAndShotSpeedShortensPauses()
     {
         var spread = range.NewPattern<VlySpreadNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenAngle, shot.m_bulletSpeed, shot.m_diffSpeed) = (4, 1, 0, 60, 42));
         range.Volley(spread);
@@ -128,7 +128,7 @@ public sealed class PatternTests : IDisposable
     }
 
     [Fact]
-    public void APictureStandsAsItWasPainted()
+    public void BulletsFormThePictureOfAPaintedPattern()
     {
         var picture = range.NewPattern<VlyPaintNoScaleShot>(shot => (shot.m_paintDataText, shot.m_bulletSpeed, shot.m_nextLineDelay) = (Painted("*  \n***"), 1e-6f, 0));
         range.Volley(picture);
@@ -136,7 +136,7 @@ public sealed class PatternTests : IDisposable
     }
 
     [Fact]
-    public void PlacesOfTheFieldShootOneAfterAnother()
+    public void APatternShootsFromItsListedPlacesOneAfterAnother()
     {
         var places = range.NewPattern<VlyWorldPosShot>(shot => shot.m_bulletSpeed = 1e-6f);
         places.InitShot([0.5f, 1, 2, -1, 2, 0, 3, 9]);
@@ -150,7 +150,7 @@ public sealed class PatternTests : IDisposable
     }
 
     [Fact]
-    public void APictureOnItsWayKeepsItsHeading()
+    public void APaintedPatternKeepsItsAimWhileItIsBeingShot()
     {
         var enemy = new SceneObject("enemy").AddComponent<ShipView_Enemy>();
         enemy.Transform.Position = new Vector3(-50, 0, 0);
@@ -181,7 +181,7 @@ public sealed class PatternTests : IDisposable
     }
 
     [Fact]
-    public void AWarningStaysWhereItsLaserWillStrike()
+    public void ALaserWarningKeepsItsAngleWhenTheWeaponTurns()
     {
         TestRows.Put(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 1, "aliveTime": 0.7 }""");
         AssetLoader.Instance.PrefabDic["Bullet/Beam"] = SceneObject.NewTemplate("line");

@@ -26,7 +26,7 @@ public sealed class PickupTests : IDisposable
     {
         var near = Drop<AutoMove>(new Vector3(0, 19, 0), 1);
         var far = Drop<AutoMove>(new Vector3(50, 19, 0), 1);
-        // Two colliders of the ship are touched at once.
+        // The pickup touches two colliders of the ship at once, but must work only once.
         ship.GetShipView().SceneObject.AddComponent<CircleCollider>().IsTrigger = true;
         run.FrameUntil(() => !near.IsAlive());
         run.Frame(5);
@@ -49,7 +49,7 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void WordsOfPickupsPopUpFadeAndLeaveEachOtherRoom()
+    public void PickupTextsPopUpFadeAndDoNotOverlap()
     {
         var template = SceneObject.NewTemplate("words");
         var mover = new SceneObject("mover", template.Transform);
@@ -75,7 +75,7 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void GoldFliesOnceItIsLetGoAndCountsOnce()
+    public void AReleasedGoldCoinFliesToTheShipAndCountsOnce()
     {
         var coin = Drop<AutoMove_Line>(new Vector3(40, 60, 0), 0);
         run.Frame(30);
@@ -106,14 +106,14 @@ public sealed class PickupTests : IDisposable
         Assert.Equal(23 - first, pickup.sTRItem!.BaseActions[0].GetInt(0));
         Assert.Equal([first], free);
 
-        // Nothing else is free: it keeps what it has.
+        // All other buffs are in use, so the pickup keeps its present buff.
         free.Clear();
         run.Frame(125);
         Assert.Equal(23 - first, pickup.sTRItem!.BaseActions[0].GetInt(0));
     }
 
     [Fact]
-    public void AnotherShipIsOfferedOnlyWhenThereIsOne()
+    public void AShipSwitchIsOfferedOnlyWhenThereIsAnotherShip()
     {
         (StageDataManager.PlayerShipID, StageConstData.AllShipIDs) = (101, [101, 0, 0]);
         var alone = Drop<AutoMove>(new Vector3(40, 60, 0), 107);

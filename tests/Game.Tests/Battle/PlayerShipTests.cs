@@ -18,7 +18,7 @@ public sealed class PlayerShipTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AShieldTakesTheHitThenTheShipDodgesThenItIsHurt()
+    public void ShieldsAbsorbHitsBeforeTheShipDodgesOrIsHurt()
     {
         ship.SwitchDivineShield(true);
         Hit(100);
@@ -30,7 +30,7 @@ public sealed class PlayerShipTests : IDisposable
         Hit(100);
         Assert.Equal((1000, false), (ship.GetHP(), ship.GetPlayerBlockShield()!.HasLeft()));
 
-        // The spent charge keeps the ship safe for half a second.
+        // A charge that has stopped a hit also protects the ship from the next hits for half a second.
         Hit(100);
         Assert.Equal(1000, ship.GetHP());
         run.Frame(32);
@@ -46,7 +46,7 @@ public sealed class PlayerShipTests : IDisposable
     }
 
     [Fact]
-    public void TheShipDiesOnceAndComesBackWhole()
+    public void TheShipDiesOnceAndRevivesWithFullHealth()
     {
         Put(HighActionDictionary.Instance, """{"id":900009,"buffDurationType":2,"Duration":1,"AddActions":[{"name":"BA_AddDivineShield","values":["1"]}]}""");
         ship.GetShipView().Transform.Position = new Vector3(3, -40, 0);
@@ -74,7 +74,7 @@ public sealed class PlayerShipTests : IDisposable
     }
 
     [Fact]
-    public void MoreHealthCountsAtOnceButNotWhenItIsOnlyExchanged()
+    public void AHigherMaximumHealsTheShipButReplacingABonusDoesNot()
     {
         Hit(500);
         ship.HP.AddBaseUp(200);
@@ -98,7 +98,7 @@ public sealed class PlayerShipTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheWingmanGivesEndsWithTheBattle()
+    public void TheWingmansHealthBonusDoesNotAddUpOverBattles()
     {
         Put(WingmanStarProDictionary.Instance, """{"id":10001,"WingmanID":1}""");
         Put(WingmanRankUpDictionary.Instance, """{"id":10000,"BreakProp":"1_500"}""");
@@ -112,7 +112,7 @@ public sealed class PlayerShipTests : IDisposable
     [InlineData(true, false, 102)]
     [InlineData(false, true, PlayerShipFactory.Ship)]
     [InlineData(true, true, 102)]
-    public void ATrialEndsInEveryCaseAndOnlyOnce(bool changesShip, bool falls, int flown)
+    public void AShipTrialEndsOnceEvenAfterAShipChangeOrDeath(bool changesShip, bool falls, int flown)
     {
         const int lent = 103, trialTimer = 1065;
         Put(PlayerShipDictionary.Instance, """{"id":103,"ShipID":3}""");
@@ -132,7 +132,7 @@ public sealed class PlayerShipTests : IDisposable
     }
 
     [Fact]
-    public void FullPowerAndSafetyLastAsLongAsAnybodyGrantsThem()
+    public void FullPowerAndInvincibilityLastUntilTheLastGrantEnds()
     {
         ship.AddDivineShield(0.5f);
         run.Frame(15);

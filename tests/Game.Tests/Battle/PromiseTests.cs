@@ -5,13 +5,13 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Whatever players choose, buy or grow has to be felt in a fight.</summary>
+/// <summary>Tests that everything that players choose, buy or upgrade makes a difference in a fight.</summary>
 public sealed class PromiseTests : IDisposable
 {
-    // One is only seen, the other ends what its own row began.
+    // Actions that are not measured: BA_CreateEffect only shows something, and BA_RemoveBuff only ends a buff that the same row has added.
     private static readonly string[] Unmeasured = [ActionKey.BA_CreateEffect, ActionKey.BA_RemoveBuff];
 
-    // The ship may hold the row itself, and nothing is held twice.
+    // The id of copied rows. A ship can't have two rows with the same id, and the original row may already be on the ship.
     private const int OwnRow = 999101;
 
     private readonly Skirmish skirmish = new();
@@ -35,7 +35,7 @@ public sealed class PromiseTests : IDisposable
     }
 
     [Fact]
-    public void EveryStarRankAndSuitGivesWhatItNames()
+    public void EveryStarRankAndSuitBonusChangesTheFight()
     {
         var dead = new List<GrowthEffect>();
         foreach (var effect in GrowthEffect.All)
@@ -55,7 +55,7 @@ public sealed class PromiseTests : IDisposable
     }
 
     [Fact]
-    public void ASalvoIsShotToItsEndWhateverWeaponsTheShipGetsMeanwhile()
+    public void ASalvoContinuesWhenTheShipsWeaponsChange()
     {
         int[] ships = [.. PlayerShipDictionary.GetParamList().Where(static row => row.Star == 1).Select(static row => row.id)];
         skirmish.WarmUp();
@@ -68,7 +68,7 @@ public sealed class PromiseTests : IDisposable
     }
 
     [Fact]
-    public void APilotIsReadyWhereverHisSkillHasSomethingToDo()
+    public void PilotsAreAvailableExactlyInTheModesWhereTheirSkillHelps()
     {
         var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.ModeOf)
                      from pilot in PilotShowConfigDictionary.GetParamList()
@@ -78,10 +78,10 @@ public sealed class PromiseTests : IDisposable
     }
 
     [Fact]
-    public void EverySupportItemBringsMoreOfWhatItNames()
+    public void EverySupportItemBringsMoreOfItsPickup()
         => Assert.Empty(SupportItemDictionary.GetParamList().Where(static item => CountFallen(item, isTaken: true) <= 1.25 * CountFallen(item, isTaken: false)).Select(static item => item.id));
 
-    /// <summary>How many of its pickup a hundred waves leave behind.</summary>
+    /// <summary>Returns how many pickups a hundred waves leave behind of the kind that the item makes more frequent.</summary>
     private static int CountFallen(SupportItem item, bool isTaken)
     {
         const int Kills = 20;
@@ -102,7 +102,7 @@ public sealed class PromiseTests : IDisposable
         int Count() => ItemDropManager.Instance.SceneObject.GetComponentsInChildren<AutoMove>().Count(fallen => fallen.itemID == pickup);
     }
 
-    /// <summary>What a salvo costs the enemy if that happens at its beginning.</summary>
+    /// <summary>Returns the damage of a salvo when the ship changes shortly after the salvo has begun.</summary>
     private long FireSalvo(Action<RunTimeShip_P> change)
     {
         var result = skirmish.Fight((ship, _) =>
@@ -119,7 +119,7 @@ public sealed class PromiseTests : IDisposable
         }
     }
 
-    // Nobody shoots harder without guns, or is spared hits where none come.
+    // A skill for more damage is useless where the player can't shoot, and one for protection where the enemies can't.
     private static bool IsOfUse(PilotShowConfig pilot, BattleModeRules rules, bool hasBosses) => FindSkill(pilot) switch
     {
         ActionKey.CA_BossEnerjyPlus => rules.PlayerCanShoot && hasBosses,
@@ -136,7 +136,7 @@ public sealed class PromiseTests : IDisposable
 
     private static bool HasBoss(Mission battle) => StageDictionary.GetParam(battle.id)?.Vibe.Contains(1) == true;
 
-    /// <summary>The row with only one of its actions, for each of them.</summary>
+    /// <summary>Returns copies of the row, each with only one of its actions.</summary>
     private static IEnumerable<HighAction> Alone(int row)
     {
         foreach (var part in new[] { (Added: true, HighActionDictionary.GetParam(row)!.AddActions), (Added: false, HighActionDictionary.GetParam(row)!.BaseActions) })
@@ -148,7 +148,7 @@ public sealed class PromiseTests : IDisposable
             }
     }
 
-    /// <summary>Also lets happen what it waits for.</summary>
+    /// <summary>Gives the row to the ship, and triggers the event or the time that the row waits for.</summary>
     private static void Grant(HighAction row, RunTimeShip_P ship, RunTimeShipData enemy)
     {
         if (row.buffDurationType == BuffDurationType.NotBuff)

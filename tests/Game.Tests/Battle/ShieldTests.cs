@@ -10,7 +10,7 @@ public sealed class ShieldTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EachShipOfTheLineUpKeepsItsCharges()
+    public void EachShipOfTheLineUpKeepsItsShieldCharges()
     {
         var shield = ship.GetPlayerBlockShield()!;
         shield.Update(100);
@@ -30,7 +30,7 @@ public sealed class ShieldTests : IDisposable
     }
 
     [Fact]
-    public void BulletsAreTurnedBackAsLongAsABuffAllowsIt()
+    public void ACounterShieldEndsAfterItsNumberOfReflectedBullets()
     {
         var template = SceneObject.NewTemplate("counter");
         template.AddComponent<BulletCounterTrigger>();
@@ -49,7 +49,7 @@ public sealed class ShieldTests : IDisposable
     }
 
     [Fact]
-    public void ThePiecesAroundTheShipStandEvenly()
+    public void ThePiecesOfTheRingShieldAreSpacedEvenly()
     {
         AssetLoader.Instance.PrefabDic["Item/AroundShield"] = SceneObject.NewTemplate("piece");
         var view = new SceneObject("ship");

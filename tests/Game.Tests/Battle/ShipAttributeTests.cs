@@ -11,7 +11,7 @@ public sealed class ShipAttributeTests
     [InlineData(10, 0, 5, 15)]
     [InlineData(30_000_000, 0, 0, 30_000_000)]
     [InlineData(int.MaxValue, 900, 0, int.MaxValue)]
-    public void AValueGrowsWithItsParts(int baseValue, int percent, int extra, int expected)
+    public void AnAttributeCombinesBaseValuePercentageAndExtra(int baseValue, int percent, int extra, int expected)
     {
         var attribute = new CharacterAttributeBase(baseValue);
         var wide = new CharacterAttributeBase_Long(baseValue);
@@ -28,7 +28,7 @@ public sealed class ShipAttributeTests
     }
 
     [Fact]
-    public void HealthTellsEachChangeOnceHoweverItsListenersAnswer()
+    public void HealthReportsEachChangeOnceEvenIfAListenerChangesIt()
     {
         var health = new CharacterConsumAttribute(9, 9);
         var changes = new List<long>();
@@ -51,12 +51,12 @@ public sealed class ShipAttributeTests
         health.UpdateValueCur(5);
         Assert.Empty(changes);
 
-        // A larger whole heals by as much, once.
+        // A higher maximum also heals by the same amount, once.
         health.AddBaseUp(50);
         Assert.Equal(150, health.GetValueMax());
         Assert.Equal([50], changes);
 
-        // The second change is answered by one that ends it.
+        // The listener answers the second change with one that brings the health to zero.
         health.UpdateValueCur(-30);
         Assert.Equal([50, -30, -120], changes);
         health.UpdateValueCur(-1);
@@ -67,7 +67,7 @@ public sealed class ShipAttributeTests
     }
 
     [Fact]
-    public void AMultiplierTellsItsChanges()
+    public void AMultiplierNotifiesItsListenerOfChanges()
     {
         var speed = new CharacterPercentageAttribute(100, 0.01f);
         var heard = new List<float>();

@@ -9,7 +9,7 @@ public sealed class ShipBarTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheHealthBarSlidesAndItsShadowFollows()
+    public void TheHealthBarMovesSmoothlyAndItsBackBarFollowsLater()
     {
         var target = new SceneObject("ship");
         var template = SceneObject.NewTemplate("bar");
@@ -44,7 +44,7 @@ public sealed class ShipBarTests : IDisposable
     [Theory]
     [InlineData("5;8", 2)]
     [InlineData("8", 0)]
-    public void TheRowOfTheWeaponsSaysHowTheShieldCharges(string times, int charges)
+    public void TheShieldChargesByTheTimesInTheWeaponRow(string times, int charges)
     {
         var ship = PlayerShipFactory.Make();
         var bars = new SceneObject("bars");
@@ -60,7 +60,7 @@ public sealed class ShipBarTests : IDisposable
     }
 
     [Fact]
-    public void AHitThatTheShieldWillTakeIsSeenAlsoOnAShipThatChargesNone()
+    public void AShieldChargeIsShownEvenOnAShipThatCannotRecharge()
     {
         var ship = PlayerShipFactory.Make();
         var bars = new SceneObject("bars");
@@ -74,7 +74,7 @@ public sealed class ShipBarTests : IDisposable
             ship.GetPlayerBlockShield()!.Switch(isHeld, 1);
             run.Frame(2);
             Assert.Equal(isHeld, frame.ActiveSelf);
-            // New weapons say again that nothing charges.
+            // When the weapons change, the game sends this message again. The new weapons can't recharge the shield, but the frame must not change.
             MsgDispatcher.SendMessage(MyGlobalEventType.SetShieldCharge, 15, 1);
             Assert.Equal(isHeld, frame.ActiveSelf);
         }

@@ -4,7 +4,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The player's ship and wingman against two enemies who endure everything, each time with the same luck. Whatever does something changes what comes out.</summary>
+/// <summary>Lets the player's ship and wingman fight two enemies that can't be destroyed, each time with the same random numbers. So if something has an effect, the result changes.</summary>
 internal sealed class Skirmish : IDisposable
 {
     private const int Enemy = 999101, Boss = 999102;
@@ -26,7 +26,7 @@ internal sealed class Skirmish : IDisposable
         foreach (var (id, isBoss) in new[] { (Enemy, 0), (Boss, 1) })
             TestRows.Put(EnemyConfigDictionary.Instance,
                 $$"""{"id":{{id}},"Prefab":"Tug","Scale":1,"HP":1000000000,"Attack":100,"ImpactSelfInjury":10,"IsBoss":{{isBoss}},"Targetable":1,"WeaponInfos":[{"id":{{Gun}}}]}""");
-        // In this mode nobody comes unless somebody is chosen.
+        // In the test mode no enemy comes unless one is chosen.
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var models = from ship in PlayerShipWeaponDictionary.GetParamList() select "Ship_Player/" + ship.Prefab;
@@ -47,10 +47,10 @@ internal sealed class Skirmish : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    /// <summary>For a ship and a wingman who are new here: what their first fight still has to load comes late.</summary>
+    /// <summary>Runs a fight whose result doesn't count. A new ship or wingman needs this, because some of its objects are still being loaded in its first fight.</summary>
     public void WarmUp() => Fight();
 
-    /// <param name="begin">Happens to the ship before the first shot; the other one is the enemy.</param>
+    /// <param name="begin">Called before the first shot, with the player's ship and an enemy.</param>
     public string Fight(Action<RunTimeShip_P, RunTimeShipData>? begin = null)
     {
         Clear();
@@ -126,7 +126,7 @@ internal sealed class Skirmish : IDisposable
         player.Game.Frame(2);
     }
 
-    // The game's chances have a generator of their own, which begins anew when it likes.
+    // The game draws chances from a generator of its own, which takes a new random seed after some uses. Here it must not, so that every fight is the same.
     private static void RepeatLuck()
     {
         const BindingFlags Hidden = BindingFlags.Instance | BindingFlags.NonPublic;

@@ -12,7 +12,7 @@ public sealed class SpecialEnemyTests : IDisposable
     public void Dispose() => field.Dispose();
 
     [Fact]
-    public void AHelperTendsTheNextOneThatIsHurt()
+    public void AHelperShipHealsADamagedEnemyWithinItsReach()
     {
         PutCure();
         var beam = SceneObject.NewTemplate("beam");
@@ -32,7 +32,7 @@ public sealed class SpecialEnemyTests : IDisposable
     }
 
     [Fact]
-    public void AnotherHelpsAllInItsReachAtOnce()
+    public void AGroupHelperHealsAllEnemiesWithinItsReachAtOnce()
     {
         PutCure();
         Spawn<ShipView_E_Buff>(0, static helper => (helper.radius, helper.interval, helper.buffID, helper.IsMultiple) = (30, 0.5f, 701, true));
@@ -60,12 +60,12 @@ public sealed class SpecialEnemyTests : IDisposable
         StageDataManager.PlayerTrans.Position = new Vector3(0, 18, 0);
         field.Run.FrameUntil(() => mine.runTimeShip is null);
 
-        // Its attack of 20 is halved against the player, and doubled like their health against enemies.
+        // The mine's attack of 20 counts half against the player, and double against enemies, whose health is doubled as well.
         Assert.Equal((990, 160, 200), (player.GetHP(), near.runTimeShip!.GetHP(), far.runTimeShip!.GetHP()));
     }
 
     [Fact]
-    public void MinesSetEachOtherOffAndEndOnce()
+    public void MinesSetEachOtherOffAndEachExplodesOnce()
     {
         var ends = 0;
         var mines = new[] { 0, 15, 30 }.Select(x => SpawnMine(x, ""","HP":1""", (_, _) => ends++)).ToArray();
@@ -79,7 +79,7 @@ public sealed class SpecialEnemyTests : IDisposable
     }
 
     [Fact]
-    public void ASawCutsAllThatItsTeethReach()
+    public void ASawHurtsThePlayerWithinItsReachAndCannotBeDamaged()
     {
         var player = PlayerShipFactory.Make();
         var saw = Spawn<ShipView_E_Saw>(0, static saw => (saw.boxRange, saw.AttackRate) = (5, 2), ""","Scale":2,"Attack":10""");
@@ -93,7 +93,7 @@ public sealed class SpecialEnemyTests : IDisposable
     }
 
     [Fact]
-    public void ObstaclesStayWhateverHitsThem()
+    public void StonesAndWallsSurviveAllHits()
     {
         var ends = new List<bool>();
         var player = PlayerShipFactory.Make();

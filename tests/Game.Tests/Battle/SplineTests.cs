@@ -9,7 +9,7 @@ public sealed class SplineTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ASplineIsReadFromItsTextAndWrittenAsTheTablesHaveIt()
+    public void ASplineIsReadFromTextAndWrittenInTheFormatOfTheTables()
     {
         var spline = BezierSpline.New("0|4|2|1|0|0|0|0|0|1|0|0|2|0|0|3|0|0|1|3");
         Assert.Equal("0|4|2|1|0|0|0.00|0.00|0.00|1.00|0.00|0.00|2.00|0.00|0.00|3.00|0.00|0.00|0|2", spline.Output());
@@ -24,7 +24,7 @@ public sealed class SplineTests : IDisposable
     }
 
     [Fact]
-    public void TheHandlesOfAJointGoTogetherWhileASplineIsDrawn()
+    public void TheHandlesOfASplineJointMoveTogether()
     {
         var spline = new SceneObject("spline").AddComponent<BezierSpline>();
         spline.AddCurve();

@@ -3,7 +3,7 @@ using static Pavik.Game.Tests.TestRows;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a battle knows, drops, offers and asks for, without anybody who fights.</summary>
+/// <summary>Tests those rules of battles that need no fight, such as what a battle drops, which buffs it offers and which goals it has.</summary>
 public sealed class StageTests : IDisposable
 {
     private readonly GameRun run = new();
@@ -11,7 +11,7 @@ public sealed class StageTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ABattleGoesOnStepByStepAndCanBeLeftAtAnyTime()
+    public void TheBattleStatusChangesOnlyInItsAllowedOrder()
     {
         var starts = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Start, _ => starts += GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) ? 1 : 100);
@@ -29,7 +29,7 @@ public sealed class StageTests : IDisposable
     [InlineData(400000, 3)]
     [InlineData(300000, 1)]
     [InlineData(300001, 3)]
-    public void WhoIsMuchTooWeakForAMissionIsHeldBack(int recommended, float limit)
+    public void AMissionWeakensAShipFarBelowItsRecommendedPower(int recommended, float limit)
     {
         Put(MissionDictionary.Instance, $$"""{"id":1001,"Recpower":{{recommended}},"PassTime":90}""");
         StageConstData.C_Stage = new Stage { id = 1001 };
@@ -40,7 +40,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void AMissionAsksForThreeThingsAtMost()
+    public void AMissionHasAtMostThreeStarGoals()
     {
         Put(MissionDictionary.Instance,
             """{"id":1001,"isPass":1,"BeHitTimes":3,"KillNumbers":43,"LeftHP":50,"PassTime":120}""", """{"id":1002,"LeftHP":50,"PassTime":120}""");
@@ -57,7 +57,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void APowerUpIsSureToFallSoonButOnlySoOften()
+    public void APowerUpDropsWithGrowingChanceUpToItsLimit()
     {
         var pickup = SceneObject.NewTemplate("BattleItem");
         pickup.AddComponent<AutoMove>();
@@ -66,7 +66,7 @@ public sealed class StageTests : IDisposable
 
         drops.CalEnemyDie(Vector3.Zero);
         drops.InitBattleDrop("101-1-2000;102-2-20000;103-1-0");
-        // The chance of 101 grows by 2000 with each kill that does not bring it.
+        // The chance of pickup 101 grows by 2000 with each destroyed enemy that doesn't drop it.
         for (var kill = 0; kill < 5; kill++)
             drops.CalEnemyDie(new Vector3(20, 0, 0));
         Assert.Equal([101, 102, 102], Fallen());
@@ -81,7 +81,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void WhatCannotFallLeavesTheLuckOfABattleAsItIs()
+    public void ADropWithZeroChanceUsesNoRandomNumber()
     {
         Assert.Equal(DrawBehind("102-1-100"), DrawBehind("102-1-100;101-1-0"));
 
@@ -95,7 +95,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void ALostBattlePaysForWhatWasPlayedAndNothingByChance()
+    public void ALostBattlePaysTheShareThatWasPlayedWithoutRandomItems()
     {
         var ship = PlayerShipFactory.Make();
         Put(MissionDictionary.Instance, """{"id":1001,"resources":"1001-100-10000;2001-1-10000;2002-4-9999"}""", """{"id":1002}""");
@@ -111,7 +111,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void AnOfferHoldsWhatItNamesAndFillsUpWithOthers()
+    public void ABuffOfferContainsItsNamedBuffsAndFillsUpWithOthers()
     {
         StageConstData.C_Stage = new Stage { id = 2001 };
         Put(BattleBuffDictionary.Instance,
@@ -121,13 +121,13 @@ public sealed class StageTests : IDisposable
         offers.SetBFData(new BaseAction("BA_AddBattleBuff", "2", "1", "2", "1"));
         Assert.True(StageConstData.BFStage);
         offers.ShowBattleBuffUI();
-        // 2 is of the same kind as 1, 4 belongs to another chapter, 5 to another mode.
+        // Offer 2 is of the same kind as offer 1, offer 4 belongs to another chapter, and offer 5 to another mode.
         Assert.Equal([1, 3], offers.SelectIds);
         Assert.Equal(("BattleBuff2", 1), (offers.key, offers.GetRecommondIndex()));
     }
 
     [Fact]
-    public void ABattleWaitsForWhoeverLooksElsewhere()
+    public void ABattleStartsPausedIfTheWindowHasNoFocus()
     {
         var pauses = 0;
         MsgDispatcher.AddEventListener(MyGlobalEventType.PauseBattle, _ => pauses++);
@@ -155,7 +155,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void TheGameWaitsForTheFingerIfThePlayerWantsIt()
+    public void TheGameSlowsDownWithoutATouchIfTheSettingIsOn()
     {
         SetDataManager.Instance.SetData("TouchCheck", 1);
         new SceneObject("stage").AddComponent<StageCommonControler>();
@@ -171,7 +171,7 @@ public sealed class StageTests : IDisposable
         Assert.Equal((1, false), (Time.Scale, GlobalConstData.IsPause));
         Play();
         Assert.Equal(0.2f, Time.Scale, 0.001f);
-        // Nobody steers what is left of a ship, and the time until it comes back is not the player's.
+        // The game slows down while no finger steers the ship. A destroyed ship can't be steered, so the game runs at full speed until the ship comes back.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnPlayer_Die, Vector3.Zero);
         run.Frame(60);
         Assert.Equal(1, Time.Scale, 0.001f);

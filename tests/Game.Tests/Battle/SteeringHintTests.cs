@@ -3,13 +3,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a battle says about steering.</summary>
+/// <summary>Tests the hint that tells how to steer.</summary>
 public sealed class SteeringHintTests
 {
     private const int SecondMission = 1002;
 
     [Fact]
-    public void TheHintToDragBesideTheShipGoesOnceThePlayerHasDragged()
+    public void TheSteeringHintDisappearsOnceThePlayerHasDragged()
     {
         using var player = new PlayerRun();
         var game = player.Game;
@@ -18,7 +18,7 @@ public sealed class SteeringHintTests
         game.Frame(120);
         var words = WindowHands.Find<BattlePlayerStateUI>()!.Get("Node_Guide_Text");
         Assert.True(words.ActiveSelf);
-        // Below the ship, whose way stays free.
+        // The hint stands below the ship, so that the way ahead stays free.
         Assert.True(BattleScreen.ToInterface(StageDataManager.GetPlayerPos())!.Value.Y > words.Transform.Position.Y);
 
         game.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, 1500)));

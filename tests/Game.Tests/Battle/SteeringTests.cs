@@ -25,7 +25,7 @@ public sealed class SteeringTests : IDisposable
         run.Frame(10);
         Assert.Equal(new Vector2(30, 20) * Pixel, Place);
 
-        // Another finger, or the same one after a while, starts from where the ship is.
+        // When another finger touches the screen, or the same one after a while, the ship stays where it is and moves from there.
         run.Frame(1, new InputEvent(InputKind.Up));
         run.Frame(5);
         Press(900, 100);
@@ -37,7 +37,7 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Fact]
-    public void NothingThatTheFingerDoesMeanwhileMovesTheShip()
+    public void TheShipIgnoresFingerMovementsWhilePausedOrHidden()
     {
         Press(100, 900);
         GlobalConstData.IsPause = true;
@@ -69,14 +69,14 @@ public sealed class SteeringTests : IDisposable
         AddWall(-4, new Vector2(2, 400));
         Press(500, 900);
 
-        // It is 3 units away and comes as near as the ship is wide.
+        // The wall is 3 units from the ship's middle, which is too near, so it pushes the ship aside.
         Move(500, 800);
         Assert.Equal(3.2f, Place.X, 0.01f);
         Assert.True(Place.Y > 5);
     }
 
     [Fact]
-    public void NoStepIsSoLongThatTheShipGetsIntoAWallOrThroughIt()
+    public void NoFingerMovementTakesTheShipIntoOrThroughAWall()
     {
         var block = AddWall(0, new Vector2(20, 20));
         var wall = block.Transform;
@@ -91,7 +91,7 @@ public sealed class SteeringTests : IDisposable
         Move(600, 100);
         Assert.Equal(wall.Position.Y - 2 - 6.2f, Place.Y, 0.01f);
 
-        // Nor does a slow finger lead it there.
+        // A finger that moves slowly must not lead the ship into the wall, either.
         Press(600, 500);
         for (var y = 490; y > 400; y -= 10)
             Move(600, y);
@@ -103,7 +103,7 @@ public sealed class SteeringTests : IDisposable
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3.5f)]
-    public void NoFingerGetsTheShipOutOfItsWayHoweverLongTheFramesAre(float scale)
+    public void TheShipStaysInTheMazesCorridorsAtAnyFrameRate(float scale)
     {
         const float Cell = 12;
         var maze = new SceneObject("maze");
@@ -122,7 +122,7 @@ public sealed class SteeringTests : IDisposable
         Press(500, 900);
         for (var i = 0; i < 3000; i++)
         {
-            // From a tremble to a flick
+            // The finger moves by random distances, from one pixel to hundreds.
             var reach = 1 << random.Range(0, 10);
             finger += new Vector2(random.Range(-reach, reach + 1), random.Range(-reach, reach + 1));
             Move((int)finger.X, (int)finger.Y);
@@ -133,7 +133,7 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Fact]
-    public void AWallThatHasComeOverTheShipLetsItOutButNotIntoTheNextOne()
+    public void AShipCoveredByAWallCanLeaveItButNotEnterAnotherWall()
     {
         var cover = AddWall(0, new Vector2(20, 20)).Transform;
         var next = AddWall(40, new Vector2(20, 20)).Transform;
@@ -144,7 +144,7 @@ public sealed class SteeringTests : IDisposable
         run.Frame(10);
         Assert.Equal(30 - 6.2f, Place.X, 0.01f);
 
-        // A wall that is too near turns it back, but not into another one.
+        // A wall that is too near pushes the ship back, but not into another wall.
         var place = Place;
         (cover.Position, next.Position) = (new Vector3(place.X - 13, 0, 0), new Vector3(place.X + 13, 0, 0));
         Move(1010, 900);
@@ -152,14 +152,14 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Fact]
-    public void ADoorWaitsForTheShipAndThenKeepsItOut()
+    public void AMazeDoorClosesOnlyAfterTheShipHasLeft()
     {
         var maze = new SceneObject("maze");
         maze.SetActive(false);
         maze.AddComponent<MazeRows>().Plan = ["...", "#1#", "..."];
         maze.SetActive(true);
 
-        // Its turn is over, but the ship stands in it.
+        // The door is due to close, but it waits because the ship is inside.
         run.Frame(180);
         Press(500, 900);
         Move(500, 700);
@@ -169,7 +169,7 @@ public sealed class SteeringTests : IDisposable
         run.Frame(5);
         Assert.Equal(12.2f, Place.Y, 0.01f);
 
-        // The next one has come.
+        // By now the door is open again.
         run.Frame(60);
         Move(500, 1100);
         run.Frame(5);

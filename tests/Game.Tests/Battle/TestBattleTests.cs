@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The mode in which developers look at one thing again and again.</summary>
+/// <summary>Tests the test mode, in which developers look at one enemy team or weapon again and again.</summary>
 public sealed class TestBattleTests : IDisposable
 {
     private readonly PlayerRun player = new();
@@ -10,9 +10,9 @@ public sealed class TestBattleTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void OneTeamComesAgainAndAgainAndThenAllWavesEverStronger()
+    public void TheTestModeRepeatsATeamAndThenAllWavesWithRisingStrength()
     {
-        // The first one comes when none is chosen.
+        // Takes the second team, because the first one would also come if the choice were ignored.
         var team = EnemyTeamDictionary.GetParamList()[1];
         var weapon = WeaponDictionary.GetParamList()[0].id;
         var strength = StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs).Sum(static wave => wave.HpCoe);
@@ -33,7 +33,7 @@ public sealed class TestBattleTests : IDisposable
     }
 
     [Fact]
-    public void NumbersWithoutARowAreToldAndTheRestIsPlayed()
+    public void UnknownIdsAreLoggedAndTheTestBattleStillStarts()
     {
         TestBattle.Choose(77, 78, WeaponDictionary.GetParamList()[0].id);
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);

@@ -59,7 +59,7 @@ public sealed class WeaponPartTests : IDisposable
     }
 
     [Fact]
-    public void AreasAndBeamsStrikeAgainAndAgain()
+    public void DamageAreasAndBeamsHitRepeatedly()
     {
         var near = range.NewTarget(new Vector3(0, 10, 0));
         var far = range.NewTarget(new Vector3(0, 40, 0));
@@ -87,7 +87,7 @@ public sealed class WeaponPartTests : IDisposable
     }
 
     [Fact]
-    public void WhatOneWeaponChangesStaysOutOfTheTable()
+    public void ChangingABulletsParametersLeavesTheTableRowUnchanged()
     {
         float[] row = [1, 2];
         var weapon = new BulletInfo(null, 100, 1, 0, row);
@@ -98,7 +98,7 @@ public sealed class WeaponPartTests : IDisposable
     }
 
     [Fact]
-    public void AWarningGoesByItselfUnlessItsMakerKeepsIt()
+    public void AWarningLineDisappearsUnlessItIsCreatedToStay()
     {
         TestRows.Put(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 2, "aliveTime": 0.5 }""");
         TestBundle.WriteTemplate("prefabs/bullet/beam", "<Object/>");

@@ -38,7 +38,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void AWingmanHitsHarderAsSoonAsTheShipLetsIt()
+    public void AnAttackBonusForWingmenTakesEffectAtOnce()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 1, 0], "bulletNum": "1", "AttackRate": "0.3" """);
@@ -60,7 +60,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void ABossShootsOnlyWithinTheFieldAndNothingDisarmsItForGood()
+    public void ABossShootsOnlyInsideTheFieldAndResumesAfterABlackHole()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
@@ -76,7 +76,7 @@ public sealed class WeaponTests : IDisposable
         range.Frame(2);
         Assert.Equal(3, weapon.m_RuningBulletList.Count);
 
-        // Nobody freezes a boss, and a hole lets it go once it has flown through.
+        // A boss can't be frozen. A black hole stops its guns, but only until the boss has flown through.
         place.View!.Freeze(1);
         Assert.True(weapon.shooting);
         var body = place.View.SceneObject.AddComponent<CircleCollider>();
@@ -90,7 +90,7 @@ public sealed class WeaponTests : IDisposable
         Assert.True(weapon.shooting);
         Assert.NotEmpty(weapon.m_RuningBulletList);
 
-        // Its bullets vanish with its weapons.
+        // The boss's bullets vanish with its weapons.
         place.View.InitAllWeapon(null);
         Assert.Equal((false, 0), (weapon.shooting, weapon.m_RuningBulletList.Count));
     }
@@ -110,7 +110,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void BulletsThatFlyOnOutliveTheNextOwnerOfTheirWeapon()
+    public void BulletsInFlightSurviveTheReuseOfTheirWeapon()
     {
         FiringRange.WriteWeapons();
         var ready = 0;
@@ -128,7 +128,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void AWeaponThatCannotBeBuiltCostsTheShipOneLine()
+    public void AWeaponThatCannotBeBuiltIsSkippedAndLoggedOnce()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3], "bulletNum": "3" """);
@@ -162,7 +162,7 @@ public sealed class WeaponTests : IDisposable
         range.Frame(2);
         Assert.NotEmpty(weapon.m_RuningBulletList);
 
-        // Nor does a volley go on when its ship has left.
+        // A volley also stops when its ship has left the field.
         var stream = range.NewPattern<VlyLinearShot>();
         stream.Shot();
         range.Frame();
@@ -172,7 +172,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void NoRowHangsAFrame()
+    public void AWeaponRowWithTooManyBulletsIsLimited()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 2000000000, 0.1], "bulletNum": "2000000000" """);
@@ -186,7 +186,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheLatestWishIsBuiltAndAnEmptyOneAnswersAtOnce()
+    public void OnlyTheLatestWeaponListIsBuiltAndAnEmptyListIsReadyAtOnce()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
@@ -203,7 +203,7 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsToldToShootWhileTheWeaponsAreStillLoadedDoesSoOnceTheyAreThere()
+    public void WeaponsToldToFireWhileLoadingFireOnceLoaded()
     {
         FiringRange.WriteWeapons();
         FiringRange.Row(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3", "AutoShot": false """);
@@ -218,7 +218,7 @@ public sealed class WeaponTests : IDisposable
     [InlineData(0.5f, 4, 0.04f)]
     [InlineData(0.5f, 6, 0.007f)]
     [InlineData(0.24f, 8, 0.033f)]
-    public void BulletsFlyAtEvenDistancesWhateverTheFrames(float delay, int bullets, float between)
+    public void BulletsFlyAtEvenDistancesAtAnyFrameRate(float delay, int bullets, float between)
     {
         var pattern = range.NewPattern<VlyLinearShot>(shot => (shot.m_bulletNum, shot.m_betweenDelay, shot.m_bulletSpeed) = (bullets, between, 240));
         var weapon = pattern.shotCtrl!;
@@ -242,7 +242,7 @@ public sealed class WeaponTests : IDisposable
     [InlineData(0, 0.48f, true, 2, new[] { 1, 16, 30 })]
     [InlineData(0, 0.5f, false, 1, new[] { 1 })]
     [InlineData(0, 0.0001f, true, 1, new[] { 1, 2, 3 })]
-    public void AWeaponKeepsItsTime(float firstDelay, float delay, bool loops, float shotSpeed, int[] shots)
+    public void AWeaponShootsAtItsConfiguredIntervals(float firstDelay, float delay, bool loops, float shotSpeed, int[] shots)
     {
         var pattern = range.NewPattern<VlyCircleShot>(shot => shot.m_bulletNum = 1);
         var weapon = pattern.shotCtrl!;
@@ -253,7 +253,7 @@ public sealed class WeaponTests : IDisposable
         var heard = new List<int>();
         for (var frame = 1; frame <= 125 && heard.Count < shots.Length + (loops ? 0 : 1); frame++)
         {
-            // Time without shooting does not count.
+            // Frames in which the player can't shoot must not count.
             StageConstData.PlayerCanShoot = false;
             range.Frame();
             StageConstData.PlayerCanShoot = true;

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 public sealed class WingmanLookTests
 {
     [Fact]
-    public void AWingmanFightsAsItsStarsHaveMadeIt()
+    public void AWingmanShowsTheHullsOfItsStarsInBattle()
     {
         using var player = new PlayerRun();
         Assert.Equal(["hull1", "hull2 hull1", "hull3 hull2 hull1"], new[] { 2, 3, 8 }.Select(HullWith));

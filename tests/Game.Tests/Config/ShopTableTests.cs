@@ -16,7 +16,7 @@ public sealed class ShopTableTests : IDisposable
     [InlineData(1005, 2001, 2001, true)]
     [InlineData(1005, 2001, 2002, false)]
     [InlineData(-1, -1, 0, true)]
-    public void GoodsSuitThePlayersProgress(int least, int most, int progress, bool suits)
+    public void GoodsAreOfferedOnlyWithinTheirProgressLimits(int least, int most, int progress, bool suits)
     {
         Assert.Equal(suits, new DailyGoods { minLimit = least, maxLimit = most, minVideo = 9999 }.SuitsMission(progress));
         Assert.Equal(suits, new DailyGoods { minVideo = least, maxVideo = most, minLimit = 9999 }.SuitsVideos(progress));
@@ -26,7 +26,7 @@ public sealed class ShopTableTests : IDisposable
     [InlineData("", 1, 4, 6)]
     [InlineData("1005", 2, 4, 6)]
     [InlineData("1005 2010", 3, 5, 6)]
-    public void APackGrowsWithThePlayer(string passed, int rising, int outOfOrder, int single)
+    public void TheDailyPackDependsOnTheMissionsWon(string passed, int rising, int outOfOrder, int single)
     {
         Put(DailyPackDictionary.Instance,
             """{"id":1,"packType":2,"NumKey":1}""", """{"id":2,"packType":2,"NumKey":1,"MissionId":1005}""", """{"id":3,"packType":2,"NumKey":1,"MissionId":2010}""",
@@ -43,7 +43,7 @@ public sealed class ShopTableTests : IDisposable
     [InlineData(1, 2, "12")]
     [InlineData(2, 2, "12")]
     [InlineData(9, 2, "12")]
-    public void TheLuckyWheelGoesOnWithItsLastCycle(int cycle, int milestones, string fields)
+    public void TheLuckyWheelRepeatsItsLastCycle(int cycle, int milestones, string fields)
     {
         Put(FortuneWheelTopDictionary.Instance, """{"id":1}""", """{"id":2,"RollGroup":1}""");
         Put(FortunewheelDictionary.Instance, """{"id":10}""", """{"id":12,"RollGroup":1}""", """{"id":11}""");
@@ -53,7 +53,7 @@ public sealed class ShopTableTests : IDisposable
     }
 
     [Fact]
-    public void ADayOfBuyingWithoutARowHasTheFirst()
+    public void APurchaseDayWithoutARowUsesTheFirstRow()
     {
         Put(ContinueReChargeConfigDictionary.Instance, """{"id":5,"Day":1}""", """{"id":4,"Day":2}""");
         Assert.Equal([5, 4, 5], new[] { 1, 2, 3 }.Select(day => ContinueReChargeConfig.OfDay(day)?.id));

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class SoundTableTests : IDisposable
 {
-    // 3 dB below the loudest possible tone, so that there is room for others.
+    // A sound must stay 3 dB below the loudest possible one, so that there is room for other sounds.
     private const int HighestPeak = (int)(0.708f * short.MaxValue);
 
     private readonly GameRun run = GameRun.WithContent();

@@ -24,7 +24,7 @@ public sealed class TableDictionaryTests : IDisposable
     [Theory]
     [InlineData(true, "online")]
     [InlineData(false, "file")]
-    public void OnlineRowsReplaceAndAdd(bool isReadable, string expected)
+    public void OnlineRowsReplaceTableRowsAndAddNewRows(bool isReadable, string expected)
     {
         var rows = Utils_GZipCompress.GZipCompressString("{\"id\":1,\"Name\":\"online\"}\r\n{broken\r\n \r\n{\"id\":99}\r\n");
         run.Platform.Answers["getAllOnlineConfigJsonParamsStatic"] = $$"""{"Table_Sample":"{{(isReadable ? rows : "nonsense!")}}"}""";
@@ -35,7 +35,7 @@ public sealed class TableDictionaryTests : IDisposable
     }
 
     [Fact]
-    public void CopiesAreOnesOwnAndInjectedRowsKeepTheFileAway()
+    public void RowCopiesAreIndependentAndInjectedRowsReplaceTheFile()
     {
         SampleDictionary.Instance.TempInit("""{"id":3,"Name":"kept"}""");
         var copy = SampleDictionary.GetNewParam(3)!;
@@ -49,7 +49,7 @@ public sealed class TableDictionaryTests : IDisposable
     }
 
     [Fact]
-    public void ATableCanTakeLinesAndBeReadAgain()
+    public void ATableCanBeFilledFromLinesAndLaterReloaded()
     {
         SampleDictionary.Instance.InitDictionary(["{broken", "", """{"id":1,"Name":"line"}""", """{"id":2}"""]);
         Assert.Equal(["line", ""], SampleDictionary.GetParamAll().Select(row => row.Name));
@@ -62,7 +62,7 @@ public sealed class TableDictionaryTests : IDisposable
     }
 
     [Fact]
-    public void AMissingTableIsEmptyAndToldOfOnce()
+    public void AMissingTableIsEmptyAndLoggedOnce()
     {
         TestServices.Install();
         Await();
@@ -71,13 +71,13 @@ public sealed class TableDictionaryTests : IDisposable
     }
 
     [Fact]
-    public void EveryKindOfRowHasItsTableInTheList()
+    public void EveryRowTypeHasATableDictionary()
     {
         var game = TypeCatalogue.Of(typeof(ConfigRow).Assembly);
         Assert.Equal(game.DerivedFrom<ConfigRow>().Select(static row => row.Name + "Dictionary").Order(), game.DerivedFrom<IConfigTable>().Select(static table => table.Name).Order());
     }
 
-    // Written without the last line's end, which must not matter.
+    // The text is written without a line break at its end, which must not matter.
     private void Load(params string[] lines)
     {
         TestBundle.WriteTexts("data/l_config1/sample.txt", ("Sample.txt", string.Join("\r\n", lines)));

@@ -6,7 +6,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Every table's row, with all of its columns filled, comes out of its lookups as it went in. The rows stand in the files of the folder Rows.</summary>
+/// <summary>Tests that a row of every table, with all of its columns filled, is read back unchanged. The rows stand in the files of the folder Rows.</summary>
 public sealed class TableRowTests : IDisposable
 {
     private static readonly Dictionary<string, JsonElement> Rows = ReadRows();
@@ -57,7 +57,7 @@ public sealed class TableRowTests : IDisposable
 
     private static object New<T>() => FieldJson.Read<T>("{}")!;
 
-    /// <summary>The paths of fields that still have the value with which their record is made.</summary>
+    /// <summary>The paths of all fields that still have the value that a new record has.</summary>
     private static IEnumerable<string> EmptyFields(object record, string path)
     {
         var unfilled = Call(nameof(New), [record.GetType()]);

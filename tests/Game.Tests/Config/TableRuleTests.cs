@@ -10,7 +10,7 @@ public sealed class TableRuleTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void PoolsJumpAvoidWhatCameBeforeAndAlwaysEnd()
+    public void DropPoolsFollowJumpsAvoidRepeatsAndAlwaysEnd()
     {
         Put(DropPoolDictionary.Instance,
             """{"id":1,"poolid":1,"itemid":10,"itemnum":5,"weight":0}""",
@@ -40,7 +40,7 @@ public sealed class TableRuleTests : IDisposable
     [InlineData(999, 1, 1)]
     [InlineData(1000, 2, 1)]
     [InlineData(3000, 3, 3)]
-    public void AScoreHasARankAndOpponents(int score, int rank, int opponents)
+    public void AScoreDeterminesTheRankAndItsOpponents(int score, int rank, int opponents)
     {
         Put(PvpRankConfigDictionary.Instance,
             """{"id":1,"ScoreSection":[0,1000]}""", """{"id":2,"ScoreSection":[1000,2000]}""", """{"id":3,"ScoreSection":[2000,3000]}""");
@@ -53,7 +53,7 @@ public sealed class TableRuleTests : IDisposable
     [InlineData(200050, 1, 1)]
     [InlineData(200051, 2, 2)]
     [InlineData(200101, 2, null)]
-    public void AnEndlessLevelHasARewardAndABadge(int level, int reward, int? badge)
+    public void AnEndlessLevelDeterminesItsRewardAndBadge(int level, int reward, int? badge)
     {
         Put(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200050]}""", """{"id":2,"levelSection":[200051,200100]}""");
         Assert.Equal(reward, EndlessRank.OfReward(level)?.id);
@@ -61,7 +61,7 @@ public sealed class TableRuleTests : IDisposable
     }
 
     [Fact]
-    public void PlacesStarsAndScreensFindTheirRows()
+    public void RowsAreFoundByPlaceStarsAndScreen()
     {
         Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[501,-1]}""");
         Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.OfPlace(place)!.id));
@@ -74,7 +74,7 @@ public sealed class TableRuleTests : IDisposable
     }
 
     [Fact]
-    public void RobotsAndBotsComeAsTheTablesHaveThem()
+    public void RobotStrengthAndBotsAreDrawnFromTheTables()
     {
         Assert.Equal(1, new PvpRankConfig().DrawRobotStrength());
         Assert.Equal(3, new PvpRankConfig { Matchs = [3, 5] }.DrawRobotStrength());
@@ -107,7 +107,7 @@ public sealed class TableRuleTests : IDisposable
     }
 
     [Fact]
-    public void CapturedRowsFillTheirTablesAgain()
+    public void CapturedTableRowsAreRestoredAfterARestart()
     {
         Put(StageDictionary.Instance, """{"id":1001,"SceneName":"Battle"}""", """{"id":1002}""");
         StageDictionary.OpenCollect = true;

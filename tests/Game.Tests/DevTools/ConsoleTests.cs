@@ -12,7 +12,7 @@ public sealed class ConsoleTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ADeveloperLooksEverywhereTakesGoldAndKeepsTheLog()
+    public void TheConsoleShowsAllTabsAddsGoldAndSavesTheLog()
     {
         GameStart.Begin();
         run.ComeHome();
@@ -20,7 +20,7 @@ public sealed class ConsoleTests : IDisposable
         run.PressPanel("FPS");
         run.TypeOnPanel("FUEL");
         run.PressPanel("fuel is low");
-        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.Contains(nameof(ADeveloperLooksEverywhereTakesGoldAndKeepsTheLog)));
+        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.Contains(nameof(TheConsoleShowsAllTabsAddsGoldAndSavesTheLog)));
         run.PressPanel("Save logs to device");
         Assert.Contains("Warning\nfuel is low\n", File.ReadAllText(Path.Combine(run.DataFolder, "logs.txt")));
         VisitTabs(DebuggerSystem.I!.DebuggerWindowRoot);
@@ -37,7 +37,7 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
-    public void ItGoesOnInTheNextGameWithThatOnesFunctions()
+    public void TheConsoleSurvivesARestartAndListsTheNewGamesFunctions()
     {
         GameStart.Begin();
         run.ComeHome();

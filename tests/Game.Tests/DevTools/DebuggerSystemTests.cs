@@ -11,7 +11,7 @@ public sealed class DebuggerSystemTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void PlayersHaveNoneUnlessItsMakersAskForIt()
+    public void PlayersGetTheConsoleOnlyIfThePlatformAllowsTheTestMode()
     {
         run.Platform.Answers["isDebugVersion"] = false;
         VexaSDKManager.InitSDK();
@@ -41,7 +41,7 @@ public sealed class DebuggerSystemTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ADesktopHasItForDevelopersAlone(bool isForDevelopers)
+    public void ADesktopShowsTheConsoleOnlyToDevelopers(bool isForDevelopers)
     {
         NativeBridge.Current = new DesktopBridge();
         DesktopBridge.IsForDevelopers = isForDevelopers;
@@ -51,7 +51,7 @@ public sealed class DebuggerSystemTests : IDisposable
     }
 
     [Fact]
-    public void OneOutlivesAllGamesAndHearsEach()
+    public void OneConsoleSurvivesAllGamesAndHearsTheirMessages()
     {
         var console = Begin();
         _ = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
@@ -69,7 +69,7 @@ public sealed class DebuggerSystemTests : IDisposable
     }
 
     [Fact]
-    public void ScenesLeaveTheLogAsItIsAndItsSwitchesLastAsLongAsTheRun()
+    public void SceneChangesKeepTheLogAndQuittingDoesNotSaveItsSettings()
     {
         var log = (ReporterWindow)Begin().GetDebuggerWindow("游戏日志")!;
         log.Settings.ClearOnNewSceneLoaded.IsOn = true;
@@ -83,7 +83,7 @@ public sealed class DebuggerSystemTests : IDisposable
     }
 
     [Fact]
-    public void FunctionsGoWithTheirGameAndLeaveAnotherTabOpen()
+    public void TheFunctionsTabEndsWithItsGameWhileTheConsoleStaysOpen()
     {
         var console = Begin();
         console.RegisterDebuggerWindow("Mine", new Note("stays"));
@@ -97,7 +97,7 @@ public sealed class DebuggerSystemTests : IDisposable
 
         run.PressPanel("FPS");
         run.PressPanel("GM");
-        // The log had no pictures to show, because nothing is packed here.
+        // Removes the error about the missing pictures of the log, because this test has no packed content.
         run.Errors.Clear();
         run.PressPanel("first");
         run.TypeOnPanel("two words");
@@ -117,7 +117,7 @@ public sealed class DebuggerSystemTests : IDisposable
     }
 
     [Fact]
-    public void TheIconIsDraggedByItsUpperEdgeAndNeverOutOfReach()
+    public void TheConsoleIconCanBeDraggedButStaysOnTheScreen()
     {
         var console = Begin();
         run.Frame();
@@ -136,7 +136,7 @@ public sealed class DebuggerSystemTests : IDisposable
     }
 
     [Fact]
-    public void AtRestTheIconMakesNoGarbage()
+    public void TheIdleConsoleIconAllocatesNoMemory()
     {
         Begin();
         run.Frame(60);
@@ -168,7 +168,7 @@ public sealed class DebuggerSystemTests : IDisposable
     {
         var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
         run.Frame();
-        // Here is no content that has others.
+        // Gives the log empty pictures, because this test has no content.
         (console.GetDebuggerWindow("游戏日志") as ReporterWindow)?.images = new Images();
         return console;
     }

@@ -6,7 +6,7 @@ public sealed class DebuggerTests
     private readonly List<string> told = [];
 
     [Fact]
-    public void OnlyTheSelectedWindowIsUpdatedAlsoOnceOthersAreGone()
+    public void OnlyTheSelectedWindowIsUpdatedEvenAfterOthersAreRemoved()
     {
         Register("Information/System", "Information/Input/Touch", "Information/Screen", "Log/");
         Assert.Equal(["Information", "Log/"], manager.DebuggerWindowRoot.GetDebuggerWindowNames());
@@ -30,7 +30,7 @@ public sealed class DebuggerTests
     [InlineData("", "Path is invalid.")]
     [InlineData("Log", "Debugger window has been registered.")]
     [InlineData("Log/Errors", "Debugger window has been registered, can not create debugger window group.")]
-    public void APathHoldsOneWindow(string path, string complaint)
+    public void InvalidAndTakenWindowPathsAreRefused(string path, string complaint)
     {
         Register("Log");
         Assert.Equal(complaint, Assert.Throws<FerroxException>(() => Register(path)).Message);

@@ -8,7 +8,7 @@ public sealed class DeveloperFunctionTests : IDisposable
     private const string NoBattle = "There is no ship in battle.";
     private const string Nonsense = "x";
 
-    // All others get along with a number.
+    // What to type for functions that need a certain text; for all others a number will do.
     private static readonly Dictionary<string, string> Texts = new()
     {
         ["解锁指定关卡·ID"] = "1001", ["锁定指定关卡"] = "1002", ["设置当前无尽关卡"] = "200001", ["添加敌人组"] = "90112", ["重置单个新手引导"] = "16",
@@ -23,7 +23,7 @@ public sealed class DeveloperFunctionTests : IDisposable
         "完成今日所有任务", "添加幸运转盘次数", "设置Pvp分数", "设置pvp次数", "设置奖励次数",
     ];
 
-    // These leave the list, or take it away.
+    // The functions that are called last, because they leave or hide the list of functions.
     private static readonly string[] Last = ["进入试玩模式，输入试玩的飞机id,关卡id", "隐藏DebugSystem"];
 
     private readonly GameRun run = GameRun.WithContent();
@@ -40,7 +40,7 @@ public sealed class DeveloperFunctionTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EachWorksAtHomeAndNonsenseIsOneLine()
+    public void DeveloperFunctionsWorkAtHomeAndReportInvalidInput()
     {
         var names = run.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(Last).ToList();
         Assert.InRange(names.Count, 50, 100);
@@ -53,7 +53,7 @@ public sealed class DeveloperFunctionTests : IDisposable
     }
 
     [Fact]
-    public void ThoseForBattlesHelpTheShip()
+    public void DeveloperFunctionsForBattlesStrengthenTheShip()
     {
         Assert.Equal("", Press(Last[0], "50102, 1001"));
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
@@ -66,14 +66,14 @@ public sealed class DeveloperFunctionTests : IDisposable
         Assert.True(GlobalConstData.PassBattleStatus(BattleEnum.GameClear));
     }
 
-    /// <returns>Why it failed, from its one line; empty if it did not.</returns>
+    /// <returns>Why the function failed, from its one line in the log; empty if it worked.</returns>
     private string Press(string name, string text)
     {
         run.TypeOnPanel(text);
         run.Errors.Clear();
         run.PressPanel(name);
         run.Frame(5);
-        // Some answer with a line of the same kind.
+        // Some functions log their answer as an error, too.
         Assert.InRange(run.Errors.Count, 0, 1);
         return run.Errors is [var line] && line.StartsWith(Failure) ? line[(line.LastIndexOf("Exception: ", StringComparison.Ordinal) + "Exception: ".Length)..] : "";
     }

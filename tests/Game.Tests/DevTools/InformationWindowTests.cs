@@ -14,7 +14,7 @@ public sealed class InformationWindowTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EveryWindowTellsSomething()
+    public void EveryInformationWindowShowsSomething()
     {
         var windows = TypeCatalogue.Of(typeof(InformationWindow).Assembly).DerivedFrom<InformationWindow>();
         Assert.Equal(16, windows.Count);
@@ -24,7 +24,7 @@ public sealed class InformationWindowTests : IDisposable
     }
 
     [Fact]
-    public void ValuesAreToldInWords()
+    public void DeviceValuesAreShownAsReadableText()
     {
         Device.Window = new WindowFacts { DisplayMode = new(2560, 1440, 60), OtherModes = [new(2560, 1440, 60), new(1280, 720, 50)] };
         var screen = Read(new ScreenInformationWindow());
@@ -43,7 +43,7 @@ public sealed class InformationWindowTests : IDisposable
     }
 
     [Fact]
-    public void ASensorTellsWhatItMeasuresWhileItIsOn()
+    public void ASensorsValuesAreShownOnlyIfTheDeviceHasTheSensor()
     {
         var window = new InputCompassInformationWindow();
         Device.Compass["True Heading"] = 270;
@@ -59,7 +59,7 @@ public sealed class InformationWindowTests : IDisposable
     [InlineData(1_572_864, "1.50 MB")]
     [InlineData(1_073_741_823, "1024.00 MB")]
     [InlineData(long.MaxValue, "8.00 EB")]
-    public void SizesAreTold(long bytes, string expected) => Assert.Equal(expected, Sizes.Describe(bytes));
+    public void ByteCountsAreShownWithUnits(long bytes, string expected) => Assert.Equal(expected, Sizes.Describe(bytes));
 
     [Fact]
     public void TheConsoleKeepsItsLayout()

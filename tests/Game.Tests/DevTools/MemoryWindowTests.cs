@@ -9,7 +9,7 @@ public sealed class MemoryWindowTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void CopiesAreMarkedAndTheLargestComeFirst()
+    public void TheMemoryWindowMarksDuplicatesAndListsTheLargestFirst()
     {
         for (var i = 0; i < 3; i++)
             _ = new SceneObject("twin", hasRect: true).AddComponent<Image>();

@@ -63,7 +63,7 @@ public sealed class ReporterTests : IDisposable
     }
 
     [Fact]
-    public void AFloodFromManyThreadsKeepsItsEnd()
+    public void AFloodOfLogLinesKeepsTheLatestLinesInLimitedMemory()
     {
         var before = GC.GetTotalMemory(forceFullCollection: true);
         Parallel.For(0, 8, static thread =>
@@ -133,7 +133,7 @@ public sealed class ReporterTests : IDisposable
     }
 
     [Fact]
-    public void APressOnTheCourseOfFramesCanLeaveIt()
+    public void DraggingOffTheFrameGraphCausesNoError()
     {
         window.images = new Images();
         window.Settings.ShowGraph.IsOn = true;

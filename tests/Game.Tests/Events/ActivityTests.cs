@@ -36,13 +36,13 @@ public sealed class ActivityTests : IDisposable
 
     public void Dispose() => player?.Dispose();
 
-    // The first of May is a Friday.
+    // In this test, the events begin on the first of May, a Friday.
     [Theory]
     [InlineData("""{"Key":71,"values":["7","9"]}""", "2026-05-08", "2026-05-10")]
     [InlineData("""{"Key":72,"values":["2026-04-30","2026-05-03","2026-05-04 12:00"]}""", "2026-05-03", "2026-05-04 12:00")]
     [InlineData("""{"Key":73,"values":["1","6","7"]}""", "2026-05-02", "2026-05-03")]
     [InlineData("""{"Key":74,"values":["1","5","12"]}""", "2026-05-06", "2026-05-13")]
-    public void AnEventLastsAsItsTimeSays(string time, string end, string close)
+    public void AnEventEndsAndClosesAtTheTimesInItsRow(string time, string end, string close)
     {
         Begin("21");
         Put(ActivityMasterConfigDictionary.Instance, $$"""{"id":21,"ActType":102,"ActParam":"1","ActTime":{{time}}}""");
@@ -59,7 +59,7 @@ public sealed class ActivityTests : IDisposable
     [InlineData("""{"id":21,"ActType":102,"ActParam":"1","ActTime":{"Key":71,"values":["soon"]}}""")]
     [InlineData("""{"id":21,"ActType":101,"ActParam":"1;2","ActTime":{"Key":71,"values":["1","2"]}}""")]
     [InlineData("""{"id":21,"ActType":7,"ActTime":{"Key":71,"values":["1","2"]}}""")]
-    public void ADamagedRowIsOneLineInTheLog(string row)
+    public void ADamagedEventRowIsLoggedOnce(string row)
     {
         Begin("21");
         Put(ActivityMasterConfigDictionary.Instance, row);
@@ -79,7 +79,7 @@ public sealed class ActivityTests : IDisposable
         Assert.Equal([Call, KestrelWeek, Stars], Held);
         PlayDataControl.I.SetData("COSPackCount_1", 1);
 
-        // It ends with Sunday, and closes with Monday.
+        // The missions of the ship call end when Sunday ends, but the event closes only when Monday ends.
         player.Return(3 * Day);
         Assert.Equal([Call, KestrelWeek, Stars], Held);
         Assert.False(Calls.CheckDailMissionMission());
@@ -87,7 +87,7 @@ public sealed class ActivityTests : IDisposable
         player.Return(Day);
         Assert.Equal([KestrelWeek, Stars], Held);
 
-        // What can't be read ends nothing; what isn't named any more does.
+        // If the game can't read the parameter, no event ends. Once it can, all events that the parameter doesn't name end.
         Parameter = "2_1l_?";
         player.Return(Day);
         Assert.Equal([KestrelWeek, Stars], Held);
@@ -101,7 +101,7 @@ public sealed class ActivityTests : IDisposable
         player.Return();
         Assert.Equal([KestrelWeek], Held);
 
-        // A ship's week comes once, the call each weekend.
+        // The event of a ship's week comes only once, the ship call each weekend.
         player.Return(3 * Day);
         Assert.Equal([Call], Held);
         Assert.Equal((2, 0), (PlayDataControl.I.GetData("ActTime_2"), PlayDataControl.I.GetData("COSPackCount_1")));
@@ -112,14 +112,14 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
-    public void AnEventComesToMeetThePlayerOnceADayAndStandsAtHome()
+    public void AnEventWindowOpensOnceADayAndHasAButtonAtHome()
     {
         Begin("11");
         Win(2010);
         player!.Return();
-        // What his missions have brought comes first.
+        // The rewards for the missions are shown first.
         Game.TakeRewards();
-        // So does the day's gift, and nothing follows on it.
+        // Then the gift of the day is shown, and after that no window opens by itself.
         Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Frame(120);
         Assert.Null(Windows.GetUI<PieceActiveUI>());
@@ -128,7 +128,7 @@ public sealed class ActivityTests : IDisposable
         player.Return();
         Game.Frame(120);
         Assert.Null(Windows.GetUI<PieceActiveUI>());
-        // An offer that had to wait for the event may have come.
+        // Closes all other windows first, because an offer that had to wait for the event may have opened.
         Array.ForEach<string>([.. Windows.UIList.Keys.Except([nameof(UserStateUI), nameof(MessageUI), nameof(HomeMenuUI)])], Windows.CloseForName);
         Game.OpenGroup("ActiveBaseItem");
         Game.Tap(FindEntry()!.SceneObject);
@@ -137,7 +137,7 @@ public sealed class ActivityTests : IDisposable
         player.Return(Day);
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         player.Return();
-        // What the rest has brought.
+        // Takes the rewards for the time away, whose window comes first.
         Game.TakeRewards();
         Game.FrameUntil(static () => WindowHands.Find<PieceActiveUI>() is not null);
         Events.ClearActivity(KestrelWeek);
@@ -163,7 +163,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
-    public void TenCallsBringPlansForTheShip()
+    public void TenCallsInTheShipCallEventBringShipPlans()
     {
         Open(Call);
         var window = WindowHands.Find<CallOfShipUI>()!;
@@ -184,7 +184,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
-    public void ADayOfTheCallBringsFiveSignalsAndAGift()
+    public void ADayOfTheShipCallEventBringsFiveSignalsAndAGift()
     {
         Open(Call);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
@@ -195,7 +195,7 @@ public sealed class ActivityTests : IDisposable
                 Calls.ClaimDailyMissionRewardsById(mission.id);
         Diamonds.Hold(1000);
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
-        // The gift, which is there once, and signals for 170 diamonds
+        // Takes the gift, which comes only once, and buys signals for 170 diamonds in all.
         Array.ForEach([1, 1, 3, 3], BuyPack);
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal((15, diamonds + 9 - 170), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(Diamonds)));
@@ -206,7 +206,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
-    public void WhateverPackOfACallIsBoughtCountsForTheThanks()
+    public void EveryPackOfAShipCallCountsForThePurchaseRewards()
     {
         Open(Call);
         Diamonds.Hold(1000);
@@ -219,7 +219,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
-    public void AShipsWeekPaysItsGoalsOnceAndOpensOneOfferAfterAnother()
+    public void AShipWeekPaysEachGoalOnceAndOpensItsOffersInOrder()
     {
         Open(KestrelWeek);
         var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
@@ -242,13 +242,13 @@ public sealed class ActivityTests : IDisposable
                 (PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1), PieceActControl.I.TryFinishPayMission(KestrelWeek, offer, place + 1))));
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(plans + 1 + 3 + 10, UserItemControl.I.GetItemNum(KestrelPlans));
-        // Whatever was paid counts for the thanks.
+        // The rewards for paying count all diamonds that were paid.
         Assert.Equal(diamonds - UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData(StrConst.PurchaseCount));
         Assert.Empty(Game.Errors);
     }
 
     [Fact]
-    public void WhatAShipsWeekHasLeftComesByMailWhenItCloses()
+    public void UnclaimedShipWeekRewardsArriveByMailAfterTheEvent()
     {
         Open(KestrelWeek);
         var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
@@ -260,7 +260,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
-    public void AShipToBeOwnedIsSoldForWhatTheButtonOfItsGoalShows()
+    public void AGoalToOwnAShipSellsItsPackAtTheShownPrice()
     {
         const int PackOfPlans = 1;
         Open(KestrelWeek);

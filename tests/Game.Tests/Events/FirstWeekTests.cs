@@ -24,7 +24,7 @@ public sealed class FirstWeekTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AMissionIsTakenFromHomeAndBringsPoints()
+    public void AFirstWeekMissionIsClaimedFromHomeAndBringsPoints()
     {
         var row = SevenSignMissionDictionary.GetParam(KillsOfFirstDay)!;
         Assert.False(Signs.TryGetMissionReward(row.id));
@@ -36,7 +36,7 @@ public sealed class FirstWeekTests : IDisposable
         var places = missions.Select(static mission => mission.Get<Text>("text_mission").Content).ToList();
         player.Game.Tap(missions[0].Get("btn_getReward"));
         player.Game.TakeRewards();
-        // The next one to take is still below the finger, until the window opens anew.
+        // The missions aren't sorted anew while the window is open; otherwise the next reward would move away from below the finger.
         Assert.Equal(places, missions.Select(static mission => mission.Get<Text>("text_mission").Content));
         Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(Signs.GetMissions(1)[^1]));
         Assert.Equal((10, 1), (Signs.GetScore(), Signs.GetMissions(1).Count(id => Signs.GetMissionState(id) == SignMissionState.Claimed)));
@@ -44,9 +44,9 @@ public sealed class FirstWeekTests : IDisposable
     }
 
     [Fact]
-    public void HomeFollowsADayThatBeginsWhileTheGameRuns()
+    public void TheHomeBadgeAppearsWhenANewDayBeginsDuringTheGame()
     {
-        // Somebody who begins before the day does
+        // The player begins shortly before a new day.
         player.Return(TimeSpan.FromHours(17));
         DailyDataControl.I.SetTimeSpan(StrConst.FirstLoginDay, SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
         Signs.RefreshDay();
@@ -55,12 +55,12 @@ public sealed class FirstWeekTests : IDisposable
         player.Game.Frame(2);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         Assert.True(RedDotCtr.I.GetSign([RedDotType.SevenDaySign]).Count > 0);
-        // It is about the whole week, and none of its days.
+        // The badge at home is for the whole week, so no single day has it.
         Assert.False(RedDotCtr.I.Check(RedDotType.SevenDaySign, new RDT_Args_ID(1)));
     }
 
     [Fact]
-    public void ADayThatBeginsWhileTheWindowIsOpenOpensThere()
+    public void TheOpenWindowUnlocksADayAsSoonAsTheDayBegins()
     {
         player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
         player.Game.FrameUntil(static () => WindowHands.Find<SevenDaySignUI>() is not null);
@@ -72,11 +72,11 @@ public sealed class FirstWeekTests : IDisposable
     }
 
     [Fact]
-    public void DaysOpenOneByOneAndWhatIsLeftIsGivenAfterTheNinth()
+    public void UnclaimedFirstWeekRewardsAreGivenAfterTheNinthDay()
     {
         player.Return(TimeSpan.FromDays(8.5));
         Assert.Equal((9, 7, true), (Signs.GetNowSignDay(), Signs.nowDay, Signs.CheckSevenDaySignEnter()));
-        // With what the missions of the last day bring, the points are enough for Sol.
+        // 300 points are not enough for the reward Sol, but the missions that are finished below bring the rest.
         Signs.AddScore(300);
         Assert.False(Signs.CheckExtraReward(8));
         foreach (var row in SevenSignMissionDictionary.GetParamList().Where(static row => row.Type != "C_PassStage"))
@@ -92,13 +92,13 @@ public sealed class FirstWeekTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasReachedLastIsPaidToWhoOnlyReturnsAfterTheWeek()
+    public void FinishedMissionsArePaidEvenIfThePlayerReturnsAfterTheWeek()
     {
         var row = SevenSignMissionDictionary.GetParam(KillsOfFirstDay)!;
         PlayDataControl.I.SetData(row.Type, row.Count);
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(row.id));
-        // What comes after the week is none of its missions.
+        // Goals that are reached after the first week don't count for its missions.
         var later = SevenSignMissionDictionary.GetParamList().First(static row => row.Type != "C_PassStage" && Signs.GetMissionState(row.id) == SignMissionState.Open);
         PlayDataControl.I.SetData(later.Type, later.Count);
         player.Return();
@@ -112,7 +112,7 @@ public sealed class FirstWeekTests : IDisposable
     [InlineData(60, 0.1875f)]
     [InlineData(320, 1)]
     [InlineData(-5, 0)]
-    public void EachBoxHasTheSamePartOfTheBar(int points, float share)
+    public void EachBoxTakesAnEqualShareOfTheProgressBar(int points, float share)
     {
         Signs.AddScore(points);
         Assert.Equal(share, Signs.GetScoreProgress());

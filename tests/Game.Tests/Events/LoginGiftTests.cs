@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Days and weeks of somebody who comes back.</summary>
+/// <summary>Tests the gifts for daily logins, over days and weeks.</summary>
 public sealed class LoginGiftTests : IDisposable
 {
     private const int Thistle = 50003;
@@ -26,14 +26,14 @@ public sealed class LoginGiftTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void TheGiftComesToMeetThePlayerOnEachDayAndBringsAShipOnTheSecond()
+    public void TheLoginGiftOpensOnceADayAndBringsAShipOnTheSecondDay()
     {
         Assert.False(Calls);
         Assert.Null(WindowHands.Find<SevenDayLoginUI>());
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(FirstMission)!);
         player.Return(TimeSpan.FromDays(4));
 
-        // What the rest has brought comes first. Of the four days one counts, and two rewards are taken at once.
+        // The rewards for the time away come first. The four days away count as one day of login, and the player takes two rewards at once.
         player.Game.TakeRewards();
         player.Game.Press<SevenDayLoginUI>("btn_getAll");
         player.Game.Press<GetShipUI>("btnBGClose");
@@ -48,7 +48,7 @@ public sealed class LoginGiftTests : IDisposable
     }
 
     [Fact]
-    public void AfterSevenLoginsEachWeekHasOtherGiftsAndMissedOnesCanBeMadeUpFor()
+    public void AfterSevenLoginsGiftsChangeWeeklyAndMissedGiftsCanBeClaimed()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(FirstMission)!);
         for (var day = 0; day < 7; day++)
@@ -61,7 +61,7 @@ public sealed class LoginGiftTests : IDisposable
 
         Assert.Equal((false, true), (Calls, WingmanControl.I.CheckOwnWingman(OldBell)));
 
-        // The third day of the second week; what the first one has left comes before, and what the rest has brought.
+        // It is the third day of the second week. First come the rewards that were left from the first week, and those for the time away.
         player.Return(TimeSpan.FromDays(3));
         player.Game.TakeRewards();
         player.Game.TakeRewards();
@@ -76,22 +76,22 @@ public sealed class LoginGiftTests : IDisposable
         player.Game.TakeRewards();
         Assert.Equal((2, true, false), (Weeks.GetObtainedRewardCount(), Weeks.CheckCanReissue(), Calls));
 
-        // The last rewards stay, and nothing of the week before counts.
+        // The last series of rewards is offered in all later weeks, too, and what was taken in the week before doesn't count.
         player.Return(TimeSpan.FromDays(19));
         Assert.Equal((3, 0, false), (Weeks.GetRewardSeriesID(), Weeks.GetObtainedRewardCount(), Calls));
-        // It has come to meet him, and he has left it there.
+        // Marks the window as already shown today. Because the player has taken nothing, a badge must lead back to the window.
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         Assert.True(Calls);
         Assert.Empty(player.Game.Errors);
     }
 
-    // Parts of one come in later weeks.
+    // In later weeks, the player gets only pieces of a ship or wingman, not the whole one.
     [Theory]
     [InlineData(2, true)]
     [InlineData(7, true)]
     [InlineData(14, false)]
     [InlineData(21, false)]
-    public void AWholeShipOrWingmanIsShownWithItsPower(int day, bool isWhole)
+    public void OnlyCompleteShipsAndWingmenAreShownWithTheirPower(int day, bool isWhole)
     {
         FerroxEntry.GetModule<UIModule>().Show<SevenDayLoginUI>();
         player.Game.FrameUntil(static () => WindowHands.Find<SevenDayLoginUI>() is not null);
@@ -104,7 +104,7 @@ public sealed class LoginGiftTests : IDisposable
     [InlineData(-8)]
     [InlineData(0)]
     [InlineData(9)]
-    public void LoginsAndSeasonsOfThePassTurnAtThePlayersOwnMidnight(int hoursAhead)
+    public void LoginDaysAndPassSeasonsChangeAtLocalMidnight(int hoursAhead)
     {
         var home = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(hoursAhead), null, null);
         player.BeforeStart = () => Runtime.Current.Device.LocalZone = home;
@@ -124,7 +124,7 @@ public sealed class LoginGiftTests : IDisposable
     }
 
     [Fact]
-    public void WhoBeganWithAClockThatWasAheadWaitsForNothing()
+    public void AClockThatWasAheadDoesNotDelayLoginGiftsOrThePass()
     {
         player.Return(TimeSpan.FromDays(400), user: "2");
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(FirstMission)!);

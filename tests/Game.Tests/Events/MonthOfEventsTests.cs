@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A month of somebody who takes all that comes with time, while the program ends without a word again and again.</summary>
+/// <summary>Simulates a month of a player who takes everything that events and logins bring, while the program is killed again and again.</summary>
 public sealed class MonthOfEventsTests : IDisposable
 {
     private const int Days = 30;
@@ -10,13 +10,14 @@ public sealed class MonthOfEventsTests : IDisposable
     private const int DaysUntilKilled = 4;
     private const int Plenty = 1000;
 
-    // It grows by itself.
+    // This item grows by itself with time, so it isn't counted.
     private const int MilitaryExperience = 1007;
     private const int Call = 2, KestrelWeek = 11, ThistleWeek = 13, Stars = 21;
 
     private static readonly DateTime FirstTuesday = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
-    // The mission that opens the call is won on a Sunday, and the one for stars too late for March.
+    // The first ship call is short, because the player wins the mission that opens it on a Sunday.
+    // The event for stars begins only in April, because its mission is won too late for March.
     private static readonly (int Event, DateTime From, DateTime To)[] Calendar =
     [
         (Call, March(8), March(9)), (Call, March(13), March(16)), (Call, March(20), March(23)), (Call, March(27), March(30)),
@@ -30,7 +31,7 @@ public sealed class MonthOfEventsTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void EventsKeepTheirDaysAndEveryRewardComesOnce()
+    public void EventsFollowTheirCalendarAndEveryRewardComesOnce()
     {
         var missions = MissionDictionary.GetParamList().Where(static mission => mission.id is > 1000 and < 5000 && mission.id % 1000 < 100).Chunk(MissionsOfDay).ToArray();
         for (var day = 0; day < Days; day++)
@@ -39,7 +40,7 @@ public sealed class MonthOfEventsTests : IDisposable
                 SleepUntilTomorrow();
             Array.ForEach(missions.ElementAtOrDefault(day) ?? [], PlayDataManager.Instance.SetMissionPass);
             ReachAllGoals();
-            // As after each battle.
+            // Saves the record, as the game does after each battle.
             CloudSaveManager.Instance.SaveToCloud();
             ActivitySystem.I.CheckActivityOpen();
             var today = Time.UtcNow.Date;
@@ -53,7 +54,7 @@ public sealed class MonthOfEventsTests : IDisposable
             Assert.Equal(taken, Count());
             if (day % DaysUntilKilled != 0)
                 continue;
-            // Sometimes before anything is saved, and sometimes after.
+            // Runs more frames each time, so that the program is killed sometimes before it has saved and sometimes after.
             player.Game.Frame(day);
             player.Return(isKilled: true);
             WaitingGifts.TakeAll();
@@ -65,7 +66,7 @@ public sealed class MonthOfEventsTests : IDisposable
 
     private static DateTime March(int day) => new DateTime(2026, 2, 28).AddDays(day);
 
-    /// <summary>Whatever counts play has come far enough for a day.</summary>
+    /// <summary>Raises all counters of play far enough for the goals of a day.</summary>
     private static void ReachAllGoals()
     {
         string[] counters =
@@ -81,7 +82,7 @@ public sealed class MonthOfEventsTests : IDisposable
                 (owned.Level, owned.Star) = (40, 6);
     }
 
-    /// <summary>What is in the bag or waits to be seen, of all that is only counted.</summary>
+    /// <summary>Counts the items in the bag and in rewards that still wait. Items that turn into something else, such as ships, are left out.</summary>
     private static string Count()
     {
         var counts = new Dictionary<int, int>();
@@ -94,7 +95,7 @@ public sealed class MonthOfEventsTests : IDisposable
         return string.Join(' ', counts.Where(static count => count.Value != 0).Select(static count => $"{count.Key}*{count.Value}"));
     }
 
-    /// <summary>The game goes on over night, behind other windows.</summary>
+    /// <summary>Lets a night pass while the game runs behind other windows.</summary>
     private void SleepUntilTomorrow()
     {
         TempDataManager.Instance.ObtainSaveData();

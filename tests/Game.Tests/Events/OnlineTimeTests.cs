@@ -10,7 +10,7 @@ public sealed class OnlineTimeTests : IDisposable
     private const int Minute = 60;
     private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(Morning, static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -28,7 +28,7 @@ public sealed class OnlineTimeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void BoxesOpenWithTheTimeOfTheDayAndComeTwiceWhereNoVideoIsPlayed()
+    public void BoxesOpenByOnlineTimeAndAreDoubledWithoutVideos()
     {
         CountdownManager.Instance.OnlineTime = 5 * Minute - 1;
         Assert.False(Boxes.CheckBtnState());
@@ -48,7 +48,7 @@ public sealed class OnlineTimeTests : IDisposable
         player.Game.TakeRewards();
         Assert.Equal((2, 2), (UserItemControl.I.GetItemNum(PrimedGuns), UserItemControl.I.GetItemNum(RepairFoam)));
 
-        // What is taken stays so until four in the morning.
+        // A reward stays marked as taken until four in the morning.
         player.Return(TimeSpan.FromHours(17));
         Assert.Equal(RewardState.Taken, Boxes.GetState(1));
         player.Return(TimeSpan.FromHours(2));
@@ -57,7 +57,7 @@ public sealed class OnlineTimeTests : IDisposable
     }
 
     [Fact]
-    public void HomeLeadsToThemAgainAsSoonAsANewDayHasBegun()
+    public void TheOnlineRewardButtonReturnsWhenANewDayBegins()
     {
         player.Return(TimeSpan.FromHours(18) - TimeSpan.FromSeconds(20));
         for (var slot = 0; slot < Boxes.Rewards.Count; slot++)
@@ -77,5 +77,5 @@ public sealed class OnlineTimeTests : IDisposable
     [InlineData(600, 0.25f)]
     [InlineData(3600, 0.95f)]
     [InlineData(9999, 1)]
-    public void TheBarReachesEachBoxWithItsTime(int seconds, float share) => Assert.Equal(share, OnlineRewardUI.CheckFill([.. Boxes.Rewards], seconds), 0.011f);
+    public void TheProgressBarReachesEachBoxAtItsTime(int seconds, float share) => Assert.Equal(share, OnlineRewardUI.CheckFill([.. Boxes.Rewards], seconds), 0.011f);
 }

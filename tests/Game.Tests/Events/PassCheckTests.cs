@@ -19,7 +19,7 @@ public sealed class PassCheckTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void EachSeasonBeginsAnewWithItsOwnRewardsAndTheFirstFollowsTheLast()
+    public void EachPassSeasonStartsAnewAndTheFirstFollowsTheLast()
     {
         foreach (var loop in (int[])[1, 2, 3, 4, 1])
         {
@@ -35,7 +35,7 @@ public sealed class PassCheckTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverStaysThroughTheNightOfTheChangeSeesAndBuysTheNewSeason()
+    public void TheOpenPassSwitchesToTheNewSeasonAtMidnight()
     {
         // Seasons change at midnight.
         player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
@@ -53,7 +53,7 @@ public sealed class PassCheckTests : IDisposable
     [Theory]
     [InlineData(typeof(BuyMedalUI))]
     [InlineData(typeof(BuyExpUI))]
-    public void TheNextSeasonShowsInAllThatIsOpenAsItBegins(Type offer)
+    public void OpenPurchaseWindowsShowTheNewSeasonAsSoonAsItBegins(Type offer)
     {
         player.Return(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
         Pass.AddExp(500);
@@ -77,16 +77,16 @@ public sealed class PassCheckTests : IDisposable
             return window;
         }
 
-        // Words and pictures
+        // Returns all texts of the window, and the names of its pictures.
         static string Read(BaseUI window) => string.Join('\n',
             window.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).Concat(window.gameObject.GetComponentsInChildren<Image>().Select(static image => image.Sprite?.Name)));
     }
 
-    /// <param name="days">Until the player comes back.</param>
+    /// <param name="days">How many days pass until the player comes back.</param>
     [Theory]
     [InlineData(14, false)]
     [InlineData(60, true)]
-    public void WhatWasReachedInASeasonIsGivenAtHomeAfterItsEnd(int days, bool hasTrack)
+    public void UnclaimedSeasonRewardsAreGivenAtHomeAfterTheSeason(int days, bool hasTrack)
     {
         WinUpTo(PassOpens - 1);
         if (hasTrack)
@@ -124,14 +124,14 @@ public sealed class PassCheckTests : IDisposable
     }
 
     [Fact]
-    public void ALevelPaysEverybodyOnceAndTheOwnerOfTheTrackOnceMore()
+    public void APassLevelPaysOnceAndOnceMoreWithThePaidTrack()
     {
         var row = Pass.GetRwdLst()[2];
         Pass.AddExp(500);
         Assert.Equal((true, 1), (Take(), Held(row.rewardIDLst)));
         Assert.Equal((false, 1, 0), (Take(), Held(row.rewardIDLst), Held(row.advancedRewardLst)));
 
-        // In the window, as players do.
+        // Buys the paid track in its window, as players do.
         var diamonds = UserItemControl.I.GetItemNum(Diamonds);
         OpenPass();
         player.Game.Press<PassCheckUI>("UnLockBtn");
@@ -153,7 +153,7 @@ public sealed class PassCheckTests : IDisposable
     }
 
     [Fact]
-    public void ALevelWithoutARewardStaysOpen()
+    public void ALevelWithoutARewardCannotBeClaimed()
     {
         Assert.False(Pass.ReceiveReward(31, byVideo: false));
         Assert.Equal(0, Pass.GetRewardState(31));
@@ -179,7 +179,7 @@ public sealed class PassCheckTests : IDisposable
     }
 
     [Fact]
-    public void MedalsFlyFromATakenMissionToTheLevelAsLongAsThatIsInSight()
+    public void MedalsFlyFromAClaimedMissionOnlyWhileThePassIsOpen()
     {
         OpenPass();
         Pass.UnLockAllMission();
@@ -206,7 +206,7 @@ public sealed class PassCheckTests : IDisposable
     }
 
     [Fact]
-    public void TheMissionsOfEachSeasonBringAllButTheLastPoints()
+    public void TheMissionsOfEachPassSeasonBringTheSameTotalOfPoints()
         => Assert.All(MedalMissionDictionary.GetParamList().GroupBy(static mission => mission.id / 1000), static season => Assert.Equal(2400, season.Sum(static mission => mission.reward[1])));
 
     internal static void WinUpTo(int last)

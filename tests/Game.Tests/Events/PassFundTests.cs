@@ -19,14 +19,14 @@ public sealed class PassFundTests : IDisposable
     [InlineData(2002, 1.9f)]
     [InlineData(2005, 2.5f)]
     [InlineData(3010, 6)]
-    public void TheWayLeadsFromRowToRow(int lastMission, float rows)
+    public void TheFundsProgressBarFollowsTheWonMissions(int lastMission, float rows)
     {
         PassCheckTests.WinUpTo(lastMission);
         Assert.Equal(rows / 6, GetMissionProgress(), 0.0001f);
     }
 
     [Fact]
-    public void ARowPaysEachTrackOnceAsSoonAsThePlayerHasIt()
+    public void AFundRowPaysOnceForEachTrackThatThePlayerOwns()
     {
         PassCheckTests.WinUpTo(2002);
         Diamonds.Hold(2000);
@@ -47,7 +47,7 @@ public sealed class PassFundTests : IDisposable
     }
 
     [Fact]
-    public void TheTracksHoldWhatTheyPromise()
+    public void TheFundTracksContainTheirPromisedTotals()
         => Assert.Equal((22, 45), (Sum(M), Sum(L)));
 
     private static int Sum(int track) => Enumerable.Range(1, funds.Count).Sum(row => GetReward(row, track).Num);

@@ -22,7 +22,7 @@ public sealed class TaskTests : IDisposable
     {
         Win(1003);
         Assert.False(Calls(RedDotType.Quest_Finish));
-        // Whichever are left out
+        // Leaves out the two tasks that bring most points, because the points of all other tasks are enough.
         foreach (var quest in DailyQuestDictionary.GetParamList().OrderByDescending(static quest => quest.activeUp).Skip(2))
             Finish(quest);
         Assert.True(Calls(RedDotType.Quest_Finish));
@@ -35,11 +35,11 @@ public sealed class TaskTests : IDisposable
         player.Game.FrameUntil(static () => Finger.FindPlace(BoxAt(0)) is not null);
         player.Game.Tap(BoxAt(0));
         player.Game.TakeRewards();
-        // Once all tasks are taken, the same button takes the boxes.
+        // Once the rewards of all tasks are taken, the same button takes the boxes.
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.TakeRewards();
         Assert.Equal(held + 5, UserItemControl.I.GetItemNum(Diamonds));
-        // And once these are taken, it leads to the wheel, as its lantern does.
+        // Once the boxes are taken, too, the button opens the wheel, as the wheel's lantern does.
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.Press<ActivityWheelUI>("Btn_Close");
         player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(TasksControl.PlaceOfWheel)) is not null);
@@ -51,12 +51,12 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((won.mItemID, 0, false), (ActivityWheelDictionary.GetParamList()[wheel.Lantern.Lit].RId, TasksControl.SpinsLeft, Calls(RedDotType.ActivityLevel)));
         player.Game.TakeRewards();
 
-        // A video brings one more, today.
+        // A video brings one more spin of the wheel, but only once a day.
         Assert.Null(Tasks.Spin());
         Tasks.EarnSpin();
         Tasks.EarnSpin();
         Assert.Equal((1, true), (TasksControl.SpinsLeft, Calls(RedDotType.ActivityWheel)));
-        // Whoever leaves before the beam rests has won all the same.
+        // The player keeps the prize even if the window is closed before the beam stops.
         wheel.Refresh();
         player.Game.Press<ActivityWheelUI>("Btn_Draw");
         player.Game.Press<ActivityWheelUI>("Btn_Close");
@@ -67,7 +67,7 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
-    public void TheTabsTellAtOnceWhatWasReachedBesideThem()
+    public void TheBadgesOfOtherTaskTabsUpdateAtOnce()
     {
         Win(1003);
         PlayDataControl.I.SetData(nameof(PlayEvent.A_DailyTaskObtain), AchievementDictionary.GetParamList().Find(static level => level.key == nameof(PlayEvent.A_DailyTaskObtain))!.progress - 1);
@@ -76,7 +76,7 @@ public sealed class TaskTests : IDisposable
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.TakeRewards();
         Assert.Equal("1", BadgeOf("T_Achievement"));
-        // A task leads there, and the window stays open below it.
+        // A task leads to the window with the rewards for time away, and the window of the tasks stays open below it.
         HangupControl.I.ShowGetHangupUI(60);
         player.Game.TakeRewards();
         player.Game.Frame(30);
@@ -86,7 +86,7 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
-    public void ATaskLeadsToWhereItIsDone()
+    public void TheGoButtonOfATaskOpensTheRightScreen()
     {
         Win(1003);
         foreach (var (screen, isThere) in new (UIEnum, Func<bool>)[]
@@ -108,7 +108,7 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
-    public void ATimerEndsWhileNobodyPlaysAndPaysOnce()
+    public void ATimedTaskFinishesWhileNobodyPlaysAndPaysOnce()
     {
         Win(1003);
         Tasks.StartTimedQuest(Clocks);
@@ -126,7 +126,7 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
-    public void ATimerThatEndsWhileTheComputerSleepsLeavesOtherTasksAlone()
+    public void ATimedTaskFinishedDuringSleepLeavesOtherTasksUnchanged()
     {
         Win(1003);
         Tasks.StartTimedQuest(Clocks);
@@ -137,12 +137,12 @@ public sealed class TaskTests : IDisposable
         CountdownControl.I.RefreshTimeScale();
         player.Game.Frame(130);
         Assert.Equal(Clocks.id, Tasks.GetDailyQuestDetail()[0]);
-        // It keeps its place in sight, and all others count on.
+        // In the open window, the finished task keeps its place, and all others still show their counts.
         Assert.Single(cells, static cell => !cell.Get<Text>("Txt_Jd").Content.Contains('/'));
     }
 
     [Fact]
-    public void AWheelWithoutWeightsTakesNoTurn()
+    public void AWheelWithoutWeightsUsesUpNoSpin()
     {
         DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.PointsOfWheel);
         var weights = ActivityWheelDictionary.GetParamList().ConvertAll(static field => field.RWeight);
@@ -150,7 +150,7 @@ public sealed class TaskTests : IDisposable
         {
             ActivityWheelDictionary.GetParamList().ForEach(static field => field.RWeight = 0);
             Assert.Equal((null, 1), (Tasks.Spin(), TasksControl.SpinsLeft));
-            // Only the third can be drawn.
+            // Now only the third field of the wheel can be drawn.
             ActivityWheelDictionary.GetParamList()[2].RWeight = 1;
             Assert.Equal(2, Tasks.Spin());
         }
@@ -162,7 +162,7 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
-    public void AllReachedLevelsOfALineAreTakenTogether()
+    public void AllReachedLevelsOfAnAchievementAreClaimedTogether()
     {
         Win(1003);
         var line = AchievementDictionary.GetParamList().Where(static level => level.MainID == 1).ToArray();
@@ -176,7 +176,7 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((TaskState.Open, false), (TasksControl.GetAchievementState(line[3]), Calls(RedDotType.Achievement_Finish)));
         Assert.Contains(line[3].id, Tasks.GetAchievementDetail());
 
-        // The last one stays in sight.
+        // When all achievements of a line are taken, the last one stays in the list.
         PlayDataControl.I.SetData(line[0].key, line[^1].progress);
         Tasks.ObtainAllAchievements();
         Assert.Equal(line[^1].id, Tasks.GetAchievementDetail()[^1]);
@@ -184,17 +184,17 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
-    public void GoalsPayOnceWhenThePlayerComesHomeAndBelongToAnAccount()
+    public void HistoryGoalsPayOnceAtHomeAndAreSeparateForEachAccount()
     {
         var first = GameHistoryDictionary.GetParamList()[0];
         PlayDataControl.I.SetData(first.HistoryKey, first.progress);
         GameHistoryControl.I.CheckFinish();
-        // Nobody hears of goals before there are any.
+        // Before the first missions are won there are no goals, so none may be reported as reached.
         Assert.Empty(GameHistoryControl.I.GetAllEnableHistory());
         Win(1003);
         player.Return();
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        // Nobody has pressed anything, so it tells what it is for.
+        // The window opens without a press, so it tells what the reward is for.
         Assert.Equal("One more page of your story: Win 3 missions", WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
         Assert.Equal("One more page of your story: Win 3 missions · Raise ships by 5 levels", GameHistoryControl.TellGoals("1,2"));
         Assert.Equal("4 more pages of your story", GameHistoryControl.TellGoals("1,2,3,4"));

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Everything that is due to a player, except what chance decides.</summary>
+/// <summary>Takes all rewards that wait for the player, except those that are drawn at random.</summary>
 internal static class WaitingGifts
 {
     private static IEnumerable<ActivityInfo> Held => ActivitySystem.I.Activitys.Values.SelectMany(static kind => kind);

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A player's flights by clicks, and what the next start of the game still knows of them.</summary>
+/// <summary>Tests flights of exploration by clicks, and whether their results survive the next start of the game.</summary>
 public sealed class DayOfExploringTests : IDisposable
 {
     private const int First = 1, Second = 2;
@@ -21,7 +21,7 @@ public sealed class DayOfExploringTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AFightPaysOnlyWhoWinsItAndComesOnce(bool isWon)
+    public void AFightOnAVoyagePaysOnlyIfWonAndCountsOnce(bool isWon)
     {
         var fight = MeetOnly(51);
         var (fuel, flights, renown) = State;
@@ -35,7 +35,7 @@ public sealed class DayOfExploringTests : IDisposable
             player.Game.Press<DefeatUI>("btnConfirm");
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreUI>() is not null);
 
-        // Nobody was hit, which pays as well.
+        // A victory pays more if the ship was not hit, as here.
         var won = isWon ? Utils_Mathf.StrToInt(fight.extrainfo[5]) + Utils_Mathf.StrToInt(fight.extrainfo[9]) : 0;
         var after = (fuel - 1, flights + 1, renown + won);
         Assert.Equal(after, State);
@@ -47,7 +47,7 @@ public sealed class DayOfExploringTests : IDisposable
     }
 
     [Fact]
-    public void ADaysFuelIsSpentUntilTheNextMorning()
+    public void SpentFuelIsRefilledTheNextDay()
     {
         MeetOnly(12);
         var full = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
@@ -71,7 +71,7 @@ public sealed class DayOfExploringTests : IDisposable
     }
 
     [Fact]
-    public void AQuarterOfAVoyagePaysOnceAndAnotherVoyageBegins()
+    public void AQuarterRewardIsPaidOnceAlsoAfterChangingTheVoyage()
     {
         while (Data.GetProgress(First) < 25)
             Data.AddChapterExploreTimes(First);
@@ -103,7 +103,7 @@ public sealed class DayOfExploringTests : IDisposable
         static SceneObject? FindVoyage() => WindowHands.Find<ExploreMainUI>()?.Cells<ExploreChapterItem>("Panel_chapter").First(static cell => cell.ChapterID == Second).gameObject;
     }
 
-    /// <summary>Until the next start, each flight of the first voyage leads to its first event of that kind.</summary>
+    /// <summary>Makes each flight of the first voyage lead to the first event of that kind, until the next start of the game.</summary>
     private static ExEvent MeetOnly(int kind)
     {
         var met = ExEventDictionary.GetParamList().Find(row => row.uiType == kind && ExploreEventControl.CheckChapterLimit(row, First))!;
@@ -117,7 +117,7 @@ public sealed class DayOfExploringTests : IDisposable
     {
         player.Game.Press<ExploreUI>("Btn_explore");
         player.Game.FrameUntil(() => Find() is { } panel && Finger.FindPlace(answer(panel).SceneObject) is not null);
-        // Nobody answers before he has seen the question.
+        // Waits, because players answer only after they have seen the question.
         player.Game.Frame(30);
         player.Game.Tap(answer(Find()!).SceneObject);
 

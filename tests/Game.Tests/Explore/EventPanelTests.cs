@@ -12,7 +12,7 @@ public sealed class EventPanelTests : IDisposable
 
     private readonly PlayerRun player = new();
 
-    // The one thing in it is certain.
+    // A pool with a single item, so that the reward is certain.
     private readonly DropPool pool = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid)
         .First(static rows => rows.Count() == 1 && rows.First() is { jumpid: 0 } only && STRItemDictionary.GetParam(only.itemid)?.Type == STRItemType.ToName && only.itemid > Renown).First();
 
@@ -35,9 +35,9 @@ public sealed class EventPanelTests : IDisposable
 
     [Theory]
     [InlineData(Ends)]
-    // A row that leads nowhere, or to nothing
+    // With 0, the row of the event names no next option, which must also end the event.
     [InlineData(0)]
-    public void EachKindOfEventPaysAndEndsOnceHoweverOftenItIsTapped(int option)
+    public void EachKindOfEventPaysAndEndsOnceEvenAfterADoubleTap(int option)
     {
         Check<TalkEventUI>(11, [], static panel => panel.btn2, isPaid: false);
         Check<ExEvent_text>(12, [], static panel => panel.btn_go, isPaid: false);
@@ -49,12 +49,12 @@ public sealed class EventPanelTests : IDisposable
         Check<DeliverGoodsEventUI>(27, ["1", "there", Pool], static panel => panel.BtnFinish);
         Check<SearchPeopleEventUI>(13, ["1", "1", Pool], static panel => panel.BtnFinish);
         Check<RewardEventUI>(62, [Pool], static panel => panel.SceneObject.GetComponentsInChildren<Button>().Single(static button => button.Name == "Take"));
-        // And by their other buttons
+        // The other buttons of the panels must end their events, too.
         Check<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], static panel => panel.btn_leave, isPaid: false);
         Check<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", "0", "1", "", ""], static panel => panel.BtnLeave, isPaid: false);
         Check<RandomBuyEventUI>(23, [Pool, $"{Gold}", $"{Price}"], static panel => panel.BtnLeave, isPaid: false);
         Check<CollectEventUI>(14, ["0", "0", $"{Gold}", "1000000", Pool], static panel => panel.BtnWell, isPaid: false);
-        // Nobody has to give away what he has.
+        // Players may also decline, and keep the items that they have.
         Check<CollectEventUI>(14, ["0", "0", $"{Gold}", $"{Price}", Pool], static panel => panel.BtnWell, isPaid: false);
         Check<DeliverGoodsEventUI>(27, ["0", "there", Pool], static panel => panel.BtnAccept, isPaid: false);
         Check<SearchPeopleEventUI>(13, ["1", "0", Pool], static panel => panel.BtnLeave, isPaid: false);
@@ -73,14 +73,14 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
-    public void AnOfferNamesBothPrices()
+    public void AMerchantShowsThePricesHereAndElsewhere()
     {
         var panel = Meet<ExEvent_business>(21, [Pool, $"{Gold}", "200", $"{Price}"], Ends);
         Assert.Equal(("Elsewhere: 200", "Here: 100"), (panel.txt_normal.Content, panel.txt_onsale.Content));
     }
 
     [Fact]
-    public void ATicketIsHeardHoweverQuickTheTap()
+    public void AFreePassBringsAllRewardsEvenAfterAnImmediateTap()
     {
         const int Ticket = 1004;
         (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 0);
@@ -93,7 +93,7 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsPromisedWaitsAndIsGivenAtOnceWhereNoMoreCanWait()
+    public void DelayedRewardsAreGivenAtOnceWhenAllSlotsAreFull()
     {
         var waiting = ExploreSystemControl.EventOnGoingCtrl;
         for (var slot = 0; slot < ExploreOnGoingEventControl.OnGoingMaxNums; slot++)
@@ -116,11 +116,11 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
-    public void APanelServesAllEventsOfItsKindAndNothingOfTheLastIsLeft()
+    public void AnEventPanelIsReusedWithoutTracesOfTheLastEvent()
     {
         Meet<ExEvent_getitem>(15, [Pool, Pool, Pool], Ends);
         var window = WindowHands.Find<ExploreEventUI>()!;
-        // The second comes before the template of the first.
+        // The second event comes before the panel of the first one is loaded.
         window.ShowEvent(Event(21, [Pool, $"{Gold}", "2", "1"], Ends));
         window.ShowEvent(Event(12, [], Ends));
         player.Game.Frame(30);
@@ -137,9 +137,9 @@ public sealed class EventPanelTests : IDisposable
     [Theory]
     [InlineData(11, 0)]
     [InlineData(62, 0)]
-    // There is no such panel.
+    // There is no panel for this kind of event.
     [InlineData(99, 1)]
-    public void WhoHasNothingToChooseCanLeave(int kind, int logged)
+    public void AnEventWithoutOptionsCanBeClosed(int kind, int logged)
     {
         var explored = Explored;
         Windows.Show<ExploreEventUI>(Event(kind, [], 0, second: 0));
@@ -149,7 +149,7 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
-    public void AnEventThatFollowsTheEndOfAnotherStays()
+    public void AnEventOpenedAtTheEndOfAnotherEventStaysOpen()
     {
         var next = ExEventDictionary.GetParamList().Find(static row => row.uiType == 12)!;
         TestRows.Put(EventOptionDictionary.Instance, $$"""{"id":990002,"action":[{"Key":12},{"Key":11,"values":["{{next.id}}"]}]}""");
@@ -161,7 +161,7 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
-    public void NobodyFliesOnBeforeAnEventIsOver()
+    public void ANewFlightCannotStartBeforeTheEventIsOver()
     {
         var fuel = ExploreSystemControl.DataFacade.Fuel;
         Windows.Show<ExploreUI>();
@@ -177,7 +177,7 @@ public sealed class EventPanelTests : IDisposable
     }
 
     [Fact]
-    public void AFightBeginsAndItsEventIsOver()
+    public void StartingAFightEndsItsEvent()
     {
         var explored = Explored;
         Windows.Show<ExploreEventUI>(ExEventDictionary.GetParamList().Find(static row => row.uiType == 51));
@@ -213,7 +213,7 @@ public sealed class EventPanelTests : IDisposable
         var places = panel.SceneObject.GetComponentsInChildren<HonorShopItem>();
         var (first, price) = (places[0], places[0].Btn_Buy.GetComponent<KitButton>()!);
         Assert.Equal((true, ButtonLook.Short, "−20%"), (price.Shows(new UserItemData(Renown, 44)), price.Look, first.Txt_ZK.Content));
-        // Without renown
+        // Without renown, the player can't buy anything.
         TapTwice(first.Btn_Buy.SceneObject);
         Assert.Equal(0, ExploreSystemControl.Instance.GetExploreShopState(0));
         player.Game.FrameUntil(static () => Windows.GetUI<LackingItemUI>() is { isInstance: true });
@@ -226,7 +226,7 @@ public sealed class EventPanelTests : IDisposable
         var held = Held;
         TapTwice(first.Btn_Buy.SceneObject);
         TakeRewards();
-        // What is left is too little for another one.
+        // The renown that is left is too little for another purchase.
         Assert.Equal(ButtonLook.Short, places[1].Btn_Buy.GetComponent<KitButton>()!.Look);
         Assert.Equal((36, held + 2, 1, false), (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
 
@@ -249,7 +249,7 @@ public sealed class EventPanelTests : IDisposable
     [InlineData(3600, "1 h")]
     [InlineData(3725, "1 h 2 min 5 s")]
     [InlineData(59, " 59 s")]
-    public void ATimeIsWrittenWithoutWhatIsZero(int seconds, string written)
+    public void AWaitingTimeOmitsUnitsThatAreZero(int seconds, string written)
     {
         TestRows.Put(ExploreCDRewardDictionary.Instance, $$"""{"id":990002,"groupid":98,"cdTime":{{seconds}},"rewards":[{{Pool}}]}""");
         Assert.Equal(written, Meet<NeedWaitBoxUI>(61, ["98"], Ends).Text_time.Content.Replace("<color=#F89F40>", "").Replace("</color>", ""));
@@ -258,7 +258,7 @@ public sealed class EventPanelTests : IDisposable
     [Theory]
     [InlineData(ELangType.ZH_CN, false)]
     [InlineData(ELangType.EN, true)]
-    public void ChineseNeedsNoSecondLineOfATitleInPictures(ELangType language, bool isShown)
+    public void TheSecondTitlePictureIsHiddenInChinese(ELangType language, bool isShown)
     {
         FerroxEntry.GetModule<LangModule>().LangType = language;
         var title = new SceneObject("Title").AddComponent<EventElement_BG>();
@@ -287,7 +287,7 @@ public sealed class EventPanelTests : IDisposable
 
     private void TakeRewards()
     {
-        // A second tap may have taken them already.
+        // A second tap may already have taken the rewards.
         if (Windows.GetUI<UniversalRewardUI>() is not null)
             player.Game.TakeRewards();
     }

@@ -2,32 +2,32 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What exploring brings on average to somebody who answers one way as often as the other.</summary>
+/// <summary>Computes what exploring brings on average to a player who chooses each answer equally often.</summary>
 internal static class ExploringDay
 {
     public const int Renown = 1006;
 
     private const int FirstCrate = 10006, LastCrate = 10008;
 
-    // How often a battle's star is reached.
+    // The share of battles in which the player reaches the extra goal, which brings more items.
     private const double Stars = 0.6;
 
-    // How many choices of one thing are the first of their day, which a video turns into all things.
+    // With a video, a choice brings all things instead of one, but only once a day. This is the share of choices that are the first of their day.
     private const double FirstChoices = 0.66;
 
     private const int Certain = 10000;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>With all fuel that videos bring.</summary>
+    /// <summary>The flights that a player has in a day, with all fuel that videos bring.</summary>
     public static int Flights => Constants.FuelMax + Constants.ObtainFuel * Constants.ObtainFuelCount;
 
     public static bool IsCrate(int item) => item is >= FirstCrate and <= LastCrate;
 
-    /// <summary>A day on that voyage, with its crates opened and its renown spent on plans, pieces and badges.</summary>
+    /// <summary>What a day on that voyage brings, with its crates opened and its renown spent on plans, pieces and badges.</summary>
     public static IEnumerable<(int Item, double Count)> Loot(ExChapter voyage) => ByChance(voyage).SelectMany(found => Use(found.Item, found.Count * Flights, voyage));
 
-    /// <summary>A flight after the voyage's story.</summary>
+    /// <summary>Returns the average items of one flight after the voyage's story has ended.</summary>
     public static IEnumerable<(int Item, double Count)> ByChance(ExChapter voyage)
     {
         var events = ExEventDictionary.GetParamList().FindAll(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, voyage.id));
@@ -35,7 +35,7 @@ internal static class ExploringDay
         return events.SelectMany(row => Meet(row).Select(found => (found.Item, found.Count * row.Weight / all)));
     }
 
-    /// <summary>An event to its end.</summary>
+    /// <summary>Returns the average items of an event if the player plays it to its end.</summary>
     public static IEnumerable<(int Item, double Count)> Meet(ExEvent met)
     {
         int Number(int place) => Utils_Mathf.StrToInt(met.extrainfo[place]);
@@ -57,7 +57,7 @@ internal static class ExploringDay
         };
     }
 
-    /// <summary>What becomes of crates and renown; all else stays as it is.</summary>
+    /// <summary>Opens crates and spends renown; all other items stay as they are.</summary>
     public static IEnumerable<(int Item, double Count)> Use(int item, double count, ExChapter voyage)
     {
         if (IsCrate(item))

@@ -20,11 +20,11 @@ public sealed class ExploringTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AVoyageTellsItsStoryAndGoesOnByChance()
+    public void VoyageEventsFollowTheStoryFirstAndThenAreRandom()
     {
         Assert.Single(player.Game.Errors, static line => line.Contains("900", StringComparison.Ordinal));
         Assert.Equal(100, Data.RandomExEvent()!.id);
-        // A later part of the chain counts as the whole.
+        // Leaving a later part of a chain of events counts as if the whole chain had been met.
         Exploring.LeaveEvent(Event(102));
         Assert.Equal(200, Data.RandomExEvent()!.id);
         Exploring.FinishEvent(Event(200));
@@ -52,16 +52,16 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
-    public void AProgramThatEndsBetweenTwoClicksHasCostNothingAndPaysOnce()
+    public void KillingTheGameDuringAnEventLosesNothingAndPaysOnce()
     {
         var (fuel, gold) = (Data.Fuel, Bag.GetItemNum(Gold));
-        // In the middle of an event.
+        // First, the program is killed in the middle of an event.
         Data.UseFule();
         Wait();
         Kill();
         Assert.Equal((fuel, 0), (Data.Fuel, Data.GetChapterExploreTimes(1)));
 
-        // The reward is still shown.
+        // Then it is killed while the reward is still shown.
         Data.UseFule();
         Answer(new EAction(EActionKey.Give, $"{Gold}", "50"), new EAction(EActionKey.AddTempData, "Seen", "1"), new EAction(EActionKey.FinishEvent));
         Wait();
@@ -81,7 +81,7 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverLogsInFindsHisOwnVoyage()
+    public void EachAccountHasItsOwnVoyage()
     {
         player.Return(user: "7");
         Data.SetData("Seen", 3);
@@ -93,7 +93,7 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
-    public void WhatComesDuringALoginIsAddedToWhatThePlayerHad()
+    public void FuelGainedDuringALoginIsAddedToTheSavedFuel()
     {
         ExploreDataManager.ExploreSave = """{"m_ExChapterID":2,"m_Fuel":7}""";
         Data.SaveData();
@@ -108,7 +108,7 @@ public sealed class ExploringTests : IDisposable
     [InlineData("""{"m_Fuel":7,"Event_Data":"lost"}""", 7, 0, true)]
     [InlineData("""{"m_Fuel":7,"Event_Data":[{"n":"Seen","v":3}]}""", 7, 3, false)]
     [InlineData("", 10, 0, false)]
-    public void ADamagedTextIsKeptAside(string text, int fuel, int seen, bool isKept)
+    public void ADamagedExploreSaveIsKeptAside(string text, int fuel, int seen, bool isKept)
     {
         player.Game.Errors.Clear();
         ExploreDataManager.ExploreSave = text;
@@ -120,7 +120,7 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
-    public void AnswersDoWhatTheirRowsSay()
+    public void EventAnswersRunTheActionsOfTheirRows()
     {
         LastingItem.Hold(1);
         JourneyItem.Hold(9);
@@ -138,7 +138,7 @@ public sealed class ExploringTests : IDisposable
     {
         UserItemData[] items = [.. Enumerable.Range(1, 12).Select(static count => new UserItemData(Gold, count))];
         Assert.Equal(-1, Waiting.SetOnGoingReward([]));
-        // A box and an event of the same number.
+        // The box and the events have the same number, 301, but each gets a slot of its own.
         foreach (var type in (OnGoingRewardType[])[OnGoingRewardType.CountDown, OnGoingRewardType.Collect, OnGoingRewardType.SearchPeople])
             Waiting.AddOnGoingReward(301, Waiting.SetOnGoingReward(items), type);
         Assert.Equal((10, 2, 0), (Waiting.GetCDBoxReward(0).Count, Waiting.GetOnGoingEvent(ExEventGroup.Talk), Waiting.CountReadyBoxes()));
@@ -159,7 +159,7 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
-    public void BadgesCallForFuelProgressAndWhatHasWaited()
+    public void BadgesAppearForFuelProgressAndReadyRewards()
     {
         Assert.False(Calls(RedDotType.ExploreFuelEnough));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ExploreUI))!);
@@ -167,7 +167,7 @@ public sealed class ExploringTests : IDisposable
         Data.AddFule(-Data.Fuel);
         for (var i = 0; i < 11; i++)
             Exploring.LeaveEvent(Event(301));
-        // Both quarters that are reached have to be taken.
+        // Two quarters of the voyage are reached, and the badge stays until the rewards of both are taken.
         Data.SetProgressReward(1, [2]);
         Assert.Equal([false, true], [Calls(RedDotType.ExploreFuelEnough), Calls(RedDotType.ExploreCompleteness)]);
         Data.SetProgressReward(1, [1]);
@@ -179,10 +179,10 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
-    public void TheHonourShopOffersWhatFitsEachPlaceUntilTheMapChanges()
+    public void TheHonourShopKeepsItsGoodsUntilTheMapChanges()
     {
         var goods = Exploring.GetExploreShopID(6);
-        // Nothing is made for the fourth place, and what is sold further on stays there.
+        // No goods are made for the fourth place, so it may offer any; all others stay in their places.
         Assert.Equal([1, 2, 3, 5, 6], goods.Where(static (_, place) => place != 3));
         Assert.InRange(goods[3], 1, 6);
         Exploring.SetExploreShopState(2, 1);
@@ -192,14 +192,14 @@ public sealed class ExploringTests : IDisposable
     }
 
     [Fact]
-    public void EventsFindACityThatAdmitsThemOrAnyOther()
+    public void AnEventGetsACityForItsGroupOrElseAnyCity()
     {
         Assert.Equal(2, Data.RandomCityID(ExEventGroup.Battle)!.id);
         Assert.NotNull(Data.RandomCityID(ExEventGroup.Item));
     }
 
     [Fact]
-    public void ANewMapGetsOneEventOfEachGroupAndTalks()
+    public void ANewMapGetsEachEventOnlyOnce()
     {
         List<MapPoint> points = [.. Enumerable.Range(0, 4).Select(static row => new MapPoint(1, row, PointState.Locked, 1000, 0, 0))];
         _ = new MapEventIniter(points);

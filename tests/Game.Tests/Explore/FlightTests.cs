@@ -22,14 +22,14 @@ public sealed class FlightTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AFirstFlightMeetsSomebodyAndTheWayBackLeadsToTheChallenges()
+    public void TheFirstFlightStartsATalkAndBackLeadsToTheChallenges()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ExploreUI))!);
         Open<ChallengeUI>();
         player.Game.Press<ChallengeUI>("btn_explore");
         player.Game.Press<ExploreUI>("Btn_explore");
         player.Game.FrameUntil(static () => Talk is { option2.ActiveInHierarchy: true } talk && Finger.FindPlace(talk.option2) is not null);
-        // Nobody answers before he has seen the question.
+        // Waits, because players answer only after they have seen the question.
         Fly(0.5f);
         player.Game.Tap(Talk!.option2);
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is null);
@@ -41,7 +41,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void AFlightCostsItsFuelOnArrivalAndNothingWhenTheMapCloses()
+    public void AFlightCostsFuelOnlyOnArrival()
     {
         var (map, fuel) = (Open<ExploreUI>(), Data.Fuel);
         player.Game.Press<ExploreUI>("Btn_explore");
@@ -61,7 +61,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void AnEmptyTankLeadsToMoreFuelAsLongAsTheDayHasSome()
+    public void MoreFuelIsOfferedUntilTheDailyLimitIsReached()
     {
         Data.AddFule(-Data.Fuel);
         FuelVideos = 1;
@@ -85,11 +85,11 @@ public sealed class FlightTests : IDisposable
         Assert.Equal((ButtonLook.Locked, false), (map.Get<KitButton>("Btn_explore").Look, map.Get<Button>("Btn_explore").IsInteractable));
     }
 
-    // The shop weighs more than the map, and stands below it all the same.
+    // A window with a higher weight, such as the shop, leaves the map open. But when a tab opens the shop, the map must close.
     [Theory]
     [InlineData(UIEnum.SelectMissionUI)]
     [InlineData(UIEnum.ShopUI)]
-    public void TheMapStaysBelowLighterWindowsButNotInTheWayOfTabs(UIEnum tab)
+    public void TheMapStaysOpenBelowOtherWindowsButClosesForATab(UIEnum tab)
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ShopUI))!);
         Open<ExploreUI>();
@@ -104,7 +104,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void TheNextThreeRewardsAreSeenAndTakenOnce()
+    public void TheMapShowsTheNextThreeRewardsAndPaysEachOnce()
     {
         foreach (var seconds in (int[])[400, 300, 200, 100])
         {
@@ -122,7 +122,7 @@ public sealed class FlightTests : IDisposable
         player.Game.Frame(30);
         Assert.True(cells[0].Get("RedDot").ActiveSelf);
         cells[0].Get<Button>("Img_bg").OnSubmit();
-        // The next one has moved up, and a second tap is not for it.
+        // The next box has moved up to this place, and a second tap must not take it.
         CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.CountdownOf(2));
         cells[0].Get<Button>("Img_bg").OnSubmit();
         Assert.Equal(100, Assert.Single(TempDataManager.Instance.GetMyTempPackages()).mItemNum);
@@ -144,7 +144,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void AnotherVoyageTakesItsRankAndOneOfTheDaysChanges()
+    public void ChangingTheVoyageNeedsARankAndUsesADailyChange()
     {
         TestRows.Put(ExChapterDictionary.Instance, """{"id":1}""", """{"id":2,"unLockMilitaryLv":21}""", """{"id":3}""");
         Choose(2);
@@ -170,7 +170,7 @@ public sealed class FlightTests : IDisposable
     [InlineData(25, 0.15f)]
     [InlineData(60, 0.542f)]
     [InlineData(100, 1)]
-    public void TheWayIsLitUpToItsSteps(int progress, float fill) => Assert.Equal(fill, ExploreCompletenessUI.GetFill(progress), 0.0001f);
+    public void TheBarOfAVoyageReachesEachRewardAtItsQuarter(int progress, float fill) => Assert.Equal(fill, ExploreCompletenessUI.GetFill(progress), 0.0001f);
 
     private static (int Free, int All) Changes => (PlayDataControl.I.GetData(StrConst.ExploreChapterChangeCount), PlayDataControl.I.GetData(StrConst.ExploreChapterADChangeCount));
 

@@ -21,7 +21,7 @@ public sealed class MapOfPointsTests : IDisposable
     [InlineData(2, 3)]
     [InlineData(5, 4)]
     [InlineData(12, 10)]
-    public void EveryNewMapHasAWayThroughEachPointAndNoLinesThatCross(int columns, int mostRows)
+    public void NewMapsConnectEveryPointWithoutCrossingLines(int columns, int mostRows)
     {
         for (var i = 0; i < 200; i++)
         {
@@ -37,7 +37,7 @@ public sealed class MapOfPointsTests : IDisposable
     }
 
     [Fact]
-    public void AMapIsWrittenDownAndReadAgain()
+    public void AMapCanBeSavedAndLoadedAgain()
     {
         var map = new ExploreMap().GeneratMap(6, 4);
         map.FindPoint(1, 0)!.pos = new Vector2(-123.9f, 7);
@@ -72,7 +72,7 @@ public sealed class MapOfPointsTests : IDisposable
     }
 
     [Fact]
-    public void WhatLiesAheadIsCountedFromTheFarthestVisitedColumn()
+    public void PointsAheadAreCountedFromTheFarthestVisitedColumn()
     {
         Assert.Empty(Control.FindNextPointsByCol(0, 9));
         Assert.Empty(Control.FindNextPointsByStep(0, 9));
@@ -95,7 +95,7 @@ public sealed class MapOfPointsTests : IDisposable
         Control.MapData = Ladder();
         Control.CurrentPoint = Map.FindPoint(3, 0);
         Map.FindPoint(4, 0)!.eventID = 2;
-        // Three are ahead and free, the first of them in place of a battle; further battles lie behind.
+        // Of the points ahead, 41, 50 and 51 can take a mission. The others have special events, which must stay. The first mission goes to point 51, because a battle is there.
         Control.SetMissions(ExEventGroup.Battle, [Mission, Mission + 1, Mission + 2]);
         Assert.Equal([41, 50, 51], Map.AllPoints.Where(static point => point.eventID is >= Mission and < (int)MapPointType.Normal).Select(static point => point.id));
         Assert.Equal((Mission, PointState.unLock, 2), (Map.FindPoint(5, 1)!.eventID, Map.FindPoint(5, 1)!.state, Map.FindPoint(4, 0)!.eventID));
@@ -103,7 +103,7 @@ public sealed class MapOfPointsTests : IDisposable
 
     private static IEnumerable<int> Ids(IEnumerable<MapPoint> points) => points.Select(static point => point.id);
 
-    /// <summary>Two ways of five talks from a start to the next map. The last on the second way is a battle.</summary>
+    /// <summary>A map with two ways of five talks each, from a start to the next map. The last point of the second way is a battle.</summary>
     private static MapData Ladder()
     {
         var map = new MapData();

@@ -18,12 +18,12 @@ public sealed class MapTasksTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ATaskTakesATalksPlaceAndGivesItBack()
+    public void ATaskReplacesATalkOnTheMapUntilTheTaskIsRemoved()
     {
         var events = PutMap(Talk, Shop, Talk);
         Tasks.AddNextEvent([Search, 1, 9, Collect, 1, 9, FirstMission, 1, 9, FirstMission, 1, 9]);
         Assert.Equal([Shop, Search, Collect], events().Order());
-        // The third finds no room and waits, but only once.
+        // The third task finds no free talk on the map, so it waits. It was given twice, but waits only once.
         Assert.Equal((1, 2), (Tasks.GetAllocEventCountByUIType(13), Tasks.GetAllocEventCountByGroupID(ExEventGroup.Talk)));
         Assert.EndsWith(":0/5", Tasks.GetCurTaskDes());
         Tasks.RemoveNextEvent(Tasks.GetMapPointByEventId(Collect));
@@ -33,7 +33,7 @@ public sealed class MapTasksTests : IDisposable
     }
 
     [Fact]
-    public void TasksMoveToTheNextMapWithWhatTheyBring()
+    public void TasksAndTheirRewardsMoveToTheNextMap()
     {
         PutMap(Shop);
         Tasks.AddNextEvent([Search, 1, 9]);
@@ -59,7 +59,7 @@ public sealed class MapTasksTests : IDisposable
         Assert.Equal(FirstMission, Story.GetMainMissionEventID());
         Story.FinishMainMission(1);
         Assert.Equal((LastMission, 1), (Story.GetMainMissionEventID(), events().Count(static id => id == LastMission)));
-        // Whoever comes back is told the same part again.
+        // On a new map, the player gets the same part of the story again.
         ExploreSystemControl.Instance.ReSetMap();
         Assert.Equal(-1, Story.GetMainMissionEventID());
         Story.CheckHasMainMission();
@@ -69,8 +69,8 @@ public sealed class MapTasksTests : IDisposable
         Assert.Equal(-1, Story.GetMainMissionEventID());
     }
 
-    /// <summary>A way from a start over these events to the next map.</summary>
-    /// <returns>What the events are now.</returns>
+    /// <summary>Creates a map with a single way, which leads from a start through these events to the next map.</summary>
+    /// <returns>A function that returns the events that the map has by then.</returns>
     private static Func<int[]> PutMap(params int[] events)
     {
         var map = new MapData();

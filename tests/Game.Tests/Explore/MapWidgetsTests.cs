@@ -54,17 +54,17 @@ public sealed class MapWidgetsTests : IDisposable
     }
 
     [Fact]
-    public void TheWorldOfVoyagesGrowsFromThePresentOne()
+    public void TheVoyageMapShowsTheVoyagesAroundTheCurrentOne()
     {
         _ = Load("Item/ExChapterItem");
         var map = Load("Item/ExploreMapParent").Clone();
-        // There is no voyage yet to stand before.
+        // There is no voyage 0 that the map could show, and the log says so.
         Switch(isShown: true, 0);
         Assert.Contains(player.Game.Logged, static line => line.Contains("minItemIndex:-2", StringComparison.Ordinal));
         Switch(isShown: true, 4);
         Assert.Equal(Enumerable.Range(2, 11), Markers.Select(static marker => marker.ChapterID));
         Assert.Equal(-400 + 98, map.GetComponentInChildren<MapCamera>()!.Transform.LocalPosition.Z, 0.01);
-        // The rank admits the first of them, but not the second.
+        // The player's rank is high enough for the first of these voyages, but not for the second.
         MsgDispatcher.SendMessage(StrConst.ChangeChapter, 1);
         MsgDispatcher.SendMessage(StrConst.ChangeChapter, 5);
         Switch(isShown: false, 0);
@@ -93,7 +93,7 @@ public sealed class MapWidgetsTests : IDisposable
     private static void PutRows()
     {
         TestRows.Put(ExChapterDictionary.Instance, [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"bgid":1,"unLockMilitaryLv":{{(id == 5 ? 26 : 1)}}}""")]);
-        // More than there is room for.
+        // Puts more places on the map than it can show at once.
         TestRows.Put(ExploreMapPosDictionary.Instance, [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"posArr":[{{id % 2 * 20}},0,{{id * -100}}]}""")]);
         TestRows.Put(ExEventDictionary.Instance, """{"id":10,"groupID":1,"uiType":12}""");
     }

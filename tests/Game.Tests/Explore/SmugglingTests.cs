@@ -19,7 +19,7 @@ public sealed class SmugglingTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    // In single precision a fifth more than 200 is a little above 240.
+    // In single precision, 200 and a fifth of it are a little more than 240, so the price is 241.
     [Theory]
     [InlineData("1,10,10,10", 15, "250", 25)]
     [InlineData("1,-40,-40,-40", 15, "160", -20)]
@@ -27,7 +27,7 @@ public sealed class SmugglingTests : IDisposable
     [InlineData("3,5,5", -5, "200", 0)]
     [InlineData("2,120%,95,300", 15, "120", 15)]
     [InlineData("1,10", 15, null, 15)]
-    public void PricesDriftWithinTheirLimitsOrAreTheSmugglersOwn(string extraInfo, int drift, string? price, int driftAfter)
+    public void SmugglersPricesDriftWithinLimitsOrAreFixed(string extraInfo, int drift, string? price, int driftAfter)
     {
         Data.UpdateSmugglePirceFloating(Glass, drift * 100);
         Meet(extraInfo);
@@ -46,7 +46,7 @@ public sealed class SmugglingTests : IDisposable
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleBuyUI>() is null);
         Assert.Equal((50, 4), (Data.Honour, UserItemControl.I.GetItemNum(Fog)));
-        // Whoever can't pay for one more is told at once.
+        // A player who can't pay for one more is told at once.
         Tap("Btn_buy");
         player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
         Assert.Null(WindowHands.Find<ExploreSmuggleBuyUI>());
@@ -71,7 +71,7 @@ public sealed class SmugglingTests : IDisposable
     }
 
     [Fact]
-    public void GoodsAreBoughtUpToWhatTheHoldAndThePurseAllow()
+    public void PurchasesAreLimitedByCargoSpaceAndCoins()
     {
         Fog.Hold(3);
         Data.SetHonour(1000);
@@ -82,7 +82,7 @@ public sealed class SmugglingTests : IDisposable
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
         Assert.Equal((250, 8, 750), (Data.Honour, Held, Costs.GetCost(Fog)));
 
-        // Nobody buys what he cannot pay, and he is told what is lacking.
+        // Without enough coins nothing is bought, and the player is told what is lacking.
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleBuyUI>() is null);
         Open<ExploreSmuggleBuyUI>(300);
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
@@ -91,7 +91,7 @@ public sealed class SmugglingTests : IDisposable
     }
 
     [Fact]
-    public void ASaleTakesItsShareOfWhatThePlayerHasPaid()
+    public void TheProfitOfASaleDeductsItsShareOfThePurchasePrice()
     {
         Fog.Hold(4);
         Costs.ChangeCost(Fog, 410);
@@ -104,7 +104,7 @@ public sealed class SmugglingTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreSmuggleSaleUI>() is null);
         Open<ExploreSmuggleSaleUI>(90);
         Assert.Equal(("Loss", "14"), (Read<ExploreSmuggleSaleUI>("ProfitName"), Read<ExploreSmuggleSaleUI>("Txt_profit")));
-        // Nothing counts the coins then.
+        // Closes the bar that counts the coins; selling must work without it.
         EasyFunction.TryCloseView<UserStateUI>();
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
         Assert.Equal((480, 0, 0), (Data.Honour, Held, Costs.GetCost(Fog)));
@@ -118,7 +118,7 @@ public sealed class SmugglingTests : IDisposable
 
     private static ExEvent NewMarket(string extraInfo) => new() { id = 99000, uiType = 41, extrainfo = extraInfo.Split(',') };
 
-    // The first one is what all are copied from.
+    // The first child is the template that all offers are copied from.
     private static Outlets? FindOffer(int place)
     {
         var goods = WindowHands.Find<ExploreEventUI>()!.Get("EventContent").GetComponentInChildren<SmuggleEventUI>()!.Content.Transform;
@@ -136,7 +136,7 @@ public sealed class SmugglingTests : IDisposable
     {
         FerroxEntry.GetModule<UIModule>().Show<TWindow>(Fog, price);
         player.Game.FrameUntil(static () => WindowHands.Find<TWindow>() is not null);
-        // Until it has come up.
+        // Waits until the window has slid in.
         player.Game.Frame(30);
     }
 }

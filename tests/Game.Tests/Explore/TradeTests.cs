@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The smugglers' markets as they are shipped.</summary>
+/// <summary>Tests the smugglers' markets with the prices that the game ships.</summary>
 public sealed class TradeTests : IDisposable
 {
     private const int Thunder = 7003;
@@ -17,7 +17,7 @@ public sealed class TradeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void BuyingCheaplyAndSellingDearlyPaysAsMuchAsFlightsAndNoDealIsSure()
+    public void TradingPaysAboutAsMuchAsFlightsAndCanLoseMoney()
     {
         var events = ExEventDictionary.GetParamList().FindAll(static row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, ExploreDataManager.FirstChapter));
         var markets = events.FindAll(static row => row.uiType == Market);
@@ -33,7 +33,7 @@ public sealed class TradeTests : IDisposable
         Assert.InRange((double)deals.Count(pair => pair.Second.Prices[thunder] < pair.First.Prices[thunder]) / deals.Count, 0.35, 0.6);
     }
 
-    /// <summary>The hold is filled wherever the thing costs less than usual, and emptied where it costs more.</summary>
+    /// <summary>Buys the thing wherever it costs less than usual and sells it wherever it costs more.</summary>
     private static double Earn(SmuggleItemDetail good, IEnumerable<int> prices)
     {
         var (held, renown) = (0, 0.0);

@@ -29,11 +29,11 @@ public sealed class TreasureBoxTests : IDisposable
         Assert.Equal(TreasureBoxState.Empty, Boxes.GetBoxState(0));
         PutIntoFirst("btn_add1");
         Assert.Equal((TreasureBoxState.Opening, 1), (Boxes.GetBoxState(0), Bag.GetItemNum(SmallCrate)));
-        // The other places want a higher rank, and a box without a place stays the player's.
+        // The other places need a higher rank. A crate that finds no place stays in the player's bag.
         player.Game.Press<TreasureBoxAddUI>("btn_add1");
         Assert.Equal(1, Bag.GetItemNum(SmallCrate));
 
-        // Another player in between has places of his own.
+        // In between, another player uses the same device, and has separate places.
         player.Return(TimeSpan.FromMinutes(30), user: "8");
         Assert.Equal(TreasureBoxState.Empty, Boxes.GetBoxState(0));
         player.Return(user: "0");
@@ -67,7 +67,7 @@ public sealed class TreasureBoxTests : IDisposable
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         Assert.Equal((TreasureBoxState.Empty, 0, 1, 1), (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItem), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
 
-        // Its countdown is gone with it, and does not open the next one.
+        // The countdown of the opened box is gone, so it does not open the next box.
         Boxes.AddTreasureBox(2);
         Boxes.SpeedUp(0, 7200);
         Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
@@ -76,12 +76,12 @@ public sealed class TreasureBoxTests : IDisposable
     }
 
     [Fact]
-    public void RanksOpenPlacesAtOnceAndNoneIsEverLockedAgain()
+    public void RanksUnlockCratePlacesAtOnceAndForGood()
     {
         PlayDataControl.I.SetData("MiLevel", 5);
         MilitaryControl.I.RaiseLevel();
         Assert.Equal("EELLLL", Write());
-        // Of older versions the places may still be locked.
+        // As in the record of an older version: the player has the rank, but the place is still locked.
         PlayDataControl.I.SetData("MiLevel", 12);
         player.Return();
         Assert.Equal("EEELLL", Write());
@@ -92,13 +92,13 @@ public sealed class TreasureBoxTests : IDisposable
         static string Write() => string.Concat(States.Select(static state => state.ToString()[0]));
     }
 
-    // What a table no longer knows leaves its place free, and a box whose countdown is lost is open.
+    // A box that the table no longer knows leaves its place free, and a box whose countdown is lost is open.
     [Theory]
     [InlineData(2, 2, TreasureBoxState.Ready)]
     [InlineData(2, 0, TreasureBoxState.Empty)]
     [InlineData(3, 7, TreasureBoxState.Ready)]
     [InlineData(3, 2, TreasureBoxState.Ready)]
-    public void ADamagedSaveCostsNoPlace(int state, int box, TreasureBoxState expected)
+    public void ADamagedSaveDoesNotBlockACratePlace(int state, int box, TreasureBoxState expected)
     {
         PlayDataControl.I.SetData("ExploreBoxstate_1", state);
         PlayDataControl.I.SetData("ExploreBoxid_1", box);
@@ -118,7 +118,7 @@ public sealed class TreasureBoxTests : IDisposable
             FerroxEntry.GetModule<UIModule>().Show<TreasureBoxUI>();
         player.Game.FrameUntil(() => WindowHands.Find<TreasureBoxUI>() is not null && Finger.FindPlace(Touch()) is not null);
         player.Game.Tap(Touch(), taps);
-        // Until a sheet has come up.
+        // Waits until the window that the tap opens has slid in.
         player.Game.Frame(40);
 
         SceneObject Touch() => WindowHands.Find<TreasureBoxUI>()!.Get("BoxItemsRect").Transform.GetChild(place).Find("Touch")!.SceneObject;

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The voyages as they are shipped.</summary>
+/// <summary>Tests the voyages that the game ships.</summary>
 public sealed class VoyageTests : IDisposable
 {
     private const int Gold = 1001, Alloy = 2001, SpareParts = 2003;
@@ -14,11 +14,11 @@ public sealed class VoyageTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AMonthOfExploringIsWorthItsFuel()
+    public void AMonthOfExploringBringsTheExpectedRewards()
     {
         const int Days = 30;
         var (found, forStars) = (new Dictionary<int, double>(), 0.0);
-        // One voyage after the other, each with its story first. What is left of the month belongs to the last.
+        // Flies one voyage after the other, each with its story first. All flights that are left of the month go to the last voyage.
         var flights = Days * ExploringDay.Flights;
         foreach (var voyage in ExChapterDictionary.GetParamList())
         {
@@ -43,7 +43,7 @@ public sealed class VoyageTests : IDisposable
     }
 
     [Fact]
-    public void AMerchantIsCheaperThanWhatTheSameThingsCostBeforeABattle()
+    public void AMerchantsGoodsAreCheaperThanBeforeABattle()
     {
         const int Merchant = 21;
         foreach (var offer in ExEventDictionary.GetParamList().Where(static row => row.uiType == Merchant))
@@ -56,7 +56,7 @@ public sealed class VoyageTests : IDisposable
     }
 
     [Fact]
-    public void NothingComesTwiceBeforeAllHasComeAndCollectorsWaitForWhatTheyWant()
+    public void NoEventRepeatsEarlyAndCollectorsComeAfterTheirItem()
     {
         const int Collects = 14;
         foreach (var voyage in ExChapterDictionary.GetParamList())

@@ -16,7 +16,7 @@ public sealed class BigNumberTests
     }
 
     [Fact]
-    public void AmountsAreCountedExactly()
+    public void BigNumberArithmeticGivesTheExpectedResults()
     {
         (double Expected, double Actual)[] cases =
         [

@@ -7,7 +7,7 @@ public sealed class ChatTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheFirstManagerStays()
+    public void TheFirstChatManagerStaysAndASecondIsRemoved()
     {
         var first = AIMgr.Instance;
         var second = new SceneObject("other").AddComponent<AIMgr>();

@@ -15,7 +15,7 @@ public sealed class ConfigReadTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheFirstRowWithAKeyStays()
+    public void TheFirstOfTwoRowsWithTheSameKeyIsKept()
     {
         var table = new Dictionary<object, ShipRow>();
         ConfigRead.readConfigByEngineJson(table);
@@ -24,7 +24,7 @@ public sealed class ConfigReadTests : IDisposable
     }
 
     [Fact]
-    public void AListReadsTheSameBeforeAndAfterTheSwitchToTables()
+    public void AConfigListIsReadTheSameInBothJsonModes()
     {
         foreach (var expectsTables in (bool[])[false, true])
         {
@@ -38,7 +38,7 @@ public sealed class ConfigReadTests : IDisposable
     }
 
     [Fact]
-    public void RecordsAndLengthsAreRead()
+    public void SingleRecordsAndSoundLengthsAreRead()
     {
         Assert.Equal("alone", ConfigRead.readConfigVByEngineJson<ConstantsRow>()?.name);
         var lengths = new Dictionary<string, float>();
@@ -47,7 +47,7 @@ public sealed class ConfigReadTests : IDisposable
     }
 
     [Fact]
-    public void AReadThatFailsIsOverToo()
+    public void AFailedReadAlsoCountsAsFinished()
     {
         Assert.ThrowsAny<JsonException>(() => ConfigRead.readConfigByEngineJson(new Dictionary<object, BrokenRow>()));
         ConfigRead.readConfigByEngineJson(new Dictionary<object, MissingRow>());

@@ -11,7 +11,7 @@ public sealed class ControlTests : IDisposable
     [Theory]
     [InlineData(true, "first init, second init, late init, first 0.5, second 0.5, late 0.5, first dispose, second dispose, late dispose")]
     [InlineData(false, "late init, first 0.5, second 0.5, late 0.5, first dispose, second dispose, late dispose")]
-    public void ControlsRunInTheOrderInWhichTheyCame(bool isFull, string expected)
+    public void ControlsRunInTheOrderOfTheirRegistration(bool isFull, string expected)
     {
         var first = new Control("first", told);
         module.Init([]);
@@ -27,7 +27,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void AControlThatFailsHoldsUpNoOther()
+    public void AFailingControlDoesNotStopTheOthers()
     {
         module.Init([]);
         module.RegisterLogicCtr(new FaultyControl(), initialiseNow: true);

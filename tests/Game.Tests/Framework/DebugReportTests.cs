@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 public sealed class DebugReportTests
 {
     [Fact]
-    public void AReportSurvivesAsTextWithoutTheNeedsOfItsBundles()
+    public void AReportIsSerialisedWithoutBundleDependencies()
     {
         var report = new DebugReport
         {

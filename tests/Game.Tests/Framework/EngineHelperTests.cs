@@ -7,7 +7,7 @@ public sealed class EngineHelperTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ObjectsAreHungUpFoundAndCleared()
+    public void SceneObjectsCanBeAttachedFoundAndCleared()
     {
         var parent = new SceneObject("parent") { Layer = 5 };
         var child = Utils.NewEngineObject(parent, "child");
@@ -23,7 +23,7 @@ public sealed class EngineHelperTests : IDisposable
     }
 
     [Fact]
-    public void HidingLeavesAnObjectRunning()
+    public void AHiddenObjectStaysActive()
     {
         var target = new SceneObject("target") { Transform = { LocalScale = new Vector3(3) } };
         target.SetActive(false);
@@ -34,14 +34,14 @@ public sealed class EngineHelperTests : IDisposable
     }
 
     [Fact]
-    public void ValuesAreRoundedToTheEvenDigit()
+    public void ValuesAreRoundedHalfToEven()
     {
         Assert.Equal((2.12f, 2.38f, 2, 4L), (Utils.Float(2.125), Utils.Float("2.375"), Utils.Int(2.5), Utils.Long("4")));
         Assert.Equal(("b", "plain", ""), (Utils.Uid("a_b"), Utils.Uid("plain"), Utils.Uid("a_")));
     }
 
     [Fact]
-    public void AnIdIsFreeAsLongAsOneIs()
+    public void ARandomIdIsUnusedWhileFreeIdsRemain()
     {
         Assert.Equal(3, Utils.RandomId(1, 5, [1, 2, 4]));
         Assert.InRange(Utils.RandomId(1, 4, [1, 2, 3]), 1, 3);
@@ -61,7 +61,7 @@ public sealed class EngineHelperTests : IDisposable
     }
 
     [Fact]
-    public void ClicksCountAsOnTheInterfaceWhileNoneRuns()
+    public void ClicksCountAsInterfaceClicksWithoutAnEventSystem()
     {
         Assert.False(Utils.IsClickOnUI());
         run.Frame(1, new InputEvent(InputKind.Down, new Vector2(100)));

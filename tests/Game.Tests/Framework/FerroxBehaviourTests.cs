@@ -18,7 +18,7 @@ public sealed class FerroxBehaviourTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void FocusIsToldFirstAndEndsOnlyItsOwnPause()
+    public void RegainedFocusDoesNotEndAPauseByTheGame()
     {
         run.Frame(1, new InputEvent(InputKind.Focus, IsOn: false));
         FerroxEntry.PauseGame(true, setTimeScale: true);
@@ -35,7 +35,7 @@ public sealed class FerroxBehaviourTests : IDisposable
     [InlineData("", 19, true)]
     [InlineData("", 20, false)]
     [InlineData("50", 49, true)]
-    public void ReportsGoByTheSampleAndTheThreshold(string parameter, int sample, bool isOff)
+    public void NetworkReportsAreOffForUsersBelowTheThreshold(string parameter, int sample, bool isOff)
     {
         run.Platform.Answers["getOnlineConfigParams"] = parameter;
         UserDataPrefs.OnInit();
@@ -45,7 +45,7 @@ public sealed class FerroxBehaviourTests : IDisposable
     }
 
     [Fact]
-    public void TheLastRowOfAGameGivesItsDomain()
+    public void TheLastMatchingRowGivesTheDomainOfAGame()
     {
         var table = new DomainData
         {
@@ -58,7 +58,7 @@ public sealed class FerroxBehaviourTests : IDisposable
     }
 
     [Fact]
-    public void TheDomainTableNamesOnlyServersThatAreKnown()
+    public void TheDomainTableAcceptsOnlyAllowedHosts()
     {
         DomainTable.AllowedHosts = ["pavik.example"];
         var table = DomainTable.Parse(XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(

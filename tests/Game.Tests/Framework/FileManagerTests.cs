@@ -25,7 +25,7 @@ public sealed class FileManagerTests : IDisposable
     }
 
     [Fact]
-    public void CopiesAndMovesReplaceAndMakeFolders()
+    public void CopyAndMoveOverwriteFilesAndCreateFolders()
     {
         Files.SaveAllLines(PathOf("a"), ["one", "two"]);
         Files.SaveLine(PathOf("a"), "three");

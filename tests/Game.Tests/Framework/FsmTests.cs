@@ -9,7 +9,7 @@ public sealed class FsmTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AStateChangesAtOnceAlsoWhileItIsEntered()
+    public void AStateCanChangeToAnotherStateWhileBeingEntered()
     {
         var fsm = manager.CreateFsm(told, [new First { GoesOn = true }, new Second()]);
         fsm.Start<First>();
@@ -33,7 +33,7 @@ public sealed class FsmTests : IDisposable
     }
 
     [Fact]
-    public void MistakesAreNamed()
+    public void InvalidStateMachineCallsThrowDescriptiveErrors()
     {
         var owner = typeof(List<string>).FullName;
         var first = typeof(First).FullName;
@@ -54,7 +54,7 @@ public sealed class FsmTests : IDisposable
     }
 
     [Fact]
-    public void DataStaysWithTheMachine()
+    public void AStateMachineKeepsDataUntilTheDataIsRemoved()
     {
         var fsm = manager.CreateFsm(told, [new First()]);
         fsm.SetData("wave", new Variable<int> { Value = 3 });

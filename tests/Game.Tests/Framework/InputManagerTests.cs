@@ -27,7 +27,7 @@ public sealed class InputManagerTests : IDisposable
     [Theory]
     [InlineData(49, "click")]
     [InlineData(50, null)]
-    public void TheMouseClicksWhereItWasPressed(float way, string? click)
+    public void AMousePressIsAClickOnlyIfTheMouseHardlyMoves(float way, string? click)
     {
         Play(Down(0, 100));
         Play();
@@ -39,7 +39,7 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
-    public void FingersPinch()
+    public void PinchingWithTwoFingersReportsAScale()
     {
         Runtime.Current.Device.Platform = PlatformKind.Android;
         Play(Down(1, 100));
@@ -52,7 +52,7 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
-    public void AKeyGoesDownOnceHoweverOftenItRepeats()
+    public void ARepeatingKeyIsReportedAsPressedOnce()
     {
         Play(Key(InputKind.KeyDown, "A"));
         Play(Key(InputKind.KeyDown, "A"), Key(InputKind.KeyDown, "B"));

@@ -26,7 +26,7 @@ public sealed class JsonTests
     public void DeepNestingFailsInsteadOfEndingTheProgram() => Assert.Null(Json.ToObject(new string('[', 1_000_000)));
 
     [Fact]
-    public void ValuesComeBackByTheirFields()
+    public void ObjectsAreWrittenAndReadByTheirFields()
     {
         var sample = new Sample
         {
@@ -47,7 +47,7 @@ public sealed class JsonTests
     }
 
     [Fact]
-    public void NumbersAndTextsTakeEachOthersPlace()
+    public void NumbersAndTextsAreConvertedIntoEachOther()
     {
         var read = Json.ToObject<Sample>("""{"Name":5,"Inherited":"7","Unknown":1,"Small":null}""")!;
         Assert.Equal(("5", 7, 2), (read.Name, read.Inherited, read.Small));

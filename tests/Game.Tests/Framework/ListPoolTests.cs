@@ -7,7 +7,7 @@ public sealed class ListPoolTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AListGivenBackIsLentAgainEmpty()
+    public void AReleasedListIsReusedEmpty()
     {
         var list = ListPool.Get<ListPoolTests>();
         list.Add(this);
@@ -17,7 +17,7 @@ public sealed class ListPoolTests : IDisposable
     }
 
     [Fact]
-    public void ThePoolCountsWhatItLends()
+    public void ThePoolCountsItsActiveAndInactiveObjects()
     {
         var pool = new StackPool<List<int>>(null, null);
         var (first, second) = (pool.Get(), pool.Get());

@@ -1,6 +1,6 @@
 using Pavik.Game.Tests;
 
-// The registry takes modules of the framework only, so the test's own live there too.
+// The registry accepts only modules from the framework's namespace, so the modules of this test are in it, too.
 namespace Ferrox.Tests;
 
 public sealed class ModuleTests : IDisposable
@@ -36,7 +36,7 @@ public sealed class ModuleTests : IDisposable
     }
 
     [Fact]
-    public void AModuleThatFailsHoldsUpNoOtherAndDoesNotFillTheLog()
+    public void AFailingModuleDoesNotStopOthersOrFillTheLog()
     {
         FerroxEntry.GetModule<Failing>();
         FerroxEntry.GetModule<Last>();

@@ -8,7 +8,7 @@ public sealed class MsgDispatcherTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ASendCallsThoseWhoListenedWhenItBegan()
+    public void AMessageReachesOnlyListenersAddedBeforeItWasSent()
     {
         MsgDispatcher.AddEventListener("wave", Leaving);
         MsgDispatcher.AddEventListener("wave", Staying);
@@ -30,7 +30,7 @@ public sealed class MsgDispatcherTests : IDisposable
     }
 
     [Fact]
-    public void AHandlerThatFailsCostsOnlyItself()
+    public void AFailingHandlerDoesNotStopTheOthers()
     {
         MsgDispatcher.AddEventListener("wave", _ => throw new InvalidOperationException("Sunk."));
         MsgDispatcher.AddEventListener("wave", _ => told.Add("next"));
@@ -41,7 +41,7 @@ public sealed class MsgDispatcherTests : IDisposable
     }
 
     [Fact]
-    public void AHandlerAddedTwiceIsRemovedOnceAtATime()
+    public void AHandlerAddedTwiceMustBeRemovedTwice()
     {
         MsgDispatcher.EventHandler handler = _ => told.Add("called");
         MsgDispatcher.AddEventListener("wave", handler);

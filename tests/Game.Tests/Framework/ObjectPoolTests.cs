@@ -12,7 +12,7 @@ public sealed class ObjectPoolTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EveryShortFormMeansWhatItSays()
+    public void EveryPoolOverloadSetsTheExpectedProperties()
     {
         (Func<IObjectPool<Thing>> Make, (string, int, float, int) Expected)[] forms =
         [
@@ -58,7 +58,7 @@ public sealed class ObjectPoolTests : IDisposable
     }
 
     [Fact]
-    public void AboveTheCapacityTheLeastNeededGo()
+    public void APoolAboveItsCapacityReleasesTheLeastNeededObjects()
     {
         var pool = manager.CreateSingleSpawnObjectPool<Thing>();
         foreach (var (name, priority) in ((string, int)[])[("kept", 2), ("old", 1), ("young", 1), ("low", 0), ("locked", 0)])
@@ -89,7 +89,7 @@ public sealed class ObjectPoolTests : IDisposable
         PassSecond();
         Assert.Equal(["idle"], released);
 
-        // Longer than the calendar reaches back.
+        // This time is so long that the date before it doesn't exist. The pool must keep the object all the same.
         pool.ExpireTime = 1e12f;
         Assert.Equal(1, pool.Count);
 

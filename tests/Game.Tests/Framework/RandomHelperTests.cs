@@ -19,7 +19,7 @@ public sealed class RandomHelperTests : IDisposable
     }
 
     [Fact]
-    public void PickingLosesNothingOfTheList()
+    public void RandomPicksLeaveTheListComplete()
     {
         List<int> list = [1, 2, 3, 4, 5];
         Assert.Equal(3, RandomHelper.RandomGetNum(list, 3, copyFirst: false).Distinct().Count());
@@ -28,7 +28,7 @@ public sealed class RandomHelperTests : IDisposable
     }
 
     [Fact]
-    public void WeightsDecide()
+    public void RandomPicksFollowTheirWeights()
     {
         var heavy = new Prize { Weight = 5 };
         List<Prize> prizes = [new(), new(), heavy];

@@ -12,7 +12,7 @@ public sealed class RedDotTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AnItemShowsWhileOneOfItsKindsHasSomethingToTell()
+    public void ARedDotIsShownWhileAnyOfItsTypesIsDue()
     {
         isDue = true;
         AppSetting.MineGameName = "ours";

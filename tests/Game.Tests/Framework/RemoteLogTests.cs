@@ -31,7 +31,7 @@ public sealed class RemoteLogTests : IDisposable
     }
 
     [Fact]
-    public void LinesGoOutInBatchesWithoutAnybodysId()
+    public void LogLinesAreSentInBatchesWithoutTheDeviceId()
     {
         run.Frame(90);
         var count = posts.Count;
@@ -46,7 +46,7 @@ public sealed class RemoteLogTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasNotTakenIsSentAgain()
+    public void LogLinesRefusedByTheServerAreSentAgain()
     {
         refusals = 3;
         Log.Error("first");

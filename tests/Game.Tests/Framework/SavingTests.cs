@@ -22,7 +22,7 @@ public sealed class SavingTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void PreferencesKeepThreeSlotsAKey()
+    public void APreferenceKeyHoldsAnIntegerATextAndAFloat()
     {
         UserDataPrefs.SetInt("k", 5);
         UserDataPrefs.SetString("k", "a \"quoted\" 星");
@@ -99,7 +99,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void AFileThatAnotherProgramHoldsIsNeitherReplacedNorTakenForMissing()
+    public void AFileLockedByAnotherProgramIsNotReplacedOrSeenAsMissing()
     {
         ILoginProcedure.accountType = AccountType.Account;
         Note.Text = "much";
@@ -130,7 +130,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void DamagedDataIsKeptAndTheServersCopyToo()
+    public void DamagedDataIsKeptAndDoesNotReplaceTheServersCopy()
     {
         ILoginProcedure.accountType = AccountType.Account;
         Note.Text = "much";
@@ -170,7 +170,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void AnEmptiedFileIsADamagedOne()
+    public void AnEmptyFileCountsAsDamaged()
     {
         ILoginProcedure.accountType = AccountType.Account;
         Note.Text = "much";
@@ -212,7 +212,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void NothingOfAPlayerWhoLeftIsWrittenBack()
+    public void ClearedPlayerDataIsNotWrittenBack()
     {
         GlobalData.LoginUserID = "42";
         GamePath.Instance.FindMineGamePath();

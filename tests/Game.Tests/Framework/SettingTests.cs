@@ -20,7 +20,7 @@ public sealed class SettingTests : IDisposable
     }
 
     [Fact]
-    public void ANewDayIsToldOnce()
+    public void ANewDayIsReportedOnce()
     {
         var told = new List<string>();
         MsgDispatcher.AddEventListener(GlobalEventType.GameEnterNewDay, args => told.Add(string.Join(' ', args!)));
@@ -32,7 +32,7 @@ public sealed class SettingTests : IDisposable
     }
 
     [Fact]
-    public void DebugSwitchesAreOffInAReleaseAndOneKeyHoldsUserAndSwitch()
+    public void DebugSwitchesAreOffInARelease()
     {
         (GlobalData.JumpVideo, GlobalData.LoginUserID, GlobalData.IsSynLocalData) = (true, "42", 1);
         Assert.Equal((true, "42", 1, 1f, -1), (GlobalData.JumpVideo, GlobalData.LoginUserID, GlobalData.IsSynLocalData, GlobalData.MusicGameVolume, GlobalData.LastShowEvaluateUIDay));
@@ -41,7 +41,7 @@ public sealed class SettingTests : IDisposable
     }
 
     [Fact]
-    public void ShippedTablesNameFoldersAndLanguages()
+    public void ShippedFilesDetermineTheContentFolderAndLanguages()
     {
         AppSetting.MineGameName = "Pavik_test";
         Assert.EndsWith("/Pavik_test/", AppSetting.StreamingAssetsPath);
@@ -66,7 +66,7 @@ public sealed class SettingTests : IDisposable
         => Assert.Equal(isGood, new ProjectSetting { defaultLang = defaultLang, langLibrary = langLibrary }.VerifyLangValue());
 
     [Fact]
-    public void BundlesGetAHeaderOfNoiseAndConfigurationIsEnciphered()
+    public void BundlesGetADummyHeaderAndConfigBundlesAreEncrypted()
     {
         var (path, bundle) = (Path.Combine(run.DataFolder, "bundle"), Encoding.ASCII.GetBytes(new string('x', 1000)));
         File.WriteAllBytes(path, bundle);

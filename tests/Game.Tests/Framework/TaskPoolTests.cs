@@ -8,7 +8,7 @@ public sealed class TaskPoolTests
     private readonly List<string> told = [];
 
     [Fact]
-    public void TheHighestPriorityRunsFirstAndEqualOnesInTheirOrder()
+    public void TasksRunByPriorityAndThenInTheirOrder()
     {
         AddTasks((1, 0), (2, 5), (3, 0), (4, 5));
         pool.ChangeTaskPriority(1, 0);
@@ -22,7 +22,7 @@ public sealed class TaskPoolTests
     }
 
     [Fact]
-    public void AnEndedTaskIsLetGoInTheNextUpdateAndItsAgentTakesAnother()
+    public void AFinishedTasksAgentTakesTheNextTaskInTheNextUpdate()
     {
         AddTasks((1, 0), (2, 0));
         AddAgents(1, StartTaskStatus.CanResume, updated: task => task.Done = true);
@@ -40,7 +40,7 @@ public sealed class TaskPoolTests
     [InlineData(StartTaskStatus.HasToWait, "start 1, reset 1, start 2, reset 2", 2)]
     [InlineData(StartTaskStatus.UnknownError, "start 1, reset 1, clear 1, start 2, reset 2, clear 2", 0)]
     [InlineData(StartTaskStatus.Done, "start 1, reset 1, clear 1, start 2, reset 2, clear 2", 0)]
-    public void AnAgentThatDoesNotTakeATaskIsOfferedTheNextInTheSameFrame(StartTaskStatus status, string expected, int waiting)
+    public void AnAgentThatIsStillFreeGetsTheNextTaskInTheSameUpdate(StartTaskStatus status, string expected, int waiting)
     {
         AddTasks((1, 0), (2, 0));
         AddAgents(1, status);
@@ -49,7 +49,7 @@ public sealed class TaskPoolTests
     }
 
     [Fact]
-    public void TasksMayBeTakenAwayWhileThePoolIsAtWork()
+    public void TasksCanBeRemovedDuringAnUpdateOfThePool()
     {
         AddTasks((1, 0), (2, 0), (3, 0));
         AddAgents(3, StartTaskStatus.CanResume, started: task => Remove(task.SerialId == 3, 3), updated: task => Remove(task.SerialId == 1, 2));
@@ -67,7 +67,7 @@ public sealed class TaskPoolTests
     }
 
     [Fact]
-    public void IdleAgentsGoAfterFiveMinutesAndAllWithThePool()
+    public void IdleAgentsAreRemovedAfterFiveMinutes()
     {
         AddTasks((1, 0));
         AddAgents(2, StartTaskStatus.CanResume);

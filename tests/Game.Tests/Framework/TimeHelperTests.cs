@@ -23,7 +23,7 @@ public sealed class TimeHelperTests : IDisposable
     public void MillisecondsAsText(int milliseconds, string text) => Assert.Equal(text, TimeHelper.MSecondToString(milliseconds));
 
     [Fact]
-    public void TimestampsCountFromEightInTheMorning()
+    public void TimestampsStartAtEightOClockOn1January1970()
     {
         Assert.Equal(10, TimeHelper.ToTimestamp(new DateTime(1970, 1, 1, 8, 0, 10)));
         Assert.Equal(new DateTime(1970, 1, 1, 8, 0, 10), TimeHelper.ToDateTime(10));
@@ -34,14 +34,14 @@ public sealed class TimeHelperTests : IDisposable
     }
 
     [Fact]
-    public void NotificationsAreSetFromNow()
+    public void NotificationTimesAreCountedFromNow()
     {
         Assert.Equal(TimeHelper.ToSDKNotificationformat(Time.LocalNow.AddHours(2)), TimeHelper.ToSDKNotificationData(-1, 2, -1, 0));
         Assert.Equal($"{Time.LocalNow.AddDays(1):yyyy-MM-dd} 20:30", TimeHelper.ToSDKNotificationFixedData(1, 20, 30, 0));
     }
 
     [Fact]
-    public void ADelayedCallWaitsForTheGame()
+    public void ADelayedCallWaitsWhileTheGameIsPaused()
     {
         var calls = 0;
         TimeHelper.Delay(0.5f, () => calls++);

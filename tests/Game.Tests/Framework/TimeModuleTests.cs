@@ -32,7 +32,7 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
-    public void APauseOfTheGameEndsTheStepButNotTheTotal()
+    public void AGamePauseReportsALoopTimersStepAndKeepsItsTotal()
     {
         var id = module.AddLoopTimer(30, useGamePause: true, seconds => told.Add($"{seconds}"), start: true, useTimeScale: true);
         Update(12.7f, 1);
@@ -44,7 +44,7 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
-    public void FrameTimersRestWithoutFocus()
+    public void EngineTimersPauseWithoutFocus()
     {
         module.AddEngineEverySecondTimer(useTimeScale: true, () => told.Add("second"));
         MsgDispatcher.SendMessage(GlobalEventType.GameFocus, false);
@@ -69,7 +69,7 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
-    public void EngineTimersKeepTheExcessAndEndWithTheirCompanion()
+    public void EngineTimersLoseNoTimeAndEndTheirPerSecondCallback()
     {
         module.AddEngineEverySecondTimer(true, () => told.Add("second"));
         Update(0.4f, 5);
@@ -85,7 +85,7 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
-    public void EverySecondComesBeforeWhatEndsWithIt()
+    public void PerSecondCallsComeBeforeTimersThatEndInTheSameFrame()
     {
         module.AddEngineEveryMinuteTimer(true, () => told.Add("minute"));
         module.AddEngineTimer(60, true, () => told.Add("over"));
@@ -106,7 +106,7 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
-    public void ATimerThatFailsHoldsUpNoOtherAndStillEnds()
+    public void AFailingTimerDoesNotStopTheOthersAndStillEnds()
     {
         module.SetCountDown(0, _ => Fail("countdown"));
         module.SetCountDown(0, _ => told.Add("countdown"));
@@ -141,7 +141,7 @@ public sealed class TimeModuleTests : IDisposable
     }
 
     [Fact]
-    public void MidnightIsTheSameAllDay()
+    public void TheTimeOfTheNextMidnightStaysTheSameAllDay()
     {
         var midnight = TimeModule.GetToDayZeroTime();
         Assert.Equal(Time.LocalNow.Date.AddDays(1), TimeHelper.ToDateTime(midnight));

@@ -9,7 +9,7 @@ public sealed class ToolboxTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TextsAreTakenApart()
+    public void StringHelpersSplitMatchAndFormatTexts()
     {
         (object? Expected, object? Actual)[] cases =
         [
@@ -56,10 +56,10 @@ public sealed class ToolboxTests : IDisposable
     [InlineData("+1", false)]
     [InlineData(".5", false)]
     [InlineData("1e3", false)]
-    public void NumbersAreDigitsWithAtMostADot(string text, bool isNumber) => Assert.Equal(isNumber, StringTools.IsNumber(text));
+    public void NumbersMayHaveAMinusAndADotButNoPlusOrExponent(string text, bool isNumber) => Assert.Equal(isNumber, StringTools.IsNumber(text));
 
     [Fact]
-    public void ChecksumsAreThoseOfEverybodyElse()
+    public void ChecksumsFollowTheStandardCrc32()
     {
         var digits = "123456789"u8.ToArray();
         var path = Path.Combine(run.DataFolder, "digits");
@@ -70,7 +70,7 @@ public sealed class ToolboxTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheBeginningIsVeiledWhenAsked()
+    public void XorEncryptionCanBeLimitedToTheFirstBytes()
     {
         Assert.Equal([0xFE, 0xFD, 3], Utility.XorCipher.GetXorBytes([1, 2, 3], [0xFF], 2)!);
         Assert.Equal([0xFE, 0xFD, 0xFC], Utility.XorCipher.GetXorBytes([1, 2, 3], [0xFF], 9)!);
@@ -78,7 +78,7 @@ public sealed class ToolboxTests : IDisposable
     }
 
     [Fact]
-    public void FoldersGoWhenNothingButFoldersIsInThem()
+    public void FoldersWithoutFilesAreRemoved()
     {
         var folder = Path.Combine(run.DataFolder, "a");
         Directory.CreateDirectory(Path.Combine(folder, "b", "c"));

@@ -8,7 +8,7 @@ public sealed class UpdateManagerTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ForcedCallsComeFirstAndAddedOnesJoinAtTheirListsNextPass()
+    public void ForcedCallbacksRunFirstAndNewCallbacksJoinTheNextPass()
     {
         UpdateManager.AddHandle(() => told.Add("frame"));
         var first = UpdateManager.AddHandle(() => UpdateManager.AddHandle(() => told.Add("added by frame")));
@@ -25,7 +25,7 @@ public sealed class UpdateManagerTests : IDisposable
     }
 
     [Fact]
-    public void ACallThatFailsHoldsUpNoOtherAndDoesNotFillTheLog()
+    public void AFailingCallbackDoesNotStopOthersOrFillTheLog()
     {
         foreach (var add in (Func<UpdateHandle, int>[])[UpdateManager.AddForceHandle, UpdateManager.AddHandle, UpdateManager.AddFixedHandle])
         {
@@ -41,7 +41,7 @@ public sealed class UpdateManagerTests : IDisposable
     }
 
     [Fact]
-    public void EveryRemovalTakesWhatItNamesAndNothingElse()
+    public void EachRemovalRemovesOnlyTheGivenCallback()
     {
         UpdateHandle call = () => told.Add("called");
         var ids = new[] { UpdateManager.AddHandle(call), UpdateManager.AddHandle(call), UpdateManager.AddFixedHandle(call) };
@@ -61,7 +61,7 @@ public sealed class UpdateManagerTests : IDisposable
         run.Frame(2);
         Assert.Equal(2, told.Count);
 
-        // One user of the callback goes by it, the other by its id.
+        // One user removes the callback itself, the other removes it by its id.
         var id = UpdateManager.AddHandle(call);
         UpdateManager.RemoveHandle(call);
         UpdateManager.RemoveHandleById(id);
@@ -70,7 +70,7 @@ public sealed class UpdateManagerTests : IDisposable
     }
 
     [Fact]
-    public void TheDispatcherOutlivesItsDestructionByTheFrameAndScenesForGood()
+    public void TheUpdateManagerSurvivesSceneChangesAndIsReplacedIfDestroyed()
     {
         var old = UpdateManager.Instance;
         UpdateManager.AddHandle(() => told.Add("called"));

@@ -9,11 +9,11 @@ public sealed class XXTEAHelperTests
     [InlineData("abc", "846ff37e7f30bb63")]
     [InlineData("hello", "238b0ce21b3820fad17dd7dd")]
     [InlineData("", "")]
-    public void FilesKeepTheirForm(string text, string enciphered)
+    public void EncryptionKeepsTheFormatOfSavedFiles(string text, string enciphered)
         => Assert.Equal(enciphered, Convert.ToHexStringLower(XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), GameConst.LocalDataKey)));
 
     [Fact]
-    public void EveryLengthComesBack()
+    public void DataOfAnyLengthIsDecryptedUnchanged()
     {
         for (var length = 0; length <= 64; length++)
         {
@@ -24,6 +24,6 @@ public sealed class XXTEAHelperTests
     }
 
     [Fact]
-    public void AnotherKeyIsNoticed()
+    public void DecryptingWithAWrongKeyThrows()
         => Assert.Throws<InvalidDataException>(() => XXTEAHelper.Decrypt(XXTEAHelper.Encrypt(new byte[100], "one"), "other"));
 }

@@ -16,7 +16,7 @@ public sealed class BootTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheGameComesHomeSoonAndStartsAnewThroughTheLoadScene()
+    public void TheGameStartsQuicklyAndCanBeRestarted()
     {
         GameStart.Begin();
         ComeHome();
@@ -50,7 +50,7 @@ public sealed class BootTests : IDisposable
     [InlineData("登录完成可以进入游戏")]
     [InlineData("当前场景 LoadScene")]
     [InlineData("表加载完成")]
-    public void AGameThatIsLeftWhileItLoadsStartsAnew(string stage)
+    public void TheGameCanBeRestartedWhileItLoads(string stage)
     {
         GameStart.Begin();
         run.FrameUntil(() => run.Logged.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
@@ -75,7 +75,7 @@ public sealed class BootTests : IDisposable
         Assert.Equal([true, false], told);
         Assert.Contains("Falcon", Saved());
 
-        // Other players cannot wait for somebody who looks at another window, also if he did before they met.
+        // A match against another player can't be paused, even if the player went to another window before it began.
         Tell(InputKind.Focus, false);
         StageConstData.Rules = BattleModes.Of(BattleMode.Pvp);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
@@ -134,7 +134,7 @@ public sealed class BootTests : IDisposable
     }
 
     [Fact]
-    public void ABootForAllGamesAsksTheGame()
+    public void GameStartEntryNeedsAnIGameStart()
     {
         var owner = new SceneObject("boot");
         owner.AddComponent<GameStartEntry>();
@@ -163,7 +163,7 @@ public sealed class BootTests : IDisposable
         return told;
     }
 
-    // The objects that outlive scenes, and the modules.
+    // Lists the objects that outlive scenes, and the modules.
     private static string WhatLasts() => string.Join(' ', Runtime.Current.Scenes.Persistent.Roots.Select(root => root.Name).Order())
         + " | " + string.Join(' ', FerroxEntry.GetAllModule().Select(module => module.GetType().Name));
 }

@@ -11,7 +11,7 @@ public sealed class ChanceTests : IDisposable
     [Fact]
     public void RangesIncludeBothEnds()
     {
-        // Longer than one seed of the shared generator lasts.
+        // Draws so many numbers that the shared generator takes a new seed in between.
         var drawn = Enumerable.Range(0, 3000).Select(static _ => GetRandom(1, 3)).ToHashSet();
         Assert.Equal([1, 2, 3], drawn.Order());
         Assert.Equal((5, 0.5f), (GetRandom(5, 3), GetRandom(0.5f, 0.5f)));
@@ -21,7 +21,7 @@ public sealed class ChanceTests : IDisposable
     }
 
     [Fact]
-    public void WeightedPicksAreDifferentAndHeavyOnesComeMoreOften()
+    public void WeightedPicksAreDistinctAndFavourHighWeights()
     {
         List<RW> entries = [new(1, 1, 7), new(2, 99, 7), new(3, 0, 8)];
         Assert.Equal([1, 2], GetRandomByWeight(entries, 3, onePerType: false, keepPicked: false).Order());
@@ -32,7 +32,7 @@ public sealed class ChanceTests : IDisposable
     }
 
     [Fact]
-    public void ListsAreMixedAndStayAsTheyWere()
+    public void ShufflingAndPickingLeaveTheListUnchanged()
     {
         List<int> list = [.. Enumerable.Range(0, 20)];
         var shuffled = ShuffleList(list);

@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 public sealed class CompressionTests
 {
     [Fact]
-    public void ATextThatWasCutOffIsInvalid()
+    public void TruncatedCompressedTextIsRejected()
     {
         var text = string.Join(' ', Enumerable.Range(0, 300));
         var packed = Utils_GZipCompress.GZipCompressString(text);

@@ -30,7 +30,7 @@ public sealed class DateToolsTests : IDisposable
     }
 
     [Fact]
-    public void DurationsAreText()
+    public void DurationsAreFormattedAsText()
     {
         var texts = FerroxEntry.GetModule<LangModule>();
         texts.Init([]);

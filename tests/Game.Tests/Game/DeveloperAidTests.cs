@@ -25,7 +25,7 @@ public sealed class DeveloperAidTests : IDisposable
     }
 
     [Fact]
-    public void AGuestIsKnownByTheDeviceAndTheLogDoesNotTell()
+    public void AGuestsDeviceIdIsRememberedAndNotLogged()
     {
         run.Platform.Answers["getDeviceId"] = "secret-device";
         Assert.Equal("secret-device", RiRodiDoruRadudu.Instance.GetUserInfo());

@@ -12,7 +12,7 @@ public sealed class GameCacheTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ATextureIsKeptUntilTheSceneEndsAndShownByWhoeverNamesIt()
+    public void TexturesAreCachedUntilTheyAreUnloaded()
     {
         var told = new List<AssetHandle>();
         TextureLoader.Instance.AsyncLoadTexture(Shine, told.Add);
@@ -40,7 +40,7 @@ public sealed class GameCacheTests : IDisposable
     }
 
     [Fact]
-    public void AKeptAssetDoesNotKeepWhoeverAskedForIt()
+    public void ACachedAssetDoesNotKeepItsRequesterInMemory()
     {
         var (kept, asker) = Ask();
         run.FrameUntil(() =>
@@ -63,7 +63,7 @@ public sealed class GameCacheTests : IDisposable
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]
-    public void AShownTemplateGoesAfterItsTimeUnlessItsOwnerBeganAnew(bool beginsAnew, int left)
+    public void AnEffectExpiresUnlessItsOwnerIsEnabledAgain(bool beginsAnew, int left)
     {
         var owner = new SceneObject("owner");
         owner.SetActive(false);

@@ -13,7 +13,7 @@ public sealed class GamePoolTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AnObjectComesBackAsItWasGivenBackAndOnlyOnce()
+    public void AnObjectReleasedTwiceIsReusedOnlyOnce()
     {
         var template = SceneObject.NewTemplate("boom");
         template.Transform.LocalScale = new Vector3(3);
@@ -34,7 +34,7 @@ public sealed class GamePoolTests : IDisposable
     }
 
     [Fact]
-    public void ADelayEndsWithTheHandOutThatItWasMeantFor()
+    public void ADelayedReleaseDoesNotAffectTheObjectsNextUse()
     {
         var template = SceneObject.NewTemplate("boom");
         var effect = Effects.GetPoolObject(template, Vector3.Zero, null)!;
@@ -56,7 +56,7 @@ public sealed class GamePoolTests : IDisposable
     }
 
     [Fact]
-    public void ClearedPoolsDestroyWhatComesBackAndBeginAnew()
+    public void ClearedPoolsDestroyReturnedObjectsAndCreateNewObjects()
     {
         var template = SceneObject.NewTemplate("boom");
         var ship = new SceneObject("ship").Transform;
@@ -74,7 +74,7 @@ public sealed class GamePoolTests : IDisposable
     }
 
     [Fact]
-    public void EffectsGoBackByThemselves()
+    public void EffectsReturnToThePoolByThemselves()
     {
         var timed = SceneObject.NewTemplate("timed");
         timed.AddComponent<AutoReleaseEffect>().m_dymTime = "seconds";
@@ -93,7 +93,7 @@ public sealed class GamePoolTests : IDisposable
         run.Frame();
         Assert.True(effect.GetPoolState());
 
-        // Given back and handed out again within one frame, it lives on.
+        // An effect that is given back to the pool and handed out again within one frame must stay active.
         effect = Effects.GetPoolObject(hidden, Vector3.Zero, null)!;
         effect.SceneObject.SetActive(false);
         effect.Release();
@@ -103,7 +103,7 @@ public sealed class GamePoolTests : IDisposable
     }
 
     [Fact]
-    public void TemplatesAreLoadedOnceAndAMissingOneStillAnswers()
+    public void TemplatesLoadOnceAndAMissingTemplateStillCallsBack()
     {
         TestBundle.WriteTemplate("prefabs/effect/boom", "<Object/>");
         var told = new List<string>();
@@ -127,7 +127,7 @@ public sealed class GamePoolTests : IDisposable
     }
 
     [Fact]
-    public void AWeaponIsBuiltOnceAndTakesItsBulletsAlong()
+    public void AWeaponIsReusedAndReleasedWithItsBullets()
     {
         StageSingleControl.Instance.ReInitAll();
         TestBundle.WriteTemplate("prefabs/shot/_bulletparent", """<Object> <VlyShotCtrl isNeedReleaseBullet="true"/> </Object>""");
@@ -154,7 +154,7 @@ public sealed class GamePoolTests : IDisposable
     }
 
     [Fact]
-    public void IconsAppearOneByOneFlyAndGoBack()
+    public void FlyingIconsAppearOneByOneAndReturnToThePool()
     {
         TestBundle.WriteTemplate("prefabs/item/img_reward", """<Object Rect="center"> <BezierMove/> </Object>""");
         AssetLoader.Instance.AsyncAddPrefabToDic("Item/Img_Reward", null);
@@ -171,7 +171,7 @@ public sealed class GamePoolTests : IDisposable
         run.Frame(120);
         Assert.Equal(0, Flying());
 
-        // A burst that is stopped leaves only those that have not yet scattered.
+        // When a burst of icons is stopped, the icons that already fly to their goal are removed, and only those that still scatter are left.
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
         run.Frame(8);
         icons.StopFly("coin");
@@ -181,7 +181,7 @@ public sealed class GamePoolTests : IDisposable
         icons.StopFly("coin");
         Assert.Equal(0, Flying());
 
-        // The battle has ended in the middle of one.
+        // The battle ends in the middle of a burst.
         icons.StartFly("coin", Vector3.Zero, target, 10, 0.5f, 1, 3, 0, 5, 0.1f, 5);
         NewObjectPoolMgr.Instance.ClearAllPool();
         run.Frame(30);
@@ -191,7 +191,7 @@ public sealed class GamePoolTests : IDisposable
     }
 
     [Fact]
-    public void BulletsMoveOncePerFrameWhateverHappensToThem()
+    public void ReusedBulletsMoveOncePerFrame()
     {
         var template = SceneObject.NewTemplate("bullet");
         template.AddComponent<CountingBullet>();

@@ -22,7 +22,7 @@ public sealed class GameSoundTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ASoundIsHeardInAPauseAndNotTwiceAtOnce()
+    public void SoundsPlayDuringPausesButNotTwiceInQuickSuccession()
     {
         Time.Scale = 0;
         var source = AutoSound.PlaySound(AudioDefine.ui_click02_2020)!;
@@ -41,7 +41,7 @@ public sealed class GameSoundTests : IDisposable
     }
 
     [Fact]
-    public void ALoopLastsAsLongAsItsObjectIsShown()
+    public void ALoopingSoundPlaysWhileItsObjectIsActive()
     {
         var laser = new SceneObject("laser");
         laser.SetActive(false);
@@ -64,7 +64,7 @@ public sealed class GameSoundTests : IDisposable
     }
 
     [Fact]
-    public void VolumesAndMutesOutliveTheRun()
+    public void VolumesAndMutesAreKeptAfterARestart()
     {
         Assert.Equal((55, 70, false, false), (Manager.BgmVolume, Manager.SoundVolume, Manager.BgmMuteState, Manager.SoundsMuteState));
         Assert.Equal((55, 70), (Preferences.GetInt("BgmVolume"), Preferences.GetInt("SoundsVolume")));

@@ -11,7 +11,7 @@ public sealed class GameStatisticsTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AStageIsFollowedFromItsStartToItsEnd()
+    public void AStageReportsItsStartPauseAndEnd()
     {
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
         Assert.Empty(Events());
@@ -31,14 +31,14 @@ public sealed class GameStatisticsTests : IDisposable
         ], Events());
 
         GameStatistics.ReportEndMode();
-        // A mode that the statistics do not follow.
+        // The statistics don't follow this mode, so nothing more is reported.
         GameStatistics.ReportStartMode(ReportGameMode.NewInfinity, timedAs: null);
         GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, 1001, 0);
         Assert.Equal(3, Events().Length);
     }
 
     [Fact]
-    public void WhatHappensToItemsAndActivitiesIsTold()
+    public void ItemAndActivityEventsAreReported()
     {
         GameStatistics.ReportADEvent(7, isTicket: true, "a", "b");
         GameStatistics.ReportItemEvents(ReportItemEvent.ItemCost, 12, new ItemWayInfo(ItemWay.消耗_飞机升级, 25), 3, withRemaining: false);

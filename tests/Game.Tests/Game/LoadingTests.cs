@@ -16,7 +16,7 @@ public sealed class LoadingTests : IDisposable
     [InlineData(15, "ModelTrial", MineGameModel.LevelModel)]
     [InlineData(18, "Model18Start", MineGameModel.Customize)]
     [InlineData(141, "RougeModelControl", MineGameModel.None)]
-    public void EveryLoadEndsWithItsEventEvenIfHalfOfItIsMissing(int loadType, string expected, MineGameModel model)
+    public void EveryLoadEndsWithItsEventDespiteMissingContent(int loadType, string expected, MineGameModel model)
     {
         GameStart.Begin();
         AwaitEvent("LoadHome");
@@ -34,7 +34,7 @@ public sealed class LoadingTests : IDisposable
     [Theory]
     [InlineData(0, "LoadHome")]
     [InlineData(11, "Model1Start")]
-    public void ALoadGivesBackTheMemoryThatItNeededForAWhile(int loadType, string expected)
+    public void ALoadReleasesItsTemporaryMemory(int loadType, string expected)
     {
         run.Options = run.Options with { IsUnseen = false };
         run.Restart();
@@ -51,7 +51,7 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverShowsTheFramesKnowsWhileTheGameLoads()
+    public void TheRuntimeReportsWhetherTheGameIsLoading()
     {
         Assert.True(Runtime.Current.IsLoading);
         GameStart.Begin();
@@ -65,7 +65,7 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
-    public void TheTitleLeavesTheGraphicsCardOnceTheFirstBattleGoesOn()
+    public void TitleTexturesAreFreedDuringTheFirstBattle()
     {
         run.Options = run.Options with { IsUnseen = false };
         run.Restart();
@@ -76,7 +76,7 @@ public sealed class LoadingTests : IDisposable
         var before = SizeOnCardAfter(seconds: 3);
         Assert.InRange(SizeOnCardAfter(seconds: 2), 1, before - 20_000_000);
 
-        // Whoever has found a texture keeps it until he returns.
+        // This is a separate method, because the textures that it finds stay in memory until it returns.
         [MethodImpl(MethodImplOptions.NoInlining)]
         long SizeOnCardAfter(int seconds)
         {
@@ -99,7 +99,7 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
-    public void ANewPlayersFirstBattleHasAllThatItNeeds()
+    public void ANewPlayersFirstBattleStartsWithoutErrors()
     {
         GameStart.Begin();
         AwaitEvent("LoadHome");
@@ -118,13 +118,13 @@ public sealed class LoadingTests : IDisposable
         Assert.Null(windows.GetUI("EnterGameUI"));
         run.FrameUntil(() => sight.Alpha > 0);
         Assert.False(words.IsAlive() && words.GetComponent<CanvasGroup>()!.Alpha > 0);
-        // It counts for whoever is to set out ten times.
+        // The first battle counts for tasks such as flying ten missions.
         Assert.Equal(1, PlayDataControl.I.GetData("P_Mission_Play_Count"));
         Assert.Empty(run.Errors);
     }
 
     [Fact]
-    public void ABattleNeedsEverythingThatItsStageNamesOnce()
+    public void BattleNeedsListsEachShipEnemyAndEffectOnce()
     {
         EnemyTeamDictionary.Instance.TempInit("""{"id":1,"enemyIDs":[5,5,6,404]}""");
         EnemyConfigDictionary.Instance.TempInit("""{"id":5,"Prefab":"Wasp","DeathAnimation":"Sparks"}""");
@@ -140,7 +140,7 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
-    public void EveryThingToLoadIsAStep()
+    public void TheStepCountIncludesEverythingToLoad()
     {
         PreloadAssetsDictionary.Instance.TempInit("""{"id":1,"path":"Bullet/Slug"}""");
         EnemyTeamDictionary.Instance.TempInit("""{"id":1,"enemyIDs":[5]}""");
@@ -153,7 +153,7 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
-    public void ALoadThatStandsStillNamesWhatItWaitsFor()
+    public void AStuckLoadLogsItsUnfinishedSteps()
     {
         var load = new StuckLoad();
         run.Frame((9 * 60) + 30);
@@ -173,7 +173,7 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
-    public void TheBarCreepsOnWhileNothingIsCounted()
+    public void TheLoadingBarMovesWithoutReportedProgress()
     {
         var shown = new SceneObject("window", hasRect: true).AddComponent<LoadingComponent>();
         shown.IsNormal = false;
@@ -190,7 +190,7 @@ public sealed class LoadingTests : IDisposable
     private void AwaitEvent(string name)
     {
         var isHeard = false;
-        // The start of the game clears what listened before it.
+        // The start of the game removes all earlier listeners, so this one is added after it.
         run.FrameUntil(static () => MineGameMain.EnterGame);
         MsgDispatcher.AddEventListener(name, _ => isHeard = true);
         run.FrameUntil(() => isHeard);

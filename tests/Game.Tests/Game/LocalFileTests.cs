@@ -35,7 +35,7 @@ public sealed class LocalFileTests : IDisposable
     }
 
     [Fact]
-    public void AFailureIsLoggedAndGivesNothing()
+    public void FileErrorsAreLoggedInsteadOfThrown()
     {
         Assert.Null(Utils_File.ReadBytesFromFile(folder, "none"));
         Assert.Empty(Utils_File.ReadStreamingAssetAllLinesDecrypeWhitByte("none"));

@@ -27,7 +27,7 @@ public sealed class MissingContentTests : IDisposable
     [InlineData("shader/effect/myoutline.shader.strova3d", Damage.Missing)]
     [InlineData("ui/mainmenu/userstateui.prefab.strova3d", Damage.Missing)]
     [InlineData("ui/mainmenu/homemenuui.prefab.strova3d", Damage.Inside)]
-    public void TheGameGoesOnWithoutOneOfItsPicturesAndSaysSoOnce(string bundle, Damage damage)
+    public void TheGameRunsWithADamagedBundleAndLogsOneError(string bundle, Damage damage)
     {
         content.Damage(bundle, damage);
         GameStart.Begin();
@@ -42,7 +42,7 @@ public sealed class MissingContentTests : IDisposable
     [Theory]
     [InlineData("ui/kit/battleskill.prefab.strova3d")]
     [InlineData("ui/kit/battlestreak.prefab.strova3d")]
-    public void ABattleGoesOnWithoutAPartOfItsWindows(string bundle)
+    public void ABattleRunsWithADamagedWindowPart(string bundle)
     {
         content.Damage(bundle, Damage.Inside);
         EnterBattle();
@@ -50,7 +50,7 @@ public sealed class MissingContentTests : IDisposable
     }
 
     [Fact]
-    public void ABattleDoesNotWaitForAnAnswerInAWindowThatCannotOpen()
+    public void ABattleDoesNotStayPausedForAWindowThatCannotOpen()
     {
         foreach (var window in (string[])["pauseui", "battlebuffui", "deadui", "defeatui"])
             content.Damage($"ui/mainmenu/{window}.prefab.strova3d", Damage.Inside);
@@ -76,7 +76,7 @@ public sealed class MissingContentTests : IDisposable
     [InlineData("scene/minegamemain.strova.strova3d", Damage.Missing, "MineGameMain")]
     [InlineData("scene/minegamemain.strova.strova3d", Damage.Inside, "MineGameMain")]
     [InlineData("scene/home.strova.strova3d", Damage.Missing, "Home")]
-    public void WhereNothingCanBePlayedTheProgramEndsWithASentence(string file, Damage damage, string named)
+    public void TheProgramEndsWithAMessageIfVitalContentIsUnusable(string file, Damage damage, string named)
     {
         content.Damage(file, damage);
         GameStart.Begin();

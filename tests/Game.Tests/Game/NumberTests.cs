@@ -9,7 +9,7 @@ public sealed class NumberTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void SinesAreWholeNumbersRoundedDown()
+    public void SinesAreWholePercentagesRoundedDown()
     {
         (int Degrees, int Sine)[] cases = [(0, 0), (30, 50), (90, 100), (180, -1), (210, -50), (270, -100), (330, -51), (-90, -100), (450, 100), (-3600, 0)];
         foreach (var (degrees, sine) in cases)
@@ -18,7 +18,7 @@ public sealed class NumberTests : IDisposable
     }
 
     [Fact]
-    public void NumbersAreRoundedReadAndShortened()
+    public void NumbersAreRoundedParsedAndAbbreviated()
     {
         (object Expected, object Actual)[] cases =
         [
@@ -78,7 +78,7 @@ public sealed class NumberTests : IDisposable
     }
 
     [Fact]
-    public void PatternsTellNumbersApart()
+    public void PatternsRecogniseWholeAndDecimalNumbers()
     {
         (string Text, bool IsNumber, bool IsWhole, bool BeginsWithDecimal)[] cases =
             [("+12", true, true, false), ("-7", true, true, false), ("3.25", true, false, true), ("1.5x", false, false, true), ("3.", false, false, false), (".5", false, false, false)];

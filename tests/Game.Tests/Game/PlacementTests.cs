@@ -55,7 +55,7 @@ public sealed class PlacementTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsNearIsFound()
+    public void TheNearestCanvasOrComponentIsFound()
     {
         var outer = new SceneObject("outer", window.Transform);
         var node = new SceneObject("node", outer.Transform);
@@ -72,7 +72,7 @@ public sealed class PlacementTests : IDisposable
     }
 
     [Fact]
-    public void PlacesOnTheScreenAreShares()
+    public void ScreenPositionsAreFractionsOfTheScreen()
     {
         var corner = new SceneObject("corner", window.Transform, hasRect: true).RectTransform;
         window.RectTransform.SizeDelta = Vector2.Zero;

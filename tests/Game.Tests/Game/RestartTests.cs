@@ -6,50 +6,50 @@ namespace Pavik.Game.Tests;
 
 public sealed class RestartTests : IDisposable
 {
-    // What a program that has run before may know and a new one not; beginnings of lines.
+    // Lines of the state report may differ between a program that has run before and a new one if they begin like this.
     private static readonly string[] MayDiffer =
     [
-        // Numbers that are never used again.
+        // Numbers that are raised with each use, so that no number is used twice.
         "AudioActionBase.lastPlayId", "BaseEffect.lastUID", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
         "PersistentComponent<HttpManager>.kept.transmitters[0].Id", "GameLife.current.instances[CustomTransmitterControl].CustomTransmitter.Id",
-        // In the order in which they came.
+        // Lists whose order depends on when their entries were added.
         "GameLife.Places", "GameLife.current.objects",
-        // Held weakly: what is left, and in which order, is up to the last collection.
+        // A list of weak references, whose entries and order depend on the garbage collector.
         "LatestRequest.Latest",
-        // The way here led through the load scene, behind its black cover, and the boot scene came out of a bundle.
+        // The restarted game came through the loading scene, behind its black cover, and loaded the boot scene from a bundle.
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
-        // About this device and this run, whoever plays.
+        // Values about this device and this run of the program, not about the player.
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
-        // How often the player's record was saved, and with what.
+        // The number and the times of the saves, and their contents.
         "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
         "SDKFacade<ReportManager>.instance.gameTimer",
-        // Which rows a battle has copied, and how many numbers it has drawn.
+        // The table rows that battles have copied, and the random numbers that they have drawn.
         "PerRun<SharedGenerator>", "PerRun<HighActionDictionary>.instance.originalById", "PerRun<StageDictionary>.instance.originalById", "RowCopy.Holders",
-        // The time, what is due a few seconds later, and how long it was played.
+        // The current time, what is due a few seconds later, and how long the game was played.
         "GameLife.current.instances[ServerControl].lastServerTime", "GameLife.current.instances[ServerControl].refreshTimer",
         "GameLife.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLife.current.instances[LoginControl].m_Fsm.currentStateTime",
         "SingletonComponent<EnergyControl>.instance.RecoverLeftTime", "GameLife.current.instances[CountdownManager].unitTime", "GameLife.current.instances[CountdownManager].OnlineTime",
         "GameLife.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime",
         "GameLife.current.instances[TempDataManager].changedFrame",
         "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
-        // Each login of the first week adds to it.
+        // Each login in the first week increases this number.
         "GameLife.current.instances[PlayDataManager].register.values[A_SevenDaySignLoginGame]",
     ];
 
     private readonly GameRun run = GameRun.WithContent();
 
-    // The console goes on from game to game.
+    // Switches the developers' console off, because it keeps its state from one game to the next.
     public RestartTests() => run.Platform.Answers["isDebugVersion"] = false;
 
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ARestartedGameKnowsNothingOfTheOneBefore()
+    public void ARestartedGameKeepsNoStateOfThePreviousGame()
     {
         GameStart.Begin();
         ComeHome();
         ChangeUser("2");
-        // Somebody new has what a record that was loaded no longer tells, so he has been here once.
+        // A new player's state differs from that of a loaded record, so the game starts twice before the states are compared.
         for (var start = 0; start < 2; start++)
         {
             Runtime.Current.Quit();
@@ -79,9 +79,9 @@ public sealed class RestartTests : IDisposable
     [InlineData("VersionMondule初始化完成")]
     [InlineData("核心模块初始化完成")]
     [InlineData("LoadingUIOpen")]
-    public void AGameThatIsLeftBeforeItRunsLeavesNoSecondOneBehind(string stage)
+    public void ARestartDuringStartUpLeavesOnlyOneGameRunning(string stage)
     {
-        // Behind the cover it is left at once.
+        // Covers the screen first, so that the game is left at once and not after a fade.
         TransitionAnima.I.Hide();
         run.Frame(60);
         GameStart.Begin();
@@ -99,7 +99,7 @@ public sealed class RestartTests : IDisposable
         Assert.True(more.Length == 0, string.Join('\n', more.Take(20)));
     }
 
-    // Held by nothing but timers, routines and listeners that should be gone with them.
+    // Returns weak references to parts of the running game. After a restart, no timer, routine or listener may keep these parts in memory.
     private static WeakReference[] PartsOfThisGame() =>
     [
         new(PlayDataControl.I), new(StageSingleControl.Instance), new(UpdateManager.Instance), new(MsgDispatcher.Instance), new(AudioManager.Instance),
@@ -112,7 +112,7 @@ public sealed class RestartTests : IDisposable
         UserDataPrefs.OnSave();
     }
 
-    // Leaves a match of the second player, and something wherever a game can leave it.
+    // Plays a match, and leaves state behind wherever a game can, to see whether a restart clears it.
     private void Play()
     {
         PlayDataControl.I.SetData("Gold", 5);
@@ -155,7 +155,7 @@ public sealed class RestartTests : IDisposable
     {
         run.FrameUntil(static () => MineGameMain.EnterGame);
         Await("LoadHome");
-        // The loading window closes.
+        // Waits until the loading window has closed.
         run.Frame(60);
     }
 

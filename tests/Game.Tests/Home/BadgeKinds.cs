@@ -2,17 +2,17 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What badges count: things to take or to read.</summary>
+/// <summary>Finds what badges count: things that the player can take or read.</summary>
 internal static class BadgeKinds
 {
-    // The day's boxes count the wheel as one of them; letters and the privilege have buttons of their own at home.
+    // Kinds that other badges count: the boxes of the day include the wheel, and letters and the privilege have their own buttons on the home screen.
     private static readonly RedDotType[] CountedElsewhere = [RedDotType.ActivityWheel, RedDotType.Mail, RedDotType.PlatinumPrivilege];
 
     public static IEnumerable<RedDotType> CountedIn(SceneObject part)
         => part.GetComponentsInChildren<RedDotItemBase>(includeInactive: true).SelectMany(static badge => badge.redDotTypes ?? []).Distinct()
             .Where(static kind => RedDotTriggers.All[kind].Any(static trigger => trigger.IsSubclassOf(typeof(RedDotCounter))));
 
-    /// <summary>What the windows count, and the badge that leads there does not.</summary>
+    /// <summary>Finds the kinds that badges in these windows count, although the badges that lead to the windows don't.</summary>
     public static IEnumerable<RedDotType> FindUncounted(IEnumerable<BaseUI> windows, IEnumerable<RedDotType> onTheWay)
         => windows.SelectMany(static window => CountedIn(window.gameObject)).Except(onTheWay).Except(CountedElsewhere);
 }

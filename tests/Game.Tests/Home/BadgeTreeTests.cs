@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Whatever is counted behind a button of home is counted on it.</summary>
+/// <summary>Tests that the badge of a button at home counts everything that the badges behind the button count.</summary>
 public sealed class BadgeTreeTests : IDisposable
 {
     private const int Most = 6;
@@ -27,7 +27,7 @@ public sealed class BadgeTreeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhatIsCountedInAWindowIsCountedOnTheWayThere()
+    public void AHomeButtonCountsTheBadgesOfItsWindow()
     {
         var ways = Tabs.Select(static tab => (tab.Screen, Badge: BadgeKinds.CountedIn(WindowHands.Find<HomeMenuUI>()!.Get(tab.Tab)).ToArray()))
             .Concat(Sides.GetComponentsInChildren<HomeEntry>(includeInactive: true).Where(static entry => entry.Screen != UIEnum.None).Select(static entry => (entry.Screen, Badge: BadgeKinds.CountedIn(entry.SceneObject).ToArray())))
@@ -47,12 +47,12 @@ public sealed class BadgeTreeTests : IDisposable
     }
 
     [Fact]
-    public void AGroupCountsWhatItsEntriesDo()
+    public void AGroupsBadgeCountsTheBadgesOfItsEntries()
         => Assert.Empty(Sides.GetComponentsInChildren<CommenEnterItem>(includeInactive: true).SelectMany(static group
             => BadgeKinds.CountedIn(group.Entries.SceneObject).Except(group.GetComponent<RedDotItemBase>()!.redDotTypes ?? []).Select(kind => $"{group.SceneObject.Name}: {kind}")));
 
     [Fact]
-    public void SixCallAtOnceAndTheNextOneWaits()
+    public void HomeShowsAtMostSixBadgesAtOnce()
     {
         RedDotType[] kinds = [RedDotType.Login_Reward, RedDotType.Mail, RedDotType.Quest_Finish, RedDotType.Event, RedDotType.PassCheckRwd, RedDotType.PilotReward, RedDotType.Boss_Rwd, RedDotType.Shop_Special];
         var waiting = kinds.ToHashSet();

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What comes to meet somebody who has won a planet's last mission, and goes on at once.</summary>
+/// <summary>Tests what the home screen shows to a player who has won a planet's last mission and flies on at once.</summary>
 public sealed class ComingHomeTests : IDisposable
 {
     private const int Energy = 1000, Ticket = 1005;
@@ -23,7 +23,7 @@ public sealed class ComingHomeTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void RewardsComeWhereverHeIsAndTheLoginGiftOnceHeIsDone(bool sweeps)
+    public void RewardsAppearOverOtherWindowsButTheLoginGiftWaits(bool sweeps)
     {
         player.Return();
         if (sweeps)
@@ -42,7 +42,7 @@ public sealed class ComingHomeTests : IDisposable
         player.Game.Frame(SecondOfFrames);
         Assert.NotNull(WindowHands.Find<SevenDayLoginUI>());
         Assert.Empty(player.Game.Errors);
-        // The next mission's light is not sent to planets that are out of sight.
+        // If the next mission's light were sent to planets that are out of sight, this line would be logged.
         Assert.DoesNotContain(player.Game.Logged, static line => line.Contains("it does not run"));
     }
 }

@@ -29,7 +29,7 @@ public sealed class EnergyTests : IDisposable
     [InlineData(10, 100, 10, 260)]
     [InlineData(10, 360, 11, 360)]
     [InlineData(45, 7200, 45, 360)]
-    public void ItComesBackWhileThePlayerIsAway(int before, int secondsAway, int expected, int left)
+    public void EnergyRefillsWhileThePlayerIsAway(int before, int secondsAway, int expected, int left)
     {
         Give(before);
         Control.Open();
@@ -38,7 +38,7 @@ public sealed class EnergyTests : IDisposable
     }
 
     [Fact]
-    public void WhoComesBackAgainAndAgainGainsNothingByIt()
+    public void FrequentReturnsGiveNoExtraEnergy()
     {
         Give(0);
         Control.Open();
@@ -49,7 +49,7 @@ public sealed class EnergyTests : IDisposable
     }
 
     [Fact]
-    public void AClockThatWasSetBackCostsNoneOfTheTimeThatWasWaited()
+    public void SettingTheClockBackKeepsTheRefillTimeAlreadyWaited()
     {
         Give(10);
         Control.Open();
@@ -61,7 +61,7 @@ public sealed class EnergyTests : IDisposable
     }
 
     [Fact]
-    public void APointComesEverySixMinutesUntilItIsFull()
+    public void EnergyGrowsByAPointEverySixMinutesUntilFull()
     {
         Give(Most - 1);
         Control.Open();
@@ -71,7 +71,7 @@ public sealed class EnergyTests : IDisposable
         run.Frame(60 * 400);
         Assert.Equal((Most, 360), (EnergyControl.GetEnergy(), Left));
 
-        // The time begins with the first battle.
+        // The time until the next point begins when a battle uses energy.
         Assert.True(Control.UsedEnergy(1));
         run.Frame(60 * 359);
         Assert.Equal(Most - 1, EnergyControl.GetEnergy());
@@ -83,7 +83,7 @@ public sealed class EnergyTests : IDisposable
     [InlineData(1005, 1)]
     [InlineData(1105, 2)]
     [InlineData(1203, 3)]
-    public void HarderTracksMayCostMore(int mission, int expected)
+    public void HarderTracksCanCostMoreEnergy(int mission, int expected)
     {
         HomeDataCenter.CurMission = new Mission { id = mission };
         Assert.Equal(expected, EnergyControl.GetCurEnergyCost());

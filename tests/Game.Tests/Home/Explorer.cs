@@ -3,34 +3,34 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A player who begins at a tab of home and presses whatever he finds, window after window, until he has seen all of them and is back.</summary>
+/// <summary>A simulated player who begins at a tab of the home screen and presses every button, window after window, until all windows were seen and the home screen is open again.</summary>
 internal sealed class Explorer(GameRun run)
 {
     private const int Settled = 8;
     private const int MostSteps = 2000;
     private const int MostTries = 40;
 
-    // Lead out of the game or of the account.
+    // Parts of the names of buttons that lead out of the game or the account. They are never pressed.
     private static readonly string[] Shunned = ["btnLogin", "Account", "Share", "Quit", "Language", "Logout"];
 
     private readonly Hand hand = new(input => run.Frame(1, input));
 
-    // What opens nothing at one tab does not at the others, and battles lead away from all of them.
+    // Buttons that open nothing, or that lead into a battle. They are not tried again from the other tabs.
     private readonly HashSet<string> idle = [];
 
-    // How many of that name were pressed; all cells of a list have the same.
+    // How many buttons of each name were pressed, because all cells of a list have the same name.
     private readonly Dictionary<string, int> pressed = [];
     private string tab = "";
     private string page = "";
     private int tries;
 
-    /// <summary>What he has done since he was at the tab.</summary>
+    /// <summary>What the explorer has pressed since it was at the tab.</summary>
     public List<string> Trail { get; } = [];
 
-    /// <summary>What is counted in a window and not on the badge that has led there.</summary>
+    /// <summary>The kinds that a badge in a window counts, although the badge that leads to the window doesn't.</summary>
     public HashSet<string> Uncounted { get; } = [];
 
-    /// <summary>The windows that he has found from there.</summary>
+    /// <summary>The windows that were opened from this tab.</summary>
     public HashSet<string> Seen { get; } = [];
 
     private static IEnumerable<string> Windows => WayOut.Windows.Select(static window => window.GetType().Name);
@@ -43,9 +43,9 @@ internal sealed class Explorer(GameRun run)
 
     private bool IsBack => IsTabLit && FindTab() is not null && Windows.SequenceEqual(page.Length > 0 ? [page] : []);
 
-    /// <param name="outlet">Of the tab, in the bar at the bottom.</param>
-    /// <param name="page">The window that it opens; empty for the missions.</param>
-    /// <returns>Whether he has come back.</returns>
+    /// <param name="outlet">The name of the tab, in the bar at the bottom.</param>
+    /// <param name="page">The window that the tab opens; empty for the tab of the missions.</param>
+    /// <returns>Whether the way has led back to home.</returns>
     public bool Explore(string outlet, string page)
     {
         (tab, this.page, tries) = (outlet, page, 0);
@@ -71,7 +71,7 @@ internal sealed class Explorer(GameRun run)
 
     private Vector2? FindTab() => Tab is { } shown ? Finger.FindPlace(shown.SceneObject) : null;
 
-    /// <summary>Whatever the window in front has goes before all else.</summary>
+    /// <summary>Finds the next button to press. Buttons in the front window come first.</summary>
     private Call? FindNext()
     {
         var front = $"/{WayOut.FrontName}/";
@@ -98,7 +98,7 @@ internal sealed class Explorer(GameRun run)
             Uncounted.UnionWith(BadgeKinds.FindUncounted(WayOut.Windows.Where(window => opened.Contains(window.GetType().Name)), badge).Select(kind => $"{call.Name}: {kind}"));
         if (IsInBattle || Windows.SequenceEqual(before))
             idle.Add(call.Name);
-        // Another one of that name is only pressed if this one has shown something new.
+        // Another button of the same name is only pressed if this one has opened a window that was not seen before.
         pressed[call.Name] = opened.Count(Seen.Add) > 0 ? pressed.GetValueOrDefault(call.Name) + 1 : int.MaxValue;
         Trail.Add($"{call.Name} -> {string.Join(' ', Windows)}");
     }

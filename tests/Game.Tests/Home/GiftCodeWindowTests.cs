@@ -18,7 +18,7 @@ public sealed class GiftCodeWindowTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ACodePaysOnceHoweverOftenItIsAskedForAndAnswered()
+    public void AGiftCodePaysOnceDespiteRepeatedRequestsAndAnswers()
     {
         var before = Held;
         Redeem("");
@@ -30,16 +30,16 @@ public sealed class GiftCodeWindowTests : IDisposable
         Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20||0_5|1002_x\"}"}""");
         Answer("""{"code":1,"msg":"{\"id\":7,\"extraParam\":\"1002_20\"}"}""");
         Assert.Equal("redeemOffCodeStatic(7, HIGHTIDE)", Asked[^1]);
-        // A strip would pass behind this window.
+        // The reward is shown in a whole window, because the small strip would be hidden behind this one.
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         Assert.Equal((false, "This was on the shelf for you"), (WindowHands.Find<UniversalRewardUI>()!.IsSmall, WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content));
         player.Game.TakeRewards();
         Assert.Equal(before + 20, Held);
-        // For the next code
+        // Waits until the window is ready for the next code.
         player.Game.FrameUntil(static () => WindowHands.Find<CdkeyUI>() is { } window && Finger.FindPlace(window.Get("btn_claim")) is not null);
         Assert.Single(player.Game.Errors);
 
-        // As if the platform had never heard that it was used.
+        // The platform accepts the same code once more, as if it had not heard that the code was used.
         player.Return();
         Open();
         Redeem("HIGHTIDE");
@@ -52,7 +52,7 @@ public sealed class GiftCodeWindowTests : IDisposable
     [InlineData("""{"code":2}""", "There is nothing on the shelf under that word")]
     [InlineData("""{"code":99}""", "Nobody answers at the shelf. Please try again later.")]
     [InlineData("damaged", "Nobody answers at the shelf. Please try again later.")]
-    public void ARefusalSaysWhyAndKeepsTheCode(string answer, string expected)
+    public void ARefusalShowsItsReasonAndKeepsTheTypedCode(string answer, string expected)
     {
         Redeem("LOWTIDE");
         Answer(answer);

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Somebody plays the first missions, and home leads him from one thing to the next.</summary>
+/// <summary>Tests the guides that lead a new player from one thing to the next, while the first missions are won.</summary>
 public sealed class GuideTests
 {
     private const int HomeWithoutSave = 4;
@@ -19,7 +19,7 @@ public sealed class GuideTests
     [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 601 602 603 1701 1702")]
     [InlineData("skips", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     [InlineData("finds nothing", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
-    public void TheFirstDaysLeadFromOneThingToTheNext(string player, string steps)
+    public void GuidesAppearInOrderAfterTheFirstMissions(string player, string steps)
     {
         using var run = new PlayerRun();
         var game = run.Game;
@@ -36,13 +36,13 @@ public sealed class GuideTests
         }
 
         Assert.Equal(steps, string.Join(' ', seen));
-        // Each ends with something done, such as these two.
+        // Only a player who follows the guides has raised the ship's level and opened the free box.
         Assert.Equal(player == "follows", PlayerShipControl.I.GetShipData(Kestrel)!.Level > 1 && !StoreControl.I.IsFree(SupplyType.Ultimate));
         Assert.Empty(game.Errors);
     }
 
     [Fact]
-    public void WhatThePlayerHasFoundByHimselfIsNotExplained()
+    public void NoGuideExplainsAFeatureThePlayerHasAlreadyUsed()
     {
         const int Hunt = 13, Tasks = 9;
         using var run = new PlayerRun();
@@ -51,7 +51,7 @@ public sealed class GuideTests
         ComeHome(run.Game);
         RiRodiDoruRadudu.Instance.OpenGuide = true;
         Assert.Equal("True False", IsDue());
-        // The one that has waited for it comes all the same.
+        // The guide about tasks has to wait for the guide about the hunt. When the player has already hunted, that guide isn't needed, and the guide about tasks comes at once.
         Count(PlayEvent.P_BossChallenge_Play_);
         Assert.Equal("False True", IsDue());
         Count(PlayEvent.A_DailyTaskObtain);
@@ -62,7 +62,7 @@ public sealed class GuideTests
     }
 
     [Fact]
-    public void AGuideThatNobodySawComesAnotherTime()
+    public void AGuideThatWasNeverVisibleIsOfferedAgain()
     {
         const int NextMission = 2;
         using var run = new PlayerRun();
@@ -84,7 +84,7 @@ public sealed class GuideTests
     }
 
     [Fact]
-    public void AGuideThatTheGameEndedWithComesAgainButNotForEver()
+    public void AGuideInterruptedByQuittingReturnsAtMostTwice()
     {
         const int NextMission = 2;
         using var run = new PlayerRun();
@@ -107,11 +107,11 @@ public sealed class GuideTests
         HomeControl.I.ClearHome();
         game.ComeHome();
         game.Frame(Settled);
-        // Whoever comes from a hunt finds himself there.
+        // After a hunt, home opens the hunts again, but the guides begin at the missions.
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.SelectMissionUI);
     }
 
-    // The steps that came.
+    // Answers all steps that come, and returns their numbers.
     private static List<int> Answer(GameRun game, string player)
     {
         var steps = new List<int>();
@@ -120,7 +120,7 @@ public sealed class GuideTests
             var step = Window!.Shown!;
             steps.Add(step.id);
             Assert.True(step.Lit.All(static path => Runtime.Current.Scenes.Find(path) is { ActiveInHierarchy: true }), $"Step {step.id} speaks of what is not there.");
-            // Whoever taps before he can have seen it taps twice.
+            // Waits first: a tap that comes before the player can have seen the step counts as the second half of a double tap.
             game.Frame(FramesToSee);
             if (player == "follows")
                 game.Tap(Window.Get("ClickButton"));

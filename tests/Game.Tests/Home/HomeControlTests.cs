@@ -31,7 +31,7 @@ public sealed class HomeControlTests : IDisposable
     [InlineData(2003, true, "")]
     [InlineData(1104, true, "")]
     [InlineData(1001, false, "Win mission 2-3 first")]
-    public void AScreenWithTwoMissionsOpensWithEither(int won, bool isOpen, string told)
+    public void AScreenWithTwoUnlockMissionsOpensWithEitherMission(int won, bool isOpen, string told)
     {
         Win(won);
         Assert.Equal(isOpen, TryGoTo(UIEnum.LuckyDrawUI));
@@ -45,7 +45,7 @@ public sealed class HomeControlTests : IDisposable
     [InlineData(3, 11)]
     [InlineData(4, 10)]
     [InlineData(5, 9)]
-    public void AlongTheWayThatHomeLeadsMostDaysOpenSomethingAndNoneTooMuch(int missionsOfDay, int leastDays)
+    public void NewScreensAreSpreadOverTheFirstTwoWeeks(int missionsOfDay, int leastDays)
     {
         var opened = new List<int>();
         while (opened.Count < 14)
@@ -63,14 +63,14 @@ public sealed class HomeControlTests : IDisposable
     [InlineData(2010, true)]
     [InlineData(1109, true)]
     [InlineData(2009, false)]
-    public void TheAutopilotComesWithEitherOfTwoMissions(int won, bool isThere)
+    public void EitherOfTwoMissionsUnlocksTheAutopilot(int won, bool isThere)
     {
         Win(won);
         Assert.Equal(isThere, PlayDataManager.Instance.HasAutopilot());
     }
 
     [Fact]
-    public void AfterABattleHomeGoesOnWhereThePlayerWas()
+    public void HomeReopensThePreviousScreenAfterABattle()
     {
         Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         played.Clear();
@@ -79,11 +79,11 @@ public sealed class HomeControlTests : IDisposable
         Assert.Contains((PlayEvent.P_M_P_, 1), played);
         Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.WingmanCustomUI + 1), played);
 
-        // The new day was told before.
+        // The new day was reported before, so it must not be reported again.
         Assert.DoesNotContain(played, static one => one.Kind == PlayEvent.A_EnterGame);
         played.Clear();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode, UIEnum.WingmanCustomUI);
-        // That one is still locked.
+        // This screen is still locked, so home opens the missions instead.
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.PvpMainUI);
         ComeBack();
         Assert.Contains((PlayEvent.A_SwitchPage, (int)UIEnum.SelectMissionUI + 1), played);
@@ -91,9 +91,9 @@ public sealed class HomeControlTests : IDisposable
     }
 
     [Fact]
-    public void NothingOfHomeStandsOverABattle()
+    public void HomeWindowsCloseBeforeABattle()
     {
-        // No stack knows them, and two are still on their way.
+        // The windows below aren't on the stack of windows, and two of them are still loading.
         var windows = FerroxEntry.GetModule<UIModule>();
         windows.Show<WinUI>(new List<UserTempPackage>(), 1001, true);
         run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
@@ -102,7 +102,7 @@ public sealed class HomeControlTests : IDisposable
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Assert.Empty(WayOut.Windows);
-        // The result is the battle's own, and leads home.
+        // The battle can still open its own result window, which leads home.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
         run.Press<WinUI>("btnlingqu");
         run.ComeHome();
@@ -134,7 +134,7 @@ public sealed class HomeControlTests : IDisposable
     }
 
     [Fact]
-    public void WhereverTasksAndItemsLeadSomethingOpensAndElseTheLogSaysSo()
+    public void LinksOfTasksAndItemsOpenAScreenOrLogAnError()
     {
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
         int[] ways =
@@ -145,7 +145,7 @@ public sealed class HomeControlTests : IDisposable
         ];
         Assert.All(ways.Distinct(), way => Assert.True(TryGoTo(JumpUICheckDictionary.GetParam(way)!.EnumCount)));
         Assert.Empty(run.Errors);
-        // It only says what a mission opens.
+        // SweepTipUI only names something that a mission opens; there is no screen behind it.
         TryGoTo(UIEnum.SweepTipUI);
         Assert.StartsWith("No screen of home", Assert.Single(run.Errors));
     }

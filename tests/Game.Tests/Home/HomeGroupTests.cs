@@ -27,13 +27,13 @@ public sealed class HomeGroupTests : IDisposable
         player.Game.Frame(Settled);
         Assert.Equal((false, true), Open);
 
-        // Opened again while it closes.
+        // The group is opened again while it still closes.
         player.Game.Tap(Crew.btn_activeEnter.SceneObject);
         player.Game.Tap(Offers.btn_activeEnter.SceneObject);
         player.Game.Frame(Settled);
         Assert.Equal((false, true), Open);
 
-        // A double tap is one.
+        // A double tap counts as one tap.
         player.Game.Tap(Offers.btn_activeEnter.SceneObject, times: 2);
         player.Game.Frame(Settled);
         Assert.Equal((false, false), Open);
@@ -41,7 +41,7 @@ public sealed class HomeGroupTests : IDisposable
     }
 
     [Fact]
-    public void AnEntryThatIsAloneHasNoMenu()
+    public void AGroupWithASingleEntryHasNoMenu()
     {
         var words = Crew.btn_activeEnter.GetComponentInChildren<KeyedText>()!;
         Assert.Equal("Stars", words.Value);
@@ -57,7 +57,7 @@ public sealed class HomeGroupTests : IDisposable
     }
 
     [Fact]
-    public void AGroupWithTheRaceAloneKeepsItsFace()
+    public void AGroupWithOnlyTheRaceKeepsItsNameAndIcon()
     {
         foreach (var mission in Enumerable.Range(1001, 10))
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);

@@ -19,7 +19,7 @@ public sealed class MailTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhatMailsHoldIsTakenOnceAndThenTheyCanGo()
+    public void MailRewardsAreTakenOnceAndReadMailsCanBeDeleted()
     {
         Write([Diamonds, 5], days: 3);
         Write([Foam, 2, Diamonds, 1], days: 3);
@@ -35,7 +35,7 @@ public sealed class MailTests : IDisposable
         player.Game.Press<MailUI>("btn_get");
         player.Game.TakeRewards();
         Assert.Equal((false, true), (WindowHands.Find<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowHands.Find<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
-        // The list behind knows it at once.
+        // The list behind the letter shows at once that the reward was taken.
         Assert.Equal([false, true, false], Letters.Select(static letter => letter.Get("items").ActiveSelf));
         player.Game.Press<MailUI>("btn_exit");
         player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is null);
@@ -45,7 +45,7 @@ public sealed class MailTests : IDisposable
         Assert.False(Mail.TryGetAllAttachment());
         Assert.False(Mail.TryClaimAttachmentById([1], alsoSendRead: false));
 
-        // The one that holds nothing is still unread.
+        // The letter without a reward is still unread, so it stays.
         player.Game.Press<MailMainUI>("btn_delAll");
         player.Game.FrameUntil(static () => Letters.Count == 1);
         Assert.False(Mail.TryDelecteMailById([3]));
@@ -53,7 +53,7 @@ public sealed class MailTests : IDisposable
         Assert.True(Mail.TryDelecteMailById([3]));
         Assert.Equal((false, 0, 3), (IsBadgeLit(), Mail.GetReadableMailCount(), Mail.GetAllMail().Count));
 
-        // They stay as long as they could come again.
+        // Deleted letters stay in the record as long as they could come again.
         player.Return(TimeSpan.FromDays(2));
         Assert.Equal(3, Mail.GetAllMail().Count);
         player.Return(TimeSpan.FromDays(2));
@@ -63,7 +63,7 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void NewMailsComeFirstAndNoneIsWrittenTwice()
+    public void UnreadMailsComeFirstAndNoMailIsAddedTwice()
     {
         var now = ServerControl.GetServerTime();
         Assert.True(Mail.TryAddMail(Mail.CreatNewInfinityWeekMail(now, 3, [Diamonds, 5])));
@@ -79,7 +79,7 @@ public sealed class MailTests : IDisposable
     [InlineData("", "")]
     [InlineData("1002_5;4002_1", "1002_5;4002_1")]
     [InlineData("1002_5;;1002;1002_-3;x_1;1002_1_1;99_1;1002_ 4;4002_99999999999", "1002_5")]
-    public void OnlyRewardsAreReadFromWhatComesFromOutside(string text, string expected)
+    public void InvalidEntriesInRewardTextsAreSkipped(string text, string expected)
     {
         Assert.Equal(expected, EmailControl.GetItemString(EmailControl.GetItemData(text)));
         Assert.Equal(text == expected ? 0 : 1, player.Game.Errors.Count);

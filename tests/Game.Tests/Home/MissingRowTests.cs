@@ -13,7 +13,7 @@ public sealed class MissingRowTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhatWasStoredAndIsNoMoreCountsAsTheFirst()
+    public void SavedIdsThatNoLongerExistFallBackToTheFirstRow()
     {
         PlayDataManager.Instance.SetPlanetMissionID(9, 9001);
         PlayDataManager.Instance.SetPlanetMissionID(1, 1099);
@@ -26,7 +26,7 @@ public sealed class MissingRowTests : IDisposable
     }
 
     [Fact]
-    public void ARowThatNamesNothingIsOneLineAndAHiddenCell()
+    public void AnUnknownItemIsLoggedOnceAndItsCellHidden()
     {
         var (mission, chapter) = (MissionDictionary.GetParam(1001)!, ChapterDictionary.GetParam(3)!);
         (mission.resourcespreview, mission.missionReward, chapter.plant) = ($"1001;{Nothing}", $"1002-15;{Nothing}-1;1001-1", "Nowhere");
@@ -56,7 +56,7 @@ public sealed class MissingRowTests : IDisposable
     }
 
     [Fact]
-    public void AHomeWithoutItsMissionsOpensAllTheSame()
+    public void HomeOpensEvenWithoutItsMissionView()
     {
         MsgDispatcher.AddEventListener(MyGlobalEventType.EnterHome, static _ => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SceneObject.Destroy());
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);

@@ -40,7 +40,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void WhoComesHomeSeesThePowerThatHisWinHasOpened()
+    public void ReturningHomeUpdatesThePowerAfterAWin()
     {
         var before = PlayerPropertiesManager.Instance.TotalRank;
         Progress.SetMissionPass(MissionDictionary.GetParam(1001)!);
@@ -49,7 +49,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void EveryCardInSightFollowsThePlayersPower()
+    public void AllVisibleMissionCardsShowTheCurrentPower()
     {
         var before = PlayerPropertiesManager.Instance.GetTotalRank();
         Progress.SetMissionPass(MissionDictionary.GetParam(1001)!);
@@ -61,7 +61,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void ALockedMissionIsToldAndNotFlown()
+    public void ALockedMissionCannotBeFlown()
     {
         run.Tap(View.SelectMissionUI.RightButton.SceneObject);
         run.Frame(Settled);
@@ -73,7 +73,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstMissionOfAPlanetNamesTheOneThatItWaitsFor()
+    public void ALockedPlanetNamesTheMissionToWinFirst()
     {
         run.Tap(View.SelectPlanetUI.On.SceneObject);
         run.Frame(Settled);
@@ -81,7 +81,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void EachCardHasRoomForItsNameAndForWhatTheMissionOpens()
+    public void MissionCardTextsFitInEveryLanguage()
     {
         var card = Runtime.Current.Scenes.FindComponents<MissionItem>().First(static shown => shown.MissionID == 1001);
         foreach (var language in Languages.Shipped)
@@ -115,7 +115,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void ATrackLeadsToThePlayersFurthestMissionThereAndEachPlanetKeepsTheTrack()
+    public void ATrackOpensAtItsFurthestMissionAndStaysOnOtherPlanets()
     {
         foreach (var id in Enumerable.Range(1001, 10).Append(2001).Append(1101))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -127,7 +127,7 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal((1, 1102), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
         run.Tap(View.SelectPlanetUI.On.SceneObject);
         run.Frame(Settled);
-        // Nothing is open there yet.
+        // The second planet has no open mission on this track yet, so its first mission is shown.
         Assert.Equal((2, 2101), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
         run.Tap(View.SelectMissionUI.tog_simple.SceneObject);
         run.Frame(Settled);
@@ -135,7 +135,7 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
-    // What has two missions is promised by either until one of them is won.
+    // If two missions can open the same feature, both announce it until the player has won one of them.
     [Theory]
     [InlineData(1003, 1004, "Opens ship stars and ranks")]
     [InlineData(1005, 1006, "Opens wingmen")]
@@ -145,7 +145,7 @@ public sealed class MissionSelectionTests : IDisposable
     [InlineData(2003, 1104, "")]
     [InlineData(2009, 1109, "Opens the autopilot")]
     [InlineData(2010, 1109, "")]
-    public void ACardPromisesWhatItsMissionWouldOpen(int lastWon, int shown, string promise)
+    public void AMissionCardAnnouncesOnlyNewUnlocks(int lastWon, int shown, string promise)
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal && row.id <= lastWon))
             Progress.SetMissionPass(mission);
@@ -159,9 +159,9 @@ public sealed class MissionSelectionTests : IDisposable
     [InlineData(new[] { 1001 }, 1010, 1101, "")]
     [InlineData(new[] { 1001, 1101 }, 1110, 2001, "Ember Harbour is lit again.")]
     [InlineData(new[] { 1001, 1101, 2001 }, 2010, 1201, "")]
-    // Won once more
+    // Mission 1010 was won before, and is won once more.
     [InlineData(new[] { 1001, 1101 }, 1010, 2001, "")]
-    public void WhoHasWonAMissionComesHomeToItAndIsTakenToTheNextOne(int[] wonFrom, int last, int next, string news)
+    public void AfterAWinHomeMovesOnToTheNextMission(int[] wonFrom, int last, int next, string news)
     {
         foreach (var id in wonFrom.SelectMany(static first => Enumerable.Range(first, 10)))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -177,11 +177,11 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Empty(run.Errors);
     }
 
-    // Each track with its ten missions, and home after it
+    // The first missions of the tracks that the player wins, one track after the other. After each of them, the player comes home.
     [Theory]
     [InlineData(new[] { 1001, 1101, 1201 }, "Ember Harbour is lit again.")]
     [InlineData(new[] { 1001, 1101, 2001, 2101, 1201 }, "Ember Harbour is lit again. The Drowned Orchard is lit again.")]
-    public void EachPlanetIsLitAgainOnceInWhateverOrderItsTracksAreWon(int[] tracks, string news)
+    public void EachPlanetIsAnnouncedAsLitAgainOnlyOnce(int[] tracks, string news)
     {
         var heard = new List<string>();
         foreach (var first in tracks)
@@ -200,9 +200,9 @@ public sealed class MissionSelectionTests : IDisposable
 
     [Theory]
     [InlineData(new[] { 2001 }, 2002, 1101)]
-    // This planet is new to him, but no victory has brought him there.
+    // Here, home moves on to a planet that is new to the player. It must not say that the old planet is lit again, because the player has lost and not won.
     [InlineData(new[] { 1101, 1102, 1103 }, 1104, 2001)]
-    public void WhoHasLostAMissionTwiceIsTakenFromItToAnEasierOne(int[] won, int lost, int easier)
+    public void AfterTwoDefeatsHomeMovesOnToAnEasierMission(int[] won, int lost, int easier)
     {
         foreach (var id in Enumerable.Range(1001, 10).Concat(won))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -224,7 +224,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void WhoPressesBeforeHeIsTakenOnGoesThereAtOnce()
+    public void AnEarlyPressMovesToTheNextMissionAtOnce()
     {
         foreach (var id in Enumerable.Range(1001, 10))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -242,7 +242,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void WhoPressesWhileThePlanetsGlideOnDoesNotFlyTheLastMissionAgain()
+    public void APressWhileThePlanetsMoveDoesNotStartTheLastMission()
     {
         foreach (var id in new[] { 1001, 1101 }.SelectMany(static first => Enumerable.Range(first, 10)))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -255,7 +255,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasWonAnOldMissionOnceMoreCanFlyItAgainAndTheNextWinLeadsBack()
+    public void AReplayedMissionCanBeFlownAgainBeforeHomeMovesOn()
     {
         foreach (var id in Enumerable.Range(1001, 5))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -274,7 +274,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void ASweepOnTheWayToAHarderMissionCostsWhatItsButtonsShow()
+    public void ASweepWhileHomeMovesOnCostsTheShownEnergy()
     {
         const int Ticket = 1005, Energy = 1000, Shown = 5;
         foreach (var id in new[] { 1001, 1101, 2001 }.SelectMany(static first => Enumerable.Range(first, 10)))
@@ -290,14 +290,14 @@ public sealed class MissionSelectionTests : IDisposable
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
         Assert.Equal(energy - Shown, EnergyControl.GetEnergy());
-        // Home still knows where it leads.
+        // After the sweep, home still moves on to the next mission.
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => View.SelectMissionUI.CurrentMission!.id == 1201);
         Assert.Empty(run.Errors);
     }
 
     [Fact]
-    public void WhoHasLookedAtAnotherMissionFindsItWhenHeComesBack()
+    public void ClosingThePreparationLeavesItsMissionSelected()
     {
         foreach (var id in Enumerable.Range(1001, 10))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -310,7 +310,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void ASweepTakesATicketAndEnergyAndPaysLikeAWinAsOftenAsTheDayAllows()
+    public void ASweepCostsATicketAndEnergyAndHasADailyLimit()
     {
         const int Ticket = 1005, Energy = 1000, Gold = 1001, Renown = 1006;
         foreach (var id in Enumerable.Range(1001, 5))
@@ -321,7 +321,7 @@ public sealed class MissionSelectionTests : IDisposable
         run.Frame(Settled);
 
         var gold = UserItemControl.I.GetItemNum(Gold);
-        // As after a battle elsewhere.
+        // Leaves the kills and the loot of an earlier battle behind. They must not count for the sweep.
         StageConstData.KillEnemyCount = 5000;
         BattleDropControl.I.GetLevelDrops().Add(new UserItemData(Renown, 3));
         StageDataManager.Instance.ClearBattleData();
@@ -339,7 +339,7 @@ public sealed class MissionSelectionTests : IDisposable
         DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountLeft(mission.id) - 1);
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
-        // Whoever looks at one of the rewards finds the others as they were.
+        // When the player has looked at one of the rewards and comes back, the window must look as before.
         UserItemControl.I.ShowLackingItem(Gold);
         run.Press<LackingItemUI>("Btn_Close");
         run.Frame(Settled);
@@ -359,7 +359,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void ASweepBringsTheGoldOfAFlight()
+    public void ASweepPaysTheSameGoldAsABattle()
     {
         const int Sprat = 3, BestStar = 10, Gold = 1001, Ticket = 1005, Pilot = 1;
         var mission = MissionDictionary.GetParam(1001)!;
@@ -383,7 +383,7 @@ public sealed class MissionSelectionTests : IDisposable
         static int CountGold() => ItemDropManager.Instance.CalSettlementItem(1).Find(static item => item.ID == Gold).Num;
     }
 
-    // The ship flies for 21 frames before the preparation is on its way; the autopilot is offered at once.
+    // After a press on "Fly", the ship flies for 21 frames before the window for the preparation opens. The question about the autopilot opens at once.
     [Theory]
     [InlineData(true, false, 0)]
     [InlineData(true, false, 10)]
@@ -392,7 +392,7 @@ public sealed class MissionSelectionTests : IDisposable
     [InlineData(false, false, 0)]
     [InlineData(true, true, 0)]
     [InlineData(false, true, 0)]
-    public void WhoPressesFlyAndSweepAtOnceGetsOneOfThem(bool isFlyFirst, bool hasAutopilot, int framesBetween)
+    public void FlyAndSweepPressedTogetherOpenOnlyOneWindow(bool isFlyFirst, bool hasAutopilot, int framesBetween)
     {
         foreach (var id in Enumerable.Range(1001, 5).Append(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -416,7 +416,7 @@ public sealed class MissionSelectionTests : IDisposable
     [Theory]
     [InlineData(50, false)]
     [InlineData(51, true)]
-    public void OnlyHeavyWindowsLeaveThePlanetsInSight(int weight, bool inSight)
+    public void ThePlanetsStayVisibleOnlyBehindWindowsOfHighWeight(int weight, bool inSight)
     {
         var cover = new StackEntry("cover", weight, EUINode.UIWindow, []);
         UIOrderManager.Instance.AddIn(cover);
@@ -427,7 +427,7 @@ public sealed class MissionSelectionTests : IDisposable
         static (bool Planets, bool Missions, bool Veil) Shown() => (View.planetCamera.ActiveSelf, View.MissionCamera.ActiveSelf, View.BGMaskImg.ActiveSelf);
     }
 
-    // As whoever has left home for a battle
+    // Comes home as after a battle.
     private void ComeHomeAgain()
     {
         HomeControl.I.ClearHome();

@@ -4,7 +4,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Somebody new finds out by taps what home has for him.</summary>
+/// <summary>Tests that a new player can find by taps what the home screen offers.</summary>
 public sealed class NewPlayerTests
 {
     private const int Settled = 120;
@@ -14,7 +14,7 @@ public sealed class NewPlayerTests
     private const int Guns = 4001;
     private const int Kestrel = 50002;
 
-    // The ways out that players see.
+    // For each window, the button that players see as its way out.
     private static readonly (Type Window, string WayOut)[] Windows =
     [
         (typeof(FightPrepareUI), "BGCloseBtn"), (typeof(SwitchShipUI), "closeBtn"), (typeof(AutoBattleTipUI), "btnClose"), (typeof(PassRewardUI), "Btn_Back"),
@@ -32,7 +32,7 @@ public sealed class NewPlayerTests
     private static UserItemControl Bag => UserItemControl.I;
 
     [Fact]
-    public async Task AFirstDayOfTapsLeadsThroughAllOfHome()
+    public async Task ANewPlayersFirstDayRunsWithoutErrors()
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service, isNew: true);
@@ -44,7 +44,7 @@ public sealed class NewPlayerTests
         Assert.Equal(["HomeMenuUI", "LRMaskUI", "MessageUI", "UserStateUI"], FerroxEntry.GetModule<UIModule>().UIList.Values.Select(static window => window.GetType().Name).Order());
         Assert.Equal((1002, ButtonLook.Go), (HomeDataCenter.CurMission!.id, Panel.ConfirmButton.GetComponent<KitButton>()!.Look));
 
-        // Two taps later the ship flies.
+        // Two taps are enough to start the next battle.
         game.Tap(Panel.ConfirmButton.SceneObject);
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1002);
@@ -54,7 +54,7 @@ public sealed class NewPlayerTests
         TakeStars(game);
         Assert.True(Bag.GetItemNum(Diamonds) > diamonds);
 
-        // What lies between is like the first ones.
+        // Skips the missions in between, which are like the first ones.
         foreach (var mission in Enumerable.Range(1003, 7))
             Progress.SetMissionPass(MissionDictionary.GetParam(mission)!);
         while (HomeDataCenter.CurMission!.id < 1010)
@@ -63,7 +63,7 @@ public sealed class NewPlayerTests
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1010);
         Win(game);
-        // Those of the second mission come first.
+        // The rewards for the second mission's stars come first.
         TakeStars(game);
         TakeStars(game, bringsShip: true);
         var newShip = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)!.id;
@@ -76,7 +76,7 @@ public sealed class NewPlayerTests
         game.Press<BuyTipUI>("btnConfirm");
         game.Press<FightPrepareUI>("SwitchBtn");
         game.Frame(Settled);
-        // Both leave their places, and the old one comes first again.
+        // Takes both ships out of their places, and puts the old one first again.
         game.Press<SwitchShipUI>("ShipBtn2");
         game.Press<SwitchShipUI>("ShipBtn1");
         var places = ShipShowDataDictionary.GetParamList().ConvertAll(static row => row.id);
@@ -88,7 +88,7 @@ public sealed class NewPlayerTests
         Assert.Equal([Guns], StageConstData.UsedItems);
         Win(game);
 
-        // Whoever is as good as that, and lucky, sweeps.
+        // With all stars and a ticket, the player can sweep the mission.
         Progress.SetMissionStarInfo(MissionDictionary.GetParam(1002)!, EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, 1)));
         Bag.OnlyAddItem(Ticket, 1);
         Touch(game, Panel.tog_simple.SceneObject);
@@ -128,7 +128,7 @@ public sealed class NewPlayerTests
     }
 
     [Fact]
-    public void EveryWindowOfHomeClosesByItsWayOut()
+    public void HomeWindowsCloseWithTheirCloseButtons()
     {
         using var player = new PlayerRun();
         foreach (var (window, wayOut) in Windows)
@@ -149,7 +149,7 @@ public sealed class NewPlayerTests
         Assert.Equal(mission, StageConstData.C_Stage!.id);
     }
 
-    // Offers between the waves are taken as well.
+    // Wins the battle and takes the offers between its waves.
     private static void Win(GameRun game)
     {
         var offers = new OfferTap();
@@ -163,7 +163,7 @@ public sealed class NewPlayerTests
         game.Press<WinUI>("btnlingqu");
         game.ComeHome();
         game.Frame(Settled);
-        // Enough stars are worth more, and he hears of it.
+        // Enough stars give more power, and a message tells the player.
         if (Find<MessageUI>(game).Get("StarPower").ActiveSelf)
             game.Press<MessageUI>("StarPower");
     }

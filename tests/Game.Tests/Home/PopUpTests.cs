@@ -20,7 +20,7 @@ public sealed class PopUpTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheHighestComesFirstAndEachWhenTheOneBeforeHasClosed()
+    public void PopUpsAppearOneByOneInOrderOfPriority()
     {
         Add<LowUI>(PopUpEnum.LoginReward);
         Add<HighUI>(PopUpEnum.VersionTip);
@@ -35,7 +35,7 @@ public sealed class PopUpTests : IDisposable
         Queue.CheckPageHide(PopUpEnum.GiftPack);
         Assert.Equal(["VersionTip comes", "VersionTip goes", "GiftPack comes", "GiftPack goes", "LoginReward comes"], told);
 
-        // A reward cannot wait; what it interrupts does not come back.
+        // A reward can't wait, so it interrupts the pop-up that is open, which doesn't come back.
         told.Clear();
         windows.CloseAllNow();
         Add<HighUI>(PopUpEnum.Guide);
@@ -46,7 +46,7 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Fact]
-    public void OneThatClosesLeavesTheNextOfItsKindBeforeThePlayer()
+    public void TheQueueWaitsUntilAllPopUpsOfAKindAreClosed()
     {
         Queue.StartCheck();
         Add<LowUI>(PopUpEnum.Universal, first: true);
@@ -61,7 +61,7 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Fact]
-    public void TheNextOneWaitsForTheWindowOverWhichRewardsWereShown()
+    public void TheNextPopUpWaitsForTheWindowBehindTheRewards()
     {
         Queue.StartCheck();
         Add<LowUI>(PopUpEnum.LoginReward);
@@ -76,12 +76,12 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Fact]
-    public void WhatHasNothingToShowHoldsUpNobody()
+    public void APopUpWithNothingToShowDoesNotBlockTheQueue()
     {
         Queue.StartCheck();
         Queue.RegistPopUpPages(PopUpEnum.VersionTip, static () => throw new InvalidOperationException("It fails."), null, first: false);
         Queue.RegistPopUpPages(PopUpEnum.GiftPack, static () => { }, null, first: false);
-        // This one has no template.
+        // This window has no template, so it can't be shown.
         Queue.RegistPopUpPages(PopUpEnum.SevenDay, () => windows.Show<LostUI>(), null, first: false);
         Add<LowUI>(PopUpEnum.LoginReward);
         run.Frame(10);
@@ -90,7 +90,7 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Fact]
-    public void NobodyIsMetWhoHasLeftHome()
+    public void NoPopUpAppearsAwayFromHome()
     {
         Queue.StartCheck();
         Queue.Clear();

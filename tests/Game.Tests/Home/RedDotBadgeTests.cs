@@ -20,7 +20,7 @@ public sealed class RedDotBadgeTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ABadgeLooksWhenItIsToldAndForAllOfItsKinds()
+    public void ABadgeChecksAllItsKindsWhenNotified()
     {
         var dot = Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Mail, RedDotType.EP_Check], dot));
         Assert.False(dot.ActiveSelf);
@@ -35,7 +35,7 @@ public sealed class RedDotBadgeTests : IDisposable
     }
 
     [Fact]
-    public void ABadgeForOneThingAnswersForThatAlone()
+    public void ABadgeWithAnIdChecksOnlyThisId()
     {
         RedDotItem_ByID one = null!;
         var dot = Add<RedDotItem_ByID>((badge, dot) => (one, badge.redDotTypes, badge.redDotObj) = (badge, [RedDotType.EP_Check], dot));
@@ -59,7 +59,7 @@ public sealed class RedDotBadgeTests : IDisposable
     }
 
     [Fact]
-    public void ABadgeForSeveralThingsShowsTheFirstThatIsDue()
+    public void ABadgeWithSeveralIdsStopsAtTheFirstDueId()
     {
         var dot = Add<RedDotItem_MultyID>(static (badge, dot) => (badge.multyRedDots, badge.redDotObj) = (
             [new MultyRedDot { redDotType = RedDotType.Mail }, new MultyRedDot { redDotType = RedDotType.EP_Check, ID = 12 }, new MultyRedDot { redDotType = RedDotType.EP_Check, ID = 13 }], dot));
@@ -71,7 +71,7 @@ public sealed class RedDotBadgeTests : IDisposable
         Assert.Equal([12], asked);
     }
 
-    // Things to take of two kinds, whether something is new, and whether something could grow
+    // How many things of two kinds the player can take, whether something is new, and whether the player could upgrade something.
     [Theory]
     [InlineData(0, 0, false, false, "")]
     [InlineData(0, 0, false, true, "arrow")]
@@ -79,7 +79,7 @@ public sealed class RedDotBadgeTests : IDisposable
     [InlineData(0, 1, false, false, "1")]
     [InlineData(2, 3, true, true, "5")]
     [InlineData(60, 60, false, false, "99")]
-    public void ABadgeCountsWhatCanBeTakenAndElseTellsOfNews(int tasks, int mails, bool isNew, bool canGrow, string told)
+    public void ABadgeShowsACountAnExclamationMarkOrAnArrow(int tasks, int mails, bool isNew, bool canGrow, string told)
     {
         Dots.AddTrigger(RedDotType.Quest_Finish, new WhatCanBeTaken(tasks));
         Dots.AddTrigger(RedDotType.PassFund, new WhatCanBeTaken(mails));
@@ -93,17 +93,17 @@ public sealed class RedDotBadgeTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsNewCallsUntilThePlayerHasLookedAtIt()
+    public void ANewsBadgeShowsOnlyUnseenNews()
     {
         var news = new Dictionary<int, int> { [4] = 1 };
         Dots.AddTrigger(RedDotType.Ship_Unlock, new WhatIsNew(news));
         var all = Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Ship_Unlock], dot));
         Assert.True(all.ActiveSelf);
         var window = Add<RedDotItem_Seen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
-        // What marks that one, and whoever waits for it, still find it.
+        // The badge on the new thing itself still shows it, and so does a check for anything new.
         Assert.Equal((false, true, true), (all.ActiveSelf, Dots.Check(RedDotType.Ship_Unlock), Dots.GetSign([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).Calls));
 
-        // It comes before the eyes of the player, and then behind his back.
+        // Something new comes while the window is open, and then while it is closed.
         news[5] = 1;
         Dots.NotifyAll(RedDotType.Ship_Unlock);
         Assert.False(all.ActiveSelf);
@@ -116,7 +116,7 @@ public sealed class RedDotBadgeTests : IDisposable
     }
 
     [Fact]
-    public void WhatCouldOnlyGrowIsAnArrowUntilSomethingElseCalls()
+    public void ABadgeIsAnArrowIfOnlyAnUpgradeIsPossible()
     {
         HashSet<int> canGrow = [1];
         RedDotCtr.I.AddTrigger(RedDotType.EP_EquipUpLevel, new WhatCanGrow(canGrow));
@@ -137,14 +137,14 @@ public sealed class RedDotBadgeTests : IDisposable
     }
 
     [Fact]
-    public void EveryTriggerDecidesAKindOfItsOwn()
+    public void EachTriggerHasABadgeKindOfItsOwn()
     {
         Assert.Empty(TypeCatalogue.Of(typeof(RedDotCtr).Assembly).DerivedFrom<RedDotTriggerBase>().Except(RedDotTriggers.All.SelectMany(static triggers => triggers)));
         Assert.Empty(RedDotTriggers.All.Where(static triggers => triggers.Count() > 1).Select(static triggers => $"{triggers.Key}: {string.Join(", ", triggers)}"));
     }
 
     [Fact]
-    public void ABadgeThatNothingDecidesIsNamed()
+    public void ABadgeWithoutATriggerIsLogged()
     {
         Assert.False(Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Guaji_Reward], dot)).ActiveSelf);
         Assert.StartsWith("'badge': no trigger decides Guaji_Reward", Assert.Single(run.Errors));
@@ -159,7 +159,7 @@ public sealed class RedDotBadgeTests : IDisposable
 
     private SceneObject Add<T>(Action<T, SceneObject> prepare) where T : Component, new()
     {
-        // Filled before it begins, as a template is.
+        // The fields of the badge are filled before it begins, as in a template.
         var place = new SceneObject("badge");
         place.SetActive(false);
         var dot = new SceneObject("dot", place.Transform);

@@ -12,7 +12,7 @@ public sealed class RestAtHomeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhoComesHomeAfterThreeHoursTakesWhatTheyHaveBroughtOnce()
+    public void ThreeHoursAwayBringRestRewardsOnce()
     {
         player.Return(TimeSpan.FromHours(3));
         var gold = UserItemControl.I.GetItemNum(Gold);
@@ -26,7 +26,7 @@ public sealed class RestAtHomeTests : IDisposable
     [Theory]
     [InlineData(20, "The next rest supplies come in 100 min")]
     [InlineData(130, "")]
-    public void WhoeverAsksForThemStaysWhereHeIsAndHearsWhenTheyCome(int minutes, string answer)
+    public void RestRewardsOrTheirWaitingTimeAppearOverTheOpenWindow(int minutes, string answer)
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.HangupUI))!);
         FerroxEntry.GetModule<UIModule>().Show<TasksUI>(TaskType.DailyTask);

@@ -7,7 +7,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Letters and gift codes on their way from the service to the player.</summary>
+/// <summary>Tests how letters and gift codes get from the service to the player.</summary>
 public sealed class ServicePostTests : IAsyncLifetime
 {
     private const long Welcome = 1_000_000_000;
@@ -29,14 +29,14 @@ public sealed class ServicePostTests : IAsyncLifetime
     }
 
     [Fact]
-    public void WhatTheServiceHasNotHeardItIsToldAgain()
+    public void MailChangesAreSentAgainUntilTheServiceKnowsThem()
     {
         ComeHome();
         Await(static () => Kept.ContainsKey(Welcome));
         var letter = Mail.GetMailById(Welcome)!;
         Assert.Equal(("Welcome", 3, false), (MailData.Read(letter.title), letter.form, Mail.IsAttachmentClaimed(Welcome)));
 
-        // The claim is lost on its way; another device would not know.
+        // The game has noted the claim, but the service hasn't heard of it, so another device wouldn't know.
         (letter.state, letter.claim_state) = (1, MailData.IsTaken);
         var hasHeard = false;
         CommonMsgDispatcher.Hear<SC_SOCIAL_MAIL_ATTACHMENT>(_ => hasHeard = true);
@@ -47,7 +47,7 @@ public sealed class ServicePostTests : IAsyncLifetime
         Await(static () => Kept.ContainsKey(Welcome));
         Assert.True(Mail.IsAttachmentClaimed(Welcome));
 
-        // So is the deletion; the record waits until the service has heard of it.
+        // The service hasn't heard of the deletion, either. The record keeps the letter until it has.
         Kept[Welcome].deleted = 1;
         Mail.GetSocialMailList();
         Await(static () => Kept.Count == 0);
@@ -79,7 +79,7 @@ public sealed class ServicePostTests : IAsyncLifetime
     }
 
     [Fact]
-    public void EveryLetterCanBeReadAndTellsOnlyCodesThatCount()
+    public void LettersHaveTextsAndNameOnlyValidGiftCodes()
     {
         player = new PlayerRun();
         var mails = ReadShipped("Mails.json");

@@ -14,7 +14,7 @@ public sealed class SettingsWindowTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void EachLanternLightsWhatItStandsFor()
+    public void EachLanternShowsAndSwitchesItsSetting()
     {
         SetDataManager.Instance.SetData("Music_", 1);
         SetDataManager.Instance.SetData("Sound_", 2);
@@ -30,7 +30,7 @@ public sealed class SettingsWindowTests : IDisposable
     }
 
     [Fact]
-    public void ADoubleTapLeadsBackByOneStep()
+    public void ADoubleTapOnBackGoesBackOnlyOneStep()
     {
         var window = Open(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
@@ -60,7 +60,7 @@ public sealed class SettingsWindowTests : IDisposable
     }
 
     [Fact]
-    public void PlayersChooseTheirNameAndThePicturesThatTheyMayWear()
+    public void PlayersChooseANameAndAnUnlockedAvatar()
     {
         var window = Open(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
@@ -83,7 +83,7 @@ public sealed class SettingsWindowTests : IDisposable
     }
 
     [Fact]
-    public void ANameIsKeptAsItWasTypedWhenTheWindowClosedAndNoKeyCountsAfterwards()
+    public void ClosingTheWindowSavesTheTypedNameAndIgnoresLaterKeys()
     {
         var window = Open(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
@@ -99,7 +99,7 @@ public sealed class SettingsWindowTests : IDisposable
     }
 
     [Fact]
-    public void TheProfileTellsOfTheRankAndLeadsThereOnceItIsOpen()
+    public void TheProfileShowsTheRankAndOpensItsScreenOnceUnlocked()
     {
         UserItemControl.I.OnlyAddItem(Merit, 120);
         var window = Open(AccountType.Account);

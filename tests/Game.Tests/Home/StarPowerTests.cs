@@ -10,7 +10,7 @@ public sealed class StarPowerTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void StarsOfAllMissionsAddDamageAndHomeLeadsToTheirLadder()
+    public void CollectedStarsAddDamageAndAreShownInTheirWindow()
     {
         var first = StarCollectDictionary.GetParamList()[0];
         var damage = PlayerPropertiesManager.Instance.GetAll(force: true).AtkAddPlus;

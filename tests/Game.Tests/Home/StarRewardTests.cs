@@ -11,7 +11,7 @@ public sealed class StarRewardTests : IDisposable
     private const int SolBadges = 5208;
     private const int AnvilPlans = 5004;
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(prepare: static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -23,7 +23,7 @@ public sealed class StarRewardTests : IDisposable
     private static int Held => UserItemControl.I.GetItemNum(Diamonds);
 
     [Fact]
-    public void WhatWasTakenWithoutAFilmCanStillBeDoubled()
+    public void ARewardTakenWithoutAVideoCanBeDoubledLater()
     {
         Win(1202, stars: 2);
         player.Game.Platform.Answers["getRemoveAdsState"] = 0;
@@ -42,9 +42,9 @@ public sealed class StarRewardTests : IDisposable
     }
 
     [Fact]
-    public void WhatAnOlderRecordHasTakenCountsForTheStarThatBringsItNow()
+    public void RewardsTakenInOlderSavesCountForTheirNewStars()
     {
-        // Diamonds came with the first star, and a film had doubled them.
+        // In older versions, the first star brought diamonds. The test sets the record as if a video had doubled these diamonds.
         Win(1202, stars: 1);
         Win(1203, stars: 2);
         var progress = PlayDataManager.Instance;
@@ -64,7 +64,7 @@ public sealed class StarRewardTests : IDisposable
     }
 
     [Fact]
-    public void APilotWhoComesTwiceBringsBadges()
+    public void ADuplicatePilotBecomesBadges()
     {
         TempDataManager.Instance.AddTempPackages(new UserItemData(Fennel, 2));
         TempDataManager.Instance.ObtainSaveData();
@@ -72,7 +72,7 @@ public sealed class StarRewardTests : IDisposable
     }
 
     [Fact]
-    public void TwoPiecesOfEquipmentAreToldAsTwo()
+    public void TwoPiecesOfEquipmentAreShownAsTwo()
     {
         Win(1003, stars: 1);
         var row = RowsOf(Open(chapter: 1))[2];
@@ -84,14 +84,14 @@ public sealed class StarRewardTests : IDisposable
     }
 
     [Fact]
-    public void ATrackTellsHowManyOfItsMissionsPay()
+    public void ATrackShowsHowManyMissionsHaveWaitingRewards()
     {
         Win(1001, stars: 1);
         Win(1002, stars: 3);
         var window = Open(chapter: 1);
         var normal = window.Get<KitBadge>("Img_redNormal");
         Assert.Equal(("2", ""), (normal.Content, window.Get<KitBadge>("Img_redHard").Content));
-        // At once, not when the strip with the rewards has gone
+        // The badge must change at once, not only when the strip with the rewards has gone.
         RowsOf(window)[0].Node_Available.OnSubmit();
         Assert.Equal("1", normal.Content);
         RowsOf(window)[1].Node_Available.OnSubmit();
@@ -99,15 +99,15 @@ public sealed class StarRewardTests : IDisposable
     }
 
     [Fact]
-    public void ABadgeOfAChapterLeadsToATrackThatPays()
+    public void ChoosingAChapterSelectsATrackWithWaitingRewards()
     {
         Array.ForEach([1001, 1201, 2101], static mission => Win(mission, stars: 1));
         var window = Open(chapter: 1);
         Assert.Equal("Tog_normal", Turn(1));
         Assert.Equal("Tog_hard", Turn(2));
-        // Nothing pays there.
+        // No rewards wait on this planet, so the chosen track stays.
         Assert.Equal("Tog_hard", Turn(3));
-        // Whoever looks at a track that pays stays on it.
+        // If the chosen track has rewards on the new planet, it stays chosen.
         window.SetUIContent(3, MissionMode.Nightmare);
         Assert.Equal("Tog_em", Turn(1));
 
@@ -122,10 +122,10 @@ public sealed class StarRewardTests : IDisposable
     [InlineData(Diamonds, "Tog_hard", 0)]
     [InlineData(AnvilPlans, "Tog_hard", 5)]
     [InlineData(SolBadges, "Tog_em", 8)]
-    public void TheWayToARewardThatWaitsOrIsStillToBeWonLeadsThereFromAnotherPlanetToo(int item, string track, int row)
+    public void TheLinkToAStarRewardAlsoWorksFromAnotherPlanet(int item, string track, int row)
     {
         Win(2101, stars: 3);
-        // With it come the harder tracks.
+        // This victory opens the harder tracks.
         Win(1010, stars: 0);
         Open(chapter: 1);
         UserItemControl.I.CheckItemDetail(item);

@@ -11,7 +11,7 @@ public sealed class ToldBadgeTests : IDisposable
     private const int FullDay = 100;
     private const int BeforeSecondPlace = 5;
 
-    // What happens, in which window, and what has to be so before
+    // Changes after which badges must be updated: the name of the change, the window that is open, the change itself, and what has to happen before it.
     private static readonly (string Name, Action Open, Action<GameRun> Happen, Action? Prepare)[] Changes =
     [
         ("ships are called", static () => Windows.Show<UserStateUI>(), static _ => ActivitySystem.I.CheckActivityOpen(), null),
@@ -26,7 +26,7 @@ public sealed class ToldBadgeTests : IDisposable
         ("a rank opens a place for crates", static () => Windows.Show<ExploreUI>(), static _ => MilitaryControl.I.RaiseLevel(), FillPlace),
     ];
 
-    // On a weekend, when ships are called
+    // Begins on a weekend, when the event "ship call" is open.
     private readonly PlayerRun player = new(new DateTime(2026, 3, 14, 10, 0, 0, DateTimeKind.Utc), static () => ((TestPlatform)NativeBridge.Current).Answers["getOnlineConfigParams"] = $"{Call}");
 
     public ToldBadgeTests() => MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
@@ -36,7 +36,7 @@ public sealed class ToldBadgeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhateverChangesWhatABadgeSaysTellsIt()
+    public void ChangesNotifyTheAffectedBadges()
     {
         var faults = new List<string>();
         foreach (var (name, open, happen, prepare) in Changes)
@@ -74,7 +74,7 @@ public sealed class ToldBadgeTests : IDisposable
     private static QueryRankResponseData SomebodyFirst()
         => new() { data = new() { dataList = [new QueryRankData { category = $"NIRank-GG_{NIRankRewardDictionary.GetParamList()[0].targetLv}", rankList = [new()] }] } };
 
-    // As after all of them were told.
+    // Updates all badges and then reads them.
     private static List<string> ReadAnew()
     {
         RedDotCtr.I.NotifyAll(Enum.GetValues<RedDotType>());

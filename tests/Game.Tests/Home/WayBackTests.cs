@@ -15,7 +15,7 @@ public sealed class WayBackTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void FromEveryWindowThatATabLeadsToThePlayerComesBackToItsPage()
+    public void EveryWindowBehindATabLeadsBackToTheTab()
     {
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
         foreach (var item in STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume))
@@ -24,7 +24,7 @@ public sealed class WayBackTests : IDisposable
         foreach (var (tab, page) in Tabs)
         {
             Assert.True(explorer.Explore(tab, page), $"{tab} leads to where nothing leads back ({WayOut.Scene}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
-            // They are two windows away.
+            // The letters are two windows away from a tab, so this shows that the search has gone deep enough.
             Assert.Contains(nameof(MailMainUI), explorer.Seen);
         }
 

@@ -9,7 +9,7 @@ public sealed class BattleModeTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EveryModeHasItsRecordAndAnEventOfItsOwnToStart()
+    public void EveryModeHasARecordAndItsOwnStartEvent()
     {
         var modes = Enum.GetValues<BattleMode>();
         Assert.Equal(modes.Order(), BattleModes.All.Select(static rules => rules.Mode).Order());
@@ -17,7 +17,7 @@ public sealed class BattleModeTests : IDisposable
     }
 
     [Fact]
-    public void AModeWithoutARecordSaysSoAndNothingBegins()
+    public void AModeWithoutARecordThrowsAndStartsNoBattle()
     {
         var failure = Assert.Throws<InvalidOperationException>(static () => HomeControl.I.EnterBattle(1001, [], (BattleMode)99));
         Assert.Contains("99 has no record in BattleModes", failure.Message);

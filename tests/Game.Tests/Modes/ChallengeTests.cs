@@ -23,7 +23,7 @@ public sealed class ChallengeTests : IDisposable
     [InlineData(0, 1)]
     [InlineData(1, 2)]
     [InlineData(2, 2)]
-    public void AWinOpensTheNextDegree(int degree, int open)
+    public void BeatingABossUnlocksItsNextDifficulty(int degree, int open)
     {
         (Challenge.CurBossInfo, Challenge.CurSelectDegree) = (new BossInfo { id = 100007 }, degree);
         DailyDataControl.I.SetData("Daily_ChallengeCount_1", 1);
@@ -36,7 +36,7 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
-    public void TheBossOfTheDayIsAnotherOneWhoseMissionIsWon()
+    public void EachDayBringsAnotherUnlockedBoss()
     {
         Put(BossInfoDictionary.Instance, """{"id":100001,"missionID":1005,"w":1}""", """{"id":100002,"missionID":1007,"w":1}""", """{"id":100003,"missionID":1010,"w":1}""");
         Progress.SetData("P_M21005", 2);
@@ -68,7 +68,7 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
-    public void BoxesOutlastTheGameUntilTheyAreOpened()
+    public void InfinityBoxesAreSavedUntilOpened()
     {
         foreach (var box in (int[])[1, 2, 3])
             Challenge.SetTempBoxData(new UserItemData(box, 1), clear: box == 1);
@@ -87,7 +87,7 @@ public sealed class ChallengeTests : IDisposable
     [InlineData(1, "1001 2,1002 2")]
     [InlineData(2, "1003 2")]
     [InlineData(5, "")]
-    public void WavesAreBorrowedByKind(int kind, string possible)
+    public void RandomWavesAreDrawnFromMissionsByKind(int kind, string possible)
     {
         const string Waves = """[{"ATKCoe":0},{"ATKCoe":1},{"ATKCoe":2}]""";
         for (var id = 1001; id <= 1003; id++)
@@ -102,12 +102,12 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
-    public void WhatWaitsOnTheEndlessLaneComesByMailOnceItCloses()
+    public void UnclaimedEndlessLaneRewardsAreMailedWhenTheLaneCloses()
     {
         Put(EndlessRewardDictionary.Instance, """{"id":200005,"rewardLst":[7,20]}""", """{"id":200010,"rewardLst":[7,40]}""", """{"id":200015,"rewardLst":[7,60]}""");
         Put(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200010],"rewardLst":[7,1]}""", """{"id":2,"levelSection":[200011,200020],"rewardLst":[7,2]}""");
         Put(EndlessLevelDictionary.Instance, [.. Enumerable.Range(200001, 20).Select(static id => $$"""{"id":{{id}}}""")]);
-        // The tenth lamp has just been lit.
+        // The player has just lit the tenth lamp.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200011);
         Progress.SetData("EndlessLevelFinish_200001", 2);
         PlayDataManager.Instance.GetEndlessRwd(200005);
@@ -119,7 +119,7 @@ public sealed class ChallengeTests : IDisposable
         DailyDataControl.I.SetData(StrConst.SendRankRwd, 2);
         Challenge.EndlessRewardsMail();
         Challenge.EndlessRewardsMail();
-        // The last week's reward is among it, which an earlier version left out.
+        // The mail also contains the reward of the last week, which an earlier version left out.
         Assert.Equal(["7_40;7_6"], Sent());
         Progress.SetData("EndlessMail", 1);
         Challenge.EndlessRewardsMail();
@@ -127,7 +127,7 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(["7_40;7_6", "7_2"], Sent());
         Assert.Empty(Challenge.GetEndlessUnGetedRwdIDLst());
 
-        // Nobody gets there any more, so no badge calls for it.
+        // The lane is closed now, so no badge may ask the player to take its reward.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200016);
         Assert.Single(Challenge.GetEndlessUnGetedRwdIDLst());
         Assert.Equal(0, new RedDotTrigger_Endless_Rwd().CountRedDot(null));

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The battles beside the campaign, entered from home by clicks and left in every way.</summary>
+/// <summary>Tests the battles outside the campaign. The player enters them from home by clicks, and wins, loses or leaves them.</summary>
 public sealed class ChallengeVisitTests : IDisposable
 {
     private const int Gold = 1001, Diamonds = 1002;
@@ -13,7 +13,7 @@ public sealed class ChallengeVisitTests : IDisposable
 
     public ChallengeVisitTests()
     {
-        // A video is free, as on a desktop.
+        // As on a desktop, the player gets the rewards for videos without watching any.
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
         run.ComeHome();
@@ -27,7 +27,7 @@ public sealed class ChallengeVisitTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ABossIsWonLostAndLeftAndAVideoBringsOneMoreTry()
+    public void ABossHuntCanBeWonLostOrLeftAndAVideoAddsATry()
     {
         run.Press<ChallengeUI>("btn_boss");
         var (tries, diamonds, boss) = (Tries, UserItemControl.I.GetItemNum(Diamonds), ChallengeControl.I.GetCurBossID());
@@ -39,9 +39,9 @@ public sealed class ChallengeVisitTests : IDisposable
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
         Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetOpenDegree(boss)));
-        // The next one, whom nobody has beaten yet
+        // The window now shows the next boss, which was never beaten.
         Assert.Equal((false, true), (ChallengeControl.I.CurBossInfo!.id == boss, ChallengeControl.I.CheckBossFirstKill()));
-        // Of the first win over him, and twice where no video is played
+        // The first win over a boss brings this reward, which is doubled without a video.
         Assert.Equal(diamonds + 50, UserItemControl.I.GetItemNum(Diamonds));
 
         Fly<BossMainUI>("btn_challenge");
@@ -57,7 +57,7 @@ public sealed class ChallengeVisitTests : IDisposable
         promised = FindPromise();
         Fly<BossMainUI>("btn_adChallenge");
         Win<WinUI>();
-        // Some of it comes by chance.
+        // Some of the promised items come only by chance.
         Assert.Subset(promised.ToHashSet(), FindPay().ToHashSet());
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
@@ -66,7 +66,7 @@ public sealed class ChallengeVisitTests : IDisposable
     }
 
     [Fact]
-    public void ABossPromisesNothingThatOnlyLuckBrings()
+    public void RandomBossRewardsAreShownAsARange()
     {
         PlayDataControl.I.SetData(StrConst.BossFirstKillReward + ChallengeControl.I.GetCurBossID(), 1);
         run.Press<ChallengeUI>("btn_boss");
@@ -78,16 +78,16 @@ public sealed class ChallengeVisitTests : IDisposable
     }
 
     [Fact]
-    public void ARunForResourcesTakesATryAndLeadsBackToThem()
+    public void AResourceRunUsesATryAndReturnsToItsWindow()
     {
         run.Press<ChallengeUI>("btn_rs");
         run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
-        // What a level pays stands there as it is.
+        // The rewards are shown as they are paid, without a multiplier.
         Assert.DoesNotContain(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<Text>(), static text => text.Content.Contains('×'));
         run.Tap(WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[0].btn_challenge.SceneObject);
         var (tries, gold) = (ResourceChallengeControl.I.GetLeftChallengeTimes((int)BattleMode.RS_Gold), UserItemControl.I.GetItemNum(Gold));
         Fly<SwitchShipUI>("challengeBtn");
-        // Time decides there, not the last enemy.
+        // This battle ends when the time is up, not with the last enemy.
         StageConstData.DeadTime = 3;
         Win<RSChallengeWinUI>();
         run.Press<RSChallengeWinUI>("btnMultipy");
@@ -99,12 +99,12 @@ public sealed class ChallengeVisitTests : IDisposable
     }
 
     [Fact]
-    public void OfTwoRunsThatAreBegunAtOnceOneIsFlown()
+    public void TwoResourceRunsPressedTogetherStartOnlyOneBattle()
     {
         run.Press<ChallengeUI>("btn_rs");
         run.FrameUntil(static () => WindowHands.Find<ResourceChallengeUI>() is not null);
         run.Frame(30);
-        // The second has a ship of its own, and the first asks for one.
+        // The first run asks the player to choose a ship. The second run brings its own ship and begins at once.
         foreach (var item in WindowHands.Find<ResourceChallengeUI>()!.gameObject.GetComponentsInChildren<RSItem>()[..2])
             run.Tap(item.btn_challenge.SceneObject);
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
@@ -116,7 +116,7 @@ public sealed class ChallengeVisitTests : IDisposable
     [Theory]
     [InlineData(200001, "Time is up")]
     [InlineData(230001, null)]
-    public void WhoeverIsTooSlowStillHasHisShip(int battle, string? offer)
+    public void ADefeatByTimeoutSaysThatTimeRanOut(int battle, string? offer)
     {
         BattleEntry.Enter(MissionDictionary.GetParam(battle)!);
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));

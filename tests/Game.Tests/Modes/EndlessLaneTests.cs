@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The endless lane, with a finger on its lamps.</summary>
+/// <summary>Tests the endless lane, whose levels are lamps, by taps.</summary>
 public sealed class EndlessLaneTests : IDisposable
 {
     private const int Box = 200005;
@@ -19,7 +19,7 @@ public sealed class EndlessLaneTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ALampIsLitTheNextFollowsAndItsBoxIsTaken()
+    public void AWonLevelOpensTheNextAndPaysItsReward()
     {
         ComeTo(Box);
         OpenLane();
@@ -36,7 +36,7 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.Press<FightPrepareUI>("fightBtn");
         Win();
 
-        // At first the button waits, so that nobody takes the loot by accident.
+        // The button can't be pressed at first, so that nobody takes the loot by accident.
         player.Game.Frame(180);
         player.Game.Press<ChallengeWinUI>("btnlingqu");
         player.Game.Press<ChallengeWinUI>("btn_nextLevel");
@@ -47,7 +47,7 @@ public sealed class EndlessLaneTests : IDisposable
 
         player.Game.Press<EndlessModeMainUI>("btn_challengeReward");
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRewardUI>()?.Cells<challengeGetRewardItem>("Content").Count > 0);
-        // The sheet comes up from below.
+        // Waits until the sheet with the rewards has slid up from below.
         player.Game.Frame(30);
         var take = WindowHands.Find<ChallengeRewardUI>()!.Cells<challengeGetRewardItem>("Content")[0].Get("btn_get");
         player.Game.Tap(take);
@@ -64,9 +64,9 @@ public sealed class EndlessLaneTests : IDisposable
     [Theory]
     [InlineData(1, 1)]
     [InlineData(2, 2)]
-    // While somebody is away all weeks are one.
+    // With 0, the player is away for a month. All weeks of an absence count as one.
     [InlineData(0, 1)]
-    public void EachWeekPaysHoweverLongNobodyLooks(int weeks, int paid)
+    public void UnclaimedWeeklyRewardsArePaidLater(int weeks, int paid)
     {
         ComeTo(Box);
         for (var week = 0; week < weeks; week++)
@@ -82,12 +82,12 @@ public sealed class EndlessLaneTests : IDisposable
     }
 
     [Theory]
-    // At the start no lamp stands behind, and at the end none ahead.
+    // At the start of the lane there are no lamps behind the player, and at its end there are none ahead.
     [InlineData(1, 1, 16)]
     [InlineData(14, 12, 29)]
     [InlineData(30, 28, 30)]
     [InlineData(31, 29, 30)]
-    public void TheWayGrowsFromTheLastLampsThatBurn(int level, int first, int last)
+    public void TheLaneShowsOnlyLevelsNearTheCurrentLevel(int level, int first, int last)
     {
         ComeTo(200000 + level);
         OpenLane();
@@ -97,7 +97,7 @@ public sealed class EndlessLaneTests : IDisposable
     }
 
     [Fact]
-    public void ShipsForBossesAreRecommendedWhereOneWaits()
+    public void OnlyBossLevelsRecommendShipsForBosses()
     {
         const int Thistle = 50003, Anvil = 50004, Boss = 1;
         Assert.All(EndlessLevelDictionary.GetParamList(), static level => Assert.Equal((level.id, StageDictionary.GetParam(level.id)!.Vibe.Contains(Boss)), (level.id, level.shipIDLst.Order().SequenceEqual([Thistle, Anvil]))));
@@ -105,7 +105,7 @@ public sealed class EndlessLaneTests : IDisposable
     }
 
     [Fact]
-    public void AFingerPullsTheLaneNearerAsFarAsItGoes()
+    public void DraggingScrollsTheLaneWithinItsLimits()
     {
         ComeTo(Box);
         OpenLane();
@@ -128,7 +128,7 @@ public sealed class EndlessLaneTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedAnswerLeavesTheRankingEmptyAndASecondOneAddsNothing()
+    public void EachAnswerReplacesTheRankingAndADamagedAnswerClearsIt()
     {
         ComeTo(Box);
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
@@ -137,16 +137,16 @@ public sealed class EndlessLaneTests : IDisposable
         List<RRQDD> best = [.. Enumerable.Range(1, 10).Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
         LoginControl.I.useInfo.Uid = 5;
         UserDataManager.Instance.SetUserAvatar(7);
-        // Three of the eight stand above the list.
+        // The window shows eight players. Three of them stand above the list, so five are left in it.
         Assert.Equal(5, CountAfter(best));
         player.Game.FrameUntil(() => rows[1].Get<Image>("img_myAvatarDef").Sprite?.Name.EndsWith("pilot_isolde", StringComparison.Ordinal) == true);
         Assert.EndsWith("touxiang4", rows[0].Get<Image>("img_myAvatarDef").Sprite!.Name);
         Assert.Equal(5, CountAfter(best));
-        // A new week asks again, and who is not logged in finds nobody there.
+        // In a new week the window asks the service again, and shows nobody because the player is not logged in.
         UIOrderManager.Instance.WakeTop();
         Assert.Empty(rows);
         Assert.Equal(5, CountAfter(best));
-        // Four of this stretch are passed, and whoever is beyond it has lit all.
+        // The player has lit four lamps of this stretch of the lane. The other player is already beyond the stretch, so all its lamps are lit.
         var own = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0];
         Assert.Equal((4, 10), (own.Get<KitScale>("Lamps").Reached.End, rows[0].Get<KitScale>("Lamps").Reached.End));
         Assert.False(rows[0].gameObject.GetComponentsInChildren<Text>().First(static text => text.Content == "<b>Tilda</b>").SupportsRichText);
@@ -169,7 +169,7 @@ public sealed class EndlessLaneTests : IDisposable
         SetDataManager.Instance.SetData("EndlessLevelID_", level);
         for (var passed = 200001; passed < level; passed++)
             PlayDataControl.I.SetData($"EndlessLevelFinish_{passed}", 2);
-        // The reward of the week would come first.
+        // Marks the reward of the week as taken, because its window would otherwise open first.
         DailyDataControl.I.ConsumeData(StrConst.SendRankRwd);
     }
 

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The battle against the horde, from the program's option to the way home.</summary>
+/// <summary>Tests the battle against the horde, from the program's option that starts it to the return home.</summary>
 public sealed class HordeTests : IDisposable
 {
     private const int HordeStage = 141001;
@@ -19,14 +19,14 @@ public sealed class HordeTests : IDisposable
     }
 
     [Fact]
-    public void ItClosesInFromAllSidesButNotWhileTheGameIsPaused()
+    public void TheHordeClosesInFromAllSidesExceptWhilePaused()
     {
         player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count >= 300);
         Assert.All(Stage_EnemyControl.GetAliveEnemy(), static enemy => Assert.True(Distance(enemy) > 100));
         foreach (var (x, y) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
             Assert.Contains(Stage_EnemyControl.GetAliveEnemy(), enemy => Math.Sign(enemy.GetPos().X - Ship.X) == x && Math.Sign(enemy.GetPos().Y - Ship.Y) == y);
 
-        // A third of a second, in which none comes and none falls. Some have to make room.
+        // In so short a time, a third of a second, no enemy comes or falls. Some enemies keep back to make room for others.
         var before = MeanDistance();
         player.Game.Frame(20);
         Assert.InRange(before - MeanDistance(), 2.5f, 6);
@@ -42,7 +42,7 @@ public sealed class HordeTests : IDisposable
     }
 
     [Fact]
-    public void TheShipFliesWhereTheFingerPointsAndNeverOutOfTheHordesReach()
+    public void TheShipFollowsTheFingerAndCannotEscapeTheHorde()
     {
         var camera = GlobalConstData.BattleSceneCamera!.Transform;
         var begin = Ship;
@@ -52,7 +52,7 @@ public sealed class HordeTests : IDisposable
         Assert.Equal(Ship.X - begin.X, Ship.Y - begin.Y, 0.1f);
         Assert.Equal(Ship, camera.Position.AsVector2());
 
-        // Near the middle of the screen the finger turns the ship, and hardly moves it.
+        // Near the middle of the screen, the finger turns the ship but hardly moves it.
         begin = Ship;
         player.Game.Frame(1, new InputEvent(InputKind.Move, new Vector2(540 - 25, 960)));
         player.Game.Frame(59);
@@ -66,7 +66,7 @@ public sealed class HordeTests : IDisposable
     }
 
     [Fact]
-    public void WhoDoesNothingIsOverrunAndComesHome()
+    public void AnIdleShipIsDefeatedAndThePlayerReturnsHome()
     {
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.GameFinish));
         Assert.True(StageConstData.BattleScore > 50);
@@ -79,7 +79,7 @@ public sealed class HordeTests : IDisposable
     [Theory]
     [InlineData(2000)]
     [InlineData(60000)]
-    public void WhoFightsHoldsOutForAMinuteOrMore(int power)
+    public void AFightingShipSurvivesAtLeastAMinute(int power)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
         player.Game.ComeHome();

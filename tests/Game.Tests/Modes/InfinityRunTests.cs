@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The infinity mode as a player goes through it, from home and back.</summary>
+/// <summary>Tests the infinity mode as a player uses it, from home and back.</summary>
 public sealed class InfinityRunTests : IDisposable
 {
     private const int Gold = 1001;
@@ -24,7 +24,7 @@ public sealed class InfinityRunTests : IDisposable
     private static ChallengeControl Challenge => ChallengeControl.I;
 
     [Fact]
-    public void AWonRunBringsBoxesThatAreOpenedAndTakenOnce()
+    public void TheBoxesOfAWonRunCanBeOpenedOnce()
     {
         FlyOut();
         Assert.Equal((170002, Harder), (StageConstData.C_Stage!.id, Challenge.GetInfinityLastDif()));
@@ -34,14 +34,14 @@ public sealed class InfinityRunTests : IDisposable
 
         OpenBoxes();
         Assert.Equal((BoxesOfRun, 0, false), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count, Challenge.GetBoxShowMsg()));
-        // What was chosen by hand held until the win.
+        // After a win, the game chooses the difficulty again, even if the player has chosen one by hand before.
         Training.RaiseTo(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank);
         Assert.Equal(Harder + 1, Challenge.InfintyCurSelected);
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
-    public void BoxesOfARunThatWasLeftWaitUntilTheyAreOpened()
+    public void BoxesOfAnAbandonedRunWaitToBeOpened()
     {
         FlyOut();
         FlyUntil(static () => Model17Control.I.WaveIndex > 4);
@@ -58,7 +58,7 @@ public sealed class InfinityRunTests : IDisposable
     }
 
     [Fact]
-    public void BoxesOfYesterdayLeaveTodayItsRoom()
+    public void YesterdaysBoxesDoNotCountAgainstTodaysLimit()
     {
         foreach (var box in (int[])[1074, 1074, 1075])
             Challenge.SetTempBoxData(new UserItemData(box, 1), clear: false);
@@ -74,7 +74,7 @@ public sealed class InfinityRunTests : IDisposable
     }
 
     [Fact]
-    public void BoxesAndWhatTheyHoldAreThePlayersAsSoonAsTheyAreSeen()
+    public void BoxesAndTheirContentsAreSavedAsSoonAsShown()
     {
         FlyOut();
         FlyUntil(static () => WindowHands.Find<BattlePlayerStateUI>()?.Get<Text>("BoxText").Content == "2");
@@ -82,7 +82,7 @@ public sealed class InfinityRunTests : IDisposable
         PressEntry();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         player.Game.FrameUntil(static () => WindowHands.Find<InfinityRewardUI>() is not null);
-        // An offer may take their place, and leaves the player where the next run begins.
+        // An offer may close the window with the boxes. Then the player is back in the window that starts the next run.
         WindowHands.Find<InfinityRewardUI>()!.CloseByWeight(0);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
 
@@ -99,7 +99,7 @@ public sealed class InfinityRunTests : IDisposable
     [Theory]
     [InlineData(0, new[] { "item_ultraBox", "item_rareBox", "item_plainBox" })]
     [InlineData(10, new string[0])]
-    public void BeforeARunThePlayerSeesTheBoxesThatItCanBring(int taken, string[] boxes)
+    public void ThePreparationShowsTheBoxesThatARunCanBring(int taken, string[] boxes)
     {
         Challenge.AddInfinityBoxLeft(taken);
         Choose(Harder);
@@ -112,12 +112,12 @@ public sealed class InfinityRunTests : IDisposable
     }
 
     [Fact]
-    public void EachOfferHoldsACardForTheGunsOneForTheHullAndAnother()
+    public void EachCardOfferHasOneCardOfEachType()
     {
         FlyOut();
         foreach (var wave in InfinityWaveDictionary.GetParamList().Where(static wave => wave.overBuff.Length > 0))
         {
-            // Whoever flies one difficulty after the other takes them anew.
+            // In each difficulty, all cards can be taken anew.
             if (wave.id % 10_000 == 0)
                 BattleBuffDictionary.GetParamList().ForEach(static card => StageConstData.SetStageData(StrConst.BattleBuffId_ + card.id, 0));
             BattleBuffControl.I.SetInfinityBFData(wave.overBuff);
@@ -130,7 +130,7 @@ public sealed class InfinityRunTests : IDisposable
     }
 
     [Fact]
-    public void ADifficultyForWhichThePlayerIsTooWeakIsShownButNotFlown()
+    public void ADifficultyAboveThePlayersPowerCannotBeStarted()
     {
         var window = Choose(Harder + 1);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
@@ -183,7 +183,7 @@ public sealed class InfinityRunTests : IDisposable
 
     private void AwaitBattle() => player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
 
-    // Nobody who comes stays for long.
+    // Destroys all enemies twice a second.
     private void FlyUntil(Func<bool> isOver)
     {
         var offers = new OfferTap();
@@ -202,7 +202,7 @@ public sealed class InfinityRunTests : IDisposable
     private void OpenBoxes()
     {
         player.Game.Press<InfinityRewardUI>("Btn_Open");
-        // The second of two taps comes too early to miss what was in them.
+        // A double tap must not close the window before the player has seen what was in the boxes.
         player.Game.Tap(WindowHands.Find<InfinityRewardUI>()!.Get("Btn_Obtain"));
         player.Game.Frame(60);
         var saves = CountSaves();

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The program ends between the last enemy of a battle and the way home.</summary>
+/// <summary>Tests that nothing is lost if the program ends after a battle's last enemy has fallen, but before the player is home.</summary>
 public sealed class InterruptedResultTests : IDisposable
 {
     private const int Mission = 1001;
@@ -11,7 +11,7 @@ public sealed class InterruptedResultTests : IDisposable
     private const int GoldRun = 210001;
     private const int Gold = 1001;
 
-    // Who was seen on the leaderboard, adverts and time: none of it is won.
+    // Values about leaderboards, adverts and time are left out, because none of them is won in a battle.
     private static readonly string[] Apart = [StrConst.TotalPlayerRank, "Insert_Pass", "OnlineTime"];
 
     private readonly PlayerRun player = new();
@@ -30,12 +30,12 @@ public sealed class InterruptedResultTests : IDisposable
     [InlineData(Maze)]
     [InlineData(301)]
     [InlineData(302)]
-    public void AWinIsThePlayersAsSoonAsItIsCertain(int stage)
+    public void AWinIsSavedBeforeTheResultIsShown(int stage)
     {
         var before = Describe();
         Enter(stage);
         FightToTheEnd(stage);
-        // Nothing more is written until the result is shown.
+        // From here on, nothing more is saved until the result is shown.
         player.Game.Frame(5);
         var saved = FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true);
         player.Game.Frame(60 * 8);
@@ -51,7 +51,7 @@ public sealed class InterruptedResultTests : IDisposable
     }
 
     [Fact]
-    public void GoldThatFliesToTheShipBehindTheLastEnemyComesOnTop()
+    public void GoldCollectedAfterTheLastEnemyIsAddedToTheResult()
     {
         Enter(GoldRun);
         FightToTheEnd(GoldRun);
@@ -69,7 +69,7 @@ public sealed class InterruptedResultTests : IDisposable
     [InlineData(190001)]
     [InlineData(GoldRun)]
     [InlineData(EventBattle)]
-    public void WhateverRaisesGoldDoesSoInEachBattle(int stage)
+    public void GoldBonusesApplyInEveryBattleMode(int stage)
     {
         const int GoldCard = 10, Sprat = 30010;
         Enter(stage);
@@ -78,7 +78,7 @@ public sealed class InterruptedResultTests : IDisposable
         PlayerPropertiesManager.Instance.GetAll(false).Add(EquipmentEnum.GoldAddPlus, 100);
         StageDataManager.RuntimePlayer!.AddBuff(BattleBuffDictionary.GetParam(GoldCard)!.BuffID);
         StageDataManager.RuntimePlayer.AddBuff(EquipmentBuffDictionary.GetParam(WingmanStarProDictionary.GetParam(Sprat)!.Buff2ID)!.buffEffects[0]);
-        // The result counts once more.
+        // The result is counted again, now with these bonuses.
         player.Game.Frame(60 * 3);
         Assert.Equal((true, plain * 145 / 100), (plain > 0, Loot));
     }
@@ -92,7 +92,7 @@ public sealed class InterruptedResultTests : IDisposable
     [InlineData(210001, true)]
     [InlineData(220001, true)]
     [InlineData(230001, true)]
-    public void WhatABattleHasBroughtIsSavedBeforeItIsTaken(int stage, bool isWon)
+    public void BattleRewardsAreSavedBeforeThePlayerTakesThem(int stage, bool isWon)
     {
         End(stage, isWon);
         var saved = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true))!;
@@ -101,13 +101,13 @@ public sealed class InterruptedResultTests : IDisposable
             TempDataManager.Instance.GetMyTempPackages().Select(static package => (package.mItemID, package.mItemNum)),
             saved.tempData!.userTempPackageList!.Select(static package => (package.mItemID, package.mItemNum)));
 
-        // Time goes on, and enemies still fall.
+        // These two values go on changing after the save: time passes, and enemies still fall.
         static IEnumerable<(string, int)> Read(PlayData_Save progress)
             => progress.stringIntKVList!.Where(static entry => entry.n is not ("OnlineTime" or "B_KillEnemyCount")).Select(static entry => (entry.n, entry.v));
     }
 
     [Fact]
-    public void TheNextStartPaysWhatWaited()
+    public void TheNextStartPaysUnclaimedBattleRewards()
     {
         End(Mission, isWon: true);
         var loot = Loot;
@@ -120,7 +120,7 @@ public sealed class InterruptedResultTests : IDisposable
 
     private static int Loot => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
 
-    /// <summary>All that the player has and has done.</summary>
+    /// <summary>Everything that the player has and has done, each as a line.</summary>
     private static string[] Describe()
     {
         stringIntKV[] counters = [.. PlayDataManager.Instance.OnSave().stringIntKVList!, .. DailyDataManager.Instance.OnSave().stringIntKVList!, .. SetDataManager.Instance.OnSave().stringIntKVList!];
@@ -130,7 +130,7 @@ public sealed class InterruptedResultTests : IDisposable
 
     private void Enter(int stage)
     {
-        // One wave is enough, and of a maze none.
+        // One wave is enough for these tests, and a maze needs none.
         StageDictionary.GetParamList().ForEach(row => row.waveCount = stage == Maze ? 0 : 1);
         InfinityStageDictionary.GetParamList().ForEach(static row => row.waveCount = 1);
         InfinityWaveDictionary.GetParamList()[0].overDrop = InfinityWaveDictionary.GetParamList().First(static wave => wave.overDrop.Length > 0).overDrop;
@@ -154,7 +154,7 @@ public sealed class InterruptedResultTests : IDisposable
                 enemy.runTimeShip!.OnKillSelf();
         }
 
-        // The win is settled in the frame behind the last enemy's end.
+        // The win is counted in the frame after the last enemy has fallen.
         player.Game.Frame(1);
     }
 
@@ -163,7 +163,7 @@ public sealed class InterruptedResultTests : IDisposable
         BattleEntry.Enter(MissionDictionary.GetParam(stage)!);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(isWon ? MyGlobalEventType.OnModel_Pass : MyGlobalEventType.OnModel_Fail);
-        // In some modes an offer of the battle still stands before the result.
+        // In some modes, an offer of the battle has to be answered before the result is shown.
         var offers = new OfferTap();
         for (var frame = 0; frame < 300; frame++)
             player.Game.Frame(1, offers.Play());

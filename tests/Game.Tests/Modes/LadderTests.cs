@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The newer ladder, as its players go through its windows.</summary>
+/// <summary>Tests the newer ladder through its windows, as players use them.</summary>
 public sealed class LadderTests : IDisposable
 {
     private const int OpensLadder = 3010;
@@ -26,12 +26,12 @@ public sealed class LadderTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void FromHomeTwoLevelsAreWonInARowAndAStepOfThePassIsTaken()
+    public void TwoLevelsCanBeWonInARowAndAPassRewardTaken()
     {
         Ladder.PassNIMission(2);
-        // A box of the endless lane still waits there.
+        // On the endless lane, a box still waits for the player.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200012);
-        // That the ship shall not fly by itself was settled before: it would need more power, because it never dodges.
+        // Switches the autopilot off, and the question about it. The autopilot never dodges, so it would need more power to win.
         (Ladder.NeedShow, Ladder.AutoMissionBattle) = (false, false);
         Win(ThirdLevel, () =>
         {
@@ -42,7 +42,7 @@ public sealed class LadderTests : IDisposable
         });
         var ship = StageDataManager.RuntimePlayer!;
         Win(ThirdLevel + 1, () => player.Game.Press<InfinityWinUI>("btnlingqu"));
-        // Its buffs would go on, and so would enemies that were left over.
+        // The ship of the last level must be gone. Otherwise its buffs would go on, and so would enemies that were left over.
         Assert.True(ship.IsDie());
         player.Game.Press<InfinityWinUI>("Btn_Quit");
 
@@ -61,7 +61,7 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
-    public void ThePassOpensWithATierThatPays()
+    public void ThePassOpensAtATierWithWaitingRewards()
     {
         var paying = NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!;
         Ladder.SetNIMaxLevel(paying.passLv);
@@ -72,7 +72,7 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstTierOfThePassTellsWhatTheShipHasAlsoOnceTheSecondIsOpen()
+    public void TheFirstPassTierShowsTheBonusEvenIfTheSecondIsOpen()
     {
         Ladder.PassNIMission(NewInfinityPassDictionary.GetParamList().Find(static step => step.sortType == 2)!.passLv);
         FerroxEntry.GetModule<UIModule>().Show<NIPassRewardUI>();
@@ -83,7 +83,7 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverHasWonTheLadderAloneHasTheLastHonourForLevelsAlsoForThoseWonBefore()
+    public void AWonLadderCompletesAllLevelAchievements()
     {
         Ladder.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);
         player.Return();
@@ -95,7 +95,7 @@ public sealed class LadderTests : IDisposable
     [Theory]
     [InlineData(0, "!")]
     [InlineData(1, "")]
-    public void TheLadderCallsThePlayerUntilHeHasLookedOrWonALevel(int won, string told)
+    public void TheLadderHasABadgeUntilItIsOpenedOrALevelWon(int won, string told)
     {
         Ladder.SetNIMaxLevel(won);
         player.Return();
@@ -108,7 +108,7 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
-    public void AShipFliesByItselfOnlyInTheLevelThatBeganByItself()
+    public void TheAutopilotFliesOnlyLevelsThatStartedAutomatically()
     {
         Ladder.AutoMissionBattle = false;
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
@@ -125,7 +125,7 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
-    public void FromTheEleventhOnEachTenLevelsHaveARuleOfTheirOwn()
+    public void EveryTenLevelsHaveTheirOwnRuleAfterTheFirstTen()
     {
         var rules = NewInfinityConfigDictionary.GetParamList().ConvertAll(NewInfinityControl.FindRule);
         Assert.All(rules[..10], static rule => Assert.Null(rule));
@@ -139,7 +139,7 @@ public sealed class LadderTests : IDisposable
     [InlineData(10, true, true)]
     [InlineData(11, true, false)]
     [InlineData(60, false, false)]
-    public void WhoComesToTheNextTenLevelsHearsOfTheirRule(int won, bool hasRule, bool isNew)
+    public void ANewLadderRuleIsAnnouncedAtItsFirstLevel(int won, bool hasRule, bool isNew)
     {
         Ladder.PassNIMission(won);
         var windows = FerroxEntry.GetModule<UIModule>();
@@ -147,7 +147,7 @@ public sealed class LadderTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<NIMissionUI>() is not null);
         var rule = WindowHands.Find<NIMissionUI>()!.Get("Rule");
         Assert.Equal((hasRule, isNew), (rule.ActiveSelf, rule.ActiveSelf && rule.Transform.Find("New")!.SceneObject.ActiveSelf));
-        // From there the next level begins at once.
+        // The next level can begin directly from this window, so it announces the new rule as well.
         windows.Show<InfinityWinUI>(new List<UserTempPackage>());
         player.Game.FrameUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
         Assert.Equal(isNew, WindowHands.Find<InfinityWinUI>()!.Get("Rule").ActiveSelf);
@@ -186,7 +186,7 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
-    public void TheRankingGrowsAtBothEndsAndForgivesWhatDoesNotCome()
+    public void TheRankingLoadsFurtherPagesAtBothEnds()
     {
         Fill(score: 60, 0, 1, 2, 3);
         FerroxEntry.GetModule<UIModule>().Show<NewInfinityRankListUI>(2, 51);
@@ -208,7 +208,7 @@ public sealed class LadderTests : IDisposable
     }
 
     [Fact]
-    public void TheRankingShowsWhoStandsThereByNow()
+    public void OpenRankingWindowsShowNewRankings()
     {
         var windows = FerroxEntry.GetModule<UIModule>();
         Fill(score: 1050, 0, 2);
@@ -222,7 +222,7 @@ public sealed class LadderTests : IDisposable
         player.Game.Frame(5);
         Assert.Equal((true, true), (Shows<NewInfinityRankUI>("1051"), Shows<NewInfinityRankListUI>("1051")));
 
-        // A new week asks again for what is open. Who is not logged in finds nobody there.
+        // In a new week the open windows ask the service again, and show nobody because the player is not logged in.
         UIOrderManager.Instance.WakeTop();
         player.Game.Frame(5);
         Assert.False(Shows<NewInfinityRankListUI>("1051"));
@@ -237,7 +237,7 @@ public sealed class LadderTests : IDisposable
     [InlineData(2)]
     public void WeeksThatEndOfflineArePaidOnceWithTheNextLogin(int weeks)
     {
-        // A server elsewhere needs one.
+        // Chooses a server on another machine, because only that needs a network.
         IpConfig.Google.Login!.Address = "login.example";
         IpConfig.Choose("google");
         Runtime.Current.Device.Reachability = Reachability.None;

@@ -9,7 +9,7 @@ public sealed class MazeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhoFliesOnHasTimeToSpare()
+    public void EveryMazeCanBeCrossedInTwoThirdsOfItsTime()
     {
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == (int)BattleMode.RS_Maze))
         {
@@ -22,14 +22,14 @@ public sealed class MazeTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void OnlyWhoFliesWins(bool flies)
+    public void OnlyAMovingShipWinsTheMaze(bool flies)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(230008)!, seed: 1, eyes => flies ? new MazePilot(eyes) : new StandingPilot(eyes));
         while (battle.Continue(input => player.Game.Frame(1, input))) { }
         Assert.Equal(flies, battle.Report.IsWon);
     }
 
-    /// <summary>The seconds from the worst moment to set out.</summary>
+    /// <summary>How many seconds the way takes if the player sets out at the worst moment.</summary>
     private static float SlowestWay(int team)
     {
         const int Moments = 60;

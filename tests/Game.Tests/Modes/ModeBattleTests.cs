@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The first level of each mode beside the campaign, and late ones of the longest, as a bot flies them.</summary>
+/// <summary>Tests the first level of each mode outside the campaign, and late levels of the longest mode. A bot flies them.</summary>
 public sealed class ModeBattleTests : IDisposable
 {
     private readonly PlayerRun player = new();
@@ -25,7 +25,7 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(210001, 80, 100)]
     [InlineData(220001, 70, 90)]
     [InlineData(230001, 10, 60)]
-    public void ABattleIsWonInTime(int stage, int least, int most)
+    public void ABotWinsEachModeInTheExpectedTime(int stage, int least, int most)
     {
         var report = Fly(stage);
         Assert.True(report.IsWon && report.Seconds >= least && report.Seconds <= most, $"{report}");
@@ -51,7 +51,7 @@ public sealed class ModeBattleTests : IDisposable
     }
 
     [Fact]
-    public void WhomRowsNameInVainEndsNoBattle()
+    public void UnknownEnemiesInTheTablesDoNotStopABattle()
     {
         EnemyTeamDictionary.GetParamList().ForEach(static team => team.enemyIDs = [4711]);
         InfinityWaveDictionary.GetParamList().ForEach(static wave => wave.enemyRate = wave.id % 2 == 0 ? [4711] : wave.enemyRate);
@@ -61,7 +61,7 @@ public sealed class ModeBattleTests : IDisposable
     }
 
     [Fact]
-    public void AMazeEndsWhereTheShipLeavesIt()
+    public void AMazeIsWonByPassingAllItsBoards()
     {
         const int Stage = 230001;
         var (boards, isWon) = (new List<string>(), false);
@@ -73,7 +73,7 @@ public sealed class ModeBattleTests : IDisposable
             if (StageDataManager.PlayerTrans.IsAlive() && StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() is { MazeStart: true })
             {
                 boards.Add(Stage_EnemyControl.GetAllEnemyTeamControl()[^1].Name);
-                // It cannot fly through walls.
+                // The ship can't fly through walls.
                 player.Game.Frame(60, new InputEvent(InputKind.Down, new Vector2(540, 1500)));
                 player.Game.Frame(60, new InputEvent(InputKind.Move, new Vector2(540, 100)));
                 player.Game.Frame(1, new InputEvent(InputKind.Up));

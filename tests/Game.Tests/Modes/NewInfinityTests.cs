@@ -33,7 +33,7 @@ public sealed class NewInfinityTests : IDisposable
     [InlineData(9, 10, 10, 0)]
     [InlineData(10, 11, 11, 1)]
     [InlineData(30, 30, 1, 2)]
-    public void ThePlayerStandsAmongTenLevels(int passed, int current, int flown, int group)
+    public void TheLadderShowsThePlayersGroupOfTenLevels(int passed, int current, int flown, int group)
     {
         Ladder.SetNIMaxLevel(passed);
         Assert.Equal((current, flown, passed < 30), (Ladder.GetNICurLevel(), Ladder.GetCurConfig()!.id, Ladder.CheckHasNextMission()));
@@ -59,7 +59,7 @@ public sealed class NewInfinityTests : IDisposable
     }
 
     [Fact]
-    public void WhoFliesALevelAgainKeepsWhatWasReached()
+    public void RepeatingALevelKeepsTheHighestLevelReached()
     {
         Ladder.PassNIMission(30);
         Ladder.ObtainAllReward(1);
@@ -69,7 +69,7 @@ public sealed class NewInfinityTests : IDisposable
     }
 
     [Fact]
-    public void PagesOfTheLeaderboardKeepTheirPlaces()
+    public void IncompleteLeaderboardPagesKeepTheirPlaceNumbers()
     {
         Reply(1, new RankStruct { no = 21, score = 9 }, new RankStruct { no = 22, score = 8 });
         Reply(1, new RankStruct { no = 21, score = 10 });
@@ -82,7 +82,7 @@ public sealed class NewInfinityTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverWasFirstOpensAReward()
+    public void ALevelReachedByAnyPlayerUnlocksItsReward()
     {
         Assert.False(Ladder.CheckImpactRankReward());
         MsgDispatcher.SendMessage("QueryRankResponse", new QueryRankResponseData

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What the windows of the battles beside the campaign offer first: whatever is worth most now.</summary>
+/// <summary>Tests which level the windows of the other battle modes offer first: the one that is worth most now.</summary>
 public sealed class OfferedLevelTests : IDisposable
 {
     private const int Gold = (int)BattleMode.RS_Gold;
@@ -21,11 +21,11 @@ public sealed class OfferedLevelTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ARunBeginsAtTheHighestLevelAfterAWinAndWithANewDayAndElseWhereItWasFlown()
+    public void ARunOffersTheHighestLevelAfterAWinOrOnANewDay()
     {
         WinMissions(2004);
         Assert.Equal(1, Runs.GetLastSelectDegree(Gold));
-        // Lost, or left
+        // After a run that was lost or left, the same level is offered again.
         Fly(level: 2);
         Assert.Equal(2, Runs.GetLastSelectDegree(Gold));
         Runs.PassChallenge();
@@ -44,7 +44,7 @@ public sealed class OfferedLevelTests : IDisposable
         player.Game.Frame(130);
         Assert.Equal(("Level 5", ButtonLook.Go), (run.Txt_Level.Content, run.btn_challenge.Look));
 
-        // Whoever stays away for a month, and wins nothing, finds them as well.
+        // After a month away, the highest levels are offered as well, although the player has won nothing since.
         Fly(level: 1);
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal([5, 5, 5], new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => Runs.GetLastSelectDegree((int)mode)));
@@ -52,13 +52,13 @@ public sealed class OfferedLevelTests : IDisposable
     }
 
     [Fact]
-    public void AWinOverABossLeadsToTheEasiestFirstWinThatIsLeft()
+    public void AfterABossWinTheEasiestUnbeatenBossIsOffered()
     {
         BossInfo[] bosses = [.. BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID).Take(3)];
         WinMissions(bosses[^1].missionID);
         var open = Array.ConvertAll(bosses, static boss => boss.id);
         Assert.Equal((open[0], 0), OfferedBoss);
-        // Chosen by hand, and lost
+        // The player has chosen this boss by hand and lost, so it is offered again.
         Choose(open[1], 0);
         Challenge.SaveBossData();
         Assert.Equal((open[1], 0), OfferedBoss);
@@ -79,7 +79,7 @@ public sealed class OfferedLevelTests : IDisposable
     }
 
     [Fact]
-    public void TidesBeginWithTheHardestThatThePlayerHasThePowerFor()
+    public void TidesOfferTheHardestDifficultyWithinThePlayersPower()
     {
         WinMissions(2002);
         Raise(3);
@@ -89,7 +89,7 @@ public sealed class OfferedLevelTests : IDisposable
         window.OnWakeup();
         Assert.Equal((4, 4), (Challenge.InfintyCurSelected, FindLit(window)));
 
-        // By hand, and lost
+        // The player has chosen this difficulty by hand and lost, so it is offered again.
         Challenge.InfintyCurSelected = 2;
         Challenge.SetInfinityLastDif(2);
         window.OnWakeup();

@@ -5,7 +5,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Ranked matches from home to their result. The other player is a robot, or somebody whose reports a test makes up.</summary>
+/// <summary>Tests ranked matches, from home to their result. The other player is a robot, or a player whose reports the test makes up.</summary>
 public sealed class RankedMatchTests : IDisposable
 {
     private const int Match = 301;
@@ -55,7 +55,7 @@ public sealed class RankedMatchTests : IDisposable
     [InlineData(500, 700, 700, false, "Pvp_EndOwnFallen")]
     [InlineData(700, 500, 600, true, "Pvp_EndTime")]
     [InlineData(700, 500, 710, false, "Pvp_EndOwnFallen")]
-    public void WhoFallsBehindHasLostAndWhoFallsAheadWaitsUntilTimeIsUp(int mine, int others, int othersLast, bool isWon, string end)
+    public void AFallenPlayerLosesOnlyIfTheOpponentScoresMore(int mine, int others, int othersLast, bool isWon, string end)
     {
         Begin();
         (Control.CurScore, Control.EnemyScore) = (mine, others);
@@ -64,7 +64,7 @@ public sealed class RankedMatchTests : IDisposable
         Assert.Equal(mine < others ? PvpBattleState.Settling : PvpBattleState.Waiting, Control.BattleState);
         Control.EnemyScore = othersLast;
         StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 3);
-        // The banner does not tell the loser that all is clear.
+        // The banner must not tell a player who has lost that all is clear.
         player.Game.FrameUntil(() => WindowHands.Find<BattleWarningUI>()!.Get<Text>("SuccessText").Content == LangText.GetText(end));
         Assert.Null(WindowHands.Find<PvpWaitingSettleUI>());
         AssertResult(isWon);
@@ -85,7 +85,7 @@ public sealed class RankedMatchTests : IDisposable
         var window = WindowHands.Find<PvpSettlementUI>()!;
         Assert.Equal("Even: both of you win", window.Get<Text>("Txt_Reason").Content);
         Assert.Equal(window.Get("Me").Transform.LocalScale, window.Get("Other").Transform.LocalScale);
-        // Both are as strong, and gain as much.
+        // Both players are equally strong, so they gain the same score.
         var score = $"{FirstScore + 16} <color=#41ff45>+16</color>";
         Assert.Equal((score, score), (window.Get<Text>("Text_score_my").Content, window.Get<Text>("Text_score_enemy").Content));
         AssertResult(isWon: true);
@@ -95,7 +95,7 @@ public sealed class RankedMatchTests : IDisposable
     [Theory]
     [InlineData(1, true)]
     [InlineData(0, false)]
-    public void WhoseShipComesBackFliesOnWhenTheOtherHasFallen(int lives, bool fliesOn)
+    public void AShipWithALifeLeftFliesOnAfterTheOpponentHasFallen(int lives, bool fliesOn)
     {
         Begin();
         Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
@@ -109,7 +109,7 @@ public sealed class RankedMatchTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void EscapeAsksWhetherToLeaveTheMatchAndStays(bool hasFallen)
+    public void EscapeTogglesTheQuestionWhetherToLeaveTheMatch(bool hasFallen)
     {
         Begin();
         if (hasFallen)
@@ -131,11 +131,11 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
-    public void EscapeBeforeAMatchBeginsAsksOneQuestionThatTheSameKeyTakesBack()
+    public void EscapeBeforeAMatchAsksToQuitAndASecondPressCancels()
     {
         NativeBridge.Current = new DesktopBridge();
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
-        // The ship comes into sight.
+        // Waits until the ship comes into sight, which is some time before the battle begins.
         player.Game.FrameUntil(static () => Control.IsOnGaming);
         Assert.Equal((true, false), Press());
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
@@ -151,12 +151,12 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
-    public void ReportsCountUntilTheResultIsDecidedOnceTimeIsUp()
+    public void TheOpponentsScoreStillCountsAfterTimeIsUp()
     {
         Begin();
         (Control.CurScore, Control.EnemyScore) = (700, 500);
         StageConstData.DeadTime = 0.1f;
-        // The other player's game began some seconds later.
+        // The other player's game began some seconds later, so it still runs.
         for (var i = 0; i < 12; i++)
         {
             Control.ResetNotRecivedMsgCountdown();
@@ -172,7 +172,7 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
-    public void TheLeadIsRightOnceNobodyScoresAnyMore()
+    public void TheShownLeadIsUpdatedAfterTheLastWave()
     {
         Begin();
         Control.AddCurScore(700);
@@ -183,7 +183,7 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
-    public void WhoLeavesHasLostWhateverTheScore()
+    public void LeavingAMatchCountsAsADefeatEvenWhenAhead()
     {
         Control.InitPvpRankScore();
         Begin();
@@ -197,12 +197,12 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Theory]
-    // An attack of 500 counts as 1.
+    // The last value is the factor for the enemies' health: a mean of both players' attacks, divided by 500.
     [InlineData(1000, 1000, 2)]
     [InlineData(1000, 2000, 2.8f)]
     [InlineData(1000, 100_000_000, 3.6f)]
     [InlineData(30_000, 1000, 3.6f)]
-    public void NoAttackMakesEnemiesTougherThanTheOtherPlayerCanBear(int mine, int others, float health)
+    public void EnemyHealthGrowsWithBothPlayersAttacksUpToALimit(int mine, int others, float health)
     {
         Begin(mine, others);
         player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
@@ -210,10 +210,10 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
-    public void TheBestPlayerIsBelievedEveryWord()
+    public void ReportsOfAPerfectPlayerAreAcceptedUnchanged()
     {
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
-        // The waves in which most enemies call others when they fall
+        // Chooses the waves in which most enemies call others when they fall.
         Control.MyPlayerData!.wavesInfo = [.. Enumerable.Range(0, 200).SelectMany(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).Distinct().OrderByDescending(CountCallers).Take(20)];
         (Control.IsRobot, Control.NotRecivedMsgCountdown, Control.NotSendMsgCountdown) = (false, 1000, 1000);
         Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
@@ -234,7 +234,7 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
-    public void ARobotBeginsWithTheFirstEnemy()
+    public void ARobotScoresOnlyAfterTheFirstEnemyAppears()
     {
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
         player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy!.IsInScene()));
@@ -243,7 +243,7 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Fact]
-    public void ARobotGoesOnWhereASilentPlayerWas()
+    public void ARobotTakesOverWhereASilentOpponentStopped()
     {
         Begin();
         (Control.EnemyScore, Control.EnemyWave, Control.EnemyFireLv) = (9000, 6, 7);
@@ -258,7 +258,7 @@ public sealed class RankedMatchTests : IDisposable
         Assert.Equal(8, Control.EnemyFireLv);
         Assert.InRange(Control.EnemyScore, 9000 + 3000, 9000 + 16000);
 
-        // His ships stay as he had them.
+        // Though a robot has taken over, the result shows the ships that the other player had.
         (Control.MyPlayerData!.shipIds, Control.EnemyPlayerData.shipIds) = ([50102], [50502]);
         Control.EnemyPlayerData.wavesInfo = Control.MyPlayerData.wavesInfo;
         FerroxEntry.GetModule<UIModule>().Show<PvpSettlementUI>(true, 0, 0);
@@ -277,7 +277,7 @@ public sealed class RankedMatchTests : IDisposable
         EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 2, EventDatas = { new PlayerClientEventData { Id = (int)happened, Data = data } } } },
     });
 
-    // The other player flies as well, and says nothing.
+    // The other player is a person and not a robot, but sends no messages.
     private void Begin(int attack = 1000, int othersAttack = 1000)
     {
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);

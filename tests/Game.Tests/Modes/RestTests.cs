@@ -19,7 +19,7 @@ public sealed class RestTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void MinutesOfRestAddUp()
+    public void RestRewardsAddUpPerMinute()
     {
         var rewards = Rest.GetHangupRwdLstByTime(10);
         Assert.Equal([(1001, 110), (3001, 2), (61101, 10), (61101, 10)], rewards.Select(static item => (item.ID, item.ID == 3001 ? Math.Min(item.Num, 2) : item.Num)));
@@ -28,7 +28,7 @@ public sealed class RestTests : IDisposable
     }
 
     [Fact]
-    public void EightHoursCountAndARewardBeginsTheNextRest()
+    public void RestIsLimitedToEightHoursAndRestartsWithItsReward()
     {
         Rest.InitAfterLogin();
         Runtime.Current.Device.UtcNow += TimeSpan.FromHours(10);
@@ -39,7 +39,7 @@ public sealed class RestTests : IDisposable
     }
 
     [Fact]
-    public void AClockThatWasSetBackTakesNothingAndTheRestBeginsAnew()
+    public void SettingTheClockBackRestartsTheRest()
     {
         Rest.InitAfterLogin();
         Runtime.Current.Device.UtcNow -= TimeSpan.FromDays(3);

@@ -6,7 +6,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Survival matches against somebody whose reports a test makes up, or a robot.</summary>
+/// <summary>Tests survival matches against a robot, or against a player whose reports the test makes up.</summary>
 public sealed class SurvivalMatchTests : IDisposable
 {
     private const int Match = 302;
@@ -29,7 +29,7 @@ public sealed class SurvivalMatchTests : IDisposable
     [InlineData(700, 700, true, false, false, "Your ship fell first")]
     [InlineData(700, 500, true, false, false, "Your ship fell first")]
     [InlineData(500, 700, false, true, true, "Your rival's ship fell first")]
-    public void WhoFallsFirstHasLostAndElseTheScoreDecides(int mine, int others, bool hasFallen, bool hasOtherFallen, bool isWon, string reason)
+    public void TheFirstShipToFallLosesAndOtherwiseTheScoreDecides(int mine, int others, bool hasFallen, bool hasOtherFallen, bool isWon, string reason)
     {
         Begin();
         (Control.CurScore, Control.EnemyScore) = (mine, others);
@@ -63,7 +63,7 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
-    public void WhoseShipBreaksUpWhileTimeRunsOutHasLostToTheRobotToo()
+    public void AShipThatFallsAsTimeRunsOutAlsoLosesToARobot()
     {
         Begin();
         (Control.IsRobot, Control.CurScore, Control.EnemyScore) = (true, 700, 500);
@@ -74,7 +74,7 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
-    public void WhoComesBackHasNotFallen()
+    public void ARevivedShipDoesNotCountAsFallen()
     {
         Begin();
         StageConstData.Life = 1;
@@ -86,7 +86,7 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
-    public void EachInterferenceIsOverInSixSecondsAndSinksNobody()
+    public void EachInterferenceWearsOffAndCostsLittleHealth()
     {
         Begin();
         foreach (var trick in InterpereBuffConfigDictionary.GetParamList())
@@ -107,7 +107,7 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
-    public void ALeakLeavesTheLastFifthWhateverTheHull()
+    public void ALeakNeverTakesTheLastFifthOfHealth()
     {
         Begin();
         foreach (var hull in new[] { 30_000, 31_337, 99_999, 1_234_567 })
@@ -127,7 +127,7 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
-    public void AWaveBringsTheOpponentOneInterferenceAtMost()
+    public void AnOpponentCausesAtMostOneInterferencePerWave()
     {
         Begin();
         Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
@@ -152,7 +152,7 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
-    public void EachOfferIsAnsweredOnceByAKeyOrByTheClock()
+    public void EachInterferenceOfferIsAnsweredOnceByKeyOrTimeout()
     {
         Begin();
         Control.IsRobot = true;
@@ -169,7 +169,7 @@ public sealed class SurvivalMatchTests : IDisposable
         Assert.Equal(27000, Control.EnemyCurHp);
         Assert.True(Info.Get("Content_Skill").ActiveInHierarchy);
 
-        // The second offer runs out, and a tap right after that is no second answer.
+        // The second offer runs out. A tap right after that must not count as an answer.
         player.Game.FrameUntil(static () => !Info.Get("Time").ActiveSelf);
         items[1].Btn_Skill.OnSubmit();
         player.Game.Frame(200);
@@ -181,7 +181,7 @@ public sealed class SurvivalMatchTests : IDisposable
     [Theory]
     [InlineData(0, "1", 0)]
     [InlineData(4, "", 1)]
-    public void EachBumperFendsAQuarterOfAllInterferencesOff(int bumpers, string disturbed, int face)
+    public void EachBumperBlocksAQuarterOfAllInterferences(int bumpers, string disturbed, int face)
     {
         Begin();
         for (var i = 0; i < bumpers; i++)
@@ -196,7 +196,7 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Fact]
-    public void AWeekPaysWhatWasWonInIt()
+    public void UnclaimedWeeklyRewardsAreMailedWhenTheWeekEnds()
     {
         var rows = SurPvpRewardConfigDictionary.GetParamList();
         Control.SetSurPvpWinTime(rows[1].NeedTimes);
@@ -215,13 +215,13 @@ public sealed class SurvivalMatchTests : IDisposable
     }
 
     [Theory]
-    // Rewards come with 1, 2 and 4 wins, and the last with 10; each has its place on the way.
+    // The rewards for 1, 2, 4 and up to 10 wins stand along the bar. The second value is how far the bar is filled.
     [InlineData(0, 0, true)]
     [InlineData(1, 103, true)]
     [InlineData(3, 428, true)]
     [InlineData(10, 1213, true)]
     [InlineData(11, 1342, false)]
-    public void TheWayThroughTheWeekIsFilledUpToTheWins(int wins, int fill, bool isOnTheWay)
+    public void TheWeeklyProgressBarIsFilledUpToTheWins(int wins, int fill, bool isOnTheWay)
     {
         Control.SetSurPvpWinTime(wins);
         FerroxEntry.GetModule<UIModule>().Show<SurPvpRewardUI>();
@@ -245,7 +245,7 @@ public sealed class SurvivalMatchTests : IDisposable
         player.Game.Frame();
     }
 
-    // The other player flies as well, and says nothing.
+    // The other player is a person and not a robot, but sends no messages.
     private void Begin()
     {
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);

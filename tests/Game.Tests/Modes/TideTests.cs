@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The infinity mode as it is flown on every desktop: whoever is offered cards takes them all.</summary>
+/// <summary>Tests the infinity mode as on a desktop, where players take all cards that are offered.</summary>
 public sealed class TideTests : IDisposable
 {
     private readonly PlayerRun player = new(prepare: static () => NativeBridge.Current = new DesktopBridge());
@@ -10,9 +10,9 @@ public sealed class TideTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void SomebodyShootsForThreeQuartersOfTheTime()
+    public void BulletsFlyDuringMostOfATide()
     {
-        // Luck draws the waves, so more than one battle is needed, and some room.
+        // The waves are drawn at random, so the test needs several battles and wide limits.
         BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(Fly)];
         Assert.True(Array.TrueForAll(reports, static report => report.IsWon && report.Seconds is > 300 and < 480) && reports.Average(static report => report.Peace) < 0.3f, string.Join('\n', reports));
     }

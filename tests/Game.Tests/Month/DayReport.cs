@@ -2,29 +2,29 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a day of the month has brought.</summary>
+/// <summary>What the simulated player did and received on one day of the month.</summary>
 internal sealed class DayReport(int day)
 {
     public int Day => day;
 
-    /// <summary>How often something was taken that was the player's already.</summary>
+    /// <summary>How often the player took something that was already earned.</summary>
     public int Taken { get; set; }
 
-    /// <summary>Windows of rewards that had to be pressed away, beside the results of battles.</summary>
+    /// <summary>How many windows with rewards the player had to close, apart from the results of battles.</summary>
     public int LargeRewards { get; set; }
 
-    /// <summary>In the morning and, later, in the evening.</summary>
+    /// <summary>The player's power in the morning and, later, in the evening.</summary>
     public (int Before, int After) Power { get; set; }
 
-    /// <summary>The badges of home when there were most of them.</summary>
+    /// <summary>The badges of the home screen, at the moment when there were most of them.</summary>
     public List<string> Badges { get; set; } = [];
 
-    /// <summary>Windows that were not there the day before.</summary>
+    /// <summary>Windows that the player could not open the day before.</summary>
     public List<string> Opened { get; } = [];
 
     /// <summary>Modes that were flown.</summary>
     public HashSet<BattleMode> Modes { get; } = [];
 
-    /// <summary>What a player would complain about.</summary>
+    /// <summary>Things that a player would complain about.</summary>
     public List<string> Wants { get; } = [];
 }

@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>When somebody plays: mornings and evenings of thirty days in spring.</summary>
+/// <summary>The times at which the simulated player plays: mornings and evenings of thirty days in spring.</summary>
 internal static class MonthCalendar
 {
     public const int Days = 30;
@@ -10,11 +10,11 @@ internal static class MonthCalendar
 
     private static readonly DateTime Begin = new(2026, 3, 2);
 
-    // In it the clock leaps from two to three, while the player cannot sleep.
+    // In this night summer time begins: the clock jumps from two to three while the player is playing.
     private static readonly DateTime ShortNight = new(2026, 3, 29);
     private static readonly DateTime BeforeLeap = ShortNight.AddMinutes(118);
 
-    /// <summary>Summer time begins on the last Sunday of March.</summary>
+    /// <summary>A time zone in which summer time begins on the last Sunday of March.</summary>
     public static TimeZoneInfo Zone { get; } = TimeZoneInfo.CreateCustomTimeZone("Spring", TimeSpan.FromHours(1), "Spring", "Winter", "Summer",
     [
         TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),

@@ -4,7 +4,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Somebody's month with the game, from the first battle on. The program ends without a word again and again.</summary>
+/// <summary>Simulates a player's month with the game, from the first battle on. The program is killed again and again.</summary>
 internal sealed class MonthLife : IDisposable
 {
     private const int StepsPerSecond = 10;
@@ -21,7 +21,7 @@ internal sealed class MonthLife : IDisposable
     private SavedState? found;
     private int flown;
 
-    /// <param name="luck">Another number is another month.</param>
+    /// <param name="luck">The seed of the random numbers; another one gives another month.</param>
     public MonthLife(TestService service, StoppedClock clock, int luck)
     {
         this.clock = clock;
@@ -32,14 +32,14 @@ internal sealed class MonthLife : IDisposable
         wanderer = new Wanderer(hand, Fight, Diary.Add) { Tapped = OnTapped };
     }
 
-    /// <summary>All that was done, a line each.</summary>
+    /// <summary>Everything that the player did, each as a line.</summary>
     public List<string> Diary { get; } = [];
 
     public List<DayReport> Days { get; } = [];
 
     public int Ends => ends.Count;
 
-    /// <summary>What went wrong on no day in particular.</summary>
+    /// <summary>Faults that belong to no single day.</summary>
     public IEnumerable<string> Faults => player.Game.Errors.Concat(wanderer.Complaints);
 
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
@@ -99,7 +99,7 @@ internal sealed class MonthLife : IDisposable
         saves.Begin(found!);
     }
 
-    /// <summary>The game goes on behind other windows.</summary>
+    /// <summary>Lets time pass while the game runs behind other windows.</summary>
     private void SleepUntil(DateTime time)
     {
         RunFrame([new InputEvent(InputKind.Focus)]);
@@ -107,10 +107,10 @@ internal sealed class MonthLife : IDisposable
         RunFrame([new InputEvent(InputKind.Focus, IsOn: true)]);
     }
 
-    /// <summary>Whoever comes back at once has come today already.</summary>
+    /// <summary>Logs in twice more on the same day, and checks that the second of these logins brings no rewards.</summary>
     private void LogInAgain()
     {
-        // The first time may pay for a goal that he reached last.
+        // The first login may still pay for a goal that was just reached, so only the second one is checked.
         StartProgram(default, isKilled: false);
         hand.Rest(FramesOfArrival);
         var before = Purse.Count();

@@ -3,7 +3,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Thirty days as a player lives them who does whatever the game calls him to, by taps and with the service that comes with the game.</summary>
+/// <summary>Tests thirty days of a player who follows everything on the screen that asks for a tap. The service is the one that comes with the game.</summary>
 public sealed class MonthTests
 {
     private const int FirstCalmDay = 3;
@@ -11,19 +11,19 @@ public sealed class MonthTests
     private const int MostLargeRewards = 12;
     private const int MostDaysToNews = 14;
 
-    // All but those that chance brings.
+    // All modes except those that open only by chance.
     private static readonly BattleMode[] Modes =
     [
         BattleMode.LevelMode, BattleMode.BossChallenge, BattleMode.Interminable, BattleMode.InfinityMode, BattleMode.NewInfinity,
         BattleMode.Pvp, BattleMode.SurPvp, BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze,
     ];
 
-    /// <summary>One month, or as many as the variable MONTHS says, each with other luck.</summary>
+    /// <summary>The seeds of the months to simulate. The variable MONTHS says how many months there are; by default it is one.</summary>
     public static TheoryData<int> Luck => [.. Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("MONTHS") ?? "1"))];
 
     [Theory]
     [MemberData(nameof(Luck))]
-    public async Task EachDayOfAMonthHasSomethingToTakeAndToGrowFor(int luck)
+    public async Task EveryDayOfAMonthBringsRewardsAndMorePower(int luck)
     {
         var clock = new StoppedClock(DateTimeOffset.UtcNow);
         await using var service = await TestService.Start(settings => settings with { ShippedFolder = AppContext.BaseDirectory, Clock = clock });
@@ -32,7 +32,7 @@ public sealed class MonthTests
             life.Play(sitting);
 
         var faults = life.Faults.Concat(life.Days.SelectMany(FindFaults)).ToList();
-        // Not by weeks: with some luck the last screen opens a day sooner, and the week after it brings none.
+        // The days on which new screens open must not be too far apart. The test doesn't ask for a new screen in each week, because by chance a screen may open a day early, in the week before.
         int[] news = [0, .. life.Days.Where(static day => day.Opened.Count > 0).Select(static day => day.Day), MonthCalendar.Days + 1];
         faults.AddRange(news.Zip(news[1..]).Where(static days => days.Second - days.First > MostDaysToNews).Select(static days => $"Between the days {days.First} and {days.Second} nothing opens."));
         faults.AddRange(Modes.Except(life.Days.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));

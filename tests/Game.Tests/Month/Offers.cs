@@ -2,26 +2,26 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What the game has for a player who wants to fly now.</summary>
+/// <summary>Checks whether the game offers good battles to a player who wants to fly now.</summary>
 internal static class Offers
 {
-    // Half an hour; two of them are an hour a day.
+    // How many missions the player flies in half an hour; there are two such sittings a day.
     private const int MissionsOfSitting = 12;
 
     private const int FirstOfLane = 200001;
 
-    // Of the player's power: less is no fight any more.
+    // A battle that asks for less than this share of the player's power is too easy.
     private const double Least = 0.6;
 
-    // Home's button leads nobody to what he is more than so many times too strong for.
+    // The button at home must not lead to a mission if the player has more than this many times the power that it asks for.
     private const int MostTimes = 3;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
 
-    /// <summary>What is missing.</summary>
-    /// <param name="flown">Battles of this sitting.</param>
+    /// <summary>Lists what the player would complain about: no battle that is neither too hard nor too easy, or not enough energy to fly.</summary>
+    /// <param name="flown">How many battles the player has flown in this sitting.</param>
     public static IEnumerable<string> FindWants(int flown)
     {
         var battles = Next.ToList();
@@ -37,7 +37,7 @@ internal static class Offers
             yield return $"{EnergyControl.GetEnergy()} energy and {films} for films are less than {needed} for the rest of the half hour";
     }
 
-    /// <summary>What the next battle of each kind asks for.</summary>
+    /// <summary>The power that the next battle of each kind asks for.</summary>
     private static IEnumerable<int> Next
     {
         get
@@ -56,6 +56,6 @@ internal static class Offers
 
     private static bool IsToWin(int mission) => Progress.GetMissionFinishState(mission) == MissionFinishState.Unlock;
 
-    /// <summary>What the last battle on the player's way asks for.</summary>
+    /// <summary>The power that the last battle on the player's way asks for.</summary>
     private static int Hardest => Math.Max(NewInfinityConfigDictionary.GetParamList().Max(static level => level.Power), MissionDictionary.GetParamList().Max(static mission => mission.Recpower));
 }

@@ -2,11 +2,11 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Follows what is saved. The program can end behind any save, so each has to hold the player as he was after some frame, and the next start has to find him so.</summary>
-/// <param name="complain">Hears of what is not.</param>
+/// <summary>Checks every save. The program can end after any save, so each save has to hold the player's state as it was after one of the frames, and the next start has to find this state.</summary>
+/// <param name="complain">Gets a line for each save or start that is wrong.</param>
 internal sealed class SaveWatch(Action<string> complain)
 {
-    // These go on with the time, are worked out anew, or are what the player has only looked at.
+    // Values that may differ, because they change with time, are computed again, or only note what the player has looked at.
     private static readonly string[] Fleeting =
     [
         "has item 1000:", "play A_GetItem_1000:", "has item 1007:", "play MilitaryAddExpTimestamp:", "play OnlineTime:", "day OnlineTimeState_",
@@ -14,10 +14,11 @@ internal sealed class SaveWatch(Action<string> complain)
         "day RedDot_", "day D_BattleItem", "day IsSmallBoxFree_", "day IsLargeBoxFree_", "day IsEBox", "day LT_R_",
     ];
 
-    // From the one that was saved last on.
+    // The player's state after each frame, beginning with the state that was saved last.
     private readonly List<SavedState> frames = [];
 
-    // What was missing in a save once. Something else may have come to its end in that very frame; a deed that is saved too soon is so each time.
+    // Differences that were found in one save. A single difference may be chance, because something else ended in the same frame.
+    // If a value is really saved at the wrong time, it differs in other saves as well, and is reported then.
     private readonly HashSet<string> missed = [];
 
     private DateTime lastSave;
@@ -26,8 +27,8 @@ internal sealed class SaveWatch(Action<string> complain)
 
     private static DateTime LastSave => File.GetLastWriteTimeUtc(Path.Combine(GamePath.Instance.MineGameDataPath, $"{nameof(CloudSaveManager)}.txt"));
 
-    /// <summary>The program has begun, for the first time or again.</summary>
-    /// <param name="found">As the player was then.</param>
+    /// <summary>Must be called when the program has started, for the first time or again.</summary>
+    /// <param name="found">The player's state at that moment.</param>
     public void Begin(SavedState found)
     {
         if (frames.Count > 0 && Compare(found) is { Count: > 0 } differences)
@@ -37,7 +38,7 @@ internal sealed class SaveWatch(Action<string> complain)
         lastSave = LastSave;
     }
 
-    /// <summary>A frame is over.</summary>
+    /// <summary>Must be called after each frame.</summary>
     public void Follow()
     {
         frames.Add(SavedState.Read());
@@ -49,7 +50,7 @@ internal sealed class SaveWatch(Action<string> complain)
         var differences = Compare(save);
         if (differences.Count == 0)
             return;
-        // The next start can find no other.
+        // The next start will find this state, so it counts as correct from now on.
         frames.Add(save);
         if (!differences.TrueForAll(difference => missed.Add(difference.Split(':')[0])))
             complain($"a save has {string.Join(", ", differences)}");
@@ -57,7 +58,7 @@ internal sealed class SaveWatch(Action<string> complain)
 
     private static bool IsFleeting(string difference) => Array.Exists(Fleeting, difference.StartsWith);
 
-    /// <returns>How the state differs from the frame that is most like it. Those before that are of no matter any more.</returns>
+    /// <returns>The differences between the state and the frame that is most like it. If there are none, all earlier frames are forgotten.</returns>
     private List<string> Compare(SavedState state)
     {
         List<string>? least = null;

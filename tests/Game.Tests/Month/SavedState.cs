@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>All that is counted of a player, by name: what he has, what he has taken, and how far he has come.</summary>
+/// <summary>A player's state as counts by name: possessions, rewards taken and progress.</summary>
 internal sealed class SavedState
 {
     private const string Had = "has ";
@@ -10,16 +10,16 @@ internal sealed class SavedState
 
     private readonly CloudSaveManager.CloudData_Save record;
 
-    // The stores go on with theirs.
+    // The letters are copied, because the game goes on changing the originals.
     private readonly (long Id, int Claim)[] letters;
 
     private SavedState(CloudSaveManager.CloudData_Save record)
         => (this.record, letters) = (record, [.. (record.tempData?.userMailData ?? []).Select(static letter => (letter.id, letter.claim_state))]);
 
-    // Most states are never asked for it.
+    // Counted only when needed, because most states are never compared.
     private Dictionary<string, long> Counts => field ??= Count();
 
-    /// <summary>As the player is now.</summary>
+    /// <summary>The player's state now.</summary>
     public static SavedState Read() => new(new CloudSaveManager.CloudData_Save
     {
         userData = UserDataManager.Instance.OnSave(),
@@ -29,14 +29,14 @@ internal sealed class SavedState
         setData = SetDataManager.Instance.OnSave(),
     });
 
-    /// <summary>As a save has him; nothing before the first one.</summary>
+    /// <summary>Reads the player's state from the text of a save. Before the first save, the state is empty.</summary>
     public static SavedState Read(string save) => new(CloudSaveManager.CloudData_Save.Create(save) ?? new());
 
-    /// <summary>Each as "name: here, there".</summary>
+    /// <summary>Lists the differences, each as "name: value in this state, value in the other state".</summary>
     public List<string> FindDifferences(SavedState other)
         => [.. Counts.Keys.Union(other.Counts.Keys).Where(name => Get(name) != other.Get(name)).Select(name => $"{name}: {Get(name)}, {other.Get(name)}")];
 
-    /// <summary>What the player had here and has no more there, written alike.</summary>
+    /// <summary>Lists the things of which the player has fewer in the later state, each as "name: number now, number later".</summary>
     public IEnumerable<string> FindLosses(SavedState later)
         => Counts.Where(count => count.Key.StartsWith(Had, StringComparison.Ordinal) && count.Value > later.Get(count.Key)).Select(count => $"{count.Key}: {count.Value}, {later.Get(count.Key)}");
 
@@ -61,10 +61,10 @@ internal sealed class SavedState
             Have($"wingman {row.id}", counts.ContainsKey($"chosen WingmanLevel_{row.id}") ? 1 : 0);
         Have(Pieces, record.userData?.userEquipmentDataList?.Length ?? 0);
 
-        // What waits is his as well, and counts as what it is once it is taken.
+        // Rewards that wait to be taken belong to the player, too. They are counted as the items that the player will get.
         foreach (var reward in record.tempData?.userTempPackageList ?? [])
             Have(NameOf(reward.mItemID, reward.mWingmanID), reward.mItemNum);
-        // For so many boxes, until the shop opens.
+        // The reward for having opened many boxes also belongs to the player, though it waits until the shop opens.
         if (counts.GetValueOrDefault($"play {StrConst.EquipmentBoxPorgressRewardID}") is not 0 and var thanks)
             Have(NameOf((int)thanks, 0), counts[$"play {StrConst.EquipmentBoxPorgressRewardNum}"]);
         return counts;
@@ -76,7 +76,7 @@ internal sealed class SavedState
         }
     }
 
-    // None for what only has an effect.
+    // Returns the name under which an item is counted, or null if the item is used up at once and only has an effect.
     private static string? NameOf(int item, int somebody) => STRItemDictionary.GetParam(item) switch
     {
         { AutoConsume: true } => null,

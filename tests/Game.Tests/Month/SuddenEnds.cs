@@ -1,11 +1,11 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>Lets the program end without a word at random moments.</summary>
+/// <summary>Decides at random when the program is killed.</summary>
 internal sealed class SuddenEnds(Random dice)
 {
     public const int All = 50;
 
-    // All of them fit into the month's six thousand taps.
+    // The most taps between two ends of the program. With more, not all ends would fit into the month, which has about six thousand taps.
     private const int MostTapsBetween = 180;
     private const int MostFramesAfterTap = 8;
 
@@ -13,7 +13,7 @@ internal sealed class SuddenEnds(Random dice)
 
     public int Count { get; private set; }
 
-    /// <summary>The player has tapped something.</summary>
+    /// <summary>Must be called after each tap.</summary>
     /// <returns>Whether the program ends now.</returns>
     public bool ComeAfterTap(Hand hand)
     {

@@ -11,7 +11,7 @@ public sealed class BinaryStreamTests : IDisposable
     [Theory]
     [InlineData(12, 16)]
     [InlineData(0, 32)]
-    public void ItGrowsOnlyIfWhatWasReadLeavesNoRoom(int read, int capacity)
+    public void AStreamReusesTheSpaceOfReadBytesBeforeItGrows(int read, int capacity)
     {
         var bytes = Enumerable.Range(0, 16).Select(static number => (byte)number).ToArray();
         var stream = new BinaryStream(bytes, read, bytes.Length);
@@ -22,7 +22,7 @@ public sealed class BinaryStreamTests : IDisposable
     }
 
     [Fact]
-    public void WholeNumbersAreBigEndianAndFractionsLittleEndian()
+    public void IntegersAreBigEndianAndFloatsLittleEndian()
     {
         var stream = new BinaryStream(0);
         stream.MarshalShort(-2);

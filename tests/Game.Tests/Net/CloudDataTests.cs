@@ -4,7 +4,7 @@ using Pavik.LocalService.Tests;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>One text of two players on two devices, brought in step with a service by logins.</summary>
+/// <summary>Tests how logins synchronise one saved text between two players, two devices and the service.</summary>
 public sealed class CloudDataTests : IAsyncLifetime
 {
     private readonly Dictionary<char, GameRun> devices = [];
@@ -24,9 +24,10 @@ public sealed class CloudDataTests : IAsyncLifetime
         await service.DisposeAsync();
     }
 
-    /// <param name="steps">On which device (1 or 2) who logs in (ann or bob), or what is saved; "start" ends the program without a word and starts it again, as does going to the other device; "lost" is all that the service had. A login with "?" ends with its first answer, one with "!" before its last.</param>
-    /// <param name="note">What device and account hold after the last login.</param>
-    /// <param name="aside">What the last device has set aside.</param>
+    /// <param name="steps">Each begins with the device. "ann" or "bob" logs in, "=ab" saves "a" and then "b", and "damage" spoils the saved file. "start" kills the program and starts it again, as does going to the other device.
+    /// "lost" removes all that the service had. A login with "?" ends with its first answer, one with "!" before its last.</param>
+    /// <param name="note">The text that device and account hold after the last login.</param>
+    /// <param name="aside">The text that the last device has kept in a separate copy.</param>
     [Theory]
     [InlineData("1 ann", "", "")]
     [InlineData("1 =a, 1 ann", "a", "a")]
@@ -47,7 +48,7 @@ public sealed class CloudDataTests : IAsyncLifetime
     [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 lost, 1 ann, 1 =c, 1 =d, 2 ann", "d", "b")]
     [InlineData("1 ann, 1 =a, 2 ann, 2 =b, 1 lost, 1 ann, 1 =c, 1 =d, 2 ann?, 2 ann", "d", "b")]
     [InlineData("1 ann!, 1 =a, 2 =x, 2 ann?, 2 ann", "a", "")]
-    public void ALoginBringsDeviceAndAccountInStep(string steps, string note, string aside)
+    public void ALoginSynchronisesDeviceAndAccount(string steps, string note, string aside)
     {
         var user = "";
         foreach (var step in steps.Split(", "))
@@ -85,7 +86,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         var copies = Directory.GetFiles(Run.DataFolder, "SavedNote_aside*", SearchOption.AllDirectories);
         Assert.Equal(aside, string.Concat(copies.Select(FileCryptoHelper.ReadGameDataFile)));
 
-        // And so it goes on.
+        // From now on, all devices of the account must get the same text.
         var last = device;
         Enter('3', isStart: true);
         Login(user);
@@ -99,7 +100,7 @@ public sealed class CloudDataTests : IAsyncLifetime
 
     private static string PathOf(string key) => Path.Combine(GamePath.Instance.MineGameDataPath, key + ".txt");
 
-    // The game's thread has its own way to await, which needs frames.
+    // Runs on another thread, because on the game's thread an await would go on only with the next frame.
     private void ReplaceService() => service = Task.Run(async () =>
     {
         await service.DisposeAsync();
@@ -118,7 +119,7 @@ public sealed class CloudDataTests : IAsyncLifetime
         SavingTests.Begin(service.Server.HttpAddress.ToString());
     }
 
-    // All within one frame; what is due for upload has left some frames later.
+    // Saves all texts within one frame, and then runs some frames, in which everything that is due for upload is sent.
     private void Save(string texts)
     {
         foreach (var text in texts)

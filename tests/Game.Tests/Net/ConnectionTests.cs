@@ -35,7 +35,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     [InlineData(new[] { 2 })]
     [InlineData(new[] { 9, 15, 16 })]
     [InlineData(new int[0])]
-    public void FramesArriveWhereverTheyAreCut(int[] cuts)
+    public void FramesAreReadHoweverTheyAreSplit(int[] cuts)
     {
         Open();
         byte[] all = [.. Frame(101, new SC_SYS_HEARTBEAT { ServerTime = 5 }), .. Frame(1005, null, error: 16), .. Frame(101, new SC_SYS_HEARTBEAT())];
@@ -50,7 +50,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     }
 
     [Fact]
-    public void ADamagedPacketCostsNoOther()
+    public void ADamagedPacketDoesNotAffectTheNextPackets()
     {
         Open();
         Receive([0, 2, 0x22, 0x7F, 0, 3, 0x2A, 1, 0xFF, .. Frame(65000, null), .. Frame(101, new SC_SYS_HEARTBEAT())]);
@@ -59,7 +59,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     }
 
     [Fact]
-    public void AnImpossibleLengthEndsTheConnectionAndWhatArrivedOfAFrame()
+    public void AnInvalidLengthClosesTheConnectionAndDropsTheFrame()
     {
         Open();
         Receive([0x80, 0, 1]);
@@ -76,7 +76,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     [InlineData(PbGateRoute.Lobby, "08 64 90 03 EB 07")]
     [InlineData(PbGateRoute.Chat, "08 64 90 03 80 7D")]
     [InlineData(PbGateRoute.Match, "08 64 90 03 80 C0 3E")]
-    public void TheEnvelopeNamesTheService(PbGateRoute route, string packet)
+    public void APacketContainsTheRouteToItsService(PbGateRoute route, string packet)
     {
         Open();
         Assert.True(connection.SendMessage(new CS_SYS_HEARTBEAT(), route));
@@ -85,7 +85,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     }
 
     [Fact]
-    public void WhatCannotBeSentIsRefused()
+    public void MessagesThatCannotBeSentAreRefused()
     {
         connection.Connect();
         connection.SendInt(10000);
@@ -100,7 +100,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
     }
 
     [Fact]
-    public void AnAttemptEndsInTimeAndWhatItsSocketStillSaysIsIgnored()
+    public void AConnectionAttemptTimesOutAndItsLateEventsAreIgnored()
     {
         connection.Connect();
         Frames(59);

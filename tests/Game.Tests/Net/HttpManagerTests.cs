@@ -30,7 +30,7 @@ public sealed class HttpManagerTests : IDisposable
     [InlineData("""{"code":0}""", "HttpWebRequestError 3")]
     [InlineData("null", "HttpWebRequestError 3")]
     [InlineData("<html>", "HttpWebRequestError 3")]
-    public void AnAnswerIsALoginAnErrorOrDamaged(string answer, string expected)
+    public void ALoginAnswerLeadsToALoginOrAnErrorEvent(string answer, string expected)
     {
         server.Files["base/auth/login"] = Encode(answer);
         Manager.Send((int)HttpProtocolType.Login, new RequestLogin { userId = "ann" });
@@ -43,7 +43,7 @@ public sealed class HttpManagerTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(long.MaxValue)]
-    public void TheClockIgnoresWhatIsNoTime(long time)
+    public void AnInvalidServerTimeIsReportedAsAnError(long time)
     {
         server.Files["base/sys/nowTime"] = Encode($$$"""{"code":0,"data":{"nowTime":{{{time}}}}}""");
         Manager.RequestServerTime();

@@ -12,13 +12,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class LobbyTests
 {
-    // The service hears of them while the test reads.
+    // Concurrent, because the service adds requests while the test reads them.
     private readonly ConcurrentQueue<string> requests = [];
     private bool isLineCut;
     private int port;
 
     [Fact]
-    public async Task ALobbyKnowsItsPlayerAgainAndHearsWhatWaited()
+    public async Task AfterAReconnectTheLobbyReceivesAllWaitingMessages()
     {
         await using var service = await TestService.Start(settings => settings with
         {
@@ -26,7 +26,7 @@ public sealed class LobbyTests
         });
         port = service.Server.SocketAddress.Port;
         using var player = new PlayerRun(server: service);
-        // The game's own session, which needs no lobby.
+        // Waits for the game's own session, which needs no lobby.
         SessionTests.Await(player, static () => UserControl.I.isLoggedIn);
         var events = new List<string>();
         foreach (var key in new[] { "User_Lobby_loginSuccess", "ReloginRequestRelation" })
@@ -85,7 +85,7 @@ public sealed class LobbyTests
 
         public override void ErrorCode(int code) { }
 
-        // A busy machine may answer a heartbeat only after the next one is due.
+        // The test ignores this event, because on a busy machine the answer to a heartbeat may come only after the next heartbeat is due.
         public override void OperateOften() { }
 
         public override void MsgErrorTip(int code, string text) { }

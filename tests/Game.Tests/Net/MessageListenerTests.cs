@@ -17,7 +17,7 @@ public sealed class MessageListenerTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AFeatureHearsWhateverTheServerSendsUntilItIsOver()
+    public void AFeatureReceivesServerMessagesUntilItIsDisposed()
     {
         Receive(1301, new SC_TASK_GET_LIST { ActivityId = 3 });
         Receive(1025, new SC_UDPATE_SNC { Key = 5 });
@@ -32,7 +32,7 @@ public sealed class MessageListenerTests : IDisposable
     }
 
     [Fact]
-    public void WhatNeverComesAndWhoFailsIsNamed()
+    public void UselessAndFailingMessageListenersAreLogged()
     {
         feature.Want<CS_TASK_GET_LIST>();
         feature.Want<SC_MERGE_ENTER>();
@@ -46,7 +46,7 @@ public sealed class MessageListenerTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasLeftHisListenersOffIsNamed()
+    public void AFeatureWithDisabledListenersIsLogged()
     {
         feature.Await("Dawn");
         MsgDispatcher.SendMessage("InitAfterLogin");

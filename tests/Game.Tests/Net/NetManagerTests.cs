@@ -45,7 +45,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
     [InlineData(0, "failed")]
     [InlineData(1, "reconnect", "failed")]
     [InlineData(3, "reconnect", "reconnect", "failed")]
-    public void ALostLineIsTriedAgainUntilTheLimit(int limit, params string[] expected)
+    public void ALostConnectionIsRetriedUpToTheLimit(int limit, params string[] expected)
     {
         using var net = Open(limit);
         for (var i = 0; i < expected.Length; i++)
@@ -66,7 +66,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
     }
 
     [Fact]
-    public void AServerThatDropsEveryLineIsNotAskedWithoutAPause()
+    public void AServerThatDropsConnectionsIsRetriedOncePerSecond()
     {
         using var net = Open(3);
         for (var frame = 0; frame < 600; frame++)
@@ -81,7 +81,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
     }
 
     [Fact]
-    public void NoAttemptIsMadeAgainstTheSessionsWillOrAfterTheEnd()
+    public void NoReconnectHappensIfForbiddenOrAfterDisposal()
     {
         var net = Open(3);
         isReconnectAllowed = false;
@@ -98,7 +98,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
     }
 
     [Fact]
-    public void TheHeartTellsHowLongTheServerTakes()
+    public void HeartbeatsMeasureTheServersResponseTime()
     {
         using var net = Open(0, static connection => connection.SendMessage(new CS_SYS_HEARTBEAT(), PbGateRoute.None));
         Assert.Single(sockets[0].Sent);
@@ -113,7 +113,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
     }
 
     [Fact]
-    public void ARequestWaitsForItsAnswerOrItsTime()
+    public void ARequestIsNotRepeatedBeforeItsAnswerOrTimeout()
     {
         using var net = Open(0);
         Assert.True(Send(net));
@@ -143,7 +143,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
     }
 
     [Fact]
-    public void AHandlerThatFailsKeepsNobodyFromTheirs()
+    public void AFailingHandlerDoesNotStopLaterMessages()
     {
         using var net = Open(0);
         Assert.True(Send(net));

@@ -35,14 +35,14 @@ public sealed class NetSocketTests
     }
 
     [Fact]
-    public async Task ALineThatDiesWithoutAWordEnds()
+    public async Task ASilentlyLostConnectionIsDetected()
     {
         using var listener = new HttpListener();
         var port = TestPort.Find();
         listener.Prefixes.Add($"http://127.0.0.1:{port}/");
         listener.Start();
         using var socket = new NetSocket($"ws://127.0.0.1:{port}", TimeSpan.FromMilliseconds(50));
-        // Nobody reads there.
+        // This server never reads, so the socket gets no answer.
         using var server = (await (await listener.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
         Assert.Equal(SocketEventKind.Opened, (await Next(socket)).Kind);
         Assert.Equal(SocketEventKind.Ended, (await Next(socket)).Kind);
@@ -51,7 +51,7 @@ public sealed class NetSocketTests
     [Theory]
     [InlineData("ws://gate.example:80", "is not encrypted")]
     [InlineData("nonsense", "")]
-    public async Task AnAddressThatIsNotSafeIsNotReached(string address, string reason)
+    public async Task UnencryptedAndInvalidAddressesAreRejected(string address, string reason)
     {
         using var socket = new NetSocket(address);
         var end = await Next(socket);

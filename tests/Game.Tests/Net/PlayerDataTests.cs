@@ -8,12 +8,12 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The player's progress through logins that go wrong, with the whole game.</summary>
+/// <summary>Tests that the player's progress survives logins that go wrong, with the whole game.</summary>
 public sealed class PlayerDataTests : IAsyncLifetime
 {
     private const string Progress = "P_Test";
 
-    // Of the program or the game, in the middle of a login: with the answer if it is "killed", else before it comes.
+    // The ways in which the program or the game ends during a login. With "killed", it ends when the answer comes; with the other three, before the answer comes.
     private static readonly string[] Ends = ["killed", "unheard", "closed", "restarted"];
 
     private readonly List<PlayerRun> devices = [];
@@ -30,10 +30,10 @@ public sealed class PlayerDataTests : IAsyncLifetime
         await service.DisposeAsync();
     }
 
-    /// <param name="before">What there is on the device and on another one, and which progress was saved last there.</param>
-    /// <param name="failures">The requests of a login that go wrong, each in a login of its own, and how.</param>
-    /// <param name="own">What the device has of it without the account.</param>
-    /// <param name="final">What device and account hold after the next login.</param>
+    /// <param name="before">What happened before: logins, and the progress that was saved on this device and on another one.</param>
+    /// <param name="failures">The requests that go wrong, and how, each in a login of its own.</param>
+    /// <param name="own">The progress that the device has without the account.</param>
+    /// <param name="final">The progress that device and account have after the next login.</param>
     [Theory]
     [InlineData("", "nowTime silent, login killed, version closed, uploaded refused, uploaded silent, uploaded cut, uploaded restarted", 0, 0)]
     [InlineData("offline 5", "login cut, version restarted, update refused, update cut, update killed, update unheard, update closed, update restarted, uploaded killed, uploaded unheard, uploaded restarted", 5, 5)]
@@ -46,7 +46,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("login, 5, other 7, offline 6, damage GameDataVer", "get cut", 6, 7)]
     [InlineData("login, 5, damage CloudSaveManager", "nowTime refused, get cut, get killed, get restarted", 0, 5)]
     [InlineData("other 7", "login refused, version restarted, get silent, get cut, get restarted", 0, 7)]
-    public void NothingIsLostHoweverALoginEnds(string before, string failures, int own, int final)
+    public void ProgressSurvivesEveryKindOfFailedLogin(string before, string failures, int own, int final)
     {
         foreach (var failure in failures.Split(", "))
         {
@@ -72,12 +72,12 @@ public sealed class PlayerDataTests : IAsyncLifetime
     }
 
     /// <param name="here">Missions won on the device that logs in last.</param>
-    /// <param name="there">Missions won on the other one, which has saved far more often.</param>
+    /// <param name="there">Missions won on the other device, which has saved far more often.</param>
     [Theory]
     [InlineData(2, 1, 6, 7)]
     [InlineData(1, 2, 7, 6)]
     [InlineData(1, 1, 7, 6)]
-    public void OfTwoDevicesTheOneThatIsFurtherStaysAndTheOtherIsSetAside(int here, int there, int final, int aside)
+    public void TheSaveWithMoreProgressIsKeptAndTheOtherSetAside(int here, int there, int final, int aside)
     {
         var device = Prepare("login, 5", "ann");
         var other = Add("ann");
@@ -104,7 +104,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     }
 
     [Fact]
-    public void AnUploadWhoseAnswerWasLostIsNoSecondDevice()
+    public void AnUploadWithoutAnswerIsNotTakenForAnotherDevice()
     {
         var device = Prepare("login, 5, offline 6", "ann");
         Start(device, "update", "cut");
@@ -115,7 +115,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     }
 
     [Fact]
-    public void OfTwoCopiesOfADataFolderTheOneThatIsFurtherStays()
+    public void TheCopyOfADataFolderWithMoreProgressIsKept()
     {
         var device = Prepare("login, 5", "ann");
         var copy = Add("ann");
@@ -131,7 +131,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Assert.NotEmpty(Directory.GetFiles(device.Game.DataFolder, "*_aside*", SearchOption.AllDirectories));
     }
 
-    /// <param name="damaged">What the player finds damaged after he has played offline.</param>
+    /// <param name="damaged">What the player finds damaged after playing offline.</param>
     [Theory]
     [InlineData("GameDataVer")]
     [InlineData("UserData")]
@@ -193,7 +193,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [InlineData("refused")]
     [InlineData("cut")]
     [InlineData("unheard")]
-    public void ATouristWhoFindsNoWayToAnAccountTakesAllAlongTheNextTime(string kind)
+    public void AFailedAccountChangeCanBeRepeatedWithoutLosingProgress(string kind)
     {
         var device = Prepare("login, 5", "");
         Spoil("bind", kind);
@@ -215,7 +215,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [Theory]
     [InlineData("offline 5", "CloudSaveManager", 5)]
     [InlineData("login, 5, offline 6", "GameDataVer", 1)]
-    public void ALoginWaitsUntilWhatWasPlayedBeforeItCanBeRead(string before, string held, int final)
+    public void ALoginFailsWhileTheSavedDataCannotBeRead(string before, string held, int final)
     {
         var device = Prepare(before, "ann");
         using (new FileStream(Path.Combine(GamePath.Instance.MineGameDataPath, held + ".txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
@@ -227,7 +227,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     }
 
     [Fact]
-    public void ALoginThatEndsElsewhereOrBeginsAnewInTheProgramLosesNothing()
+    public void ProgressSurvivesALoginOnAnotherDeviceAndARestart()
     {
         var device = Prepare("login, 5", "ann");
         LogInElsewhere("ann");
@@ -245,7 +245,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     [Theory]
     [InlineData("nowTime")]
     [InlineData("login")]
-    public void ALoginThatEndsElsewhereIsRenewedInTheSettings(string refused)
+    public void ALoginEndedByAnotherDeviceCanBeRenewedInTheSettings(string refused)
     {
         var device = Prepare("login, 5", "ann");
         device.Game.FrameUntil(static () => Arrival.IsOver);
@@ -261,7 +261,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Fail);
         device.Game.FrameUntil(static () => WindowHands.IsSaid(LangText.GetText("Set_LoginFailed")));
         Spoil("", "");
-        // The service is left in peace for a while after it could not be reached.
+        // Waits, because the game tries again only some time after the service could not be reached.
         device.Game.Frame(610);
         device.Game.Press<SetUI>("btnLogin");
         device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsOver);
@@ -287,10 +287,10 @@ public sealed class PlayerDataTests : IAsyncLifetime
         device.Game.FrameUntil(static () => CloudSaveManager.Instance.CreateVersion > 0);
     }
 
-    // The game's thread has its own way to await, which needs frames.
+    // Runs on another thread, because on the game's thread an await would go on only with the next frame.
     private void LogInElsewhere(string user) => Task.Run(() => service.Login(user, "elsewhere")).GetAwaiter().GetResult();
 
-    // Nobody for a tourist.
+    // An empty name stands for a tourist, who has no login to remember.
     private static void Remember(string user)
     {
         if (user.Length > 0)
@@ -377,7 +377,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Until the player's record is there, or the program is killed.</summary>
+    /// <summary>Starts the game, and runs it until the player's record is there or the program is killed.</summary>
     private void Start(PlayerRun device, string path = "", string kind = "")
     {
         Spoil(path, kind);
@@ -385,7 +385,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Spoil("", kind);
     }
 
-    /// <summary>Whether the program or the game is to end here; between two frames it also takes away what nobody is to answer.</summary>
+    /// <summary>Whether the program or the game is to end here. Between two frames, this also removes the requests that must get no answer.</summary>
     private bool IsEnded()
     {
         var asked = Array.FindAll(WebRequestManager.Instance.GetAllWebRequestInfos(), request

@@ -47,7 +47,7 @@ public sealed class PlayerModuleTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasWrittenWithoutALineCountsUntilTheServerHasIt()
+    public void OfflineChangesCountUntilTheServerConfirmsThem()
     {
         var note = new Note();
         PlayerSncControl.I.OnInit();

@@ -12,7 +12,7 @@ public sealed class ProtocolTypeTests
     private readonly IProtocolType match = new Proj_pavik.ProtocolType();
 
     [Fact]
-    public void EveryMessageTravelsUnderTheIdOfItsName()
+    public void EveryMessageUsesTheIdOfItsName()
     {
         Check(common, match, PbMsgCodeReflection.Descriptor.FindTypeByName<EnumDescriptor>("msgcode"), PbClientMsgReflection.Descriptor);
         Check(match, common, PbMatch.Descriptor.EnumTypes.Single(), PbMatchGameMsgReflection.Descriptor);
@@ -36,5 +36,5 @@ public sealed class ProtocolTypeTests
     }
 
     [Fact]
-    public void EveryReceivedMessageIsANewOne() => Assert.NotSame(common.CreateMsgByProtocol(101), common.CreateMsgByProtocol(101));
+    public void EveryReceivedMessageIsANewObject() => Assert.NotSame(common.CreateMsgByProtocol(101), common.CreateMsgByProtocol(101));
 }

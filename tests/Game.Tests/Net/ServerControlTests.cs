@@ -12,7 +12,7 @@ public sealed class ServerControlTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TheServersClockGoesOnWithTheGameAndTheDevicesCountsBefore()
+    public void TheDevicesClockIsUsedUntilTheServerSendsItsTime()
     {
         Runtime.Current.Device.UtcNow = Start;
         ServerControl.I.OnInit();
@@ -32,7 +32,7 @@ public sealed class ServerControlTests : IDisposable
     }
 
     [Fact]
-    public void AServerThatBeginsIsAskedOnceItCanAnswer()
+    public void AServerIsNotAskedBeforeItHasStarted()
     {
         (IpConfig.Local.Login!.Port, IpConfig.Starting) = (1, new TaskCompletionSource().Task);
         IpConfig.Choose("local");
@@ -49,7 +49,7 @@ public sealed class ServerControlTests : IDisposable
     [InlineData("none", false, "http://127.0.0.1:8082/mini-data", "ws://127.0.0.1", 9999)]
     [InlineData("Local", true, "http://127.0.0.1:8082/mini-data", "ws://127.0.0.1", 9999)]
     [InlineData("ymx", true, "https://far.test:20007/mini-data", "", 0)]
-    public void TheChosenServerStandsAboveTheScenes(string name, bool isOnline, string login, string gate, int port)
+    public void TheChosenServerOverridesTheSettingsOfTheScene(string name, bool isOnline, string login, string gate, int port)
     {
         IpConfig.YMX.Login!.Address = "far.test";
         IpConfig.Choose(name);
@@ -61,7 +61,7 @@ public sealed class ServerControlTests : IDisposable
     [Theory]
     [InlineData("moon", "no server 'moon'")]
     [InlineData("google", "no address")]
-    public void AServerThatIsNotThereIsNamed(string name, string message)
+    public void ChoosingAnUnavailableServerThrows(string name, string message)
         => Assert.Contains(message, Assert.Throws<ArgumentException>(() => IpConfig.Choose(name)).Message);
 
     [Theory]
@@ -69,7 +69,7 @@ public sealed class ServerControlTests : IDisposable
     [InlineData("""{"Local":{"Login":{"type":0,"Address":"127.0.0.1","Port":""")]
     [InlineData("""{"Local":{"Login":{"type":0,"Address":"127.0.0.1","Port":8082}}}""")]
     [InlineData("""{"Local":{"Login":{"type":0,"Address":"127.0.0.1","Port":80820},"Gateway":{"type":3,"Address":"127.0.0.1","Port":9999}}}""")]
-    public void WithoutTheUsualServerTheGameStaysOffline(string damaged)
+    public void ADamagedServerListKeepsTheGameOffline(string damaged)
     {
         var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
         File.WriteAllText(Path.Combine(content, "Servers.json"), damaged);
@@ -81,7 +81,7 @@ public sealed class ServerControlTests : IDisposable
     }
 
     [Fact]
-    public void NobodyLogsInFarAwayOverAnOpenLine()
+    public void ARemoteServerWithoutEncryptionIsRejected()
     {
         var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
         File.WriteAllText(Path.Combine(content, "Servers.json"), """{"Google":{"Login":{"type":0,"Address":"far.test","Port":80}}}""");
@@ -91,7 +91,7 @@ public sealed class ServerControlTests : IDisposable
     }
 
     [Fact]
-    public void TheWaitForAServerEnds()
+    public void TheWaitingWindowClosesAfterATimeout()
     {
         TestInterface.Start(run);
         ServerControl.ShowWait();

@@ -12,7 +12,7 @@ public sealed class ServerMessageTests
     private const string MinusOne = "FF FF FF FF FF FF FF FF FF 01";
 
     [Fact]
-    public void MessagesTravelAsTheServerExpects()
+    public void MessagesAreEncodedAsTheServerExpects()
     {
         (IMessage Message, string Bytes)[] cases =
         [
@@ -55,7 +55,7 @@ public sealed class ServerMessageTests
     }
 
     [Fact]
-    public void WhatOthersWriteDifferentlyIsUnderstoodAndNothingIsLost()
+    public void OtherEncodingsAreReadAndUnknownFieldsKept()
     {
         (IMessage Kind, string Received, string Kept)[] cases =
         [

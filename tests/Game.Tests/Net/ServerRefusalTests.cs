@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 public sealed class ServerRefusalTests
 {
     [Fact]
-    public void PlayersReadWhyTheServerRefusesThem()
+    public void ServerErrorsAndKickReasonsHaveTexts()
     {
         using var player = new PlayerRun();
         var errors = new Dictionary<object, MsgErrorConfig>();
@@ -17,7 +17,7 @@ public sealed class ServerRefusalTests
         Assert.Equal("This name is already taken.", MsgErrorConfig.TextOf((int)errcode.NickDuplicate, errors));
         Assert.Equal("1234", MsgErrorConfig.TextOf(1234, errors));
         Assert.Equal("kickout, reason:1234", KickOutConfig.TextOf(1234, reasons));
-        // An unstable network is only a trial: the session goes on.
+        // An unstable network doesn't end the session, so this reason needs no text.
         Assert.Equal(Enum.GetValues<PbeKickReason>().Except([PbeKickReason.KickreasonUnstableNetwork]), reasons.Keys.Select(static id => (PbeKickReason)(int)id));
         Assert.Equal(AppBuildVersion.m_AppBuildTestApkVer, AppSetting.appBuildTestApkVer);
     }

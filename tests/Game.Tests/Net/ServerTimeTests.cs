@@ -19,7 +19,7 @@ public sealed class ServerTimeTests : IDisposable
     [InlineData("asia/shanghai", 0)]
     [InlineData("Europe/London", 0)]
     [InlineData("Nowhere", 0)]
-    public void TheWallOfTheServerShowsItsOwnTime(string zone, int offset)
+    public void TheServerTimeUsesTheServersTimeZone(string zone, int offset)
     {
         ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo(zone));
         Assert.Equal(TimeSpan.FromHours(offset), ServerTimeUtil.GetServerUtcOffset());
@@ -32,14 +32,14 @@ public sealed class ServerTimeTests : IDisposable
     [InlineData(new[] { 0 }, 13.5)]
     [InlineData(new[] { 10 }, 23.5)]
     [InlineData(new int[0], 0)]
-    public void TheNextOfTheHoursCounts(int[] hours, double remaining)
+    public void TheRemainingTimeRunsToTheNextGivenHour(int[] hours, double remaining)
     {
         ShowOnWall(new DateTime(2026, 7, 1, 10, 30, 0));
         Assert.Equal(remaining * Hour, ServerTimeUtil.GetServerNearHoursRemainTime(hours));
     }
 
     [Fact]
-    public void HoursComeEarlierWhereTheDeviceHasSummerTime()
+    public void SummerTimeOfTheDeviceShortensTheRemainingTime()
     {
         var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),
             TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 2, 0, 0), 4, 1),
@@ -67,7 +67,7 @@ public sealed class ServerTimeTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(long.MaxValue)]
-    public void AHeartbeatThatTellsNoTimeIsIgnored(long time)
+    public void AnInvalidTimeInAHeartbeatIsIgnored(long time)
     {
         const long Before = 1_700_000_000_123;
         var replies = new NetAction();

@@ -16,12 +16,12 @@ namespace Pavik.Game.Tests;
 public sealed class SessionTests
 {
     private readonly List<string> told = [];
-    // The service hears of them while the tests read.
+    // Concurrent, because the service adds requests while the tests read them.
     private readonly ConcurrentQueue<string> requests = [];
     private bool isLineCut;
 
     [Fact]
-    public async Task ALostLineIsTakenUpAgainUntilTheServerEndsTheSession()
+    public async Task ALostConnectionIsReopenedUntilTheServerEndsTheSession()
     {
         await using var service = await StartService();
         using var player = ComeHome(service);
@@ -41,7 +41,7 @@ public sealed class SessionTests
     }
 
     [Fact]
-    public async Task FeaturesLogInToTheirServicesAgainWhenTheyAreLost()
+    public async Task FeaturesLogInAgainAfterTheirServiceWasLost()
     {
         var service = await StartService();
         var port = service.Server.SocketAddress.Port;
@@ -68,7 +68,7 @@ public sealed class SessionTests
     }
 
     [Fact]
-    public async Task NothingIsHeardForTheLastLoginOnceAnotherBegins()
+    public async Task ANewLoginEndsThePreviousSession()
     {
         await using var service = await StartService();
         using var player = ComeHome(service);
@@ -80,14 +80,14 @@ public sealed class SessionTests
         Assert.Equal(["DirectConnected", "new player", "DirectConnected"], told);
     }
 
-    // The game's thread has its own way to await, which needs frames.
+    // Runs on another thread, because on the game's thread an await would go on only with the next frame.
     private static T Run<T>(Func<Task<T>> action) => Task.Run(action).GetAwaiter().GetResult();
 
     private static void Run(Func<Task> action) => Task.Run(action).GetAwaiter().GetResult();
 
     private static void Notify(TestService service, int id, IMessage notice) => Run(() => service.Server.Notify(id, notice));
 
-    // The service needs real time for what takes the game a few frames.
+    // Sleeps between the frames, because the service needs real time, while frames here take almost none.
     internal static void Await(PlayerRun player, Func<bool> condition)
     {
         for (var i = 0; !condition(); i++)
@@ -105,7 +105,7 @@ public sealed class SessionTests
         foreach (var key in new[] { "DirectConnected", "DirectReconnectTip", "User_Net_RECONNECT" })
             CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => told.Add(key));
         player.Game.ComeHome();
-        // So that half a minute, for which the gate rests at times, is over soon.
+        // The game sometimes waits for half a minute before it connects again. The clock runs ten times as fast, so that the test doesn't take so long.
         Time.Scale = 10;
         return player;
     }
@@ -120,7 +120,7 @@ public sealed class SessionTests
         },
     });
 
-    // With the next heartbeat.
+    // Breaks the connection at the game's next heartbeat, and waits until the game has noticed it.
     private void CutLine(PlayerRun player)
     {
         isLineCut = true;

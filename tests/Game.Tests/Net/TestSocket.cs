@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A socket to which only happens what a test says.</summary>
+/// <summary>A socket for tests, whose events all come from the test.</summary>
 internal sealed class TestSocket(string address) : INetSocket
 {
     private readonly Queue<SocketEvent> events = [];

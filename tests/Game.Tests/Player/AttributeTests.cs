@@ -10,7 +10,7 @@ public sealed class AttributeTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void SharesRaiseAmounts()
+    public void PercentageBonusesRaiseFlatValues()
     {
         var set = new PropertiesDic();
         set.Add([HPPer, AllHPPer, AtkPer, CurePer], [100, 50, 200, 999]);
@@ -23,7 +23,7 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsTakenFromAnAttributeThatIsNotHeld()
+    public void SubtractingAMissingAttributeChangesNothing()
     {
         var set = new PropertiesDic();
         set.Add(Defense, 0);
@@ -48,13 +48,13 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void PowerIsTheWeighedAmountsTimesTheWeighedShares()
+    public void PowerMultipliesWeightedValuesByWeightedPercentages()
     {
         SetWeights();
         var set = new PropertiesDic();
         set.Add([HP, Atk, AtkAdd, Defense, Cure, CurePer], [1000, 100, 10, 20, 1000, 29]);
         Assert.Equal(100 + 200 + 30 + 40 + 30, PropertiesDic.GetTotalRank(set));
-        // The shares of damage add up, the others multiply.
+        // Of these values, the first four are factors that are multiplied, the next four are shares of damage that are added up, and the last four don't count.
         set.Add([CritPer, CritPlus, DodgePer, DefensePer], [1000, 500, 1000, 500]);
         set.Add([WingmanAttackPlus, AtkAddPlus, EnemyEnerjyPlus, BossEnerjyPlus], [250, 250, 250, 250]);
         set.Add([GoldAddPlus, ImpactPlus, ATKSpeedPlus, WingmanAttackFactor], [5000, 5000, 5000, 5000]);
@@ -67,7 +67,7 @@ public sealed class AttributeTests : IDisposable
     [InlineData(WingmanAttackFactor, 25, "Firepower +25.0%")]
     [InlineData(HP, 1500, "Health +1,500")]
     [InlineData((EquipmentEnum)200, 7, "200 +7")]
-    public void PlayersReadNameAndAmount(EquipmentEnum key, int value, string expected)
+    public void AttributesAreShownWithNameAndAmount(EquipmentEnum key, int value, string expected)
     {
         LangData Text(string text) => new() { zh_cn = text, en = text };
         var texts = FerroxEntry.GetModule<LangModule>();
@@ -77,7 +77,7 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void OnlyAChangeOfPowerIsToldAndOnlyAtHome()
+    public void PowerChangesAreReportedOnlyAtHome()
     {
         SetWeights();
         var told = 0;
@@ -106,7 +106,7 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void ExtrasAreDrawnByWeight()
+    public void ExtraAttributesAreDrawnByWeight()
     {
         EquipmentRoll[] pool =
         [

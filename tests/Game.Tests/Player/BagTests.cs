@@ -36,7 +36,7 @@ public sealed class BagTests : IDisposable
     [InlineData(Gold, null, -9, 0)]
     [InlineData(Diamonds, 2000000000, int.MaxValue, int.MaxValue)]
     [InlineData(6, 5000, 1, 5001)]
-    public void WhatIsAddedStopsAtTheLimitAndNeverTakesAway(int id, int? held, int added, int count)
+    public void AddingItemsStopsAtTheLimitButKeepsAnyExcess(int id, int? held, int added, int count)
     {
         if (held is { } before)
             Bag.OnlyAddItem(id, before);
@@ -66,7 +66,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void OnlyASingleItemThatIsMissingIsToldOf()
+    public void AShortageIsReportedOnlyForPricesOfOneItem()
     {
         Assert.False(Bag.TryUseItem(ItemWayInfo.Default, [Gold, 1], showLack: true));
         Assert.False(Bag.TryUseItem(ItemWayInfo.Default, [Gold, 1, Diamonds, 1], showLack: true));
@@ -78,7 +78,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void ThingsAreBoughtForGoldOrElseForDiamonds()
+    public void ItemsCostDiamondsOnlyWithoutAGoldPrice()
     {
         Bag.OnlyAddItem(Gold, 10);
         Bag.OnlyAddItem(Diamonds, 10);
@@ -89,7 +89,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void ItemsTakeEffectOrAreClearedOnlyWhereTheyMay()
+    public void ItemsAreUsedAtOnceOrClearedOnlyIfAllowed()
     {
         Bag.AddItem(7, 10, ItemWayInfo.Default, autoConsume: true);
         Assert.Equal((3, 0), (Bag.GetItemNum(Gold), Bag.GetItemNum(7)));

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A player of the shipped tables, who always raises what is lowest.</summary>
+/// <summary>Simulates a player who goes through the campaign, by computing everything from the shipped tables. This player always buys the upgrade with the lowest level.</summary>
 internal sealed class CampaignPlayer
 {
     private const int Gold = 1001, Diamonds = 1002;
@@ -17,7 +17,7 @@ internal sealed class CampaignPlayer
     private const double MinutesInDay = 24 * 60;
     private const int Rarities = 3, Parts = 8, FinestRarity = 6;
 
-    /// <summary>Of the wheel on the victory screen, as the tables count on it.</summary>
+    /// <summary>How many times the wheel on the victory screen pays the loot on average, as the tables assume.</summary>
     private const double WheelMean = 3;
 
     private static readonly (int Item, int Minutes)[] Logs = [(1071, 15), (1072, 60), (1073, 240)];
@@ -30,7 +30,7 @@ internal sealed class CampaignPlayer
     private double minutesOfDay;
     private int day = 1;
 
-    // By kind, how many pieces there ever were.
+    // The number of pieces of equipment that the player has found so far, by the id of the piece.
     private readonly Dictionary<int, double> found = [];
     private readonly Dictionary<int, double> opened = [];
     private double finestPieces;
@@ -64,7 +64,7 @@ internal sealed class CampaignPlayer
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>Of ships, in the chapter that was reached.</summary>
+    /// <summary>The highest level that ships can have in the chapter that the player has reached.</summary>
     public int HighestLevel { get; set; } = ChapterDictionary.GetParamList()[0].MaxLevel;
 
     public double Power
@@ -83,7 +83,7 @@ internal sealed class CampaignPlayer
         }
     }
 
-    /// <summary>None, or two whole suits of what the slots have.</summary>
+    /// <summary>The suits that the player can wear at a time: none, or two complete suits made of pieces with the rarities that the slots have reached.</summary>
     private IEnumerable<EquipSuit[]> SuitsToWear
     {
         get
@@ -96,8 +96,8 @@ internal sealed class CampaignPlayer
         }
     }
 
-    /// <summary>Wins with all stars, gets what battle, wheel and film bring on average and spends it.</summary>
-    /// <param name="times">Stars are rewarded only once.</param>
+    /// <summary>Wins the mission with all stars, receives the average rewards of the battle, the wheel and the video, and spends them.</summary>
+    /// <param name="times">How many times the mission is won; its stars are rewarded only once.</param>
     public void Win(Mission mission, double times = 1)
     {
         experienceAMinute = mission.addExp;
@@ -112,7 +112,7 @@ internal sealed class CampaignPlayer
     /// <summary>How many times the wheel on the victory screen pays an item on average.</summary>
     public static double WheelOn(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? WheelMean : 1;
 
-    /// <summary>Takes what comes with time, which the highest mission pays.</summary>
+    /// <summary>Takes the rewards for time away, which depend on the highest mission.</summary>
     public void Rest(Mission mission, int minutes)
     {
         foreach (var (item, count, _) in Entries(mission.idleFixedReward))
@@ -124,14 +124,14 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
-    /// <summary>Wins it again for every ticket that battles have brought.</summary>
+    /// <summary>Wins the mission again for every ticket that battles have brought.</summary>
     public void Sweep(Mission mission)
     {
         bag.Remove(SweepTicket, out var tickets);
         Win(mission, tickets);
     }
 
-    /// <summary>Flies all battles beside the campaign for so long, as far as they are open.</summary>
+    /// <summary>Receives what the open battles outside the campaign bring in this number of minutes.</summary>
     public void PlayChallenges(int minutes)
     {
         foreach (var first in ChallengeDay.FirstWins(won).Where(win => beaten.Add(win.id)))
@@ -142,7 +142,7 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
-    /// <summary>Takes all that the shop has for nothing, for gold or for videos. What gold is missing on the first days is paid later.</summary>
+    /// <summary>Takes everything that the shop has for nothing, for gold or for videos. Gold that is missing on the first days is paid later.</summary>
     public void TakeFromShop(int minutes)
     {
         foreach (var (item, count) in ShopDay.Loot(won))
@@ -162,7 +162,7 @@ internal sealed class CampaignPlayer
             Receive(item, count * WinsOfDay * minutes / MinutesInDay);
     }
 
-    /// <summary>Burns all fuel on the last voyage, whose shop asks least.</summary>
+    /// <summary>Uses all fuel on the last voyage, whose shop has the lowest prices.</summary>
     public void Explore(int minutes)
     {
         if (!won.Contains(HomeControl.GetUIUnlock(UIEnum.ExploreUI)))
@@ -171,10 +171,10 @@ internal sealed class CampaignPlayer
             Receive(item, count * minutes / MinutesInDay);
     }
 
-    /// <summary>Spends all diamonds in the shop, where they bring most first.</summary>
+    /// <summary>Spends all diamonds in the shop, first on the offers with most items for stars.</summary>
     public void SpendDiamonds(int minutes)
     {
-        // From achievements, tasks and races, which nobody plays here.
+        // The diamonds that come each day from achievements, tasks and races, which this simulation leaves out.
         const double FromElsewhere = 100;
         Receive(Diamonds, FromElsewhere * minutes / MinutesInDay);
         foreach (var (price, most, contents) in ShopDay.Sales(won).OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsForStars(found.Item)).Sum(static found => found.Count)))
@@ -188,10 +188,10 @@ internal sealed class CampaignPlayer
         Grow();
     }
 
-    /// <summary>A plan, a piece or a badge.</summary>
+    /// <summary>Whether the item is a plan, a piece or a badge, which pay for stars.</summary>
     public static bool IsForStars(int item) => item is >= FirstPlans and <= LastBadges;
 
-    /// <summary>Takes the most that may come from elsewhere: a day brings a piece of equipment of each rarity for every slot, levels for videos, and all that comes with time; gold and lessons are never short.</summary>
+    /// <summary>Receives the most that all other features may bring for nothing, such as a piece of equipment of each rarity for every slot each day. Gold and lessons never run out.</summary>
     public void TakeAllThatIsFree(int minutes)
     {
         const double Plenty = 1e9;
@@ -214,7 +214,7 @@ internal sealed class CampaignPlayer
         }
     }
 
-    /// <summary>Opens the free boxes of equipment, and others with the keys that they bring.</summary>
+    /// <summary>Opens the free boxes of equipment, and then other boxes with the keys that were in them.</summary>
     private void OpenFreeBoxes(int minutes)
     {
         const int FreeBox = 101, KeptBox = 102;
@@ -231,11 +231,11 @@ internal sealed class CampaignPlayer
         opened[box.id] = before + count;
         var stage = box.Extention.Select(static id => SupplyInfoExDictionary.GetParam(id)!).Last(stage => stage.TimeLimit <= before || won.Contains(stage.MissionLimit));
         var finds = ChallengeDay.Contents(stage.DropPool).ToList();
-        // Whoever finds none of the finest for so long gets one.
+        // After LuckyValue boxes without one of the finest pieces, the player is sure to get one.
         var chance = finds.Where(static find => IsFinest(find.Item)).Sum(static find => find.Count);
         var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
         var rewards = box.exRewardPools.Chunk(2).Where(pair => pair[0] > before && pair[0] <= before + count).SelectMany(static pair => ChallengeDay.Contents(pair[1]));
-        // Another film brings more of each.
+        // With a video, each box brings more.
         var draws = count * (1 + box.adReward);
         foreach (var (item, found) in finds.Concat(ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, find.Count * luck))).Select(find => (find.Item, find.Item2 * draws)).Concat(rewards))
         {
@@ -247,7 +247,7 @@ internal sealed class CampaignPlayer
 
     private static bool IsFinest(int item) => PieceIn(STRItemDictionary.GetParam(item)!) is { Rare: FinestRarity };
 
-    /// <summary>Takes the levels that ask for most of an item.</summary>
+    /// <summary>Watches videos to get levels free of charge, beginning with the level that costs most of an item.</summary>
     private static void RaiseForVideos(List<Growth> levels, int item, int times)
     {
         for (var i = 0; i < times; i++)
@@ -260,10 +260,10 @@ internal sealed class CampaignPlayer
     private static IEnumerable<(int Item, int Count, int Chance)> Entries(string list)
         => list.Split(';').Select(entry => entry.Split('-').Select(int.Parse).ToArray()).Select(entry => (entry[0], entry[1], entry.ElementAtOrDefault(2)));
 
-    /// <summary>The top level costs nothing, because nothing comes after it.</summary>
+    /// <summary>Returns the price of the next level, or null if there is no higher level. In the table, such a price is empty.</summary>
     private static int[]? CostIn(int[] cost) => cost.Length > 0 ? cost : null;
 
-    /// <summary>The item that is the whole ship, wingman or pilot.</summary>
+    /// <summary>Returns the item that gives the player the whole ship, wingman or pilot, and not only pieces.</summary>
     private static int[] Whole(STRItemType type, int id)
         => [STRItemDictionary.GetParamList().Find(item => item.Type == type && item.ItemEffectArray[0].values[0] == $"{id}")!.id, 1];
 
@@ -273,7 +273,7 @@ internal sealed class CampaignPlayer
             sum.Add(effect);
     }
 
-    /// <summary>What all pilots together have reached on that track.</summary>
+    /// <summary>Adds the bonus for the sum of all pilots' stars or levels.</summary>
     private static void AddUnity(int track, List<Growth> growths, PropertiesDic sum)
     {
         var total = growths.Sum(static growth => growth.Level);
@@ -305,7 +305,7 @@ internal sealed class CampaignPlayer
         bag[item] = bag.GetValueOrDefault(item) + count;
     }
 
-    /// <summary>Who comes a second time comes as pieces.</summary>
+    /// <summary>Gives the player an item twice. The second time, the player already owns the ship, wingman or pilot, so it comes as pieces.</summary>
     private void ReceiveTwice(int item, int count)
     {
         Receive(item, count);
@@ -392,7 +392,7 @@ internal sealed class CampaignPlayer
         AddRanks(rank => WingmanRankUpDictionary.GetParam(wingman.id * 10000 + rank)!, () => stars.Level == wingman.StarMax);
     }
 
-    /// <summary>The slots of each rank one after another, and then the step to the next rank. They open with the last star.</summary>
+    /// <summary>Adds the upgrades of a ship's or wingman's ranks: for each rank its slots one after another, and then the step to the next rank. These upgrades open with the last star.</summary>
     private void AddRanks(Func<int, RankUp> rowOf, Func<bool> hasAllStars)
     {
         var steps = new List<(int[] Cost, EquipmentProperties Gain)>();
@@ -427,7 +427,7 @@ internal sealed class CampaignPlayer
         pilotStars.Add(stars);
     }
 
-    /// <summary>A piece of each rarity in turn, then the levels of the last one, which eat more of the same.</summary>
+    /// <summary>Returns the upgrades of a slot's equipment: first a piece of each rarity in turn, and then the levels of the last piece, which cost more pieces of its kind.</summary>
     private Growth NewPart(int part)
     {
         var pieces = Enumerable.Range(1, Rarities).Select(rarity => EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, rarity))!).ToList();
@@ -438,14 +438,14 @@ internal sealed class CampaignPlayer
                 : [KindOf(best), (int)Math.Ceiling((double)EquipmentUpInfoDictionary.GetParam(best.Rare + 100 * (level - Rarities + 1))!.Exp / best.Expgain)],
             (level, sum) =>
             {
-                // Nobody gets the same slot's twice before he has all.
+                // The player gets one of the finest pieces for each slot before any slot gets a second one.
                 var piece = finestPieces >= part ? finest : pieces[Math.Min(level, Rarities) - 1];
                 sum.Add(piece.BaseProperties, level > Rarities ? EquipmentUpInfoDictionary.GetParam(piece.Rare + 100 * (level - Rarities)) : null);
             },
             () => Rarities + best.Level);
     }
 
-    /// <summary>Pieces of one rarity for the same slot are as good as each other, and lie in the bag as one.</summary>
+    /// <summary>The key of a piece in the bag. Pieces of the same rarity for the same slot count as one kind, because they are equally good.</summary>
     private static int KindOf(Equipment piece) => -100 * piece.Rare - piece.part;
 
     private static Equipment? PieceIn(STRItem item) => item.Type == STRItemType.ChangeToEquipment ? EquipmentDictionary.GetParam(item.ItemEffectArray[0].GetInt(0)) : null;

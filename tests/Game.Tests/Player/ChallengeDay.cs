@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a day of bosses, tides and runs brings on average, with all tries and doublings for films.</summary>
+/// <summary>Computes what bosses, tides and runs bring in a day on average, if the player uses all tries and watches all videos that double the loot.</summary>
 internal static class ChallengeDay
 {
     public const int CoinsOfAGoodPilot = 500;
@@ -12,11 +12,11 @@ internal static class ChallengeDay
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <param name="won">Missions, which open their bosses.</param>
-    /// <param name="power">It opens the tides.</param>
+    /// <param name="won">The missions that were won, which open their bosses.</param>
+    /// <param name="power">The player's power, which opens the tides.</param>
     public static IEnumerable<(int Item, double Count)> Loot(IReadOnlySet<int> won, double power) => [.. Bosses(won), .. Tides(power), .. Runs(won)];
 
-    /// <summary>Bosses whose first defeat in a degree can pay.</summary>
+    /// <summary>The rewards for the first win over a boss, for each open boss and each degree of difficulty.</summary>
     public static IEnumerable<BossFirstKill> FirstWins(IReadOnlySet<int> won)
         => BossFirstKillDictionary.GetParamList().Where(win => won.Contains(BossInfoDictionary.GetParam(win.bossID)!.missionID));
 
@@ -29,7 +29,7 @@ internal static class ChallengeDay
                select (drop.ItemID, (double)Film * (Constants.BossChallengeTime + 1) / open.Count * drop.ItemNum * drop.Weight / Certain);
     }
 
-    /// <summary>A whole run of the hardest one, which leaves its last boxes, and half as many of each kind for a film.</summary>
+    /// <summary>The rewards for flying the hardest open tide to its end: its last boxes, and for a video half as many again of each kind.</summary>
     private static IEnumerable<(int Item, double Count)> Tides(double power)
     {
         if (InfinityStageDictionary.GetParamList().FindLast(stage => stage.playerRank <= power) is not { } tide)
@@ -38,7 +38,7 @@ internal static class ChallengeDay
         return boxes.GroupBy(static box => box).SelectMany(static kind => Open(kind.Key, kind.Count() + (kind.Count() + 1) / 2));
     }
 
-    /// <summary>The hardest for gold, for equipment and through the maze, with the wheel behind each.</summary>
+    /// <summary>The average loot of the hardest runs for gold, for equipment and through the maze, multiplied by the wheel.</summary>
     private static IEnumerable<(int Item, double Count)> Runs(IReadOnlySet<int> won)
     {
         var tries = ResourceChallengeControl.DailyRSChallengeTimes + ResourceChallengeControl.DailyADRSChallengeTimes;
@@ -50,13 +50,13 @@ internal static class ChallengeDay
                select (found.Item, found.Count * tries * CampaignPlayer.WheelOn(found.Item));
     }
 
-    /// <summary>What the items bring on average once their owner has them.</summary>
+    /// <summary>Returns the average contents of the items if they can be opened, or else the items themselves.</summary>
     public static IEnumerable<(int Item, double Count)> Open(int item, double count)
         => STRItemDictionary.GetParam(item) is { Type: STRItemType.RandomSameNum } box
             ? Contents(box.ItemEffectArray[0].GetInt(0)).Select(found => (found.Item, found.Count * count))
             : [(item, count)];
 
-    /// <summary>What a draw from the pool brings on average.</summary>
+    /// <summary>Returns the average items of one draw from the pool.</summary>
     public static IEnumerable<(int Item, double Count)> Contents(int pool)
     {
         var outcomes = DropPoolDictionary.GetParamList().FindAll(row => row.poolid == pool);

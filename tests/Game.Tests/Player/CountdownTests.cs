@@ -20,7 +20,7 @@ public sealed class CountdownTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void RefreshesComeOnceHoweverLongNobodyPlayed()
+    public void RefreshesHappenOnceAfterAnyAbsence()
     {
         Begin(Night);
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero], heard);
@@ -45,14 +45,14 @@ public sealed class CountdownTests : IDisposable
     [InlineData(1, 5, 7)]
     [InlineData(1, 6, 6)]
     [InlineData(7, 4, 7)]
-    public void ThePointOfADayOrWeekIsNeverToday(int weekday, int daysLater, int expected)
+    public void TheNextRefreshIsNeverOnTheSameDay(int weekday, int daysLater, int expected)
     {
         Runtime.Current.Device.UtcNow = Night.AddDays(daysLater);
         Assert.Equal(expected * Day + 4 * 3600 + 5 * 60 + 6, Countdowns.GetNextRefreshIntegralDate(new TimerBase(weekday, 4, 5, 6)) - DateTools.GetNowZero());
     }
 
     [Fact]
-    public void WhoeverHearsOfAnEndMayChangeAllOthers()
+    public void AListenerMayChangeOtherCountdowns()
     {
         Begin(Night);
         heard.Clear();
@@ -75,7 +75,7 @@ public sealed class CountdownTests : IDisposable
     }
 
     [Fact]
-    public void CountdownsAreAskedSpedUpAndReplacedByName()
+    public void CountdownsAreQueriedAdvancedAndReplacedByName()
     {
         Begin(Night);
         heard.Clear();
@@ -88,7 +88,7 @@ public sealed class CountdownTests : IDisposable
         Assert.False(Countdowns.AdvanceCDData("free", 600, checkOnly: false));
         Assert.Equal(["free"], heard);
 
-        // A new one that is over already ends the old one, and itself with the next second.
+        // The new countdown is over already. It ends the old one at once, and itself a second later.
         Register("free", 300);
         Register("free", -1);
         Assert.Equal(["free", "free"], heard);
@@ -97,7 +97,7 @@ public sealed class CountdownTests : IDisposable
     }
 
     [Fact]
-    public void OneFeatureThatFailsDoesNotTakeTheNewDayFromTheOthers()
+    public void AFailingListenerDoesNotStopTheDailyReset()
     {
         Put(ChapterDictionary.Instance, """{"id":1,"Missions":[1001]}""");
         DailyDataManager.Instance.SetData("DailySweepCount_1201", 3);
@@ -108,7 +108,7 @@ public sealed class CountdownTests : IDisposable
     }
 
     [Fact]
-    public void ValuesAreSetBackAsTheTableSays()
+    public void ValuesAreResetAsTheTableSays()
     {
         Put(TimerResetDictionary.Instance,
             """{"id":1,"TimerCount":{"TimerHour":4},"TimerKey":"tries","TimerKeyNum":3,"TimerMsgKey":"triesBack","isActive":true}""",
@@ -137,7 +137,7 @@ public sealed class CountdownTests : IDisposable
     }
 
     [Fact]
-    public void WhatAClockThatWasAheadHasPutOffEndsAtItsNextTurn()
+    public void CountdownsAreCorrectedAfterAClockThatWasAhead()
     {
         const int TenYears = 520 * 7;
         Put(TimerResetDictionary.Instance, """{"id":1,"TimerCount":{"TimerHour":2},"TimerKey":"tries","TimerKeyNum":3,"isActive":true}""");
@@ -147,7 +147,7 @@ public sealed class CountdownTests : IDisposable
         Register("cargo", 7200);
         Assert.Equal((21, 23), HoursLeft());
 
-        // As long as the clock is ahead, all stands as that clock says.
+        // As long as the device's clock is ahead, all countdowns follow that clock.
         TellTime();
         Assert.Equal((21, 23), HoursLeft());
         Runtime.Current.Device.UtcNow = Night;
@@ -156,7 +156,7 @@ public sealed class CountdownTests : IDisposable
         Assert.Equal((1, 5 * 24 + 1), (Left(MyGlobalEventType.CD_TimeRefreshFour) / 3600, Left(MyGlobalEventType.CD_TimeRefreshMondayFour) / 3600));
         Assert.Equal((7200, 2 * Day), (Left("cargo"), Left("CD_SupplyBoxTimerPrefixUltimate")));
 
-        // One that is behind puts nothing off and pays nothing.
+        // If the device's clock is behind, no countdown is put off or ended.
         Runtime.Current.Device.UtcNow = Night.AddDays(-TenYears);
         TellTime();
         Runtime.Current.Device.UtcNow = Night;
@@ -170,7 +170,7 @@ public sealed class CountdownTests : IDisposable
     }
 
     [Fact]
-    public void TheTimePlayedBelongsToThePlayerAndTheDay()
+    public void PlayTimeIsCountedPerPlayerAndDay()
     {
         PlayDataManager.Instance.SetData(StrConst.OnlineTime, 40);
         Begin(Night);
@@ -212,7 +212,7 @@ public sealed class CountdownTests : IDisposable
 
     private void Hear(object?[]? args) => heard.Add((string)args![0]!);
 
-    // Moves the device's clock, which the game follows within its next minute.
+    // Moves the device's clock; the game follows it within a minute.
     private void MoveClock(TimeSpan by)
     {
         Runtime.Current.Device.UtcNow = Time.UtcNow + by;

@@ -14,7 +14,7 @@ public sealed class DailyDataTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ValuesAndTimesAreKeptUnderTheirSavedNames()
+    public void DailyDataKeepsItsSavedFormat()
     {
         Assert.Equal((false, true), (DailyDataControl.I.GetLargeBoxFree(), DailyDataControl.I.GetSmallBoxFree()));
         Today.SetData("Spins", 1);
@@ -39,7 +39,7 @@ public sealed class DailyDataTests : IDisposable
     }
 
     [Fact]
-    public void ANewDayBeginsItsQuestsAndBoxes()
+    public void ANewDayResetsQuestsAndBoxes()
     {
         Put(DailyQuestDictionary.Instance, """{"id":1,"key":"A_DailyLoginGame","type":1,"unlocktype":2}""", """{"id":2,"key":"B_KillEnemyCount","type":1}""", """{"id":3,"key":"Share","type":2}""");
         Put(ActivityLevelDictionary.Instance, """{"id":11,"boxKey":0}""", """{"id":12,"boxKey":0,"LimitLevel":1001}""", """{"id":13,"boxKey":0,"LimitLevel":1002}""", """{"id":14,"boxKey":3,"LimitLevel":1002}""");

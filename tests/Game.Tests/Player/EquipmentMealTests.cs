@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class EquipmentMealTests : IDisposable
 {
-    // Kinds 110 and 104 are the piece that is worn, up to its levels 10 and 4; the others are what it is fed, by what they give.
+    // The player improves a piece of kind 110, up to level 10, or of kind 104, up to level 4, by feeding other pieces to it. The number of each other kind is also the experience that it gives.
     private const int Cheap = 60;
     private const int Better = 80;
     private const int Rare = 200;
@@ -35,7 +35,7 @@ public sealed class EquipmentMealTests : IDisposable
     [InlineData(110, 3, 2, 90, false, Cheap)]
     [InlineData(110, 3, 2, 30, false)]
     [InlineData(110, 5, 5, 240, false, Whole, Whole, Cheap, Cheap)]
-    public void WhatIsFedStaysWithThePieceUpToItsHighestLevel(int kind, int preview, int level, int experience, bool isFull, params int[] food)
+    public void FedExperienceRaisesAPieceUpToItsHighestLevel(int kind, int preview, int level, int experience, bool isFull, params int[] food)
     {
         var piece = Wear(kind);
         var meal = new EquipmentMeal(piece);
@@ -50,14 +50,14 @@ public sealed class EquipmentMealTests : IDisposable
     }
 
     [Fact]
-    public void EachChoiceTakesThePieceALevelFurtherAndTheCommonOnesFirst()
+    public void AutomaticFeedingAddsALevelAndPrefersCommonPieces()
     {
         var meal = new EquipmentMeal(Wear(110));
         var (rare, _, better, whole) = (Add(Rare), Add(Cheap), Add(Better), Add(Whole));
         meal.ChooseMore();
         Check(3, better);
         meal.ChooseMore();
-        // The first two are not needed beside the last one.
+        // The piece that was just added is enough by itself, so the pieces chosen before are put back.
         Check(4, whole);
         meal.ChooseMore();
         Check(5, whole, rare);

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class EquipmentTests : IDisposable
 {
-    // Kinds 11 to 15 are the parts 1 to 5 of a suit with a second bonus, 21 to 25 of one with a skill; 31 is a rarer part 1 without a suit.
+    // Kinds 11 to 15 are parts 1 to 5 of a suit with a second bonus, 21 to 25 those of a suit with a skill. Kind 31 is a rarer part 1 that belongs to no suit.
     private const int Rarer = 31;
 
     private readonly GameRun run = new();
@@ -65,7 +65,7 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsWornIsFoundAgain()
+    public void WornEquipmentIsRestoredAtEachStart()
     {
         var (worn, other, lost) = (Add(11), Add(12), Add(13));
         foreach (var piece in (EquipmentRunTimeData[])[worn, other, lost])
@@ -87,9 +87,9 @@ public sealed class EquipmentTests : IDisposable
     [InlineData(1, 5, 42, 0)]
     [InlineData(2, 3, 2, 0)]
     [InlineData(2, 4, 2, 9)]
-    public void SuitsGiveMoreForTwoAndForFour(int suit, int count, int defence, int skill)
+    public void SuitsGiveBonusesForTwoAndFourPieces(int suit, int count, int defence, int skill)
     {
-        // Who asks for the power in the middle of it must not keep the rest from being counted.
+        // If a listener asks for the power in the middle of a change, the rest of the change must still be counted.
         MsgDispatcher.AddEventListener(MyGlobalEventType.Eqiupment_Switch, static _ => PlayerPropertiesManager.Instance.GetTotalRank());
         for (var part = 1; part <= count; part++)
             Equipment.WearEquipment(Add(suit * 10 + part));
@@ -102,7 +102,7 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
-    public void ACollectionGivesForEver()
+    public void ACompletedCollectionGivesItsBonusForEver()
     {
         var collection = EquipSuitDictionary.GetParam(1)!;
         var first = Add(11);
@@ -115,7 +115,7 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
-    public void ListsBeginWithWhatIsLookedFor()
+    public void EachEquipmentListHasItsOwnOrder()
     {
         PropertiesDic.constSetting.Attack_F = 1;
         var (worn, rarer, grown, plain, same, elsewhere) = (Add(11), Add(Rarer), Add(21), Add(11), Add(11), Add(12));
@@ -147,7 +147,7 @@ public sealed class EquipmentTests : IDisposable
     [InlineData(false, 1, 0, 11, 11, 11)]
     [InlineData(false, 6, 0, 11, 11, 11)]
     [InlineData(false, 2, 0, 11, 11, 11)]
-    public void APieceGrowsByOthersOfItsPart(bool canGrow, int level, int experience, params int[] bag)
+    public void EnoughPiecesOfTheSamePartAllowALevelUp(bool canGrow, int level, int experience, params int[] bag)
     {
         var piece = Add(11);
         (piece.Level, piece.curExp) = (level, experience);
@@ -159,7 +159,7 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
-    public void ALevelRaisesHealthAndAttackAndIsWorthItsExperience()
+    public void LevelsRaiseTheAttributesAndExperienceOfAPiece()
     {
         (PropertiesDic.constSetting.HP_F, PropertiesDic.constSetting.Attack_F) = (10, 1);
         var piece = Add(11);
@@ -178,7 +178,7 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
-    public void ALockedSlotTakesNothing()
+    public void ASlotCanBeUnlockedEarly()
     {
         Assert.Equal([false, true, false, false], ((int[])[-1, 6, 7, 8]).Select(Equipment.IsEquipSlotUnLock));
         SetDataManager.Instance.SetData("EarlyUnLock_8", 1);

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What comes with time: logins, tasks, the season pass and events.</summary>
+/// <summary>Computes what logins, tasks, the season pass and events bring in a day.</summary>
 internal static class EventDay
 {
     private const int DaysOfWeek = 7;
@@ -11,7 +11,7 @@ internal static class EventDay
     private const int DaysOfMissions = 3;
     private const int TurnsOfWheel = 2;
 
-    // What each place brings in a day on average, to somebody who has won the mission and takes all that is free.
+    // The average rewards of each screen in a day. They count for players who have won the mission that opens the screen, and who take everything that is free.
     private static readonly (UIEnum Screen, Func<IEnumerable<(int Item, double Count)>> Bring)[] Places =
     [
         (UIEnum.LoginRewardUI, static () => LastWeek.SelectMany(static row => ShopDay.Times(row.rewards, 1.0 / DaysOfWeek))),
@@ -21,14 +21,14 @@ internal static class EventDay
         (UIEnum.CallOfShipMainUI, static () => Goals.SelectMany(static goal => ShopDay.Times(goal.Rewards, 1.0 / DaysOfGoals))),
     ];
 
-    /// <summary>Of the first seven logins, and of the boxes that the first week's missions open.</summary>
+    /// <summary>The rewards of the first seven logins, and of the boxes that the missions of the first week open.</summary>
     public static IEnumerable<(int Day, int Item, int Count)> FirstWeek =>
     [
         .. LoginRewardDictionary.GetParamList().Take(DaysOfWeek).Select(static row => (row.id, row.rewards[0], row.rewards[1])),
         .. SevenSignScoreDictionary.GetParamList().Select(static box => (DaysOfWeek, box.Rewards[0], box.Rewards[1])),
     ];
 
-    /// <summary>What missions pay once more, as goals and in the pass fund.</summary>
+    /// <summary>The rewards that missions bring once in addition to their own, from the pass fund and as reached goals.</summary>
     public static IEnumerable<(int Mission, int Item, int Count)> Once =>
     [
         .. PassFundDictionary.GetParamList().Select(static row => (row.stageId, row.rewards[0], row.rewards[1])),
@@ -48,7 +48,7 @@ internal static class EventDay
 
     private static IEnumerable<ShipGoal> Goals => [.. UpstarActMissionDictionary.GetParamList(), .. ActPieceMissionDictionary.GetParamList()];
 
-    /// <param name="won">Missions, which open the places.</param>
+    /// <param name="won">The missions that were won, which open the places.</param>
     public static IEnumerable<(int Item, double Count)> Loot(IReadOnlySet<int> won)
         => Places.Where(place => won.Contains(HomeControl.GetUIUnlock(place.Screen))).SelectMany(static place => place.Bring());
 
@@ -59,7 +59,7 @@ internal static class EventDay
         return fields.Select(field => (field.RId, (double)TurnsOfWheel * field.RNum * field.RWeight / all));
     }
 
-    /// <summary>All calls that the missions of a weekend pay, and what is limited in the event's shop.</summary>
+    /// <summary>The average rewards of the ship call in a day: prizes from calls, which are paid with the rewards of its missions, and things of which its shop sells a limited number.</summary>
     private static IEnumerable<(int Item, double Count)> Weekend()
     {
         var call = UniversalDrawConfigDictionary.GetParam((int)UniversalDrawType.Activity_QingLong)!;

@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Something of the player's that grows step by step; the first step is to own it.</summary>
-/// <param name="costOf">Item and count, in turn, of the step above a level; none when there is no higher one.</param>
-/// <param name="addTo">What it gives at a level.</param>
-/// <param name="limit">The highest level for now.</param>
+/// <summary>Something that the player can upgrade step by step, such as a ship. The first step is to own it.</summary>
+/// <param name="costOf">Returns the price of the level above this one, as item and count in turn, or null if there is no higher level.</param>
+/// <param name="addTo">Adds what the upgrade gives the player at a level.</param>
+/// <param name="limit">The highest level that is open now.</param>
 internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic> addTo, Func<int> limit)
 {
     public int Level { get; private set; }
@@ -19,7 +19,7 @@ internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic
     /// <summary>How many of an item the next level asks for; 0 when there is none for now.</summary>
     public int NextCost(int item) => Level > 0 && Level < limit() && costOf(Level) is { } cost ? cost.Chunk(2).FirstOrDefault(pair => pair[0] == item)?[1] ?? 0 : 0;
 
-    /// <summary>A level that costs nothing.</summary>
+    /// <summary>Adds a level without a price.</summary>
     public void Raise() => Level++;
 
     public bool TryRaise(Dictionary<int, double> bag)

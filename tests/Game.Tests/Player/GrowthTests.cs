@@ -9,7 +9,7 @@ public sealed class GrowthTests : IDisposable
 
     private readonly PlayerRun run = new(new DateTime(2026, 3, 2, 7, 0, 0, DateTimeKind.Utc));
 
-    /// <summary>Later tracks of a chapter are as hard as the first missions of the next, and are played between them.</summary>
+    /// <summary>All missions in the order in which they are played. The later tracks of a chapter are as hard as the first missions of the next one.</summary>
     private static IEnumerable<(Chapter Chapter, Mission Mission)> Campaign => ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower);
 
     public void Dispose() => run.Dispose();
@@ -18,7 +18,7 @@ public sealed class GrowthTests : IDisposable
     [InlineData(false, false, 2)]
     [InlineData(true, false, 2.4)]
     [InlineData(true, true, 2.4)]
-    public void WhoPlaysOnKeepsUp(bool takesAllThatIsFree, bool spendsDiamonds, double most)
+    public void ThePlayersPowerKeepsUpWithTheCampaign(bool takesAllThatIsFree, bool spendsDiamonds, double most)
     {
         var player = new CampaignPlayer();
         foreach (var (chapter, mission) in Campaign)
@@ -27,7 +27,7 @@ public sealed class GrowthTests : IDisposable
             var power = player.Power;
             AssertKeepsUp(power, mission, most);
             player.Win(mission);
-            // These bring a ship, which is worth two steps at most to whoever has saved nothing for it.
+            // The last mission of each track brings a ship. If the player has saved nothing to improve it, the new ship may raise the power by 17 % at most.
             if (mission.id % 100 == 10 && !takesAllThatIsFree)
                 Assert.InRange(player.Power / power, 1, 1.08 * 1.08);
             player.Rest(mission, EightHours);
@@ -67,7 +67,7 @@ public sealed class GrowthTests : IDisposable
                     player.SpendDiamonds(EightHours);
             }
 
-            // A star that comes earlier counts for some days.
+            // The limits leave room for a player who gets a star a few days earlier and is stronger during these days.
             Assert.InRange(free.Power / without.Power, 0.95, 1.2);
             Assert.InRange(forDiamonds.Power / without.Power, 0.95, 1.25);
             var loot = ShopDay.Loot(won).ToList();
@@ -82,7 +82,7 @@ public sealed class GrowthTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void EachOfSixtyDaysIsWorthIt(bool takesAllThatIsFree)
+    public void EachOfSixtyDaysBringsMorePower(bool takesAllThatIsFree)
     {
         const int Days = 60;
         DataManagerPool.SetDisableGlobalSave(true);
@@ -95,7 +95,7 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
-    public void AllThatAChapterGivesIsNotTwiceWhatItsEndAsksFor()
+    public void FarmingAChapterAtMostDoublesTheRequiredPower()
     {
         var player = new CampaignPlayer();
         var chapters = ChapterDictionary.GetParamList();
@@ -108,21 +108,21 @@ public sealed class GrowthTests : IDisposable
                 player.Win(mission, times: 1e9);
                 player.Rest(mission, 1_000_000_000);
             });
-            // There ships go on for the ladder, as far as alloy lets them.
+            // In the last chapter, the player may get far stronger than its missions ask for, because the ladder asks for more.
             AssertKeepsUp(player.Power, missions[^1], most: chapter == chapters[^1] ? double.PositiveInfinity : 2);
         }
     }
 
     [Fact]
-    public void ARunForGoldPaysWhatAMissionDoes()
+    public void AGoldRunPaysAboutAsMuchAsAMission()
     {
         const int RunForGold = 21;
         foreach (var level in ResourceChallengeDictionary.GetParamList().Where(static level => level.modelId == RunForGold))
         {
-            // Nothing but gold may be there: all of it is rounded up to hundreds.
+            // The run may pay nothing but gold, because everything that it pays is rounded up to hundreds.
             var gold = Assert.Single(ChallengeLoot.Count(level, ChallengeDay.CoinsOfAGoodPilot, step: 100));
             var ofMission = ItemDropHelper.Parse(MissionDictionary.GetParam(level.LockID)!.resources).Single(drop => drop.ItemID == gold.ID).ItemNum;
-            // A coin is worth one at least, which is more than the first levels need.
+            // Each coin is worth one gold at least, so the first levels pay more than they should.
             Assert.InRange((double)gold.Num / ofMission, 0.85, level.Level < 3 ? 1.7 : 1.15);
         }
     }

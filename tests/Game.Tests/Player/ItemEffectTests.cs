@@ -16,7 +16,7 @@ public sealed class ItemEffectTests : IDisposable
     [InlineData(7, 3, ItemEffectEnum.AddItem, "7", "3")]
     [InlineData(7, 1, ItemEffectEnum.AddInIDSegment, "7", "7")]
     [InlineData(8, 4, ItemEffectEnum.AddRandomItem, "7_1_0", "8_4_1")]
-    public void AnEffectGivesWhatItSaysHoweverManyItemsThereAre(int item, int count, ItemEffectEnum key, params string[] values)
+    public void AnItemEffectIsAppliedOnceForAnyNumberOfItems(int item, int count, ItemEffectEnum key, params string[] values)
     {
         Apply(key, values);
         Assert.Equal(count, UserItemControl.I.GetItemNum(item));
@@ -30,7 +30,7 @@ public sealed class ItemEffectTests : IDisposable
     [InlineData("PieceActiveP_0_0", 1, ItemEffectEnum.AddPieceActCount)]
     [InlineData("COSPackCount_0", 1, ItemEffectEnum.AddCOSPackCount)]
     [InlineData("LTGiftPackRewardState_0_0", 2, ItemEffectEnum.ShowPurRewards, "7", "1")]
-    public void AnEffectIsRemembered(string key, int value, ItemEffectEnum effect, params string[] values)
+    public void AnItemEffectCanChangeSavedProgress(string key, int value, ItemEffectEnum effect, params string[] values)
     {
         PlayDataControl.I.SetData("Key", 2);
         Apply(effect, values);
@@ -38,7 +38,7 @@ public sealed class ItemEffectTests : IDisposable
     }
 
     [Fact]
-    public void AnEffectCanGiveMoreForToday()
+    public void AnItemEffectCanRaiseADailyAllowance()
     {
         Apply(ItemEffectEnum.AlterData1, StrConst.ShipLevelUpADCount, "3");
         Apply(ItemEffectEnum.AddData1, StrConst.ShipLevelUpADCount, "2");
@@ -47,7 +47,7 @@ public sealed class ItemEffectTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstPurchaseOfAPackCountsTwice()
+    public void TheFirstPurchaseOfAPackGivesItsContentsTwice()
     {
         Apply(ItemEffectEnum.ShowDemRewards, "7", "5", "12", "8", "1", "0");
         Assert.Equal([(7, 10), (8, 2)], TempDataManager.Instance.GetMyTempPackages().Select(static package => (package.mItemID, package.mItemNum)));
@@ -56,7 +56,7 @@ public sealed class ItemEffectTests : IDisposable
     }
 
     [Fact]
-    public void APackGivesItsContentsAndTakesEffectBeside()
+    public void APackReturnsItsContentsAndAppliesOtherEffects()
     {
         var contents = ItemEffectInterpreter.GetGiftPackData([Effect(ItemEffectEnum.AddGiftPack, "8", "2"), Effect(ItemEffectEnum.AddItem, "7", "many"), Effect(ItemEffectEnum.AddItem, "7", "1")]);
         Assert.Equal([new UserItemData(8, 2)], contents);
@@ -71,7 +71,7 @@ public sealed class ItemEffectTests : IDisposable
     [InlineData(2, ItemEffectEnum.AddRandomEquipment, "1_5_-1")]
     [InlineData(1, ItemEffectEnum.AddEquipment, "8", "-1", "-1")]
     [InlineData(1, ItemEffectEnum.AddItem)]
-    public void EquipmentIsFoundByItsDescription(int id, ItemEffectEnum key, params string[] values)
+    public void EquipmentIsFoundByPartRarityAndSuit(int id, ItemEffectEnum key, params string[] values)
     {
         Put(EquipmentDictionary.Instance,
             """{"id":1,"part":1,"Rare":1}""", """{"id":2,"part":1,"Rare":5}""", """{"id":3,"part":2,"Rare":1}""", """{"id":4,"part":3,"Rare":5,"suitPropID":6}""");

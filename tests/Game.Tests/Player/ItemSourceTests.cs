@@ -20,7 +20,7 @@ public sealed class ItemSourceTests : IDisposable
     private static List<Mission> Missions => MissionDictionary.GetParamList().FindAll(static mission => mission.M == 1);
 
     [Fact]
-    public void EachWayToAnItemLeadsToAPlaceWhoseRowsHaveIt()
+    public void EveryListedSourceReallyOffersItsItem()
     {
         var stock = JumpUICheckDictionary.GetParamList().Where(static way => way.Name.Length > 0).ToDictionary(static way => way.id, static way => StockOf(way.EnumCount).ToHashSet());
         Assert.Empty(from item in STRItemDictionary.GetParamList()
@@ -30,9 +30,9 @@ public sealed class ItemSourceTests : IDisposable
     }
 
     [Fact]
-    public void WhatAPlaceHasOnlyOnceIsNotLookedForThereAgain()
+    public void ASourceIsEmptyAfterItsOneTimeRewardsAreTaken()
     {
-        // Hard missions have it, which nobody can choose at first.
+        // Only hard missions have these plans, and a new player can't choose those yet.
         Expect(SourceState.Empty, UIEnum.PassRewards, LamplighterPlans);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1010)!);
         Expect(SourceState.Open, UIEnum.PassRewards, LamplighterPlans);
@@ -53,7 +53,7 @@ public sealed class ItemSourceTests : IDisposable
     }
 
     [Fact]
-    public void TheShopIsNamedForWhatItSellsToday()
+    public void TheShopIsASourceOnlyForTodaysGoods()
     {
         var goods = DailyGoodsDictionary.GetParamList().Find(static goods => goods.sTRItemID == KestrelPlans)!;
         goods.goodsState = 1;
@@ -73,7 +73,7 @@ public sealed class ItemSourceTests : IDisposable
     [InlineData(UIEnum.DiamondShopUI, Diamonds, StrConst.FreeDiamondLastNum, 0)]
     [InlineData(UIEnum.EnergyObtainUI, Energy, StrConst.DailyEnergyObtainCount, 0)]
     [InlineData(UIEnum.FuelObtain, Fuel, StrConst.DailyFuelObtainCount, 0)]
-    public void WhatIsOverForTodayComesBackTomorrow(UIEnum place, int item, string counter, int last)
+    public void AnExhaustedDailySourceReopensTheNextDay(UIEnum place, int item, string counter, int last)
     {
         Expect(SourceState.Open, place, item);
         Today.SetData(counter, last);
@@ -84,7 +84,7 @@ public sealed class ItemSourceTests : IDisposable
 
     private static void Expect(SourceState state, UIEnum place, int item) => Assert.Equal((place, item, state), (place, item, ItemSources.Ask(place, item)));
 
-    // What boxes and calls hold they tell themselves.
+    // The items that each place has according to the tables; for boxes and calls, according to the lists that players can read.
     private static IEnumerable<int> StockOf(UIEnum place) => place switch
     {
         UIEnum.SelectMissionUI => In(Missions.Select(static mission => mission.resources)),

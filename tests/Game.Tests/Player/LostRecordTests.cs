@@ -10,12 +10,12 @@ public sealed class LostRecordTests
 
     private static string RecordFile => Path.Combine(GamePath.Instance.MineGameDataPath, nameof(CloudSaveManager) + ".txt");
 
-    /// <param name="damaged">Of the record and the one that was read whole at the last start.</param>
+    /// <param name="damaged">The files that are damaged: only the record, or also the copy that was read without an error at the last start.</param>
     [Theory]
     [InlineData(false, "CloudSaveManager*", "FX.SavedDataLost")]
     [InlineData(false, "CloudSaveManager.txt", "FX.SavedDataEarlier")]
     [InlineData(true, "CloudSaveManager.txt", "FX.SavedDataRestored")]
-    public async Task ThePlayerHearsOfADamagedRecord(bool hasAccount, string damaged, string news)
+    public async Task ThePlayerIsToldAboutADamagedSave(bool hasAccount, string damaged, string news)
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: hasAccount ? service : null);
@@ -26,14 +26,14 @@ public sealed class LostRecordTests
         AssertHears(player, news);
         Assert.Equal(news != "FX.SavedDataLost", UserItemControl.I.GetItemNum(Gold) == 77);
 
-        // Once is enough.
+        // The player is told only once.
         player.Return();
         player.Game.Frame(30);
         Assert.Null(WindowHands.Find<UniversalTipUI>());
     }
 
     [Fact]
-    public void ThePlayerHearsOfARecordThatAnotherProgramHolds()
+    public void ThePlayerIsToldAboutALockedSaveFile()
     {
         using var player = new PlayerRun();
         player.Return();
@@ -42,7 +42,7 @@ public sealed class LostRecordTests
     }
 
     [Fact]
-    public void ThePlayerHearsThatNothingIsKept()
+    public void ThePlayerIsToldThatNothingWillBeSaved()
     {
         using var player = new PlayerRun();
         player.Game.Options = player.Game.Options with { IsDataTemporary = true };
@@ -52,7 +52,7 @@ public sealed class LostRecordTests
     private static void AssertHears(PlayerRun player, string news)
     {
         player.StartAgain(static () => WindowHands.Find<EnterGameUI>()?.Get("Notice").ActiveInHierarchy == true);
-        // There is time to read it before anything begins.
+        // Waits, because the player gets time to read the text before anything begins.
         player.Game.Frame(240);
         Assert.Equal(FerroxLang.Get(news), WindowHands.Find<EnterGameUI>()!.Get<Text>("NoticeText").Content);
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);

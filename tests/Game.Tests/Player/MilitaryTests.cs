@@ -36,7 +36,7 @@ public sealed class MilitaryTests : IDisposable
         Bag.OnlyAddItem(Exp, 299);
         Assert.Equal((true, true, 2, 199), (Military.CanUpgrade(), Military.TryUpgrade(), Military.GetLevel(), Military.GetCurExp()));
 
-        // Feats are worth the last of the experience, but have to be used.
+        // The player's feats would bring the experience that is missing, but they have to be used first.
         Bag.OnlyAddItem(Medal, 3);
         Assert.False(Military.CanUpgrade());
         Bag.OnlyAddItem(1071, 1);
@@ -54,7 +54,7 @@ public sealed class MilitaryTests : IDisposable
     [InlineData(1071, 4, 0, 3)]
     [InlineData(1071, -1, 0, 3)]
     [InlineData(Medal, 1, 0, 3)]
-    public void FeatsAreWorthTime(int item, int count, int worth, int left)
+    public void FeatsGiveTheExperienceOfTheirTime(int item, int count, int worth, int left)
     {
         Bag.OnlyAddItem(item, 3);
         Assert.Equal((worth, left), (Military.TryUseFeats(item, count), Bag.GetItemNum(item)));
@@ -63,7 +63,7 @@ public sealed class MilitaryTests : IDisposable
     }
 
     [Fact]
-    public void TimeBringsExperienceOnceTheScreenIsOpen()
+    public void TimeBringsExperienceOnceTheRanksAreUnlocked()
     {
         Military.OnInit();
         PlayerPropertiesManager.Instance.Init();
@@ -109,7 +109,7 @@ public sealed class MilitaryTests : IDisposable
     }
 
     [Fact]
-    public void ARankGivesAttributesOnceTheScreenIsOpen()
+    public void ARankGivesAttributesOnceTheRanksAreUnlocked()
     {
         PlayDataControl.I.SetData("MiLevel", -3);
         Military.OnInit();

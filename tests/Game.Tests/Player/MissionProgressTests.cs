@@ -42,7 +42,7 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal(furthest, string.Join(' ', Enum.GetValues<MissionMode>().Select(Progress.GetLastMissionIDByMode)));
         Assert.Equal(shipLevel, Progress.GetShipMaxLevel());
 
-        // Another save is another player; this one comes back as he was.
+        // A new save belongs to another player. The first player's progress comes back with the first save.
         var saved = Progress.OnSave();
         Progress.OnInit(null, isNewSave: true);
         Assert.Equal(1001, Progress.GetLastMissionIDByMode(MissionMode.Normal));
@@ -51,7 +51,7 @@ public sealed class MissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void ACampaignThatHasGrownGoesOnWhereItEnded()
+    public void ANewlyAddedMissionOpensAfterTheLastWonMission()
     {
         Progress.SetData("P_M21001", 2);
         Assert.Equal(1001, Progress.GetLastMissionIDByMode(MissionMode.Normal));
@@ -60,7 +60,7 @@ public sealed class MissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void StarsPayOnceAndTheThirdEndsIt()
+    public void StarsPayOnceAndTheThirdCompletesTheMission()
     {
         var mission = MissionDictionary.GetParam(1001)!;
         Progress.SetMissionPass(mission);
@@ -83,7 +83,7 @@ public sealed class MissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void EachFilmDoublesItsOwnReward()
+    public void EachVideoDoublesOnlyItsOwnReward()
     {
         int[] rewards = [1, 2, 3, 4];
         foreach (var reward in (int[])[2, 2, 4, 3])
@@ -93,7 +93,7 @@ public sealed class MissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void PlanetsRememberTheirMission()
+    public void EachPlanetRemembersItsCurrentMission()
     {
         Assert.Equal((1, 1001, 1003), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
@@ -106,30 +106,32 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal((true, true), (Progress.CheckPassWithUnlock(UIEnum.ExploreUI, false), Progress.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
     }
 
-    // What is flown, with a minus if it is lost. The game ends after each battle; at a ">" it has stayed open, and home has led on.
-    // Missions ask for 10 more each, and for 20 more on each harder track.
+    // The missions that the player flies, with a minus if they are lost. After each battle the game is started again.
+    // At a ">", the game isn't started again, and home has already moved on to the next mission.
+    // Each mission asks for 10 more power than the one before, and each harder track for 20 more.
     [Theory]
     [InlineData("", 1001, 1001)]
     [InlineData("1001 1002", 1003, 1003)]
-    // Behind the last one of a planet's track home leads to where least is asked for.
+    // After the last mission of a planet's track, home moves on to the mission that asks for the least power.
     [InlineData("1001 1002 1003", 1003, 1101)]
     [InlineData("1001 1002 1003 1101", 1102, 1102)]
     [InlineData("1001 1002 1003 1101 1102 1103", 1103, 2001)]
     [InlineData("1001 1002 1003 1101 1102 1103 2001 2002", 2002, 1201)]
     [InlineData("1001 1002 1003 2001 2002 3001", 3001, 1101)]
-    // Nothing of another track counts before the player may choose one.
+    // Before the player may choose between tracks, missions of the other tracks don't count.
     [InlineData("1002 1001 1101 1102", 1102, 1003)]
-    // 2102 is still locked.
+    // Home can't move on to mission 2102, because it is still locked.
     [InlineData("1001 1002 1003 2001 2101", 2101, 1101)]
-    // Whoever wins one again is led back to the next one that he left for it, however often, and also if home was about to lead him there.
+    // After the player has won an old mission again, home leads back to the new mission that was left for it.
+    // This works again and again, and also if home was about to lead there.
     [InlineData("1001 1002 1003 2001 1001", 1001, 2002)]
     [InlineData("1001 1002 1003 2001 1001 1003", 1003, 2002)]
     [InlineData("1001 1002 1003 1001", 1001, 1101)]
     [InlineData("1001 1002 1003 > 1001 2001 1002", 1002, 2002)]
-    // A defeat leads nowhere there.
+    // After a defeat in an old mission, home does not lead on.
     [InlineData("1001 1002 1003 2001 -1003 -1003", 1003, 2002, false)]
     [InlineData("1001 1002 1003 2001 -1003 -1003 1003", 1003, 2002)]
-    // Whoever loses a new one twice in a row is led to where less is asked for.
+    // A player who loses a new mission twice in a row is led to one that asks for less.
     [InlineData("1001 1002 1003 2001 -2002", 2002, 2002)]
     [InlineData("1001 1002 1003 2001 -2002 -2002", 2002, 1101)]
     [InlineData("1001 1002 1003 2001 -2002 -2002 -2002", 2002, 2002)]
@@ -138,12 +140,12 @@ public sealed class MissionProgressTests : IDisposable
     [InlineData("1001 1002 1003 2001 -2002 1001 -2002", 2002, 2002)]
     [InlineData("1001 1002 1003 2001 -2002 -1001 -2002", 2002, 2002)]
     [InlineData("1001 1002 1003 -1101 -1101 -1101", 1101, 1101)]
-    // He comes back before he flies one that asks for more, but only once.
+    // Before home moves on to a mission that asks for more than the lost one, it leads back to the lost one, but only once.
     [InlineData("1001 1002 1003 -2001 -2001 1101", 1102, 1102)]
     [InlineData("1001 1002 1003 -2001 -2001 1101 1102", 1103, 2001)]
     [InlineData("1001 1002 1003 -2001 -2001 1101 1102 2001", 2002, 2002)]
     [InlineData("1001 1002 1003 -2001 -2001 1101 1102 > 1201", 1202, 1202)]
-    public void HomeShowsWhereThePlayerWasAndLeadsToWhatIsNext(string flown, int shown, int next, bool leadsOn = true)
+    public void HomeShowsTheLastFlownMissionAndLeadsToTheNext(string flown, int shown, int next, bool leadsOn = true)
     {
         foreach (var flight in flown.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
@@ -169,7 +171,7 @@ public sealed class MissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasWonEverythingStaysWhereHeWonLastUntilTheCampaignGrows()
+    public void AfterTheWholeCampaignHomeStaysAtTheLastWonMission()
     {
         MissionDictionary.GetParamList().ForEach(Progress.SetMissionPass);
         Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
@@ -179,20 +181,20 @@ public sealed class MissionProgressTests : IDisposable
             Assert.Equal((again, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
         }
 
-        // As if that one were new
+        // Marks mission 3201 as new.
         Progress.SetData("P_M23201", (int)MissionFinishState.Unlock);
         Progress.OnInit(Progress.OnSave(), isNewSave: false);
         Assert.Equal((3201, true), (Progress.GetNextMissionID(), Progress.HasWayOn));
     }
 
-    // As the game once left its players.
+    // Saves of earlier versions may contain these states.
     [Theory]
     [InlineData(2002, 0, 1101, true)]
     [InlineData(2002, 3001, 1101, true)]
     [InlineData(2101, 0, 1101, true)]
     [InlineData(3001, 0, 3001, false)]
     [InlineData(1002, 0, 1101, false)]
-    public void WhoStandsWhereNothingFollowsIsLedOnAndAllOthersFindWhatTheyHaveChosen(int chosen, int wayOn, int next, bool isLedOn)
+    public void OlderSavesLeadOnOnlyFromAMissionThatNoOtherFollows(int chosen, int wayOn, int next, bool isLedOn)
     {
         foreach (var id in (int[])[1001, 1002, 1003, 2001, 2002])
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -204,7 +206,7 @@ public sealed class MissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void TheLastEndlessLevelPaysOnceAndBossesCountOnceEach()
+    public void EndlessLevelsAndDifferentBossesCountOnlyOnce()
     {
         Put(EndlessLevelDictionary.Instance, """{"id":200001}""", """{"id":200002}""");
         for (var i = 0; i < 3; i++)

@@ -8,14 +8,14 @@ public sealed class NewDayTests
     private readonly List<(int Resets, int LoginDays)> counts = [];
 
     [Fact]
-    public void WhoComesBackBeginsANewDayOnceAndFindsEveryFeatureReady()
+    public void ANewDayBeginsOnceAndAfterAllFeaturesAreReady()
     {
         using var player = new PlayerRun();
         var all = (IControl[])typeof(PavikMainControl).Assembly.GetType("Proj_pavik.LogicControllers")!.GetProperty("All")!.GetValue(null)!;
         var laterThanResets = all.SkipWhile(static one => one is not CountdownControl).Skip(1);
         Assert.DoesNotContain(laterThanResets, static one => one.GetType().GetMethod("InitAfterLogin") is not null);
 
-        // Resets are counted only if whoever counts is ready for them.
+        // Everything that counts new days must be ready before a new day is reported.
         Count();
         foreach (var days in (int[])[0, 1, 3])
             Return(player, days);
@@ -24,13 +24,13 @@ public sealed class NewDayTests
     }
 
     [Fact]
-    public async Task DaysBeginAgainAfterAClockThatWasAhead()
+    public async Task NewDaysAreCountedAgainAfterAClockThatWasAhead()
     {
         const int TenYears = 3650;
         await using var service = await TestService.Start();
         using var player = new PlayerRun(DateTime.UtcNow.Date.AddDays(TenYears).AddHours(12), server: service);
         Count();
-        // The day on which the clock is right again was paid already.
+        // The player has already had one new day while the clock was ahead, so the day on which the clock is right again brings no other.
         foreach (var days in (int[])[-TenYears, 0, 1, 1])
             Return(player, days);
         Assert.Equal([(1, 1), (1, 1), (1, 1), (2, 2), (3, 3)], counts);
@@ -38,7 +38,7 @@ public sealed class NewDayTests
     }
 
     [Fact]
-    public async Task WhoBeganWithAClockThatWasAheadHasHisFirstWeekAndSeasonsThatEnd()
+    public async Task FirstWeekAndSeasonsWorkAfterAClockThatWasAhead()
     {
         const int Year = 365;
         await using var service = await TestService.Start();

@@ -31,7 +31,7 @@ public sealed class NonsenseTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void EachBadValueCostsALineAndNothingElse()
+    public void EachInvalidSavedValueIsLoggedAndTheRestIsKept()
     {
         var has = UserDataManager.Instance.RunTimeData;
         Assert.Equal(["1001=0", "1002=70", "1000=0", "98=3"], has.userItem_EncryptList.Select(static item => $"{item.Key}={item.Value}"));
@@ -42,7 +42,7 @@ public sealed class NonsenseTests : IDisposable
         var day = TimeSpan.FromDays(1).TotalSeconds;
         Assert.InRange(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero), 1, day);
         Assert.InRange(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour), 1, 2 * day);
-        // Whatever was left out can still be found.
+        // A copy of the whole record is kept, so that what was left out can still be found.
         Assert.Equal(Save, FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager) + "_unfitting", isOfUser: true));
 
         player.Return();

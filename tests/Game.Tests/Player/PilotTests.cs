@@ -37,7 +37,7 @@ public sealed class PilotTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void APilotIsPaidForOnceAndComesAsPiecesAfterThat()
+    public void APilotIsPaidForOnceAndDuplicatesBecomePieces()
     {
         Assert.False(Pilots.TryUnlockPilot(5));
         Bag.OnlyAddItem(Badges, 9);
@@ -71,7 +71,7 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
-    public void AllExperienceIsUsedUpToTheStarsLimitAndTheRestServesTheNextPilot()
+    public void ExperienceAboveTheLevelLimitIsKeptForOtherPilots()
     {
         Pilots.UnlockPilot(5, star: 1, level: 1);
         Pilots.UnlockPilot(3, star: 1, level: 1);
@@ -81,7 +81,7 @@ public sealed class PilotTests : IDisposable
         Assert.True(Pilots.UpLevelPilotNew(5, 2));
         Assert.Equal((2 + 1, 0, 1), (Pilots.GetPilotData(5)!.Level, Bag.GetItemNum(3001), Bag.GetItemNum(3002)));
 
-        // 700 for two levels, of which the star allows one.
+        // Two more levels cost 700, but the pilot's star allows only one of them.
         Assert.True(Pilots.UpLevelPilotNew(5, 2));
         Assert.Equal((4, 700), (Pilots.GetPilotData(5)!.Level, PlayDataControl.I.GetData("PilotExp_")));
         Assert.False(Pilots.UpLevelPilotNew(5, 1));
@@ -94,7 +94,7 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
-    public void AStarIsPaidForOnlyIfThereIsANextOne()
+    public void NoStarIsPaidForAboveTheHighestStar()
     {
         Pilots.UnlockPilot(5, star: 1, level: 4);
         Assert.False(Pilots.UpStarPilot(5));
@@ -115,7 +115,7 @@ public sealed class PilotTests : IDisposable
     public void StarAndLevelGiveAttributes(int star, int level, string values) => Assert.Equal(values, string.Join(' ', Pilots.GetPilotData(star, level)));
 
     [Fact]
-    public void EveryPilotOfThePlayersCounts()
+    public void AllOwnedPilotsAddTheirAttributes()
     {
         Pilots.OnInit();
         PlayerPropertiesManager.Instance.Init();
@@ -126,7 +126,7 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverFliesComesFirstAndBringsASkill()
+    public void TheChosenPilotIsListedFirstAndBringsASkill()
     {
         foreach (var id in (int[])[3, 5, 9])
             Pilots.UnlockPilot(id, star: 1, level: 1);
@@ -177,7 +177,7 @@ public sealed class PilotTests : IDisposable
     [InlineData(9, 501, 502, "1 100 1 150", 100)]
     [InlineData(10, 502, 503, "", 150)]
     [InlineData(30, 503, 503, "", 200)]
-    public void AllStarsTogetherReachARank(int stars, int rank, int next, string improvement, int health)
+    public void TheStarsOfAllPilotsTogetherGiveARank(int stars, int rank, int next, string improvement, int health)
     {
         Put(PilotGroupRankDictionary.Instance,
             """{"id":501,"Type":1,"Num":5,"Attribute":"11_20,1_100"}""", """{"id":502,"Type":1,"Num":10,"Attribute":"11_20,1_150"}""",

@@ -8,7 +8,7 @@ public sealed class PlayEventTests : IDisposable
     private const int Noted = 5;
     private const int Unnoted = 6;
 
-    // Each event comes twice with an amount of 3: 2 counts events, 6 adds amounts, 3 keeps the last one.
+    // Each event is sent twice with an amount of 3. So a counter of 2 counts events, 6 adds up amounts, and 3 keeps the last amount.
     private const string Counted = """
         1 50002: A_Ship_Level_Count 2, A_Ship_Level_10 2, A_Ship_Level_3_10 2
         1 50003: A_Ship_Level_Count 2
@@ -77,7 +77,7 @@ public sealed class PlayEventTests : IDisposable
         PlayerShipControl.I.GetAllShip()[50003] = new UserShipData(50003, 4, 11);
         PilotControl.I.GetAllPilot()[11] = new UserPilotData(11, 6, 25);
         PlayDataControl.I.OnInit();
-        // Also after an account switch everything is counted once.
+        // After an account is switched, everything must still be counted only once.
         MsgDispatcher.SendMessage("InitAfterLogin");
         MsgDispatcher.SendMessage("InitAfterLogin");
     }
@@ -99,9 +99,9 @@ public sealed class PlayEventTests : IDisposable
     [InlineData(PlayEvent.A_Pilot_Star_, 404)]
     [InlineData(PlayEvent.A_GetItem_, 404)]
     [InlineData(PlayEvent.A_Ship_Star_, null)]
-    public void WhatIsUnknownIsNotCounted(PlayEvent what, int? id) => Assert.EndsWith(": nothing", Play($"{(int)what} {id}".TrimEnd()));
+    public void EventsWithUnknownIdsAreNotCounted(PlayEvent what, int? id) => Assert.EndsWith(": nothing", Play($"{(int)what} {id}".TrimEnd()));
 
-    // The event's number and perhaps an id; answers with all counters that it leaves.
+    // Sends the event with this number, and perhaps an id, and returns all counters that it has changed.
     private static string Play(string line)
     {
         PlayDataManager.Instance.OnInit(new PlayData_Save(), isNewSave: false);

@@ -27,7 +27,7 @@ public sealed class PlayerSaveTests : IDisposable
     [InlineData("bm8gZ3ppcA==#PAVIK1#")]
     [InlineData("""{"userData":{"UserID":1""")]
     [InlineData("""{"userData":5,"playData":{}}""")]
-    public void ADamagedRecordIsKeptAndCountsForNothingUntilTheServerHasAnswered(string damaged)
+    public void ADamagedSaveIsKeptAndNothingUploadedUntilTheServerAnswers(string damaged)
     {
         ILoginProcedure.accountType = AccountType.Account;
         Bag1001(5);
@@ -38,7 +38,7 @@ public sealed class PlayerSaveTests : IDisposable
         FileCryptoHelper.SaveLocalDataFile(Key, damaged, isOfUser: true);
         var kept = File.ReadAllBytes(SaveFile);
 
-        // The second time the file itself is intact.
+        // At the second start, the file itself is intact again.
         for (var start = 0; start < 2; start++)
         {
             Restart();
@@ -60,7 +60,7 @@ public sealed class PlayerSaveTests : IDisposable
     [Theory]
     [InlineData("damaged")]
     [InlineData(null)]
-    public void TheLastRecordThatWasReadWholeTakesThePlaceOfALostOne(string? damaged)
+    public void TheLastIntactSaveReplacesALostOrDamagedSave(string? damaged)
     {
         Bag1001(5);
         Manager.SaveToCloud();
@@ -71,7 +71,7 @@ public sealed class PlayerSaveTests : IDisposable
             File.Delete(SaveFile);
         else
             File.WriteAllText(SaveFile, damaged);
-        // It is older than what an account may have. That is known also to the next start, if this one ends before it saves.
+        // The server may have a newer save than this copy, so the copy gets the version -1. If the game ends before it saves, the next start must still find this version.
         for (var start = 0; start < 2; start++)
         {
             Restart();
@@ -83,7 +83,7 @@ public sealed class PlayerSaveTests : IDisposable
     [InlineData("")]
     [InlineData("not a record")]
     [InlineData("""{"userData":{"UserID":[]}}""")]
-    public void AServerWithoutAWholeCopyTakesNothingAway(string answer)
+    public void AnUnusableServerCopyDoesNotReplaceTheLocalSave(string answer)
     {
         Bag1001(5);
         Manager.SaveToCloud();
@@ -98,7 +98,7 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
-    public void ALostFileIsNoNewPlayer()
+    public void ALostSaveFileIsNotTakenForANewPlayer()
     {
         Manager.SaveToCloud();
         File.Delete(SaveFile);
@@ -131,7 +131,7 @@ public sealed class PlayerSaveTests : IDisposable
             GlobalData.LoginUserID = user;
             LoginControl.I.useInfo.Uid = user.Length > 0 ? long.Parse(user) : 0;
             GamePath.Instance.FindMineGamePath();
-            // The one who leaves is still in the stores.
+            // The data stores still hold the player who leaves, so this save must not be taken for the new player's.
             Manager.SaveToCloud();
             Manager.UpdataData(fromServer: false);
             LoginControl.I.SwitchSuccessState = SwitchState.Success;
@@ -152,7 +152,7 @@ public sealed class PlayerSaveTests : IDisposable
             "playData":{"stringIntKVList":[{"n":"P_Mission_Pass_1001","v":2},{"n":"P_Mission_Play_1001","v":9},{"n":"MissionStar_BeHit1001","v":1}]},"ExploreSave":"far"}
             """;
         FileCryptoHelper.SaveLocalDataFile(Key, saved, isOfUser: true);
-        // Half a record must not replace the whole one.
+        // If something is saved while a record is only half loaded, that must not replace the whole record.
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, static _ => Manager.SaveToCloud());
         Manager.LoadSaveData(null);
         Assert.Equal(saved, FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true));
@@ -167,7 +167,7 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
-    public void ARecordOfANewerVersionIsKeptBeforeThisOneWritesIt()
+    public void ASaveOfANewerVersionIsCopiedBeforeItIsOverwritten()
     {
         const string Newer = """{"GameVersion":2001,"userData":{"UserID":1},"playData":{},"news":"much"}""";
         FileCryptoHelper.SaveLocalDataFile(Key, Newer, isOfUser: true);
@@ -184,7 +184,7 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
-    public void EachRewardOfAVersionIsPaidOnceToThoseWhoBeganBeforeIt()
+    public void VersionRewardsArePaidOnceToEarlierPlayers()
     {
         FileCryptoHelper.SaveLocalDataFile(Key, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);
         Manager.LoadSaveData(null);
@@ -203,7 +203,7 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
-    public void AClaimIsSavedWithWhatItBrings()
+    public void AClaimAndItsRewardAreSavedTogether()
     {
         PutRows();
         TempDataManager.Instance.AddTempPackages(new UserItemData(1001, 3));
@@ -215,7 +215,7 @@ public sealed class PlayerSaveTests : IDisposable
         ChallengeControl.I.EndlessRewardsMail();
         AssertKept(static () => (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0, TempDataManager.Instance.GetUserMailData().Count == 1));
 
-        // However much of it a program that ends here has saved.
+        // Wherever the program ends, it must have saved both the claim and the payment, or neither.
         void AssertKept(Func<(bool IsClaimed, bool IsPaid)> find)
         {
             Restart();
@@ -234,7 +234,7 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
-    public void ANameIsNewAndNotEmpty()
+    public void ANewNameMustDifferAndNotBeEmpty()
     {
         UserDataManager.Instance.UserNickName = "Ada";
         Assert.Equal([false, false, true], ((string[])[" Ada ", "  ", "ada"]).Select(UserDataManager.Instance.CheckName));

@@ -2,13 +2,13 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Everything that can be counted of a player, by the names that the tables give it.</summary>
+/// <summary>Counts everything that a player has, by the names that the tables give it.</summary>
 internal static class PlayerTotals
 {
-    // It grows while nobody looks, so only its thousands are compared.
+    // This number grows by itself with time, so only its thousands are compared.
     private const int MilitaryExperience = 1007;
 
-    // The items themselves are counted, and so are the days.
+    // Counters that are left out, because the items and days that they count are compared anyway.
     private static readonly string[] CountedAnyway = ["A_GetItem_", "A_UseItem_", "A_SevenDaySignLoginGame"];
 
     private static readonly (string Key, string Name)[] Allowances =
@@ -64,6 +64,6 @@ internal static class PlayerTotals
         }
     }
 
-    /// <summary>What a text's key calls it.</summary>
+    /// <summary>The part of a text's key that names the thing.</summary>
     public static string NameOf(string key) => key[(key.IndexOf('_') + 1)..];
 }

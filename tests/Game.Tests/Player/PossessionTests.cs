@@ -11,7 +11,7 @@ public sealed class PossessionTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void TheNumberOfAnAccountIsNoNameAlsoOffline()
+    public void AnAccountNumberDoesNotCountAsAName()
     {
         GlobalData.LoginUserID = "2596139754491596";
         Assert.Equal([false, false, true], new[] { "0", GlobalData.LoginUserID, "Ada" }.Select(static name =>
@@ -22,7 +22,7 @@ public sealed class PossessionTests : IDisposable
     }
 
     [Fact]
-    public void WhatAPlayerHasSurvivesTheProgram()
+    public void ThePlayersPossessionsSurviveARestart()
     {
         var begun = UserDataManager.Instance.RunTimeData;
         Assert.Equal((1, "0", 1, 1), (begun.UserID, begun.UserNickName, begun.UserShipDic[50002].Star, begun.UserShipDic[50002].Level));
@@ -33,7 +33,7 @@ public sealed class PossessionTests : IDisposable
         begun.UserNickName = "Ada \"星\"";
         begun.userItem_EncryptList[1001] = 77;
         SetDataManager.Instance.SetData("Slot_3", 0);
-        // By then no further point is due.
+        // Set to tomorrow, so that no further point of energy comes during this test.
         var lastPoint = SetDataManager.Instance.LastEnergyRecovryTime = DateTools.GetCurrentTotalSecond_Long() + (24 * 60 * 60);
         ExploreSystemControl.DataFacade.SetData("Seen", 3);
         ExploreSystemControl.DataFacade.SaveData();
@@ -49,11 +49,11 @@ public sealed class PossessionTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsPaidAndReceivedAtHomeOutlivesAKilledProgram()
+    public void PurchasesAtHomeSurviveAKilledProgram()
     {
         Bag[1001] = 100;
         Buy();
-        // No frame of a battle waits for the disk.
+        // During a battle nothing is saved, because no frame may wait for the disk.
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         Buy();
         player.StartAgain(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
@@ -81,7 +81,7 @@ public sealed class PossessionTests : IDisposable
     }
 
     [Fact]
-    public void WhatNoTableKnowsIsSavedAgainAndStopsNothing()
+    public void PossessionsUnknownToTheTablesStayInTheSave()
     {
         UserDataManager.Instance.OnInit(new UserSaveData
         {

@@ -24,14 +24,14 @@ public sealed class RaceTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void TheFirstHomeTakesThePrizeAndTheNextRaceComesTomorrow()
+    public void TheRaceWinnerIsPaidAndMustWaitForTheNextRace()
     {
         Assert.Equal(ShipRaceState.WaitOpen, Race.GetState());
         ReachSecondChapter();
         Assert.Equal((ShipRaceState.Join, 1, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
         Win(NewMission, times: 9, minutes: 0);
 
-        // Leaving keeps everybody where he is.
+        // When the player leaves the game and starts it again, the racers must stay where they are.
         var places = Race.GetBotInfo().Select(static racer => (racer.id, racer.point)).ToArray();
         player.Return();
         Assert.Equal(places, Race.GetBotInfo().Select(static racer => (racer.id, racer.point)));
@@ -53,15 +53,15 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsNotHomeInTimeGetsNothing()
+    public void AnUnfinishedRaceExpiresWithoutAPrize()
     {
         ReachSecondChapter();
         Win(NewMission, times: 5, minutes: 0);
-        // It would pay what is left of it.
+        // Switches the event of the first week off, because it would now pay the rewards that are left of it.
         PlayDataControl.I.SetData(StrConst.SevenDaySignShow, 0);
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal((ShipRaceState.WaitOpen, 2, 0), (Race.GetState(), Race.GetPlayTime(), Me.point));
-        // The season of the pass has ended meanwhile, and pays in other things.
+        // The season of the pass has also ended meanwhile, but it doesn't pay diamonds.
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Diamonds);
     }
 
@@ -78,7 +78,7 @@ public sealed class RaceTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheRaceSpeaksOfANewMissionOnlyWhileThereIsOne(bool isAllWon)
+    public void TheRaceMentionsNewMissionsOnlyIfAnyAreLeft(bool isAllWon)
     {
         ReachSecondChapter();
         if (isAllWon)
@@ -90,7 +90,7 @@ public sealed class RaceTests : IDisposable
     }
 
     [Theory]
-    // In one go, and three new missions a day
+    // The first two races are flown in one go, the last one with three new missions a day.
     [InlineData(NewMission, 10, 10, 10, 2)]
     [InlineData(KnownMission, 34, 3, 34, 2)]
     [InlineData(NewMission, 10, 4, 3, 3)]
@@ -116,19 +116,19 @@ public sealed class RaceTests : IDisposable
             Race.CheckNewCanActiveRace();
         }
 
-        // In a few races others are quicker.
+        // In a few races, other racers are quicker.
         Assert.InRange(places.Count(place => place >= 1 && place <= lastPlace), places.Count - 6, places.Count);
         Assert.Contains(1, places);
         Assert.Contains(lastPlace, places);
     }
 
     [Theory]
-    // Minutes, the bot's points and the player's, and what the bot gains
+    // The minutes that pass, the points of the bot and of the player, and the least and the most that the bot may gain.
     [InlineData(25, 0, 47, 2, 6)]
     [InlineData(1000, 20, 47, 25, 25)]
     [InlineData(10, 60, 47, -15, -15)]
     [InlineData(0, 0, 47, 0, 0)]
-    public void BotsNeverRunAway(int minutes, int point, int playerPoint, int least, int most)
+    public void BotsStayWithinReachOfThePlayer(int minutes, int point, int playerPoint, int least, int most)
     {
         int[] limits = [5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
         Assert.InRange(BotAdvance.Gain(minutes, [10, 1, 5000, 2, 5000], point, playerPoint, limits), least, most);

@@ -15,7 +15,7 @@ public sealed class RankScoreTests : IDisposable
     [InlineData(1200, 1200, 15, -15)]
     [InlineData(1000, 1400, 27, -2)]
     [InlineData(1400, 1000, 2, -27)]
-    public void AWinBringsTheMoreTheStrongerTheOtherOneWas(int mine, int others, int won, int lost)
+    public void AWinOverAStrongerOpponentGivesMoreScore(int mine, int others, int won, int lost)
     {
         (ConfigMgr.Instance.constSettingConfig.PvpK1, ConfigMgr.Instance.constSettingConfig.PvpK2) = (30, 30);
         (Match.MyPlayerData, Match.EnemyPlayerData) = (new PvpPlayerData { rankScore = mine }, new PvpPlayerData { rankScore = others });
@@ -28,7 +28,7 @@ public sealed class RankScoreTests : IDisposable
     [InlineData(1190, 15, 1205, true)]
     [InlineData(1205, -15, 1190, false)]
     [InlineData(10, -15, -1, false)]
-    public void AScoreThatRisesIntoTheNextRankSaysSo(int before, int change, int after, bool isHigher)
+    public void ReachingTheNextRankIsRecorded(int before, int change, int after, bool isHigher)
     {
         Match.ResetPvpRankScore(before);
         Match.UpdatePvpRankScore(change);
@@ -57,7 +57,7 @@ public sealed class RankScoreTests : IDisposable
     }
 
     [Fact]
-    public void AMatchThatWasNeverSettledIsLostWithTheNextStart()
+    public void AnUnfinishedMatchCountsAsLostAtTheNextStart()
     {
         Match.ResetPvpRankScore(1300);
         Match.StartGameMark = true;

@@ -60,7 +60,7 @@ public sealed class RewardTests : IDisposable
     [InlineData(EndlessChest, 1, "3x1", 1)]
     [InlineData(Gold, -3, "", 1)]
     [InlineData(Helmet, int.MaxValue, "", 1)]
-    public void RewardsWaitAsWhatTheyStandFor(int item, int count, string waiting, int errors = 0)
+    public void RewardsAreUnpackedWhenAdded(int item, int count, string waiting, int errors = 0)
     {
         Rewards.AddTempPackages(new UserItemData(item, count));
         Assert.Equal(waiting, string.Join(' ', Rewards.GetMyTempPackages().Select(static package => $"{package.mItemID}x{package.mItemNum}")));
@@ -69,7 +69,7 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void EarlierRewardsAreTakenUnlessTheyMayWait()
+    public void AddingRewardsTakesPendingRewardsUnlessTheyAreKept()
     {
         var waiting = Rewards.AddTempPackages(new UserItemData(Gold, 3));
         Rewards.AddTempPackages([new UserItemData(Boost, 1)], keepPending: true);
@@ -84,14 +84,14 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void OfSeveralRewardsAtOnceEachThingIsShownWithItsSum()
+    public void EqualRewardsGivenTogetherAreAddedUp()
     {
         Rewards.Give([new UserItemData(Gold, 3), new UserItemData(Boost, 1), new UserItemData(Gold, 4)], ItemWayInfo.Default);
         Assert.Equal([(Gold, 7), (Boost, 1)], Waiting);
     }
 
     [Fact]
-    public void RewardsThatBringRewardsAreEachGivenOnce()
+    public void NestedRewardsAreEachGivenOnce()
     {
         Rewards.AddTempPackages([new UserItemData(Coupon, 1), new UserItemData(Gold, 100), new UserItemData(Coupon, 1)], keepPending: true);
         Rewards.ObtainMyTempPackage(ItemWayInfo.Default);
@@ -106,7 +106,7 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void AnotherSaveBringsItsOwnRewardsAndNoOthers()
+    public void LoadingASaveReplacesThePendingRewards()
     {
         Rewards.AddTempPackages([new UserItemData(Gold, 3), new UserItemData(Helmet, 1), new UserItemData(Wingman, 1)], keepPending: true);
         var saved = FieldJson.Read<TempSaveData>(FieldJson.Write(Rewards.OnSave()))!;

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The program can end right behind any save.</summary>
+/// <summary>Tests that every save is complete, because the program can end right after it.</summary>
 public sealed class SaveMomentTests : IDisposable
 {
     private const int TheCall = 2;
@@ -19,13 +19,13 @@ public sealed class SaveMomentTests : IDisposable
         },
     };
 
-    // Players of a desktop have at once what others watch a video for.
+    // On a desktop, players get the rewards for videos without watching any.
     private readonly PlayerRun player = new(waits: true) { BeforeStart = static () => NativeBridge.Current = new DesktopBridge() };
 
     public SaveMomentTests()
     {
         player.StartAgain(static () => Arrival.IsOver);
-        // Boxes of supplies are among its goals.
+        // Opening boxes of supplies is one of this event's goals.
         ActivitySystem.I.AddActiveInfo(TheCall);
         player.Game.Frame(10);
     }
@@ -37,7 +37,7 @@ public sealed class SaveMomentTests : IDisposable
     [InlineData("duel")]
     [InlineData("last light")]
     [InlineData("supplies")]
-    public void ASaveHoldsADeedWithAllThatItCountsFor(string deed)
+    public void ASaveContainsAnActionAndAllItsCounters(string deed)
     {
         var saves = Saved?.VersionSaveTime;
         Deeds[deed]();

@@ -4,19 +4,19 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Whole data folders as version 1.0.0 has left them. Nobody can make them anew, so whatever the game becomes, it reads them.</summary>
+/// <summary>Tests whole data folders that version 1.0.0 has left. They can't be made again, and every later version has to read them.</summary>
 public sealed class SavedBeforeTests
 {
-    // Shortly after the last save: nothing is due yet.
+    // A time shortly after the last save, so that nothing new is due yet.
     private static readonly DateTime Later = new(2026, 12, 31, 10, 14, 0, DateTimeKind.Utc);
 
-    /// <param name="hasAccount">Has logged in to the service of the same machine, which keeps its data in the same folder.</param>
-    /// <param name="isLost">The device has lost the record since, so that only the service has it.</param>
+    /// <param name="hasAccount">Whether the player has an account. It belongs to a service on the same machine, whose data is in the same folder.</param>
+    /// <param name="isLost">Whether the device has lost the record since then, so that only the service has it.</param>
     [Theory]
     [InlineData("Owner", false, false)]
     [InlineData("Midway", true, false)]
     [InlineData("Midway", true, true)]
-    public async Task AGameSavedBeforeComesHomeWhole(string name, bool hasAccount, bool isLost)
+    public async Task ASaveOfTheFirstVersionIsLoadedCompletely(string name, bool hasAccount, bool isLost)
     {
         await using var service = await TestService.Start(settings =>
         {
@@ -28,7 +28,7 @@ public sealed class SavedBeforeTests
         AssertWhole();
         player.Return();
         AssertWhole();
-        // They have waited for it in vain.
+        // Version 1.0.0 never gave the player this free box, so the player must be able to open it now.
         Assert.True(StoreControl.I.IsFree(SupplyType.Ultimate));
         Assert.Empty(player.Game.Errors);
 
@@ -40,7 +40,7 @@ public sealed class SavedBeforeTests
                 Directory.Delete(Path.Combine(folder, "LocalFile", "Proj_pavik"), recursive: true);
         }
 
-        // Beside each folder lies what that version counted after the same start. Whatever is new since may come on top.
+        // Beside each folder lies a text file with the totals that version 1.0.0 counted after a start with the same data. The present version may have further totals.
         void AssertWhole()
         {
             TempDataManager.Instance.ObtainSaveData();
@@ -57,7 +57,7 @@ public sealed class SavedBeforeTests
     {
         var progress = PlayDataManager.Instance;
         var totals = PlayerTotals.Count();
-        // There were no goals then, so these have come on top.
+        // Version 1.0.0 had no goals, so the rewards for goals are subtracted before the totals are compared.
         foreach (var goal in GameHistoryDictionary.GetParamList().Where(static goal => GameHistoryControl.GetState(goal) == TaskState.Taken))
         {
             var name = PlayerTotals.NameOf(STRItemDictionary.GetParam(goal.reward[0])!.Name);
@@ -69,7 +69,7 @@ public sealed class SavedBeforeTests
         totals["rewards"] = $"{Career.Missions.Count(mission => progress.HasCanGetRwd(mission.id))}";
         totals["ladder"] = $"{NewInfinityControl.I.GetNIMaxLevel()}";
         totals["lane"] = $"{progress.GetTotalPassLevelCount()}";
-        // What that version still owes comes now.
+        // Only mails of that time are counted, because newer ones bring what version 1.0.0 still owed.
         totals["mails"] = $"{TempDataManager.Instance.GetUserMailData().Values.Count(static mail => mail.timeCreated < new DateTimeOffset(Later).ToUnixTimeMilliseconds())}";
         totals["name"] = UserDataManager.Instance.UserNickName;
         totals["picture"] = $"{UserDataManager.Instance.GetUserAvatar()}";

@@ -42,7 +42,7 @@ public sealed class ShipRankTests : IDisposable
     }
 
     [Fact]
-    public void RanksTellWhatTheyWillGive()
+    public void TheAttributesOfTheNextRankAreKnown()
     {
         Assert.Equal(1, Ranks.GetShipMaxRankLevel(Ships, Ship));
         Assert.Equal("CritPer0 DefensePer0", Describe(Ranks.GetAllPropertiesByNowLevel(Ships, Ship)));
@@ -53,13 +53,13 @@ public sealed class ShipRankTests : IDisposable
     }
 
     [Fact]
-    public void AMissingRankTakesOnlyWhatHoldsInBattle()
+    public void AMissingRankCostsOnlyItsBattleAttributes()
     {
         Ranks.SetShipRankLevel(Wingmen, Bobbin, 2);
         Ranks.SetShipSlotLevel(Wingmen, Bobbin, 2);
         Assert.Equal("HP80", Describe(Ranks.GetAllShipRankProp(Wingmen)));
         Assert.Empty(Ranks.GetBattlePlayerRankProp(Wingmen, Bobbin));
-        // As from a damaged save.
+        // Sets a level that is far too high, as a damaged save may contain it.
         Ranks.SetShipRankLevel(Wingmen, Bobbin, int.MaxValue);
         Assert.Equal("HP80", Describe(Ranks.GetAllShipRankProp(Wingmen)));
     }

@@ -36,7 +36,7 @@ public sealed class ShipSlotTests : IDisposable
     [InlineData(5, 5, 6)]
     [InlineData(6, 6, Highest)]
     [InlineData(99, Highest, Highest)]
-    public void LevelsStayBetweenNoneAndTheHighest(int? stored, int level, int limit)
+    public void SlotLevelsStayWithinTheirLimits(int? stored, int level, int limit)
     {
         if (stored is { } value)
             SetDataManager.Instance.SetData("Slot_0", value);
@@ -44,7 +44,7 @@ public sealed class ShipSlotTests : IDisposable
     }
 
     [Fact]
-    public void AnOpenSlotGivesWhatItsLevelSays()
+    public void AnOpenSlotAddsTheAttributesOfItsLevel()
     {
         Assert.Equal(1, Health);
         var heard = new List<string>();
@@ -59,7 +59,7 @@ public sealed class ShipSlotTests : IDisposable
         for (var i = 0; i < Highest; i++)
             Slots.UpLevel(0);
         Assert.Equal((Highest, Highest, null), (Setting("Slot_0"), Slots.GetSlotInfoByIndex(0)!.BaseProperties[0].Value, Slots.GetNextSlotInfo(0)));
-        // Level 11 is also a star.
+        // Reaching level 11 is also reported as a star.
         Assert.Equal(1, run.Logged.Count(static line => line.Contains("目标:StarUp")));
         Assert.Equal(Highest, run.Logged.Count(static line => line.Contains("目标:LevelUp")));
     }

@@ -35,7 +35,7 @@ public sealed class ShipTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ANewShipFliesAtOnceAndASecondOneComesAsParts()
+    public void ANewShipIsChosenAndADuplicateBecomesParts()
     {
         foreach (var id in (int[])[C, B, A])
             Ships.UnlockShip(id, 1, 1);
@@ -75,7 +75,7 @@ public sealed class ShipTests : IDisposable
     }
 
     [Fact]
-    public void WhoseChosenShipIsLostFliesTheNextOne()
+    public void AMissingChosenShipIsReplacedByTheNextShip()
     {
         const int Lost = 99;
         Ships.UnlockShip(C, 1, 1);
@@ -85,7 +85,7 @@ public sealed class ShipTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasNoShipCannotFight()
+    public void APlayerWithoutAShipCannotFight()
     {
         Ships.CheckShipInBattle();
         Assert.Equal([A, 0, 0], LineUp);
@@ -95,7 +95,7 @@ public sealed class ShipTests : IDisposable
     }
 
     [Fact]
-    public void LevelsAreBoughtAsFarAsTheChapterAndTheBagAllow()
+    public void ShipLevelsAreLimitedByTheChapterAndTheItemsHeld()
     {
         Ships.UnlockShip(A, 1, 1);
         Parts.Hold(5);
@@ -130,7 +130,7 @@ public sealed class ShipTests : IDisposable
     }
 
     [Fact]
-    public void AllShipsCountWhicheverFlies()
+    public void AllOwnedShipsAddTheirAttributes()
     {
         PropertiesDic.constSetting.HP_F = 1;
         Ships.UnlockShip(A, 2, 4);
@@ -142,7 +142,7 @@ public sealed class ShipTests : IDisposable
         Assert.False(Ships.IsDirty());
         Assert.Equal((209, 1101, 101), (Ships.GetTargetShipRank(A), Ships.GetTargetShipRank(B), Ships.GetTargetShipRank(C)));
 
-        // A level of which no table knows takes nothing from the rest.
+        // If the tables don't know a ship's level, the rest of its power must still count.
         Ships.GetShipData(A)!.Level = 9;
         Assert.Equal(205, Ships.GetTargetShipRank(A));
         Assert.Single(run.Logged, static line => line.Contains("10009 为空"));

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a day in the shop brings on average.</summary>
+/// <summary>Computes what a day in the shop brings on average.</summary>
 internal static class ShopDay
 {
     private const int Diamonds = 1002;
@@ -13,7 +13,7 @@ internal static class ShopDay
     private const int DaysOfWeek = 7;
     private const int FreeGift = 2, GiftForVideo = 3;
 
-    // What each place brings for nothing, for gold or for videos, to somebody who has won the mission.
+    // The average rewards of each screen in a day, for nothing, for gold or for videos. They count for players who have won the mission that opens the screen.
     private static readonly (UIEnum Screen, Func<int, IEnumerable<(int Item, double Count)>> Bring)[] Places =
     [
         (UIEnum.ShopUI, Goods),
@@ -30,16 +30,16 @@ internal static class ShopDay
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>All that is free, for gold or for videos.</summary>
-    /// <param name="won">Missions, which open the places.</param>
+    /// <summary>The average loot of a day that is free, or costs only gold or videos.</summary>
+    /// <param name="won">The missions that were won, which open the places.</param>
     public static IEnumerable<(int Item, double Count)> Loot(IReadOnlySet<int> won)
         => from place in Places
            where won.Contains(HomeControl.GetUIUnlock(place.Screen))
            from loot in Open(place.Bring(LastMission(won)))
            select loot;
 
-    /// <summary>What is sold for diamonds: the price, how often a day, and what it holds.</summary>
-    /// <param name="won">Missions, which open the places.</param>
+    /// <summary>The offers for diamonds: the price, how often the offer can be bought in a day, and what is in it.</summary>
+    /// <param name="won">The missions that were won, which open the places.</param>
     public static IEnumerable<(double Price, double Most, List<(int Item, double Count)> Contents)> Sales(IReadOnlySet<int> won)
     {
         var last = LastMission(won);
@@ -65,11 +65,11 @@ internal static class ShopDay
 
     private static double PriceOf(int product) => ProductControl.GetItem(product)!.NeedDiamond;
 
-    /// <summary>A day of a week card.</summary>
+    /// <summary>Returns one day of a week card as an offer: the price, how often it can be bought in a day, and what is in it.</summary>
     private static (double Price, double Most, List<(int Item, double Count)> Contents) Card(int product, int[] rewards, IEnumerable<StorePack> packs)
         => (PriceOf(product) / DaysOfWeek, 1, [.. Open([.. Times(rewards, 1.0 / DaysOfWeek), .. packs.SelectMany(static pack => Times(pack.Rewards, 1))])]);
 
-    /// <summary>Letters call somebody at once.</summary>
+    /// <summary>Replaces letters by what they bring, because each letter calls somebody at once.</summary>
     public static IEnumerable<(int Item, double Count)> Open(IEnumerable<(int Item, double Count)> loot) => loot.SelectMany(static found => found.Item == Letter ? Calls(found.Count) : [found]);
 
     private static int LastMission(IEnumerable<int> won)
@@ -96,7 +96,7 @@ internal static class ShopDay
     {
         var box = SupplyInfoDictionary.GetParam((int)kind)!;
         var things = count * (box.boxReward[0] + box.adReward);
-        // Of those that are guaranteed, each takes the place of something else.
+        // A guaranteed thing comes in place of a random one, and not in addition.
         var guaranteed = box.boxUpdate > 0 ? count / box.boxUpdate : 0;
         var plain = box.Extention is [var more, ..] ? ChallengeDay.Contents(SupplyInfoExDictionary.GetParam(more)!.DropPool) : Draw(box);
         return [.. plain.Select(found => (found.Item, found.Count * (things - guaranteed))), .. guaranteed > 0 ? Draw(SupplyInfoDictionary.GetParam(box.updateId)!).Select(found => (found.Item, found.Count * guaranteed)) : []];
@@ -116,7 +116,7 @@ internal static class ShopDay
         static IEnumerable<(int Item, double Count)> From(int pool, double times) => ChallengeDay.Contents(pool).Select(found => (found.Item, found.Count * times));
     }
 
-    /// <summary>Once a day a video makes two or three of what a turn brings.</summary>
+    /// <summary>The prizes of the wheel in a day. Once a day, a video doubles or triples the prize of a turn.</summary>
     private static IEnumerable<(int Item, double Count)> Wheel()
     {
         const double Certain = 10000;

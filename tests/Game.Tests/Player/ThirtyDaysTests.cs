@@ -19,9 +19,9 @@ public sealed class ThirtyDaysTests : IDisposable
 
     // Each line tells what happens and the totals that are new after it; all others must have stayed. The numbers are sums from the tables,
     // worked out by hand: the power is a tenth of the health plus the attack, and a little more for critical hits and the like.
-    // Whoever tunes the tables finds the new totals in the message, to be worked out again.
+    // After a change of the tables, the failure names the new totals, which have to be worked out by hand again.
     [Fact]
-    public void EveryTotalIsWhatTheTablesSay()
+    public void TotalsMatchTheTablesOverThirtyDays()
     {
         After("Monday, 2 March", static () => { }, "energy=60 gold=2000 diamond=100 kestrel=1*1 rank=1 health=10000 attack=1000 power=2050 A_MilitaryRank=1 A_DailyLoginGame=1 loginDay=1 SurPvpScore=1000",
             "shipFilms=1 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=3.3.-08h");
@@ -98,7 +98,7 @@ public sealed class ThirtyDaysTests : IDisposable
         PlayDataManager.Instance.SetMissionStarInfo(mission, Enumerable.Range(1, stars).Select(static condition => (condition, 1)));
     }
 
-    /// <summary>With the film that doubles it.</summary>
+    /// <summary>Takes the mission's reward, doubled by a video.</summary>
     private static void Claim(int missionId)
     {
         PlayDataManager.Instance.GetMissionFinishReward(missionId);
@@ -132,7 +132,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
     private static void Times(int count, Action act) => Times(count, _ => act());
 
-    /// <summary>While the game runs, as when somebody changes the date in the settings and comes back.</summary>
+    /// <summary>Moves the clock ahead while the game runs, as if the player had changed the date in the system's settings.</summary>
     private void LeapAhead(TimeSpan by)
     {
         Runtime.Current.Device.UtcNow += by;
@@ -142,7 +142,7 @@ public sealed class ThirtyDaysTests : IDisposable
 
     private void After(string what, Action happens, params string[] changes)
     {
-        // A rest pays some things by chance.
+        // Removes those rewards for time away that depend on chance.
         MissionDictionary.GetParamList().ForEach(static mission => mission.idleRandomReward = "");
         happens();
         TempDataManager.Instance.ObtainSaveData();

@@ -38,7 +38,7 @@ public sealed class WingmanTests : IDisposable
     [InlineData(9, 3, "6 3 grown 1", true)]
     [InlineData(-5, 7, "1 7 grown 0", false)]
     [InlineData(11, 12, "11 10 old 2", false)]
-    public void StoredNumbersAreReadWithinTheTables(int level, int star, string expected, bool isFull)
+    public void StoredLevelsAndStarsAreLimitedToTheTables(int level, int star, string expected, bool isFull)
     {
         Wingmen.SetWingmanLevel(Bobbin, level);
         Wingmen.SetWingmanStar(Bobbin, star);
@@ -47,7 +47,7 @@ public sealed class WingmanTests : IDisposable
     }
 
     [Fact]
-    public void ASecondOneComesAsSomethingElse()
+    public void ADuplicateWingmanBecomesParts()
     {
         Assert.False(Wingmen.TryUnlockWingman(Bobbin));
         Parts.Hold(3);
@@ -103,7 +103,7 @@ public sealed class WingmanTests : IDisposable
     }
 
     [Fact]
-    public void AllWingmenCountWhicheverFlies()
+    public void AllOwnedWingmenAddTheirAttributes()
     {
         PropertiesDic.constSetting.HP_F = 1;
         Assert.Equal(0, Wingmen.GetCount(force: true).HP);

@@ -5,14 +5,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The leaderboards of the lanes, with a service behind them.</summary>
+/// <summary>Tests the leaderboards of the ladder and the endless lane with a real service.</summary>
 public sealed class LeaderboardTests
 {
     [Theory]
     [InlineData(4)]
     [InlineData(10)]
     [InlineData(30)]
-    public async Task WhatIsWonStandsOnTheLeaderboards(int lamps)
+    public async Task WonLevelsAppearOnTheLeaderboards(int lamps)
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service);
@@ -26,7 +26,7 @@ public sealed class LeaderboardTests
 
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>()?.Cells<RankItem>("MyItemPos", "RankItem").Count == 1);
-        // Who leads has a medal in place of a number.
+        // The first place has a medal instead of a number.
         Assert.True(WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("MyItemPos", "RankItem")[0].Get("RankImg").ActiveSelf);
         var face = WindowHands.Find<ChallengeRankUI>()!.Get("RankF").GetComponentInChildren<KitFace>()!.Icon;
         player.Game.FrameUntil(() => face.Sprite?.Name.EndsWith(PlayerAvatarDictionary.GetParam(7)!.avatarSprite, StringComparison.Ordinal) == true);
@@ -41,10 +41,10 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public void TheLanesRewardsAreExpectedForTheMorningOnWhichTheyCome()
+    public void TheLeaderboardShowsTheTimeUntilItsNextRewards()
     {
         using var player = new PlayerRun(new DateTime(2026, 3, 1, 10, 0, 0, DateTimeKind.Utc));
-        // Two hours before Monday's
+        // Comes back two hours before Monday's rewards.
         player.Return(TimeSpan.FromHours(16));
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
@@ -52,7 +52,7 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public async Task WhatWasWonOfflineStandsThereAfterTheNextLogin()
+    public async Task OfflineWinsAppearOnTheLeaderboardsAfterTheNextLogin()
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service);
@@ -74,7 +74,7 @@ public sealed class LeaderboardTests
     [InlineData("""{"code":0}""", 0)]
     [InlineData("<html>", 0)]
     [InlineData(null, 1)]
-    public async Task AWeekIsPaidOnceTheServiceHasToldThePlace(string? spoiled, int mails)
+    public async Task WeeklyRewardsWaitUntilTheServiceReportsThePlace(string? spoiled, int mails)
     {
         await using var service = await TestService.Start(settings => settings with
         {

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The offline leaderboard of bots.</summary>
+/// <summary>Tests the leaderboard of bots, which needs no service.</summary>
 public sealed class RankingControlTests : IDisposable
 {
     private const int Last = 10000;
@@ -21,7 +21,7 @@ public sealed class RankingControlTests : IDisposable
     [InlineData(4, 1, "- 0 1 2")]
     [InlineData(3, 2, "0 1 2 3")]
     [InlineData(2, 1, "0 1 2 3")]
-    public void WhoIsPassedStandsOnePlaceLower(int from, int to, string expected)
+    public void OvertakenBotsAreShownOnePlaceLower(int from, int to, string expected)
     {
         Ranking.SetRankTo(from);
         var before = Ranking.GetBotData();
@@ -35,7 +35,7 @@ public sealed class RankingControlTests : IDisposable
     }
 
     [Fact]
-    public void EverybodyBeginsLastAndNobodyLeavesTheLadder()
+    public void ThePlayerStartsLastAndNeverLeavesTheRanking()
     {
         Assert.Equal((Last, 4), (Ranking.GetCurRanknum(), Ranking.GetBotData().Length));
         Ranking.RankFalldown();
@@ -53,7 +53,7 @@ public sealed class RankingControlTests : IDisposable
     [InlineData(30, MissionFinishState.GetReward, 1)]
     [InlineData(24 * 10, MissionFinishState.Unlock, 3)]
     [InlineData(24 * 10, MissionFinishState.Pass, 0)]
-    public void IdleDaysLowerThePlayer(int hours, MissionFinishState state, int falls)
+    public void IdleDaysLowerThePlayersRank(int hours, MissionFinishState state, int falls)
     {
         PlayDataManager.Instance.SetMissionFinishState(15210, state);
         SetDataManager.Instance.SetData(StrConst.LastGetHangupRwdTime_, (int)(DateTools.GetCurrentTotalSecond_Long() - hours * 3600));

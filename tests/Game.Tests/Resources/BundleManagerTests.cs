@@ -30,7 +30,7 @@ public sealed class BundleManagerTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("key of this build")]
-    public async Task EveryFormOfStorageIsRead(string seed)
+    public async Task PlainAndEncryptedBundlesAreRead(string seed)
     {
         Start(seed);
         var module = FerroxEntry.GetModule<AssetbundleModule>();
@@ -48,7 +48,7 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
-    public void AFileMayBeStoredUnderAnyName()
+    public void ABundleMayBeStoredUnderAnotherFileName()
     {
         StartWithRenamedAtlas();
         Sprite? icon = null;
@@ -58,9 +58,9 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
-    /// <summary>A template is made as soon as its sprites have been asked for.</summary>
+    /// <summary>A missing atlas must be loaded at once, because a template is made as soon as its sprites have been asked for.</summary>
     [Fact]
-    public void AnAtlasThatTheEngineCannotFindIsHandedOverAtOnce()
+    public void TheAtlasLoaderLoadsAMissingAtlasSynchronously()
     {
         StartWithRenamedAtlas();
         new SceneObject("loader").AddComponent<AtlasLoader>();
@@ -70,7 +70,7 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
-    public void ABundleIsClosedWhenItsLastUserHasBeenGoneForAWhile()
+    public void AnUnusedBundleIsUnloadedAfterADelay()
     {
         Start();
         Corvane.LoadAssetBundleAsync(Shop);
@@ -124,7 +124,7 @@ public sealed class BundleManagerTests : IDisposable
     [InlineData(Shop, 0)]
     [InlineData(Shop, 9)]
     [InlineData(Shop, -9)]
-    public void WhatCannotBeLoadedSaysSoOnceAndCanBeTriedAgain(string bundle, int damagedByte)
+    public void AMissingOrDamagedBundleIsLoggedOnceAndCanBeReloaded(string bundle, int damagedByte)
     {
         var module = FerroxEntry.GetModule<ResourcesModule>;
         Start();
@@ -142,7 +142,7 @@ public sealed class BundleManagerTests : IDisposable
             Assert.Equal(attempt, told.Count);
             Assert.Contains(bundle, Assert.Single(game.Run.Errors));
 
-            // A window can do without its pictures.
+            // The window must open even without its pictures.
             var window = told[^1]!.Instantiate();
             Assert.Equal(bundle == Atlas, window is not null);
             Assert.NotEqual("Star", window?.GetComponent<Image>()!.Sprite!.Name);
@@ -169,7 +169,7 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
-    public void ANewPhaseKeepsWhatIsNamedAndWhatIsUnderway()
+    public void UnloadingAllBundlesKeepsListedAndLoadingBundles()
     {
         var module = FerroxEntry.GetModule<ResourcesModule>;
         Start();
@@ -204,7 +204,7 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
-    public void ABundleThatALoadWaitsForStaysOpen()
+    public void ABundleNeededByARunningLoadIsNotUnloaded()
     {
         Start();
         Corvane.LoadAssetBundleAsync(Atlas);
@@ -218,7 +218,7 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedSceneCanBeTriedAgain()
+    public void ASceneLoadsAfterItsDamagedBundleIsRepaired()
     {
         const string Arena = "scene/arena.strova.strova3d";
         Start();

@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>With the game's own content.</summary>
+/// <summary>Tests packages with the game's own content.</summary>
 public sealed class ContentPackageTests : IDisposable
 {
     private readonly OwnContent content = new();
@@ -23,7 +23,7 @@ public sealed class ContentPackageTests : IDisposable
     }
 
     [Fact]
-    public void AGameStartsFromAPackageToo()
+    public void TheGameStartsFromAResourcePackage()
     {
         AppSetting.MineGameName = BundleManifest.BundleName;
         PackageBuild.Write(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());

@@ -28,7 +28,7 @@ public sealed class DownloadManagerTests : IDisposable
     }
 
     [Fact]
-    public void AFileComesIntoItsPlaceAsAWhole()
+    public void ADownloadReplacesTheOldFileOnlyWhenComplete()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         File.WriteAllText(target, "old");
@@ -46,7 +46,7 @@ public sealed class DownloadManagerTests : IDisposable
         Assert.False(File.Exists(Draft));
         Assert.Equal((-1, false), (manager.HaveDownTask(server.Address + "long"), manager.HaveDownTask(id)));
 
-        // The speed is that of the last ten seconds.
+        // The speed is the mean of the last ten seconds.
         run.Frame(60);
         Assert.True(manager.CurrentSpeed > 0);
         run.Frame(600);
@@ -58,7 +58,7 @@ public sealed class DownloadManagerTests : IDisposable
     [InlineData("long", 99_999, "00", "failure The file has 100000 bytes and should have 99999.")]
     [InlineData("missing", 0, "", "failure HTTP 404 Not Found")]
     [InlineData("outside", 0, "", "failure HTTP 416 Requested Range Not Satisfiable")]
-    public void WhatIsNotAsExpectedDoesNotComeIntoUse(string path, int size, string digest, string expected)
+    public void AnInvalidOrFailedDownloadKeepsTheOldFile(string path, int size, string digest, string expected)
     {
         server.Files["outside"] = [];
         server.Codes["outside"] = 416;
@@ -77,7 +77,7 @@ public sealed class DownloadManagerTests : IDisposable
     }
 
     [Fact]
-    public void APlaceThatCannotBeWrittenFailsTheDownload()
+    public void ADownloadToAnUnwritablePathFails()
     {
         File.WriteAllText(Path.GetDirectoryName(target)!, "in the way");
         manager.AddDownload(target, server.Address + "long");
@@ -87,7 +87,7 @@ public sealed class DownloadManagerTests : IDisposable
     }
 
     [Fact]
-    public void ARemovedDownloadIsForgottenWithoutAWord()
+    public void ARemovedDownloadRaisesNoFurtherEvents()
     {
         var uri = server.Address + "long";
         var running = manager.AddDownload(target, uri);
@@ -102,7 +102,7 @@ public sealed class DownloadManagerTests : IDisposable
     }
 
     [Fact]
-    public void TwentyOneRunAtOnceAndTheUrgentFirst()
+    public void TwentyOneDownloadsRunAtOnceInOrderOfPriority()
     {
         for (var i = 0; i < 22; i++)
             manager.AddDownload($"{target}{i}", $"{server.Address}long?{i}");

@@ -3,7 +3,7 @@ using Pavik.ContentBuilder.Tests;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>All that is shown and played comes through one door, whichever loaders stand behind it.</summary>
+/// <summary>Tests that everything that is shown or played is loaded in one way, whichever loaders are behind it.</summary>
 public sealed class GameContentTests : IDisposable
 {
     private const string Drawing = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='2'><rect width='4' height='4' fill='#ff0000'/></svg>";
@@ -23,7 +23,7 @@ public sealed class GameContentTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void EverythingThatIsShownAndPlayedComes(bool usesPackage)
+    public void EveryKindOfContentLoadsWithEitherLoader(bool usesPackage)
     {
         Begin(usesPackage);
         var window = FerroxEntry.GetModule<UIModule>().Show<DoorUI>()!;
@@ -56,7 +56,7 @@ public sealed class GameContentTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AnAssetGoesWithTheLastWhoHoldsIt(bool usesPackage)
+    public void AnAssetIsUnloadedAfterItsLastHandleIsReleased(bool usesPackage)
     {
         Begin(usesPackage);
         var (first, second) = (GameContent.LoadTemplate("Prefabs/Ship/Falcon"), GameContent.LoadTemplate("prefabs/ship/falcon"));
@@ -85,7 +85,7 @@ public sealed class GameContentTests : IDisposable
             GC.Collect();
         }
 
-        // On its own, so that no variable holds the asset.
+        // This is a separate method, because a local variable of the test would keep the asset in memory.
         [MethodImpl(MethodImplOptions.NoInlining)]
         static WeakReference Watch(AssetHandle handle) => new(handle.AssetObject);
     }

@@ -16,7 +16,7 @@ public sealed class LoadHelperTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public async Task LoadsAnswerLaterWithTheirNumberAndRemember()
+    public async Task LoadsCallBackLaterWithTheirIdAndCacheSprites()
     {
         var told = new List<(int, object?)>();
         var started = new List<int>();
@@ -42,7 +42,7 @@ public sealed class LoadHelperTests : IDisposable
     }
 
     [Fact]
-    public void AnAtlasThatTheEngineMissesIsLookedForWhileALoaderIsOn()
+    public void OnlyAnActiveAtlasLoaderSearchesForMissingAtlases()
     {
         var loader = new SceneObject("loader").AddComponent<AtlasLoader>();
         AskForIcon();
@@ -62,7 +62,7 @@ public sealed class LoadHelperTests : IDisposable
     }
 
     [Fact]
-    public void CopiesGivenBackAreUsedAgainUnlessTheyAreGone()
+    public void ThePoolReusesRecycledObjectsUnlessDestroyed()
     {
         var pool = GameObjectPool.GetInstance();
         var shot = pool.GetObj("Shot", Vector3.One, "Item/")!;

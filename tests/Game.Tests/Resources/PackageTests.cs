@@ -28,7 +28,7 @@ public sealed class PackageTests : IDisposable
     [InlineData(typeof(VexaEncryption), "Memory, FileOffset")]
     [InlineData(typeof(FileStreamEncryption), "Stream, Stream")]
     [InlineData(typeof(MemoryEncryption), "Memory, Memory")]
-    public void EveryWayOfStorageIsRead(Type encryption, string methods)
+    public void PackagesOfEveryEncryptionTypeAreRead(Type encryption, string methods)
     {
         Publish(ShippedFolder, 1, (IBundleEncryption)Activator.CreateInstance(encryption)!);
         Assert.Equal(methods, string.Join(", ", PackageManifest.Read(File.ReadAllBytes($"{ShippedFolder}/manifest_1.json")).Bundles.Select(bundle => bundle.Method)));
@@ -43,13 +43,13 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
-    public void APatchBringsOnlyWhatChangedAndOnlyWhenItIsRight()
+    public void APatchLoadsOnlyChangedBundlesAndRejectsDamagedFiles()
     {
         Publish(ShippedFolder, 1, new VexaEncryption());
         Start(PackagePlayMode.Host);
         Assert.Equal("old", Greeting());
 
-        // A bundle that is not what the list says stays out, and the next try works.
+        // A bundle that differs from what the list says is rejected, and the next try works.
         WriteBundles("new");
         PublishOnServer(2);
         var (path, right) = server.Files.Single(file => file.Key.EndsWith("/data_config.strova3d", StringComparison.Ordinal));
@@ -76,7 +76,7 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAShippedPackageLoadsBringWhatTheyNeed()
+    public void ContentIsDownloadedIfNoPackageWasShipped()
     {
         Start(PackagePlayMode.Offline);
         Assert.Null(Module.LoadAssetSync<TextAsset>("Greeting"));
@@ -103,7 +103,7 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
-    public void AGroupOfLoadsEndsWithItsLast()
+    public void ALoadGroupCompletesAfterItsLastLoad()
     {
         Publish(ShippedFolder, 1, new VexaEncryption());
         Start(PackagePlayMode.Offline);

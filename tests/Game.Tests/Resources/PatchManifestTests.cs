@@ -15,7 +15,7 @@ public sealed class PatchManifestTests : IDisposable
     [InlineData("x|data", "0  - 0", true)]
     [InlineData("7|data|x|s\na|f|d|10\nb|f|d|ten", "0  - 0", true)]
     [InlineData("7|data|x\na|f|d|10\na|g|d|10", "0  - 0", true)]
-    public void AListIsReadAsAWholeOrNotAtAll(string text, string expected, bool isRefused = false)
+    public void AManifestIsReadCompletelyOrRejected(string text, string expected, bool isRefused = false)
     {
         var list = new PatchManifest(text);
         var elements = string.Join(' ', list.DicPatchInfo.Values.Select(element => element.GetFileString()));
@@ -34,7 +34,7 @@ public sealed class PatchManifestTests : IDisposable
     }
 
     [Fact]
-    public void ServicesTellWhereEverythingLies()
+    public void BundleServicesProvideTheLocalPathOfEachBundle()
     {
         const string List = "1|data|x|s\nui/a|f1|d|10|3";
         var streaming = new StreamingBundleServices();

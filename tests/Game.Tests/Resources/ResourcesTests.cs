@@ -40,7 +40,7 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
-    public void OnlySoManyBundlesLoadAtATime()
+    public void AtMostAHundredBundlesLoadAtATime()
     {
         for (var i = 0; i <= 100; i++)
         {
@@ -56,7 +56,7 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
-    public void APictureServesAsASpriteAndAnAtlasAsPictures()
+    public void TexturesConvertToSpritesAndAtlasSpritesToTextures()
     {
         ResLoadHelper.LoadTexture("Kit/Rays.png", info => told.Add(("texture", info)));
         ResLoadHelper.LoadAsset("UIAtlas/Common.spriteatlas", info => told.Add(("atlas", info)));
@@ -75,7 +75,7 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
-    public void ASceneThatIsMissingTellsWhoWaits()
+    public void LoadingAMissingSceneStillCallsBack()
     {
         var shares = new List<float>();
         module.LoadScene("Nowhere", info => told.Add(("gone", info)), progress: shares.Add);
@@ -91,7 +91,7 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsUnderwayAtTheEndOfAGameReachesNobody()
+    public void LoadsStillRunningAtShutdownDoNotCallBack()
     {
         module.LoadAsset("data/config", info => told.Add(("old game", info)));
         module.Update(0, 0);
@@ -101,7 +101,7 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
-    public void TheOtherLoaderFamilyIsNamedOnce()
+    public void ResLoadHelperRefersToNewResLoadHelperForPackages()
     {
         AppSetting.UseNewRes = true;
         Assert.Null(ResLoadHelper.LoadPrefab("Ship", info => told.Add(("told", info))));

@@ -3,7 +3,7 @@ using Ferrox.WebRequest;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Runs on the machine's clock, which waits for no server.</summary>
+/// <summary>Tests requests to a slow server. They run on the machine's clock, because a timeout counts real time.</summary>
 public sealed class SlowServerTests : IDisposable
 {
     private readonly GameRun run = new(stepsPerSecond: 0);
@@ -24,7 +24,7 @@ public sealed class SlowServerTests : IDisposable
     }
 
     [Fact]
-    public void ARequestIsGivenUpInRealTimeAndTheNextOneWorks()
+    public void AWebRequestTimesOutInRealTimeAndTheNextSucceeds()
     {
         Send("silent", patience: 0.2f);
         Send("hello", patience: 30);
@@ -43,7 +43,7 @@ public sealed class SlowServerTests : IDisposable
     }
 
     [Fact]
-    public void ADownloadIsGivenUpInRealTimeAndTheNextOneWorks()
+    public void ADownloadTimesOutInRealTimeAndTheNextSucceeds()
     {
         var manager = DownloadManager.Instance;
         manager.DownloadSuccess += (_, args) => told.Add($"{args.CurrentLength}");

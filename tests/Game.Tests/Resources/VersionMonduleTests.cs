@@ -25,7 +25,7 @@ public sealed class VersionMonduleTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheShippedListIsReadOnceForAGame(bool isEnciphered)
+    public void TheShippedBundleListIsCachedAfterItsFirstRead(bool isEnciphered)
     {
         AppSetting.IsReleaseAB = isEnciphered;
         Start();
@@ -50,7 +50,7 @@ public sealed class VersionMonduleTests : IDisposable
     [Theory]
     [InlineData(GPAssetPackType.InstallTime, "assets/pack", true)]
     [InlineData(GPAssetPackType.Ondemand, "", false)]
-    public void APackBringsItsOwnList(GPAssetPackType kind, string path, bool isInApp)
+    public void AnAssetPackUsesItsOwnBundleList(GPAssetPackType kind, string path, bool isInApp)
     {
         var folder = content + "/pack";
         File.WriteAllText(Path.Combine(content, GameConst.GameInfoFileName), $$"""[{"GameName":"Some","GPAssetPackType":{{(int)kind}}},{"GameName":"Some"}]""");
@@ -70,7 +70,7 @@ public sealed class VersionMonduleTests : IDisposable
     }
 
     [Fact]
-    public void ThePackageLoaderNeedsNoList()
+    public void ThePackageLoaderNeedsNoBundleList()
     {
         AppSetting.UseNewRes = true;
         FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => ready++);

@@ -21,7 +21,7 @@ public sealed class WebRequestManagerTests : IDisposable
     }
 
     [Fact]
-    public void ACallerHearsOfTheStartAndThenOfTheAnswerOrTheFailure()
+    public void AWebRequestReportsItsStartAndThenItsResult()
     {
         Assert.Equal(1, Manager.AddWebRequest(server.Address + "hello", "mine", Remember));
         Manager.AddWebRequest(server.Address + "missing", Remember);
@@ -39,7 +39,7 @@ public sealed class WebRequestManagerTests : IDisposable
     }
 
     [Fact]
-    public void BodiesAndHeadersAreThoseOfTheTimeWhenTheRequestWasAdded()
+    public void HeaderChangesDoNotAffectRequestsAlreadyAdded()
     {
         var uri = server.Address + "hello";
         Manager.SetRequestHeader("token", "secret");
@@ -61,7 +61,7 @@ public sealed class WebRequestManagerTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverIsRemovedOrShutDownHearsNothingMore()
+    public void RequestsDoNotCallBackAfterRemovalOrShutdown()
     {
         var uri = server.Address + "hello";
         var first = Manager.AddWebRequest(uri, Remember);
@@ -70,7 +70,7 @@ public sealed class WebRequestManagerTests : IDisposable
         Assert.False(Manager.RemoveWebRequest(first));
         Assert.Equal(1, Manager.FreeAgentCount);
 
-        // As a player who logs out while others wait.
+        // A callback shuts the manager down while other requests still wait, as happens when a player logs out.
         var second = Manager.AddWebRequest(uri, 9, (_, _) => Manager.Shutdown());
         Manager.AddWebRequest(uri, Remember);
         var old = Manager;
@@ -85,7 +85,7 @@ public sealed class WebRequestManagerTests : IDisposable
     }
 
     [Fact]
-    public void ACallerThatFailsDisturbsNobody()
+    public void AThrowingCallbackDoesNotStopOtherRequests()
     {
         Manager.AddWebRequest(server.Address + "hello", (_, _) => throw new InvalidOperationException("caller"));
         Manager.AddWebRequest(server.Address + "hello", Remember);
@@ -95,7 +95,7 @@ public sealed class WebRequestManagerTests : IDisposable
     }
 
     [Fact]
-    public void TheUrgentComeFirstAndNoMoreThanTheCapacityRun()
+    public void RequestsRunByPriorityUpToTheCapacity()
     {
         foreach (var priority in (ReadOnlySpan<int>)[0, 0, 5])
             Manager.AddWebRequest(server.Address + "hello", priority, Remember);

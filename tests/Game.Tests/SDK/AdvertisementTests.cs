@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>Advertisements that players do not ask for, on platforms that have them.</summary>
+/// <summary>Tests the adverts that come without the player asking for them, on platforms that have them.</summary>
 public sealed class AdvertisementTests : IDisposable
 {
     private readonly GameRun run = GameRun.WithContent();
@@ -20,7 +20,7 @@ public sealed class AdvertisementTests : IDisposable
     [InlineData(0, 60, false)]
     [InlineData(0, 120, true)]
     [InlineData(1, 120, false)]
-    public void AnInterstitialComesOnceTheProgramHasRunForAWhileUnlessTheyAreRemoved(int areRemoved, int seconds, bool expected)
+    public void InterstitialsStartAfterAWhileUnlessAdsAreRemoved(int areRemoved, int seconds, bool expected)
     {
         var told = 0;
         MsgDispatcher.AddEventListener(GlobalEventType.ShowInterst, _ => told++);
@@ -33,7 +33,7 @@ public sealed class AdvertisementTests : IDisposable
     }
 
     [Fact]
-    public void TheGameGoesOnAsFastAsBeforeAnInterstitial()
+    public void TheTimeScaleIsRestoredAfterAnInterstitial()
     {
         Time.Scale = 2;
         Ads.ShowInterst(IsPauseGame: true);
@@ -50,7 +50,7 @@ public sealed class AdvertisementTests : IDisposable
     [InlineData(1, "False True False 0", true)]
     [InlineData(2, "False True True 0", true)]
     [InlineData(3, "True False True 1", true)]
-    public void APanelMakesRoomForWhatThePlatformLaysOverIt(int status, string expected, bool isShown)
+    public void APanelHidesItsOwnPartsBehindAPlatformAdvert(int status, string expected, bool isShown)
     {
         run.Platform.Answers["getAdsStatusStatic"] = status;
         run.Platform.Answers["showAdsStatic"] = 7;
@@ -65,7 +65,7 @@ public sealed class AdvertisementTests : IDisposable
         var picture = root.Find("PictureRect")!;
         Assert.Equal(expected, $"{picture.GetComponent<Image>()!.Enabled} {picture.Find("PictureMask")!.SceneObject.ActiveSelf} {root.Find("FooterRect")!.GetComponent<Image>()!.Enabled} {picture.GetComponentInChildren<Text>()!.Color.A}");
 
-        // What the platform took back stays away when the window changes its size.
+        // An advert that the platform has taken back must not return when the window changes its size.
         run.Platform.Calls.Clear();
         VexaSDKManager.Instance.SceneObject.SendNotice("requestGameOverBigAdsCallback", """{"result":"3"}""");
         VexaSDKManager.Instance.SceneObject.SendNotice("notifyScreenSizeChanged", "");
@@ -74,7 +74,7 @@ public sealed class AdvertisementTests : IDisposable
     }
 
     [Fact]
-    public void AModelHearsHowTheVideosStand()
+    public void TheVideoButtonOfAModelFollowsTheVideoStatus()
     {
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["isVideoReadyStatic"]) = (true, true);
         SDKExtension.IsOpen(SDKOpenFunction.AdsVideo, refresh: true);

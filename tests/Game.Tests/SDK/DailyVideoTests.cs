@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Offers that their rows allow only once a day.</summary>
+/// <summary>Tests offers for videos that the tables allow only once a day.</summary>
 public sealed class DailyVideoTests : IDisposable
 {
     private const int Choice = 4006, Wheel = 5201, Crate = 5401;
@@ -20,11 +20,11 @@ public sealed class DailyVideoTests : IDisposable
     [InlineData(Choice)]
     [InlineData(Wheel)]
     [InlineData(Crate)]
-    public void OneTapTakesItUntilMidnight(int video)
+    public void ADailyVideoOfferCanBeUsedOnceUntilMidnight(int video)
     {
         Open(video);
         player.Game.FrameUntil(() => Find(video) is { } button && Finger.FindPlace(button) is not null);
-        // Nobody chooses before he has seen the things.
+        // Waits, because players choose only after they have seen the things.
         player.Game.Frame(60);
         player.Game.Tap(Find(video)!, times: 2);
         if (video != Crate)

@@ -17,7 +17,7 @@ public sealed class DomainTests : IDisposable
     [InlineData("pavik", "shop", "two.example")]
     [InlineData("pavik", "Shop", "")]
     [InlineData("Pavik", "shop", "")]
-    public void AMiniGameKnowsItsServers(string game, string? business, string expected)
+    public void MiniGameServersAreReadFromTheConfiguration(string game, string? business, string expected)
     {
         Load(EReleasePlatform.RPWebGL_DY, Domains);
         Assert.Equal(expected, SDKToolManager.Instance.GetGameBizDomainStatic_Override(game, DType.RD, business ?? ""));
@@ -29,7 +29,7 @@ public sealed class DomainTests : IDisposable
     [Theory]
     [InlineData(EReleasePlatform.RPWebGL_DY, "{damaged", 4)]
     [InlineData(default(EReleasePlatform), Domains, 1)]
-    public void WithoutAConfigurationThereAreNone(EReleasePlatform platform, string text, int errors)
+    public void NoServersAreKnownWithoutAValidConfiguration(EReleasePlatform platform, string text, int errors)
     {
         Load(platform, text);
         Assert.Equal((null, null, ""), (DomainIsolationMgr.GetPubliish(), DomainIsolationMgr.GetSDKDomain("pay"), DomainIsolationMgr.GetGameDonmain("pavik")));

@@ -36,7 +36,7 @@ public sealed class GameContentAddressTests : IDisposable
     [InlineData(DType.TD, false, "")]
     [InlineData(DType.TD, true, "test")]
     [InlineData(DType.RTD, true, "live as test")]
-    public void ServersForTestsHaveToBeAskedFor(DType type, bool isTest, string expected)
+    public void TestServersNeedTheOnlineTestParameter(DType type, bool isTest, string expected)
     {
         run.Platform.Answers["getGameBizDomainStatic"] = "live";
         run.Platform.Answers["getOnlineConfigParams"] = isTest ? "2" : "1";
@@ -47,7 +47,7 @@ public sealed class GameContentAddressTests : IDisposable
     }
 
     [Fact]
-    public void APackIsMissingThenOnItsWayThenHere()
+    public void AnAssetPackIsMissingThenDownloadingThenReady()
     {
         var told = new List<string>();
         Tools.DownloadGoogleAssetResultCallBack += (game, code) => told.Add($"{game} {code}");

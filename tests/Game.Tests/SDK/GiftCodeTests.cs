@@ -25,7 +25,7 @@ public sealed class GiftCodeTests : IDisposable
     [InlineData("redeemVerifyCodeCallback", """{"code":1,"msg":"{\"id\":9,\"extraParam\":\"1001_5|1002_1\"}"}""", "1 9 1001_5|1002_1")]
     [InlineData("redeemVerifyCodeCallback", """{"code":3,"msg":"{\"id\":9}"}""", "3  ")]
     [InlineData("redeemOffCodeCallback", "damaged", "0 ")]
-    public void ThePlatformsAnswersReachWhoeverAsked(string method, string answer, string? expected)
+    public void PlatformAnswersAboutGiftCodesReachTheirListeners(string method, string answer, string? expected)
     {
         VexaSDKManager.Instance.SceneObject.SendNotice(method, answer);
         Assert.Equal(expected is null ? [] : [expected], heard);

@@ -21,7 +21,7 @@ public sealed class HealthNoticeTests : IDisposable
     [InlineData(SimplifiedChinese, 0, 1, true)]
     [InlineData(SimplifiedChinese, 2, 0, false)]
     [InlineData(0, 0, 0, false)]
-    public void ChinesePlayersReadItWhileTheGameLoads(int language, int page, int ageLevel, bool isShown)
+    public void TheHealthNoticeIsShownOnceToChinesePlayers(int language, int page, int ageLevel, bool isShown)
     {
         (run.Platform.Answers["getSystemLanguage"], run.Platform.Answers["getAppInfoPageVersion"]) = (language, page);
         run.Platform.Answers["getUnderAgeLimitLevelStatic"] = ageLevel;
@@ -36,7 +36,7 @@ public sealed class HealthNoticeTests : IDisposable
             Assert.True(line.RectTransform.AnchoredPosition.X < -100);
         }
 
-        // It comes once a run.
+        // The notice comes only once in a run of the program.
         AppUserManager.Instance.CloseAntiAddiction();
         AppUserManager.Instance.CloseAntiAddiction();
         AppUserManager.Instance.ShowAntiAddiction(isTop: false, offsetY: -50, "", "again");

@@ -24,14 +24,14 @@ public sealed class InterstitialPointTests : IDisposable
     [InlineData("0_1", 180, false, true, false)]
     [InlineData("1_x_-5", 180, true, false, false)]
     [InlineData("", 180, false, false, false)]
-    public void ThePlatformSaysWhereAdvertsCome(string points, int seconds, bool afterWins, bool betweenTabs, bool beforeBattles)
+    public void ThePlatformDecidesWhereInterstitialsAppear(string points, int seconds, bool afterWins, bool betweenTabs, bool beforeBattles)
     {
         run.Platform.Answers["getOnlineConfigParams"] = points;
         Adverts.InitAfterLogin();
 
         Assert.Equal(afterWins, Comes(static () => Adverts.CheckPassInsert(1005)));
         PlayDataControl.I.SetData(StrConst.FirstInsert, 1);
-        // The cool-down begins with the login, and with each advert.
+        // The time until the next advert begins with the login, and again with each advert.
         Sleep(seconds);
         Assert.False(Comes(Adverts.CheckUISwitch));
         Sleep(1);

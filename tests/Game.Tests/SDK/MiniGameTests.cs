@@ -8,7 +8,7 @@ public sealed class MiniGameTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void WithoutAHostNothingHappens()
+    public void CallsWithoutAMiniGameHostDoNothing()
     {
         manager.ShowToast("hello");
         manager.ShowVideo(static (_, _) => { });
@@ -17,7 +17,7 @@ public sealed class MiniGameTests : IDisposable
     }
 
     [Fact]
-    public void TheHostHearsOfSomeEventsOnce()
+    public void OneTimeEventsReachTheMiniGameHostOnce()
     {
         var host = new Host();
         manager.Init(host);

@@ -19,7 +19,7 @@ public sealed class NotificationTests : IDisposable
     [InlineData("10:00", 1, 12, 144, null)]
     [InlineData("04:30", 1, 3, 0, "2025-03-05 04:30")]
     [InlineData("23:00", 2, 20, 24, "2025-03-06 20:00")]
-    public void PlayersAreRemindedAtATimeOfTheDay(string saved, int kind, int hour, int wait, string? expected)
+    public void RemindersAreScheduledForTheirHourOfTheDay(string saved, int kind, int hour, int wait, string? expected)
     {
         run.Platform.Answers["isDebugVersion"] = false;
         Runtime.Current.Device.UtcNow += DateTime.Parse("2025-03-05 " + saved) - Time.LocalNow;
@@ -33,7 +33,7 @@ public sealed class NotificationTests : IDisposable
     }
 
     [Fact]
-    public void EverySavePlansAllRemindersAnewAndLeavesOutWhatCannotBePlanned()
+    public void EachSaveReschedulesAllValidReminders()
     {
         Plan(1, kind: 1);
         Plan(2, kind: 1, hour: 25);
@@ -46,7 +46,7 @@ public sealed class NotificationTests : IDisposable
         NotifyControl.I.SaveAppNotify();
         string[] once = ["", "1", "4"];
         Assert.Equal(["", .. once, .. once], Planned.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
-        // Of those with one priority the log names the first.
+        // Of several notices with the same priority, the log names only the first.
         Assert.Equal(2, run.Logged.Count(static line => line.Contains("进行推送")));
         NotifyControl.I.OnDispose();
         run.Platform.Calls.Clear();
@@ -55,7 +55,7 @@ public sealed class NotificationTests : IDisposable
     }
 
     [Fact]
-    public void TheGameLearnsWithWhatItWasLaunched()
+    public void NotificationParametersAreReadFromTheLaunchIntent()
     {
         run.Platform.Answers["getGlobeIntent"] = """{"CM_TYPE":"notify","CM_ACTION":3}""";
         Assert.Equal(new NotifyParams("notify", "3", ""), SDKToolManager.Instance.GetNotifyParams());

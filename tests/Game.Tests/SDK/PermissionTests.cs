@@ -23,7 +23,7 @@ public sealed class PermissionTests : IDisposable
     [InlineData("", 0, -1, 9, 999, "")]
     [InlineData("odd", 0, -1, 9, 999, "")]
     [InlineData("", 1, 0, 2, 60, "track")]
-    public void TrackingIsAskedForAfterSomePlay(string parameter, int design, int state, int visits, float seconds, string expected)
+    public void TrackingPermissionIsRequestedAfterEnoughPlay(string parameter, int design, int state, int visits, float seconds, string expected)
     {
         (sdk.Parameter, sdk.Design, sdk.Tracking) = (parameter, design, state);
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
@@ -37,7 +37,7 @@ public sealed class PermissionTests : IDisposable
     [InlineData("5", "2_30", 0, 1, 30, "")]
     [InlineData("5", "2_30", 0, 2, 30, "notify")]
     [InlineData("2_abc", "", 0, 1, 0, "notify")]
-    public void NotificationsAreAskedForOnce(string parameter, string before, int allowed, int visits, float seconds, string expected)
+    public void NotificationPermissionIsRequestedAutomaticallyOnce(string parameter, string before, int allowed, int visits, float seconds, string expected)
     {
         (sdk.Parameter, sdk.Notifications, GlobalData.NoticeTouchtime) = (parameter, allowed, before);
         PermissionMgr.DefineRequestPermission(PermissionType.Push);
@@ -48,7 +48,7 @@ public sealed class PermissionTests : IDisposable
     }
 
     [Fact]
-    public void OneThingIsAskedAtATime()
+    public void OnlyOnePermissionIsRequestedAtATime()
     {
         PermissionMgr.TriggerRequestPermission(9, 999);
         PermissionMgr.ActivelyRequestPermission(PermissionType.Push);
@@ -66,7 +66,7 @@ public sealed class PermissionTests : IDisposable
     [InlineData(-1, 0, 0, "o..", true)]
     [InlineData(0, 1, 0, "o..", true)]
     [InlineData(1, 0, 1, "..t", false)]
-    public void ThePanelFollowsThePlayersDecision(int tracking, int wasOpen, int isTaken, string shown, bool isOffered)
+    public void TheTrackingPanelShowsThePlayersDecision(int tracking, int wasOpen, int isTaken, string shown, bool isOffered)
     {
         (sdk.Tracking, sdk.Parameter) = (tracking, "1");
         (GlobalData.IDFAIsOpen, GlobalData.IDFAReceiveAward) = (wasOpen, isTaken);
@@ -76,7 +76,7 @@ public sealed class PermissionTests : IDisposable
     }
 
     [Fact]
-    public void WhoAllowsTrackingGetsTheRewardWithoutATap()
+    public void AllowingTrackingGrantsTheRewardAutomatically()
     {
         sdk.Tracking = -1;
         var panel = ShowPanel();

@@ -17,7 +17,7 @@ public sealed class PlatformLoginTests : IDisposable
     [InlineData("{userId=me, userName= a=b,userId=you,nickName=,odd}", "me| a=b||")]
     [InlineData("userName=cut, off", "|cut||")]
     [InlineData("", null)]
-    public void UsersAreReadFromWhatThePlatformTellsOfThem(string text, string? expected)
+    public void UserDataIsParsedFromThePlatformsText(string text, string? expected)
     {
         var user = Util.ResolveUserInfo(text);
         Assert.Equal(expected, user is null ? null : $"{user.userId}|{user.userName}|{user.nickName}|{user.plat}");
@@ -44,7 +44,7 @@ public sealed class PlatformLoginTests : IDisposable
     [InlineData("""{"code":1,"userInfo":"{userId=me,password=secret}"}""", 1, "{userId=me,password=secret}")]
     [InlineData("""{"code":"odd"}""", 0, "")]
     [InlineData("[]", 0, "")]
-    public void TheLoginHearsThePlatformsAnswer(string answer, int code, string user)
+    public void TheLoginProcedureReceivesThePlatformsAnswer(string answer, int code, string user)
     {
         var heard = 0;
         AppUserManager.Instance.LoginComStatic_Override(1, (_, _) => heard++);
@@ -60,7 +60,7 @@ public sealed class PlatformLoginTests : IDisposable
     [InlineData(2, 1, "2", "me")]
     [InlineData(2, 8, "11", "me")]
     [InlineData(2, 4, null, "me")]
-    public void AccountsOfThePlatformHaveKinds(int type, int subType, string? expected, string userId)
+    public void PlatformAccountTypesAreMappedToLoginTypes(int type, int subType, string? expected, string userId)
     {
         run.Platform.Answers["serverLoginGetUserInfoStatic"] = $$$"""{"userId":"me","token":"secret","accountInfo":[{"type":{{{type}}},"subType":{{{subType}}}}],"userInfo":{"deviceId":"phone"}}""";
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":"1"}""");
@@ -75,7 +75,7 @@ public sealed class PlatformLoginTests : IDisposable
     [InlineData(1019, true)]
     [InlineData(1004, true)]
     [InlineData(1005, false)]
-    public void TheServiceCanEndALoginInEveryGame(int code, bool ends)
+    public void ServerErrorCodesCanInvalidateTheLogin(int code, bool ends)
     {
         ILoginProcedure.accountType = AccountType.Account;
         MsgDispatcher.ClearEvent();

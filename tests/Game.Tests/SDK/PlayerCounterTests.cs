@@ -20,7 +20,7 @@ public sealed class PlayerCounterTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void CountersTellByHowMuchTheyChange()
+    public void CounterMessagesCarryTheAmountOfChange()
     {
         Start();
         CommonMsgDispatcher.AddEventListener(StatisticsTable.MessageKey(Key), args => heard.Add(string.Join(' ', args!)));
@@ -39,7 +39,7 @@ public sealed class PlayerCounterTests : IDisposable
     }
 
     [Fact]
-    public void AValueIsCountedOrWorkedOut()
+    public void GameValuesComeFromCountersOrRegisteredFunctions()
     {
         Assert.Equal(0, Control.GameValue(Key));
         Start();
@@ -61,7 +61,7 @@ public sealed class PlayerCounterTests : IDisposable
     [InlineData(GlobalEventType.AdsPlayCallBack, new object[] { true }, StatisticsEvent.TodayAD, 0, 1)]
     [InlineData(GlobalEventType.AdsPlayCallBack, new object[] { false }, StatisticsEvent.TodayAD, 0, 0)]
     [InlineData(GlobalEventType.ShowInterst, null, StatisticsEvent.AddUpInsertTimes, 0, 1)]
-    public void WhatHappensIsCounted(string name, object[]? args, int key, int sub, long expected)
+    public void GameEventsChangeTheirCounters(string name, object[]? args, int key, int sub, long expected)
     {
         Start();
         MsgDispatcher.SendMessage(name, args);
@@ -69,7 +69,7 @@ public sealed class PlayerCounterTests : IDisposable
     }
 
     [Fact]
-    public void EachDayBeginsAnewAndTheRestIsKept()
+    public void DailyCountersResetEachDayAndOtherCountersAreKept()
     {
         Start();
         CommonMsgDispatcher.SendMessage("CommonModule_Activity_Lunch", 4);
@@ -92,7 +92,7 @@ public sealed class PlayerCounterTests : IDisposable
     [Theory]
     [InlineData("""{"datas":[{"StatisticsEvent":77,"count":5}]}""", 5, 0)]
     [InlineData("damaged", 0, 1)]
-    public void OldAndDamagedRecordsAreRead(string saved, long expected, int errors)
+    public void OldRecordsAreReadAndDamagedRecordsStartAtZero(string saved, long expected, int errors)
     {
         FileCryptoHelper.SaveLocalDataFile("CommonGameModuleGameStatisticsManager", saved, isOfUser: true);
         var begun = 0;
@@ -105,7 +105,7 @@ public sealed class PlayerCounterTests : IDisposable
     [InlineData(6, null, "04 06:00")]
     [InlineData(0, "2025-03-05 00:00", null)]
     [InlineData(6, "2025-03-04 06:00", null)]
-    public void WhatWasDueWhileThePlayerWasAwayIsDoneOnce(int hour, string? last, string? expected)
+    public void AMissedDailyRefreshRunsOnceAfterwards(int hour, string? last, string? expected)
     {
         Runtime.Current.Device.UtcNow += DateTime.Parse("2025-03-05 04:00") - Time.LocalNow;
         var left = 0L;
@@ -124,7 +124,7 @@ public sealed class PlayerCounterTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverAddsWithArgumentsGetsThemBackAndLeavesWithThem()
+    public void RefreshHandlersReceiveAndAreRemovedByTheirArguments()
     {
         object[] mine = ["mine"];
         RefreshDelegateV2 tell = (_, args) => heard.Add(string.Join(' ', args));

@@ -28,7 +28,7 @@ public sealed class RatingTests : IDisposable
     [InlineData("getDesignModeStatic", 1, 0, false)]
     [InlineData("", 0, 31, false)]
     [InlineData("", 0, 30, true)]
-    public void PlayersAreAskedOnceADayAndOnlyAtAGoodTime(string method, object answer, float firstSeconds, bool expected)
+    public void ARatingIsRequestedOnceADayIfAllConditionsHold(string method, object answer, float firstSeconds, bool expected)
     {
         run.Platform.Answers[method] = answer;
         AppUserManager.Instance.SetFirstEvaluateTimes(firstSeconds);
@@ -46,7 +46,7 @@ public sealed class RatingTests : IDisposable
     [InlineData("1", "btnGoEvaluate", "pingjia, open1|pingjia, like|store", 1, true)]
     [InlineData("2.51", "btnXwNo", "", 1, false)]
     [InlineData("2.51", "btnXwGoEvaluate", "store", 1, true)]
-    public void AGoodAnswerLeadsToTheStoreAndABadOneToTheFeedback(string mode, string button, string told, int closes, bool isDone)
+    public void RatingAnswersLeadToTheStoreOrTheFeedback(string mode, string button, string told, int closes, bool isDone)
     {
         EvaluateUI.ShowEvaluateUI(mode, null, () => closed++);
         run.Frame(30);
@@ -57,7 +57,7 @@ public sealed class RatingTests : IDisposable
     }
 
     [Fact]
-    public void FewStarsAskForReasonsAndTheThirdTimeIsTheLast()
+    public void ALowRatingAsksForReasonsAndTheThirdRequestIsTheLast()
     {
         EvaluateUI.ShowEvaluateUI("2.5", null, () => closed++);
         run.Frame(30);
@@ -68,7 +68,7 @@ public sealed class RatingTests : IDisposable
         Assert.Equal("showFeedback()", Told.Last());
 
         GlobalData.SetIsShowEvaluate(0);
-        // The first look stays.
+        // The window is used again, and keeps the look that the first call gave it.
         EvaluateUI.ShowEvaluateUI("1", null, null);
         Assert.Equal(0, GlobalData.IsShowEvaluate);
         Assert.True(Find("Choise").ActiveInHierarchy);

@@ -23,7 +23,7 @@ public sealed class ReportTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void TimeIsToldInStepsAndWhenItStops()
+    public void TheTimerReportsEveryThirtySecondsAndWhenStopped()
     {
         var told = new List<(int, int)>();
         var timer = new VexaSDK.Timer((step, total) => told.Add((step, total)));
@@ -50,7 +50,7 @@ public sealed class ReportTests : IDisposable
     }
 
     [Fact]
-    public void AStageIsFollowedThroughPausesLossesAndMistakes()
+    public void StageReportsFollowPausesFailuresAndInvalidCalls()
     {
         Reports.StartGameModel(MineGameModel.Customize);
         Reports.NewReportGameProgress(new game_progress());
@@ -62,7 +62,7 @@ public sealed class ReportTests : IDisposable
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, false);
         Reports.NewReportGameRevive(new game_revive());
         Reports.NewReportGamePause(new game_pause());
-        // Whoever halted the stage decides when it goes on.
+        // If the game itself has paused a stage, only the game can let it go on.
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, true);
         MsgDispatcher.SendMessage(GlobalEventType.NewGamePause, false);
         Reports.NewReportGameContinue(new game_continue());
@@ -70,7 +70,7 @@ public sealed class ReportTests : IDisposable
         Reports.NewReportGameContinue(new game_continue());
         Reports.NewReportGameRevive(new game_revive());
         run.Frame(60);
-        // What is left of a stage is told as its own before the next one begins.
+        // The last seconds of a stage must be reported for that stage, before the next one begins.
         Reports.NewReportGameStart(new game_start { mode_level = 8 });
         Reports.NewReportGameComplete(new game_complete());
         Reports.NewReportGameSkip(new game_skip());
@@ -85,7 +85,7 @@ public sealed class ReportTests : IDisposable
     }
 
     [Fact]
-    public void StagesAreCounted()
+    public void OldStyleReportsCountStagesAndVideos()
     {
         ReportManager.useReportType = UseReportType.OldReport;
         Reports.StartGameModel(MineGameModel.LevelModel);
@@ -104,7 +104,7 @@ public sealed class ReportTests : IDisposable
     }
 
     [Fact]
-    public void TheTimeOfPlayIsToldAsLongAsTheGameIsNotLeft()
+    public void PlayingTimeIsReportedUntilTheGameIsLeft()
     {
         ReportManager.useReportType = UseReportType.NewReport;
         Reports.StartMineGame();
@@ -128,7 +128,7 @@ public sealed class ReportTests : IDisposable
     }
 
     [Fact]
-    public void ARecordIsUsedAgainUnlessANewOneIsWanted()
+    public void ReportRecordsAreReusedUnlessANewRecordIsRequested()
     {
         var first = Reports.GetNewReportJsonData<tcp_delay>(clear: true);
         (first.login_uid, first.login_delaytime) = ("a \"b\"", 0);
@@ -156,7 +156,7 @@ public sealed class ReportTests : IDisposable
         ], File.ReadLines(ReportFile).Select(static line => line[line.IndexOf("event", StringComparison.Ordinal)..]));
         Assert.All(File.ReadLines(ReportFile), static line => JsonDocument.Parse(line).RootElement.GetProperty("time").GetDateTime());
 
-        // A full file makes room for a new one, and both go with the account.
+        // When the file is full, a new one is begun. Both are deleted with the account.
         File.AppendAllText(ReportFile, new string(' ', 1 << 20));
         Reports.ReportEvent("open", "shop");
         run.Frame();
@@ -169,7 +169,7 @@ public sealed class ReportTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasToldOnceIsRememberedAndADamagedMemoryIsKeptAside()
+    public void OneTimeReportsAreRememberedAndADamagedFileIsKeptAside()
     {
         CashDataUtility.LoadCashData();
         Assert.True(Reports.CheckWebGLEventOnce("first"));
@@ -187,7 +187,7 @@ public sealed class ReportTests : IDisposable
         Assert.Equal("{damaged", File.ReadAllText(file + ".damaged"));
     }
 
-    // Each as its name, its stage and its seconds, or what was wrong.
+    // Returns a text for each report: its name, its stage and its seconds, or what was wrong with it.
     private IEnumerable<string> Stages()
     {
         foreach (var call in run.Platform.Calls.Where(static call => call.StartsWith("onNewEvent(") && !call.Contains("(mode_")))

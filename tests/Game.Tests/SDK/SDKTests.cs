@@ -9,7 +9,7 @@ public sealed class SDKTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void CallsGoToThePlatformUnlessAnotherSDKStandsInOrNone()
+    public void CallsGoToThePlatformUnlessTheSDKIsReplacedOrIgnored()
     {
         run.Platform.Answers["getVersionName"] = "1.2.3";
         run.Platform.Answers["getDaysByFirstLaunch"] = 5;
@@ -32,7 +32,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void TheLogNamesNoDevice()
+    public void TheLogContainsNoDeviceId()
     {
         run.Platform.Answers["getDeviceId"] = "0123456789abcdef";
         Assert.Equal("0123456789abcdef", AppInfoManager.Instance.GetDeviceId());
@@ -43,7 +43,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void EachCallLeavesItsLine()
+    public void EachPlatformCallIsLogged()
     {
         run.Platform.Answers["linkToWeiboProfileInfo"] = true;
         VexaSDKManager.InitSDK();
@@ -69,7 +69,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void NoFailureOfTheStatisticsReachesTheGame()
+    public void AReportingFailureDoesNotReachTheGame()
     {
         run.Platform.Called = static _ => throw new InvalidOperationException("no line");
         ReportManager.Instance.OnEvent("open", "shop");
@@ -77,7 +77,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void ASwitchIsAskedOnceUntilItIsToBeRefreshed()
+    public void AFunctionSwitchIsCachedUntilRefreshed()
     {
         run.Platform.Answers["isShowVideoStatic"] = true;
         Assert.True(SDKExtension.IsOpen(SDKOpenFunction.AdsVideo));
@@ -87,7 +87,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void AButtonIsThereOnlyWhileItsFunctionIsOpen()
+    public void AButtonIsVisibleOnlyWhileItsFunctionIsEnabled()
     {
         var manager = VexaSDKManager.Instance;
         run.Platform.Answers["isShowFeedback"] = true;
@@ -124,7 +124,7 @@ public sealed class SDKTests : IDisposable
     [InlineData("huawei", 4, 0)]
     [InlineData("vivo_oppo", 1, 0)]
     [InlineData("elsewhere", 0, 0)]
-    public void AChannelHasAKindAndANumber(string name, int kind, int number)
+    public void AnAppChannelNameYieldsItsKindAndNumber(string name, int kind, int number)
     {
         run.Platform.Answers["getAppChannel"] = name;
         Assert.Equal((kind, number), AppInfoManager.Instance.GetAppChannel_Override());
@@ -135,7 +135,7 @@ public sealed class SDKTests : IDisposable
     [InlineData("", false, false)]
     [InlineData("0", true, false)]
     [InlineData("1", false, true)]
-    public void InABuildForPlayersTheConsoleOpensOnlyForItsMakers(string parameter, bool supportsLog, bool expected)
+    public void ReleaseBuildsOpenTheConsoleOnlyForDevelopers(string parameter, bool supportsLog, bool expected)
     {
         run.Platform.Answers["isDebugVersion"] = false;
         run.Platform.Answers["getOnlineConfigParams"] = parameter;
@@ -144,13 +144,13 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void FiveTapsAtTheEdgesWithinASecondAskForTheConsoleInAnyBuild()
+    public void FiveQuickTapsAtTheScreenEdgesRequestTheConsole()
     {
         var opened = 0;
         run.Platform.Answers["isDebugVersion"] = false;
         VexaSDKManager.InitSDK();
         MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => opened++);
-        // A game that stands still counts the seconds all the same.
+        // The seconds between the taps also count while the game is paused.
         Time.Scale = 0;
         Tap(5, y: 960);
         Tap(4, y: 20);
@@ -171,7 +171,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void ReportsTellWhatHasAValue()
+    public void ReportsContainOnlyFieldsWithAValue()
     {
         AppSetting.GameCode = "pavik";
         ReportManager.Instance.Reportclient_error(1005, "a \"full\" disk");
@@ -199,7 +199,7 @@ public sealed class SDKTests : IDisposable
     [InlineData(true, false, true, false)]
     [InlineData(false, false, false, false)]
     [InlineData(false, true, true, true)]
-    public void ABuildForPlayersWarnsWhenItWritesItsLog(bool isForDevelopers, bool supportsLog, bool writes, bool warns)
+    public void AReleaseBuildWarnsWhenLoggingIsOn(bool isForDevelopers, bool supportsLog, bool writes, bool warns)
     {
         run.Platform.Answers["isDebugVersion"] = isForDevelopers;
         run.Platform.Answers["isSupportLogStatic"] = supportsLog;
@@ -210,7 +210,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void ADesktopKnowsItsDeviceItsDaysAndItsNetwork()
+    public void TheDesktopProvidesDeviceIdDaysOfUseAndNetworkState()
     {
         NativeBridge.Current = new DesktopBridge();
         var device = Runtime.Current.Device;
@@ -238,7 +238,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void EscapeAsksWhetherToLeaveUnlessItEndsTyping()
+    public void EscapeOpensTheExitDialogUnlessAnInputFieldIsActive()
     {
         TestInterface.Start(run);
         VexaSDKManager.InitSDK();
@@ -259,7 +259,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverLeavesADesktopForOtherGamesComesBackToThisOne()
+    public void LeavingForTheGameMenuRestartsTheGameOnADesktop()
     {
         NativeBridge.Current = new DesktopBridge();
         GameStart.Begin();
@@ -270,7 +270,7 @@ public sealed class SDKTests : IDisposable
     }
 
     [Fact]
-    public void ToastsOutliveScenesAndPausesAndDoNotPileUp()
+    public void ToastsSurviveSceneChangesAndExpireDuringAPause()
     {
         NativeBridge.Current = new DesktopBridge();
         foreach (var words in (string[])["saved", "no network", "saved"])

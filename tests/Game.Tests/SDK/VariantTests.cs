@@ -21,7 +21,7 @@ public sealed class VariantTests : IDisposable
     [InlineData(false, false, 3, BothWays, -1, -1)]
     [InlineData(false, true, 3, BothWays, 1, -1)]
     [InlineData(false, true, 0, BothWays, 0, null)]
-    public void APackageOrTheWayFromTheLastOneDecides(bool isNew, bool isDecided, int channel, string lines, int expected, int? appChannel)
+    public void TheVariantFollowsThePackageOrTheUpdateMapping(bool isNew, bool isDecided, int channel, string lines, int expected, int? appChannel)
     {
         var answers = run.Platform.Answers;
         (answers["isInstallVersion"], answers["getAppChannelId"], answers["getVersionName"]) = (isNew, channel, "1.2");

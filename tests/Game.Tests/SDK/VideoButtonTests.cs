@@ -31,7 +31,7 @@ public sealed class VideoButtonTests : IDisposable
     [InlineData(new[] { 1.0 }, "\"", " False")]
     [InlineData(new double[0], "", "1 False")]
     [InlineData(new[] { 130.0 }, "0", "1 False")]
-    public void EachRequestIsAnsweredOnce(double[] seconds, string result, string expected)
+    public void EachVideoRequestIsAnsweredOnce(double[] seconds, string result, string expected)
     {
         Ask();
         for (var second = 1; second < 140; second++)
@@ -46,7 +46,7 @@ public sealed class VideoButtonTests : IDisposable
     }
 
     [Fact]
-    public void AVideoThatPlaysKeepsItsRewardFromOthers()
+    public void AVideoRequestIsRefusedWhileAnotherVideoPlays()
     {
         Ask();
         run.Frame(60);
@@ -55,7 +55,7 @@ public sealed class VideoButtonTests : IDisposable
         Assert.Equal(["refused", "1 True"], heard);
         Assert.Single(run.Platform.Calls, static call => call.StartsWith("showVideoStatic("));
 
-        // A platform that has none keeps nobody waiting.
+        // If the platform fails to show a video, the answer comes at once.
         run.Frame(240);
         run.Platform.Called = static method => _ = method == "showVideoStatic" ? throw new InvalidOperationException("no video") : 0;
         Ask();
@@ -65,7 +65,7 @@ public sealed class VideoButtonTests : IDisposable
     }
 
     [Fact]
-    public void NoVideoBeginsForWhoeverHasLeft()
+    public void NoVideoStartsAfterTheSDKIsReinitialised()
     {
         Ask();
         VexaSDKManager.InitSDK();
@@ -75,7 +75,7 @@ public sealed class VideoButtonTests : IDisposable
     }
 
     [Fact]
-    public void AButtonRestsAfterAPressAndAllOfThemAfterAVideo()
+    public void VideoButtonsAreBlockedBrieflyAfterAPressOrAVideo()
     {
         var (first, second) = (MakeButton<UIVideoBtn>(1), MakeButton<UIVideoBtn>(1));
         first.AddVideoPlayCallBack(watched => heard.Add($"{watched}"));
@@ -96,7 +96,7 @@ public sealed class VideoButtonTests : IDisposable
     }
 
     [Fact]
-    public void AButtonIsThereWhenItsRowAndThePlatformSaySo()
+    public void AVideoButtonNeedsItsTableRowAndAReadyVideo()
     {
         Assert.False(MakeButton<UIVideoBtn>(3).SceneObject.ActiveSelf);
         var conditional = MakeButton<UIVideoBtn>(2);
@@ -108,9 +108,9 @@ public sealed class VideoButtonTests : IDisposable
         Assert.False(conditional.SceneObject.ActiveSelf);
     }
 
-    /// <summary>Code keeps such numbers in constants that end with "Video", and in the rules of the battle modes.</summary>
+    /// <summary>Tests the numbers of videos that code uses. They stand in constants that end with "Video", and in the rules of the battle modes.</summary>
     [Fact]
-    public void EveryNumberOfAButtonHasItsRow()
+    public void EveryVideoButtonIdHasATableRow()
     {
         run.Configure();
         ConfigRead.IsUserEngineJson = true;
@@ -125,7 +125,7 @@ public sealed class VideoButtonTests : IDisposable
             .SelectMany(static template => template.GetComponentsInChildren<UIVideoBtn>(includeInactive: true)).Select(static button => button.videoID).Where(static number => number > 0);
         int[] numbers = [.. inCode, .. inModes, .. inTemplates];
         Assert.Subset(numbers.ToHashSet(), new HashSet<int> { 1001, 2001, 2010, 5001 });
-        // A button that waits to be asked for is seen nowhere.
+        // No button may be of the kind Condition, which stays hidden until its screen asks for it.
         Assert.All(numbers, static number => Assert.NotEqual(BtnShowType.Condition, VideoBtnManager.GetVideoBtnData(number)?.showType ?? BtnShowType.Condition));
     }
 

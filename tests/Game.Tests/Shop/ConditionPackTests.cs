@@ -28,7 +28,7 @@ public sealed class ConditionPackTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ALackBringsAnOfferThatIsBoughtOnceAndOnlyTheFirstOneStopsThePlayer()
+    public void OnlyTheFirstOfferForAMissingItemOpensAtOnce()
     {
         Lack(AnvilPlans);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<LackingItemUI>());
@@ -41,7 +41,7 @@ public sealed class ConditionPackTests : IDisposable
         player.Game.FrameUntil(static () => Bag.GetItemNum(AnvilPlans) == 12);
         Assert.Null(FerroxEntry.GetModule<UIModule>().GetUI<ConPackUI>());
 
-        // The next one waits at home, and the player reads where else to get the plans.
+        // The next offer waits until the player is at home. Here, the player reads where else to get the plans.
         Bag.ForceUse(ItemWayInfo.Default, [AnvilPlans, 12], showLack: false);
         Lack(AnvilPlans);
         player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
@@ -49,7 +49,7 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
-    public void AnOfferThatHasWaitedAnswersTheNextLackAlone()
+    public void APendingOfferOpensWhenItsItemIsMissingAgain()
     {
         ComeBack(BellglassMission, Lost);
         player.Game.FrameUntil(static () => Content is not null);
@@ -65,7 +65,7 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
-    public void AFilmPaysForThePackItBeganWithAlsoOnceThatIsOver()
+    public void AVideoPaysForItsPackEvenAfterThePackExpires()
     {
         var platform = player.Game.Platform;
         (platform.Answers["isShowVideoStatic"], platform.Answers["isVideoReadyStatic"], platform.Answers["getRemoveAdsState"]) = (true, true, 0);
@@ -100,7 +100,7 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
-    public void AnOfferForANewStarWaitsUntilThePlayerIsDoneWithIt()
+    public void AStarOfferWaitsUntilTheOpenWindowIsClosed()
     {
         WingmanControl.I.AddWingman(1, ItemWayInfo.Default);
         var windows = FerroxEntry.GetModule<UIModule>();
@@ -115,7 +115,7 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
-    public void ALackIsAnsweredAtOnceWhileAnOfferStillWaitsForHome()
+    public void AMissingItemOpensItsOfferWhileAnotherOfferWaits()
     {
         FerroxEntry.GetModule<UIModule>().Show<MilitaryRankUI>();
         player.Game.Frame(30);
@@ -129,16 +129,16 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
-    public void AnOfferThatNeverComesLeavesOtherWindowsFree()
+    public void AnOfferThatIsNeverShownDoesNotBlockOtherWindows()
     {
-        // Something else is before the player, and then he leaves.
+        // Pretends that another window is open, which the player then closes.
         PopUpManager.Instance.CurrentPage = new PopUpPage(PopUpEnum.Universal, null, null);
         Lack(AnvilPlans);
         Assert.True(Bag.HasShowConPack);
         PopUpManager.Instance.Clear();
         Assert.False(Bag.HasShowConPack);
 
-        // It is over before its turn comes.
+        // The offer ends before it can be shown.
         PopUpManager.Instance.StartCheck();
         PopUpManager.Instance.CurrentPage = new PopUpPage(PopUpEnum.Universal, null, null);
         Packs.RemoveLTC(Anvil);
@@ -149,7 +149,7 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
-    public void OnlyALostBossBringsHelpAndItLastsADayAcrossRestarts()
+    public void OnlyALostBossBattleBringsAnOfferWhichLastsADay()
     {
         ComeBack(BellglassMission, Won);
         ComeBack(BellglassMission - 1, Lost);
@@ -160,7 +160,7 @@ public sealed class ConditionPackTests : IDisposable
 
         player.Return(TimeSpan.FromHours(23));
         Assert.Equal([Bellglass], Packs.GetAllLTCKey());
-        // Another login of the same game hears each battle once.
+        // The player logs in again in the same game; after that, each battle must still count only once.
         PavikMainControl.ChangePlayer();
         Assert.Equal([Bellglass], Packs.GetAllLTCKey());
         player.Return(TimeSpan.FromHours(2));
@@ -179,14 +179,14 @@ public sealed class ConditionPackTests : IDisposable
     }
 
     [Fact]
-    public void GroupsHaveRoomForThreePacksAndHomeForThreeGroupsBesideAShip()
+    public void OffersAreLimitedToThreeGroupsOfThreePacksPlusAShip()
     {
         (int Id, int Group, int Product, int Together)[] rows =
             [(11, 5, 0, 0), (12, 5, 0, 0), (13, 5, 102, 14), (14, 5, 103, 13), (15, 5, 104, 0), (16, 6, 0, 0), (17, 7, 0, 0), (18, 8, 0, 0), (19, 1, 0, 0), (20, 1, 105, 0), (21, 9, 199, 0)];
         Put(LTConditionRewardDictionary.Instance,
             [.. rows.Select(static row => $$"""{"id":{{row.Id}},"groupID":{{row.Group}},"price":{{row.Product}},"togetherID":{{row.Together}},"maxCount":-1,"packAliveTime":60,"ConUIID":3,"packDetail":[1001,1]}""")]);
         PopUpManager.Instance.Clear();
-        // The second one for a video is another pack than the first, and not on offer.
+        // Packs 11 and 12 both cost a video. A group never offers two packs with the same price at a time, so pack 12 is left out.
         Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && Packs.CanAddLTC(id) & Packs.AddLTCByID(id)));
         Assert.Equal([11, 13, 14], Enumerable.Range(0, 3).Select(static place => Packs.GetLTConditionReward(5, place)!.id));
         Assert.Contains(player.Game.Errors, static line => line.Contains("no product 199"));

@@ -13,7 +13,7 @@ public sealed class DailyPackTests : IDisposable
     private const int KestrelPlans = 5002;
     private static readonly DateTime Morning = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(Morning, static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -35,7 +35,7 @@ public sealed class DailyPackTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void APressTakesBothPacksOfTheDayOrOneAndThenOneForAVideoUntilTheNextMorning(bool isWithoutVideos)
+    public void BothDailyPacksCanBeTakenOnceUntilTheNextMorning(bool isWithoutVideos)
     {
         player.Game.Platform.Answers["getRemoveAdsState"] = isWithoutVideos ? 1 : 0;
         VideoTicket.Hold(1);
@@ -48,7 +48,7 @@ public sealed class DailyPackTests : IDisposable
         }
 
         Press<DailyPackItem>("ADScroll", "ADBuyBtn");
-        // Two gifts are a step.
+        // Two gifts fill a step, whose reward the badge now counts.
         Assert.Equal("1", WindowHands.Find<DailyPackUI>()!.Get("BankBtn").GetComponentInChildren<KitBadge>()?.Content);
         Assert.Equal((0, false, true), Stand());
         player.Return(TimeSpan.FromHours(17.5));
@@ -60,11 +60,11 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
-    public void VideosOfThreeDaysEarnAPackOfTheWeekOnce()
+    public void VideosOnThreeDaysEarnAWeeklyPackOnce()
     {
         for (var day = 0; day < 4; day++)
         {
-            // The badge calls as long as a video counts for something.
+            // The badge is shown as long as a video still counts for the weekly pack.
             Assert.Equal(day < 3, Packs.CheckPackEnable(DailyPackControl.PacksOfWeek));
             for (var i = 0; i < 3; i++)
                 foreach (var pack in Packs.GetADWeekLst())
@@ -74,13 +74,13 @@ public sealed class DailyPackTests : IDisposable
             player.Return(TimeSpan.FromDays(1));
         }
 
-        // From Tuesday on it was the same week.
+        // The test began on a Tuesday, and all days until now belonged to the same week. Now a new week has begun.
         player.Return(TimeSpan.FromDays(2));
         Assert.Equal((1, true), (Packs.GetCurPackRemainCount(WeekPack), Packs.CheckPackEnable(DailyPackControl.PacksOfWeek)));
     }
 
     [Fact]
-    public void APressCountsOnlyWhatAPackOfTheWeekStillNeeds()
+    public void APressCountsOnlyTheVideosAWeeklyPackStillNeeds()
     {
         DailyDataControl.I.SetData(StrConst.ADWeekPackHeapCount + WeekPack, 4);
         Open(2);
@@ -89,7 +89,7 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
-    public void TheStarBankOpensWithATrackThatPays()
+    public void TheStarBankOpensOnATabWithAClaimableReward()
     {
         PlayDataControl.I.AddData(StrConst.PurchaseCount, 1000);
         PlayDataControl.I.AddData(StrConst.PurchaseCountUSA, 100_000);
@@ -99,7 +99,7 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
-    public void StepsCountTheVideosOfTheDayAndAreTakenOnce()
+    public void StepRewardsNeedTheDaysVideosAndAreTakenOnce()
     {
         var first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;
         Watch(first.progress - 1);
@@ -117,7 +117,7 @@ public sealed class DailyPackTests : IDisposable
         first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;
         Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, Packs.GetCurStepProgress(first, out var text, out _), text));
 
-        // Half past midnight belongs to the same day as the morning after it.
+        // Half past midnight and the morning after it belong to the same day.
         player.Return(TimeSpan.FromHours(14.5));
         Watch(first.progress);
         Packs.TakeStep(first);
@@ -130,7 +130,7 @@ public sealed class DailyPackTests : IDisposable
     [InlineData(2005, 2, false)]
     [InlineData(2007, 2, false)]
     [InlineData(2008, 2, true)]
-    public void AStepCallsAsSoonAsPacksAreOpenAndTheBankShowsAllOfThem(int won, int waiting, bool hasBank)
+    public void StepRewardsShowABadgeWhenDailyPacksAreUnlocked(int won, int waiting, bool hasBank)
     {
         for (var mission = won + 1; mission <= 2010; mission++)
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.IsLock);
@@ -141,7 +141,7 @@ public sealed class DailyPackTests : IDisposable
         var window = WindowHands.Find<DailyPackUI>()!;
         Assert.Equal(hasBank, window.Get("BankBtn").ActiveSelf);
 
-        // Both are taken right there.
+        // Both rewards can be taken in this window.
         foreach (var tab in (string[])["ADTog", "PayTog"])
         {
             player.Game.Tap(window.Get(tab));
@@ -160,7 +160,7 @@ public sealed class DailyPackTests : IDisposable
     [InlineData(ELangType.EN, 0, 50, "1.00/300", 299)]
     [InlineData(ELangType.EN, 60, 0, "10.00/300", 290)]
     [InlineData(ELangType.EN, 0, 0, "0/300", 300)]
-    public void PurchasesAreCountedInTheMeasureOfTheLanguage(ELangType language, int total, int hundredths, string text, float missing)
+    public void PurchaseProgressUsesTheCurrencyOfTheLanguage(ELangType language, int total, int hundredths, string text, float missing)
     {
         FerroxEntry.GetModule<LangModule>().LangType = language;
         PlayDataControl.I.SetData(StrConst.PurchaseCount, total);
@@ -171,7 +171,7 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
-    public void EachDayOfBuyingCountsOnceAndTheTrackBeginsAgainAfterItsLast()
+    public void EachPurchaseDayCountsOnceAndTheTrackRestartsAfterSeven()
     {
         for (var day = 1; day <= 7; day++)
         {
@@ -189,12 +189,12 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
-    public void ThePrivilegeBringsItsFirstRewardAtOnceAndOneOnEachOfTheDaysThatItTells()
+    public void ThePrivilegePaysAtOnceAndOnEachRemainingDay()
     {
         var privilege = DailyPackControl.Privilege!;
         Assert.Equal(-1, Packs.GetPlatinumPrivilegeState());
         PriceButton.Press(privilege.pID);
-        // Each day a little later, so that the last reward is taken long after the hour of the purchase.
+        // The player comes a little later each day, so that the last reward is taken long after the hour of the purchase.
         for (var left = privilege.day; left >= 0; left--)
         {
             Assert.Equal((1, left), (Packs.GetPlatinumPrivilegeState(), Packs.GetPlatinumPrivilegeLeftDay()));
@@ -207,16 +207,16 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Theory]
-    // Hours between visits, again and again
+    // The second value lists the hours between visits; the list begins again at its end.
     [InlineData(15, new[] { 24 })]
     [InlineData(15, new[] { 48 })]
     [InlineData(15, new[] { 960 })]
-    // The clock was ahead.
+    // Here, the clock was ahead for a while.
     [InlineData(15, new[] { 72, -48, 24 })]
     [InlineData(15, new[] { 24 }, false)]
     [InlineData(29, new[] { 48 }, true, true)]
     [InlineData(15, new[] { 48 }, true, false, true)]
-    public void ThePrivilegeBringsAllThatWasPaidForHoweverOftenThePlayerComes(int paidFor, int[] hours, bool takes = true, bool isProlonged = false, bool isOfOlderVersion = false)
+    public void ThePrivilegePaysAllRewardsRegardlessOfVisits(int paidFor, int[] hours, bool takes = true, bool isProlonged = false, bool isOfOlderVersion = false)
     {
         var privilege = DailyPackControl.Privilege!;
         var item = privilege.rewards[0];
@@ -232,7 +232,7 @@ public sealed class DailyPackTests : IDisposable
                 isProlonged = false;
             }
 
-            // It did not count them.
+            // The older version did not count the rewards that are left.
             if (isOfOlderVersion && visit == 0)
                 PlayDataControl.I.SetData(StrConst.PPRewardsLeft, 0);
             TakeMails();
@@ -252,9 +252,9 @@ public sealed class DailyPackTests : IDisposable
     }
 
     [Fact]
-    public void APrivilegeThatAnEarlierVersionHasBegunKeepsItsLastDay()
+    public void APrivilegeFromAnEarlierVersionKeepsItsLastDay()
     {
-        // It was to end at the hour of its purchase.
+        // In that version, the privilege ended in the middle of its last day, at the hour of its purchase.
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, DateTools.GetNowZero(1, 10, 0, 0), MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
         player.Return(TimeSpan.FromHours(30));
         Assert.Equal((1, 0), (Packs.GetPlatinumPrivilegeState(), Packs.GetPlatinumPrivilegeLeftDay()));
@@ -271,7 +271,7 @@ public sealed class DailyPackTests : IDisposable
         player.Game.Frame(40);
     }
 
-    // On the first pack of a list
+    // Presses a button of the first pack in a list.
     private void Press<TPack>(string list, string button) where TPack : PackItem, new()
     {
         var pack = WindowHands.Find<DailyPackUI>()!.Cells<TPack>(list)[0];

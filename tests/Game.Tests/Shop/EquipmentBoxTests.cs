@@ -11,7 +11,7 @@ public sealed class EquipmentBoxTests : IDisposable
     private const int Thistle = 60003;
     private const int TwoKeysPool = 109;
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc), prepare: static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -29,7 +29,7 @@ public sealed class EquipmentBoxTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void FiveBoxesADayAreThereForVideosWithMoreOfEachForAnotherOne()
+    public void FiveBoxesADayOpenForAVideoAndASecondVideoAddsAPiece()
     {
         OpenShop();
         var (pieces, box) = (Pieces, new EquipmentBox(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxSmall)!));
@@ -54,7 +54,7 @@ public sealed class EquipmentBoxTests : IDisposable
     [InlineData(SupplyType.EquipmentBoxSmall, 100, "80%", "19.3%", "0.7%")]
     [InlineData(SupplyType.EquipmentBoxMiddle, 0, "50%", "42%", "8%")]
     [InlineData(SupplyType.EquipmentBoxMiddle, 150, "15%", "75%", "10%")]
-    public void TheQuestionMarkTellsTheChancesThatThePlayerHasByNow(SupplyType box, int opened, params string[] chances)
+    public void BoxDetailsShowThePlayersCurrentChances(SupplyType box, int opened, params string[] chances)
     {
         PlayDataControl.I.SetData(SupplyInfoDictionary.GetParam((int)box)!.Count, opened);
         StoreControl.I.ShowBoxDetails(box);
@@ -63,7 +63,7 @@ public sealed class EquipmentBoxTests : IDisposable
     }
 
     [Fact]
-    public void TenBoxesTakeTenKeysOrDiamondsAndBringTheRewardThatWasShown()
+    public void TenBoxesCostKeysOrDiamondsAndAddAProgressReward()
     {
         OpenShop();
         var pieces = Pieces;
@@ -72,7 +72,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Tap(1, "Btn_LargeTen");
         TakeAll();
         Assert.Equal((0, 9, 10), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(CaseKey), Pieces - pieces));
-        // The tenth box brings one more piece, once the player is back in the shop.
+        // The tenth box brings one more piece, which the player gets when the shop is in front again.
         Game.TakeRewards();
         Assert.Equal(11, Pieces - pieces);
 
@@ -83,7 +83,7 @@ public sealed class EquipmentBoxTests : IDisposable
         TakeAll();
         Assert.Equal((0, 21), (Bag.GetItemNum(CaseKey), Pieces - pieces));
 
-        // Somebody for whom no reward is left sees none.
+        // If no reward for opening boxes is left, none is shown.
         Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
         PlayDataControl.I.SetData(TreasureCase.Count, 1000);
         UIOrderManager.Instance.CloseAll();
@@ -94,7 +94,7 @@ public sealed class EquipmentBoxTests : IDisposable
     }
 
     [Fact]
-    public void TheShopAndTheListBehindItShowWhatWillCome()
+    public void TheShopShowsTheProgressRewardsThatBoxesWillGive()
     {
         OpenShop();
         var shown = FindPicture(Find(1, "BoxRewardItem"));
@@ -120,7 +120,7 @@ public sealed class EquipmentBoxTests : IDisposable
     }
 
     [Fact]
-    public void NoRewardIsLostWhereTenBoxesBringSeveral()
+    public void OpeningTenBoxesGivesEveryRewardReachedOnTheWay()
     {
         OpenShop();
         CaseKey.Hold(10);
@@ -136,7 +136,7 @@ public sealed class EquipmentBoxTests : IDisposable
     }
 
     [Fact]
-    public void TheListFollowsWhatFliesInAndShipsPresentThemselves()
+    public void TheRewardListScrollsAlongAndNewShipsArePresented()
     {
         TempDataManager.Instance.AddTempPackages([new(Thistle, 1), .. STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && item.id < 5000).Take(19).Select(static item => new UserItemData(item.id, 1))], keepPending: false);
         StoreControl.I.ShowObtainDetail(SupplyType.Ultimate, ItemWayInfo.Default);
@@ -148,9 +148,9 @@ public sealed class EquipmentBoxTests : IDisposable
         Assert.False(WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
         Game.Press<GetShipUI>("btnBGClose");
         Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
-        // Three of four rows fit.
+        // The list has four rows, and the window has room for three, so it has scrolled by one row.
         Assert.Equal((20, 205), (content.ChildCount, content.AnchoredPosition.Y - first));
-        // However it closes, the rewards are the player's.
+        // However the window closes, the player gets the rewards.
         UIOrderManager.Instance.CloseAll();
         Assert.True(PlayerShipControl.I.CheckOwnShip(50003));
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());

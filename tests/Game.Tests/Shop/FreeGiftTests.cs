@@ -3,10 +3,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Quests and packs ask for free gifts.</summary>
+/// <summary>Tests that each free gift is counted exactly once, because quests and packs ask the player to take a number of free gifts.</summary>
 public sealed class FreeGiftTests : IDisposable
 {
-    // A call for ships begins on a Friday, and a ship's week with it.
+    // Both the ship call and the event of a ship's week begin on a Friday.
     private static readonly DateTime Friday = new(2026, 5, 1, 10, 0, 0, DateTimeKind.Utc);
 
     private static (string Gift, Action Take)[] Gifts =>
@@ -34,7 +34,7 @@ public sealed class FreeGiftTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void EachGiftCountsOnce()
+    public void EachFreeGiftCountsOnceForQuests()
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= 2010))
             PlayDataManager.Instance.SetMissionPass(mission);
@@ -44,7 +44,7 @@ public sealed class FreeGiftTests : IDisposable
         Assert.Equal(0, Counted);
         foreach (var (before, (gift, take)) in Gifts.Index())
         {
-            // The second time there is nothing to take.
+            // A second try must bring and count nothing.
             for (var times = 0; times < 2; times++)
             {
                 take();
@@ -53,13 +53,13 @@ public sealed class FreeGiftTests : IDisposable
             }
         }
 
-        // The button for a video has counted already.
+        // The reward of a missed day costs a video. The video's button counts that by itself, so nothing is counted here.
         TakeLogin(1, LoginDayState.Missed);
         Assert.Equal(Gifts.Length, Counted);
     }
 
     [Fact]
-    public void SoDoesOneThatAButtonBrings()
+    public void AFreeGiftFromAButtonCountsOnceForQuests()
     {
         FerroxEntry.GetModule<UIModule>().Show<LuckyDrawUI>();
         player.Game.Press<LuckyDrawUI>("Btn_Free");
@@ -72,7 +72,7 @@ public sealed class FreeGiftTests : IDisposable
         Assert.Equal(2, Counted);
         player.Game.TakeRewards();
 
-        // What a further video would add to it belongs to the same gift.
+        // A further video may add something to this gift, but both together count as one.
         WindowHands.Find<ShopUI>()!.SetUIContent(SelectType.SupplyBox);
         Press("Content_SupplyBox", "Btn_Small");
         Assert.Equal(3, Counted);

@@ -16,7 +16,7 @@ public sealed class LuckyDrawTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ATurnBringsTheFieldThatTheBeamStopsAt()
+    public void ALuckyDrawGivesThePrizeOfTheLitField()
     {
         ConfigMgr.Instance.constSettingConfig.Fortunewheel_Times = 2;
         Assert.False(Calls);
@@ -31,13 +31,13 @@ public sealed class LuckyDrawTests : IDisposable
         var lit = Assert.Single(window.Lantern.Fields, static field => field.IsLit);
         Assert.Equal((won.mItemID, held + won.mItemNum), (Wheel.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
 
-        // The next turn is the last of the day, and comes after a pause.
+        // The next turn is the last one of the day, and can begin only after a pause.
         Assert.Equal((1, 1, false), (Wheel.RemainingCount, Wheel.CurRollCount, Calls));
         player.Game.FrameUntil(() => window.Get<KitButton>("Btn_Free").Look == ButtonLook.Go);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         Assert.Equal((0, false), (Wheel.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));
 
-        // A tap spares most of the six seconds.
+        // The wheel turns for six seconds, and a tap skips most of them.
         player.Game.Tap(window.Get("Lantern").GetComponentInChildren<KitHurry>()!.SceneObject);
         player.Game.Frame(90);
         Assert.NotNull(WindowHands.Find<UniversalRewardUI>());
@@ -45,10 +45,10 @@ public sealed class LuckyDrawTests : IDisposable
     }
 
     [Fact]
-    public void APrizeIsThePlayersWhileTheBeamStillTurns()
+    public void APrizeIsKeptIfTheProgramEndsWhileTheBeamTurns()
     {
         Windows.Show<LuckyDrawUI>();
-        // Whatever else there was to save is saved.
+        // Waits until all earlier changes are saved.
         player.Game.Frame(60);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());

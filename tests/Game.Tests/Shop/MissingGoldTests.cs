@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Somebody lacks one gold for what he wants, and has rest supplies to take.</summary>
+/// <summary>Tests offers for which the player lacks one gold, while rewards for time away wait to be taken.</summary>
 public sealed class MissingGoldTests : IDisposable
 {
     private const int Gold = 1001;
@@ -25,14 +25,14 @@ public sealed class MissingGoldTests : IDisposable
     [InlineData("blind purchase")]
     [InlineData("goods of the day")]
     [InlineData("support item")]
-    public void WhoeverFetchesItFindsTheOfferAsItWas(string what)
+    public void AnOfferIsUnchangedAfterFetchingTheMissingGold(string what)
     {
         Gold.Hold(100_000);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.HangupUI))!);
         Runtime.Current.Device.UtcNow += TimeSpan.FromHours(3);
         var buy = Open(what);
         Game.FrameUntil(() => buy() is { } button && WindowHands.Hears(button.SceneObject));
-        // A panel has to be seen first.
+        // Waits, because a panel takes taps only once it can have been seen.
         Game.Frame(30);
         var price = Assert.Single(buy()!.Price!.Tags, static tag => tag.SceneObject.ActiveSelf).Item.Num;
         UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, UserItemControl.I.GetItemNum(Gold) - price + 1, showLack: false);

@@ -23,7 +23,7 @@ public sealed class PackStoreTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AWeekCardYieldsItsSevenDaysHoweverLongThePlayerIsAway()
+    public void AWeekCardGivesAllSevenDaysOfPacksDespiteAbsence()
     {
         Open(UIEnum.PieceStoreUI);
         var price = ProductControl.I.GetPrice(Pieces.WeekCardId)!.Value.Num;
@@ -48,13 +48,13 @@ public sealed class PackStoreTests : IDisposable
 
         Assert.Equal(packs.Take(packs.Count - 1).Select((pack, i) => held[i] + pack.Rewards[1]), packs.Take(packs.Count - 1).Select(static pack => Held(pack.Rewards[0])));
 
-        // The pack that was left, and two whole days; the four to come can still be taken in the store.
+        // Three mails have come: one with the pack that was left of the first day, and two with all packs of a day. The packs of the next four days can still be taken in the store.
         player.Return(TimeSpan.FromDays(3));
         var all = AllPacks(packs);
         Assert.Equal([EmailControl.GetItemString(packs[^1].Rewards), all, all], Mails.Select(static mail => mail.attachment));
         Assert.Equal((3, true), (PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPieceWeekCardEnable()));
 
-        // Those three are over by then, and the card's last four days have come.
+        // Now the card has ended. Its last four days were mailed, and the first three mails have expired.
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal(DaysOfCard - 3, Mails.Count());
         Assert.Equal((0, false), (PlayDataControl.I.GetData(StrConst.HasPiecePack), Pieces.CheckPieceWeekCardEnable()));
@@ -74,7 +74,7 @@ public sealed class PackStoreTests : IDisposable
     }
 
     [Fact]
-    public void WhatACardOwesComesBeforeANewOneOrABoughtPackCounts()
+    public void UntakenWeekCardPacksAreMailedBeforeANewPurchase()
     {
         Pieces.BeginWeekCard();
         TakeAll();
@@ -82,7 +82,7 @@ public sealed class PackStoreTests : IDisposable
         Pieces.BeginWeekCard();
         Assert.Equal((DaysOfCard - 1, 0, true), (Mails.Count(), PlayDataControl.I.GetData(StrConst.PiecePackDay), Pieces.CheckPiecePackState(1)));
 
-        // The card ends with its last day untouched.
+        // The card ends before the player has taken anything of its last day.
         PlayDataControl.I.SetData(StrConst.PiecePackDay, DaysOfCard - 1);
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PieceWeekCard);
         Pieces.GiveBoughtPack(1);
@@ -92,7 +92,7 @@ public sealed class PackStoreTests : IDisposable
     }
 
     [Fact]
-    public void TheBadgeCallsWhileSomethingWaitsInAStoreThatIsOpen()
+    public void TheStoreBadgeCountsRewardsWaitingInAnUnlockedStore()
     {
         Assert.Equal(0, Pilots.CountRedDot());
         Open(UIEnum.PilotMainUI);
@@ -104,14 +104,14 @@ public sealed class PackStoreTests : IDisposable
         Pilots.BeginWeekCard();
         Assert.Equal(Pilots.PackConfigs.Count, Pilots.CountRedDot());
 
-        // Nothing is left of the card but hours.
+        // All days of the card are used up, so only some hours are left of it.
         PlayDataControl.I.SetData(StrConst.PilotPackDay, DaysOfCard);
         Pilots.ObtainPilotPack(1);
         Assert.Equal((true, 0), (Pilots.CheckPilotPackState(1), Pilots.CountRedDot()));
     }
 
     [Fact]
-    public void MidnightComesToShipPartsFirst()
+    public void ShipPartPacksAreMailedBeforePilotPacksAtMidnight()
     {
         Pilots.BeginWeekCard();
         Pieces.BeginWeekCard();
@@ -122,7 +122,7 @@ public sealed class PackStoreTests : IDisposable
     }
 
     [Fact]
-    public void AnotherPlayerFindsAStoreOfHisOwn()
+    public void TheStoreStateIsSeparateForEachPlayer()
     {
         Pieces.BeginWeekCard();
         Pieces.ObtainFreeReward();
@@ -134,7 +134,7 @@ public sealed class PackStoreTests : IDisposable
     }
 
     [Fact]
-    public void APackThatNamesNothingThatThereIsIsOneLineInTheLogAndNotOffered()
+    public void AnInvalidPackIsLoggedOnceAndNotOffered()
     {
         PiecePackConfigDictionary.GetParam(1)!.pId = 999;
         PiecePackConfigDictionary.GetParam(3)!.Rewards = [99, 1];
@@ -145,9 +145,9 @@ public sealed class PackStoreTests : IDisposable
     }
 
     [Fact]
-    public void TheTimeUntilTheNextGiftIsWrittenOut()
+    public void TheStoreShowsTheTimeUntilTheNextGift()
     {
-        // It comes at midnight.
+        // The next gift comes at midnight.
         Assert.Equal("12:00:00", ReadTime<PilotStoreUI>());
         SetRefresh(3725);
         Assert.Contains("01:02:0", ReadTime<PieceStoreUI>());

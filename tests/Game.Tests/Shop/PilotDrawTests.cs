@@ -22,7 +22,7 @@ public sealed class PilotDrawTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ACallIsFreeOnceADayAndCostsLettersOrDiamondsOtherwise()
+    public void APilotDrawIsFreeOnceADayAndOtherwiseCostsDiamonds()
     {
         Diamonds.Hold(2000 - Held.Diamonds);
         Windows.Show<ShopUI>(SelectType.Pilot);
@@ -37,7 +37,7 @@ public sealed class PilotDrawTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverHasTooFewLettersBuysTheOthersWithTheCall()
+    public void DiamondsPayForTheMissingLettersOfAPilotDraw()
     {
         Diamonds.Hold(800 - Held.Diamonds);
         Letter.Hold(4);
@@ -53,7 +53,7 @@ public sealed class PilotDrawTests : IDisposable
         player.Game.TakeRewards();
         Assert.Equal((10, (0, 800 - (6 * 70))), (Calls, Held));
 
-        // Eight are more than the diamonds that are left.
+        // The player has two letters and would have to buy eight, which cost more than the diamonds that are left.
         Letter.Hold(2);
         WindowHands.Find<ShopUI>()!.RefreshShopUI();
         Press("Btn_DrawTen");
@@ -64,7 +64,7 @@ public sealed class PilotDrawTests : IDisposable
     }
 
     [Fact]
-    public void TheLettersGoAsTheirAnswersCome()
+    public void TheLettersDisappearWhenTheDrawnRewardsAppear()
     {
         Diamonds.Hold(2000);
         Windows.Show<ShopUI>(SelectType.Pilot);
@@ -74,7 +74,7 @@ public sealed class PilotDrawTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsDrawnComesAlsoWhenTheShopHasGone()
+    public void DrawnRewardsArriveEvenIfTheShopIsClosed()
     {
         Windows.Show<ShopUI>(SelectType.Pilot);
         Press("Btn_DrawOnce");
@@ -87,7 +87,7 @@ public sealed class PilotDrawTests : IDisposable
     }
 
     [Fact]
-    public void ThanksFollowWhatTheCallHasBrought()
+    public void TheThankYouRewardFollowsTheDrawnRewards()
     {
         PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)Pool, 24);
         Windows.Show<ShopUI>(SelectType.Pilot);
@@ -103,7 +103,7 @@ public sealed class PilotDrawTests : IDisposable
     [InlineData(74, 2, 0, 0, 2)]
     [InlineData(75, 2, 1, 0, 3)]
     [InlineData(75, 0, 2, 1, 3)]
-    public void EveryTwentyFifthCallIsThankedFor(int calls, int given, int first, int second, int then)
+    public void EveryTwentyFifthPilotDrawGivesAThankYouReward(int calls, int given, int first, int second, int then)
     {
         PlayDataControl.I.SetData(UniversalDrawControl.DrawCountPrefix + (int)Pool, calls);
         PlayDataControl.I.SetData(StrConst.PilotDrawRewardClaimNum, given);

@@ -13,7 +13,7 @@ public sealed class ShopTests : IDisposable
     private const int VideoTicket = 1004;
     private const int MasterKey = 1064;
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc), static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -58,12 +58,12 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void TheShopCallsToTheRewardOfThePrivilegeUntilThatHasAPage()
+    public void TheShopBadgeCountsThePrivilegeUntilItsPageIsUnlocked()
     {
         OpenShop(OpensTheShop);
         Diamonds.Hold(1000);
         var badge = Shop.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!;
-        // Free diamonds
+        // The badge counts the free diamonds.
         Assert.Equal("1", badge.Content);
         PriceButton.Press(DailyPackControl.Privilege!.pID);
         Assert.Equal("2", badge.Content);
@@ -76,7 +76,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void NothingCoversThePageThatThePlayerIsLedTo()
+    public void OpeningAShopPageClosesTheWindowsOnTop()
     {
         OpenShop(OpensTheBoxes);
         var windows = FerroxEntry.GetModule<UIModule>();
@@ -96,7 +96,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void TwoBoxesAreFreeOneIsThereForAVideoAndAllOthersArePaidFor()
+    public void SupplyBoxesAreFreeAtFirstAndThenCostKeysOrDiamonds()
     {
         player.Return(TimeSpan.FromHours(31));
         OpenShop(OpensTheBoxes);
@@ -113,7 +113,7 @@ public sealed class ShopTests : IDisposable
         Store.OpenAdSupplyBox(isWatched: true);
         Assert.Equal(4, Today.GetData(StrConst.SmallBoxLeftNum));
 
-        // Nine keys don't pay for ten boxes. One box was opened, so the ninth of these has ten of one ship.
+        // Nine keys don't pay for ten boxes, so the boxes cost diamonds. One box was opened before. So the ninth box here is the tenth in all, which holds ten pieces of one ship.
         Diamonds.Hold(1800 - diamonds);
         SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.KeyId = SupplyInfoDictionary.GetParam((int)SupplyType.Advanced)!.KeyId = MasterKey;
         MasterKey.Hold(9);
@@ -133,12 +133,12 @@ public sealed class ShopTests : IDisposable
     [Theory]
     [InlineData(true, 1, 1500, 1)]
     [InlineData(false, 3, 2500, 5)]
-    public void DiamondsAndGoldAreFreeAsOftenAsADayAllows(bool isWithoutVideos, int pressesForGold, int wonGold, int pressesForDiamonds)
+    public void FreeDiamondsAndGoldAreLimitedPerDay(bool isWithoutVideos, int pressesForGold, int wonGold, int pressesForDiamonds)
     {
-        // For a ticket, as for a video, a press brings one gift.
+        // A ticket works like a video: each press brings one gift.
         Game.Platform.Answers["getRemoveAdsState"] = isWithoutVideos ? 1 : 0;
         VideoTicket.Hold(8);
-        // From the hundredth gift on there is more gold, but a press brings what it has promised.
+        // From the hundredth gift on, a gift brings more gold. But a press must bring what the button has promised.
         PlayDataControl.I.SetData(nameof(PlayEvent.A_AD_Watch), 99);
         OpenShop(OpensTheShop);
         Assert.False(Shop.Get("T_Box").ActiveSelf);
@@ -158,7 +158,7 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((diamonds + 30, 99 + 8), (Bag.GetItemNum(Diamonds), PlayDataControl.I.GetData(nameof(PlayEvent.A_AD_Watch))));
         Assert.False(Shop.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!.SceneObject.ActiveSelf);
 
-        // Where nothing is sold for diamonds there are fewer tabs, and all of them open.
+        // If the game sells nothing for diamonds, the shop has fewer tabs, and all of them open.
         ConfigMgr.Instance.constSettingConfig.DiamondShopSwitch = 0;
         OpenShop(OpensTheShop);
         Game.Tap(Shop.Get("T_SupplyBox_NoPay"));
@@ -168,7 +168,7 @@ public sealed class ShopTests : IDisposable
 
     private static SceneObject Find(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
 
-    // The first child is the one that the others are copied from.
+    // The first child is the template that the others are copied from.
     private static SceneObject GoodsAt(int place, string list = "Content_DS") => Find(Shop.Get("Content_DailySource"), list).Transform.GetChild(place + 1).SceneObject;
 
     private void Take(Func<SceneObject> button)
@@ -182,7 +182,7 @@ public sealed class ShopTests : IDisposable
         Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is null);
         Game.Frame(30);
         Game.Tap(Find(Shop.Get("Content_SupplyBox"), button));
-        // The second tap of somebody in a hurry
+        // The second half of a double tap, which must not open more boxes.
         Find(Shop.Get("Content_SupplyBox"), button).GetComponent<Button>()?.OnSubmit();
         var count = TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum);
         Game.Press<BoxRewardsUI>("Btn_Obtain");
@@ -193,7 +193,7 @@ public sealed class ShopTests : IDisposable
     {
         for (var mission = 1001; mission <= won; mission++)
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
-        // What comes to meet the player at home
+        // Waits for the windows that open by themselves at home, and closes them.
         Game.Frame(120);
         UIOrderManager.Instance.CloseAll();
         Game.Frame(60);

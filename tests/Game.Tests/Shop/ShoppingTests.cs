@@ -10,7 +10,7 @@ public sealed class ShoppingTests : IDisposable
     private const int AnvilWeek = 14;
     private const string Offers = "btn_libaoItem";
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc), static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -26,7 +26,7 @@ public sealed class ShoppingTests : IDisposable
     [InlineData(typeof(PieceActiveUI), AnvilWeek)]
     [InlineData(typeof(PieceStoreUI))]
     [InlineData(typeof(PilotStoreUI))]
-    public void WhoeverBuysSeesTheDiamondsThatAreLeftAndComesBackFromWhereEnergyIs(Type store, int activity = 0)
+    public void AStoreShowsDiamondsAndReturnsAfterTheEnergyWindow(Type store, int activity = 0)
     {
         if (activity > 0)
             ActivitySystem.I.AddActiveInfo(activity);
@@ -42,9 +42,9 @@ public sealed class ShoppingTests : IDisposable
     }
 
     [Fact]
-    public void SomebodyTriesAllOfTheShopInADayAndFindsMailsAfterThree()
+    public void APlayerCanUseEveryPartOfTheShopInOneDay()
     {
-        // A mission is then sure to bring a surprise gift.
+        // With this number, a won mission is sure to bring a surprise gift.
         PlayDataControl.I.SetData(StrConst.LTGiftPackSpawnPrefix + 1, 1000);
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= HomeControl.GetUIUnlock(UIEnum.PilotShopUI) && mission.id % 1000 < 100))
             PlayDataManager.Instance.SetMissionPass(mission);
@@ -52,7 +52,7 @@ public sealed class ShoppingTests : IDisposable
         Gold.Hold(1_000_000);
         Diamonds.Hold(10_000);
         player.Return();
-        // Of all that calls, only the gift for coming meets him.
+        // Of all rewards that wait, only the gift for the login opens a window by itself.
         Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Press<HomeMenuUI>("HomeMenuShop");
         var goods = StoreControl.I.GetGoodsOnSale()[1];
@@ -71,7 +71,7 @@ public sealed class ShoppingTests : IDisposable
         Pays(0, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawOnce")));
         Pays(720, () => Take(() => Find(Page("Content_Pilot"), "Btn_DrawTen")));
 
-        // These gifts fill two steps, which one press takes.
+        // The gifts that were taken fill two steps, whose rewards are taken by one press.
         Game.Press<ShopUI>("T_Diamond");
         Take(static () => Find(Page("Panel"), "Btn_FreeDiamond1"));
         GoHome();
@@ -118,7 +118,7 @@ public sealed class ShoppingTests : IDisposable
     {
         Game.Press<HomeMenuUI>("HomeMenuMission");
         Game.FrameUntil(static () => WindowHands.Find<ShopUI>() is null && WindowHands.Find<ShipCustomUI>() is null);
-        // Groups of entries close once more when the missions are there.
+        // Waits, because the groups of entries close once more when the missions appear.
         Game.Frame(60);
     }
 

@@ -25,7 +25,7 @@ public sealed class StoreTests : IDisposable
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void WhatIsPaidForComesOnceHoweverLateAndOftenTheStoreAnswers(int answers)
+    public void APurchaseIsDeliveredOnceDespiteRepeatedAnswers(int answers)
     {
         ProductControl.I.Store = waiting;
         FerroxEntry.GetModule<UIModule>().Show<DailyPackUI>(3);
@@ -44,7 +44,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void WhatOnePlayerHasPaidForIsNotGivenToAnother()
+    public void APurchaseIsNotDeliveredToAnotherPlayer()
     {
         ProductControl.I.Store = waiting;
         GlobalData.LoginUserID = "7";
@@ -61,9 +61,9 @@ public sealed class StoreTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AProgramThatEndsRightThenLeavesTheDiamondsOrTheGoods(bool isBought)
+    public void ASuddenProgramEndLosesNeitherDiamondsNorGoods(bool isBought)
     {
-        // What the first return home brings comes before the count.
+        // The first return home may bring rewards, which must be there before the diamonds are counted.
         CloudSaveManager.Instance.SaveToCloud();
         player.StartAgain(static () => Arrival.IsOver);
         TempDataManager.Instance.ObtainSaveData();
@@ -90,7 +90,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void APackThatNamesNothingThatThereIsIsOneLineInTheLogAndNotOffered()
+    public void AnInvalidPackIsLoggedOnceAndNotOffered()
     {
         DailyPackDictionary.GetParam(203)!.purchaseType = 999;
         DailyPackDictionary.GetParam(204)!.rewards = [99, 1];
@@ -99,7 +99,7 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(2, player.Game.Errors.Count);
     }
 
-    /// <summary>Answers when it is told to.</summary>
+    /// <summary>A store that answers only when the test tells it to.</summary>
     private sealed class WaitingStore : IStore
     {
         public const int Price = 10;

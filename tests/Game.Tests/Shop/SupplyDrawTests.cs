@@ -37,12 +37,12 @@ public sealed class SupplyDrawTests : IDisposable
     [InlineData(9, 2005, "3 different", "1 1 1 1", 2)]
     [InlineData(30, 1001, "2 2 2 2", "2 2 2 2", null)]
     [InlineData(10, 3005, "1 1 1 1", "2 2 2 2", null)]
-    public void ABoxHoldsOtherThingsLaterOn(int opened, int mission, string supplies, string equipment, int? next)
+    public void BoxContentsDependOnOpenedBoxesAndMissions(int opened, int mission, string supplies, string equipment, int? next)
     {
         PlayDataControl.I.SetData(Opened, opened);
         Put(ChapterDictionary.Instance, $$"""{"id":1,"Missions":[{{mission}}]}""");
         PlayDataManager.Instance.SetMissionFinishState(mission, MissionFinishState.Unlock);
-        // Four are wanted, and the box's own rewards are three.
+        // The call asks for four things, although the table gives the box only three.
         Assert.Equal(supplies, Write(Store.GetSupplyReward(SupplyType.Advanced, 4)));
         Assert.Equal(equipment, Write(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, 4).ConvertAll(static item => item.ID == 9 ? new(1, 1) : item)));
         Assert.Equal(next, Store.GetNextEquipSupplyInfoEx(SupplyType.EquipmentBoxSmall)?.id);
@@ -52,7 +52,7 @@ public sealed class SupplyDrawTests : IDisposable
     [InlineData(10, 0, 3, "1 1 1", 15)]
     [InlineData(10, 5, 3, "1 1 9", 0)]
     [InlineData(30, 19, 2, "2 2", 0)]
-    public void EnoughLuckTurnsTheCommonestPieceIntoABetterOne(int opened, int before, int count, string items, int after)
+    public void EnoughLuckPointsReplaceTheMostCommonItem(int opened, int before, int count, string items, int after)
     {
         PlayDataControl.I.SetData(Opened, opened);
         PlayDataControl.I.SetData(Luck, before);
@@ -61,7 +61,7 @@ public sealed class SupplyDrawTests : IDisposable
     }
 
     [Fact]
-    public void EverySoManyBoxesHoldSomethingGuaranteed()
+    public void EveryThirdBoxContainsTheGuaranteedReward()
     {
         var counts = new List<int>();
         for (var box = 0; box < 6; box++)
@@ -82,7 +82,7 @@ public sealed class SupplyDrawTests : IDisposable
     [InlineData(0, "11 12")]
     [InlineData(5, "11 14")]
     [InlineData(9, "13 14")]
-    public void GoldFollowsTheVideosThatWereWatched(int watched, string shown)
+    public void TheGoldOffersDependOnTheVideosWatched(int watched, string shown)
     {
         PlayDataControl.I.SetData("A_AD_Watch", watched);
         Put(DailyGoodsDictionary.Instance,

@@ -25,13 +25,13 @@ public sealed class SurpriseGiftTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhatThePlayerDoesBringsTwoGiftsADayAndOneAtATime()
+    public void PlayerActionsBringAtMostTwoSurpriseGiftsADay()
     {
         Today.SetData("LTDailyTimes", 2);
         RaiseShips(50);
         Assert.Equal(2, Today.GetData("LTDailyTimes"));
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(2005)!);
-        // Of 50 tries, each likelier than the one before, two win.
+        // Each action makes a surprise gift more likely than the action before, so 50 actions are enough to bring both gifts of the day.
         RaiseShips(50);
         Assert.Equal((0, 1), (Today.GetData("LTDailyTimes"), PlayDataControl.I.GetData("LTGiftPackFirstShowPrefix0")));
         Today.SetData("LTDailyTimes", 2);
@@ -41,10 +41,10 @@ public sealed class SurpriseGiftTests : IDisposable
     }
 
     [Fact]
-    public void AGiftThatWasWonComesHomeAlsoAfterAnotherBattle()
+    public void APendingGiftIsShownAtTheNextReturnHome()
     {
         PlayDataControl.I.SetData("LTGiftPackFirstShowPrefix0", 1);
-        // Something else is before the player, and then he leaves.
+        // Pretends that another window is open, which the player then closes.
         PopUpManager.Instance.CurrentPage = new PopUpPage(PopUpEnum.Universal, null, null);
         HomeControl.I.NewSwitchMainUI([UIEnum.SelectMissionUI]);
         PopUpManager.Instance.Clear();
@@ -56,7 +56,7 @@ public sealed class SurpriseGiftTests : IDisposable
     }
 
     [Fact]
-    public void AGiftIsOpenedAndTakenPieceByPieceAndThenItGoes()
+    public void AGiftDisappearsAfterAllItsRewardsAreTaken()
     {
         Diamonds.Hold(1000);
         Gifts.SpawnLTGiftPack(0);
@@ -79,7 +79,7 @@ public sealed class SurpriseGiftTests : IDisposable
     }
 
     [Fact]
-    public void AGiftWhoseTimeHasGoneByUnheardDoesNotStandInTheWay()
+    public void AnExpiredGiftIsRemovedAtTheNextLogin()
     {
         Gifts.SpawnLTGiftPack(0);
         int[] rewards = [.. Gift!.Rewards];
@@ -91,7 +91,7 @@ public sealed class SurpriseGiftTests : IDisposable
     }
 
     [Fact]
-    public void ADrawAvoidsWhatAnotherGiftHoldsAsLongAsThereIsAnythingElse()
+    public void AGiftAvoidsRewardsOfOtherGiftsWhilePossible()
     {
         foreach (var row in LTRewardDetailDictionary.GetParamList())
             row.packWeight = row.purchaseType == 2 ? 1 : row.packWeight;
@@ -103,7 +103,7 @@ public sealed class SurpriseGiftTests : IDisposable
             Assert.NotEqual(held, Gifts.GetGiftPackByID(2)!.Rewards.Single(IsFree));
         }
 
-        // Now both are held.
+        // Other gifts hold both free rewards now, so this gift has to repeat one of them.
         Gifts.SpawnLTGiftPack(4);
         Assert.Equal(3, Gifts.GetGiftPackByID(4)!.Rewards.Count());
 

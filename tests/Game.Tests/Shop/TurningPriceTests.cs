@@ -4,7 +4,7 @@ using static Pavik.Game.Tests.TestRows;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Buttons that come to stand for something else while a finger is on its way to them.</summary>
+/// <summary>Tests buttons that change their offer just before the player taps them. The tap must not buy the new offer.</summary>
 public sealed class TurningPriceTests : IDisposable
 {
     private const int Gold = 1001;
@@ -31,19 +31,19 @@ public sealed class TurningPriceTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void WhoeverMeansTheLastRewardOfThePrivilegeBuysNoOther()
+    public void ATapForTheLastPrivilegeRewardBuysNoNewPrivilege()
     {
         PriceButton.Press(Privilege.pID);
         OpenBeforeMidnight<ShopUI>(Privilege.day, SelectType.DiamondStore);
         Assert.Equal(ButtonLook.Take, PrivilegeButton.Look);
-        // The badge for it leads to a button at home, which a new player has yet to see.
+        // No badge counts this reward yet, because it would lead to a button at home that a new player doesn't see.
         Assert.False(new RedDotTrigger_PlatinumPrivilege().ShowRedDot(null));
         PressAfter(static () => DailyPackControl.I.GetPlatinumPrivilegeState() < 0, static () => PrivilegeButton);
         Assert.True(PrivilegeButton.Shows(ProductControl.I.GetPrice(Privilege.pID)!.Value));
     }
 
     [Fact]
-    public void TheNextRewardOfThePrivilegeIsThereAsItsDayBegins()
+    public void TheNextPrivilegeRewardIsAvailableAtMidnight()
     {
         PriceButton.Press(Privilege.pID);
         DailyPackControl.I.ObtainPlatinumPrivilege(Privilege);
@@ -53,7 +53,7 @@ public sealed class TurningPriceTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverMeansAPackOfTheWeekCardBuysNone()
+    public void ATapForAWeekCardPackBuysNothingAfterTheCardExpires()
     {
         PriceButton.Press(PieceStoreControl.I.WeekCardId);
         OpenBeforeMidnight<PieceStoreUI>(6);
@@ -62,7 +62,7 @@ public sealed class TurningPriceTests : IDisposable
         PressAfter(
             static () =>
             {
-                // The machine has slept, and nobody has heard yet that the card is over.
+                // The computer has slept over the end of the card, which the game hasn't noticed yet.
                 Runtime.Current.Device.UtcNow = Time.UtcNow.AddMinutes(10);
                 CountdownControl.I.RefreshTimeScale();
                 return true;
@@ -71,7 +71,7 @@ public sealed class TurningPriceTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverMeansTheTrackOfTheLastSeasonDoesNotBuyTheNext()
+    public void ATapForTheOldSeasonTrackDoesNotBuyTheNewTrack()
     {
         PassCheckControl.I.AddExp(500);
         OpenBeforeMidnight<BuyMedalUI>(13);
@@ -79,7 +79,7 @@ public sealed class TurningPriceTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverMeansGoodsOfTheDayDoesNotBuyTheNext()
+    public void ATapForDailyGoodsDoesNotBuyTheirReplacement()
     {
         const int Place = 2;
         OpenBeforeMidnight<ShopUI>(0, SelectType.DailySource);
@@ -90,17 +90,17 @@ public sealed class TurningPriceTests : IDisposable
                 CountdownControl.I.AdvanceCDData(MyGlobalEventType.CD_DailySourceReset, 12 * 3600, checkOnly: false);
                 return StoreControl.I.GetGoodsOnSale()[Place].id != goods;
             },
-            // The first child is the one that the others are copied from.
+            // The first child is the template that the others are copied from.
             static () => Find(Find(WindowHands.Find<ShopUI>()!.Get("Content_DailySource"), "Content_DS").Transform.GetChild(Place + 1).SceneObject, "Btn_Buy").GetComponent<KitButton>()!);
 
         static SceneObject Find(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
     }
 
-    /// <param name="look">Of the second offer, whose button is another one if it isn't that of the first.</param>
+    /// <param name="look">The kind of the second offer. The first one is of kind 3; each kind has a layout and a button of its own.</param>
     [Theory]
     [InlineData(3)]
     [InlineData(4)]
-    public void WhoeverMeansAnOfferThatEndsDoesNotBuyTheNext(int look)
+    public void ATapForAnExpiredOfferDoesNotBuyTheNextOffer(int look)
     {
         Put(LTConditionRewardDictionary.Instance, Row(21, 3), Row(22, look));
         Assert.True(ConPackControl.I.AddLTCByID(21) & ConPackControl.I.AddLTCByID(22));
@@ -127,7 +127,7 @@ public sealed class TurningPriceTests : IDisposable
         Runtime.Current.Device.UtcNow = Time.UtcNow.Date.AddDays(days + 1).AddSeconds(-20);
         CountdownControl.I.RefreshTimeScale();
         Game.Frame(120);
-        // What the days have brought would cover it.
+        // Takes the rewards of the days in between, because their window would cover this one.
         TempDataManager.Instance.ObtainSaveData();
         PopUpManager.Instance.Clear();
         FerroxEntry.GetModule<UIModule>().CloseAllNow();

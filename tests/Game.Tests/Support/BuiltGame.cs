@@ -2,7 +2,7 @@ using Pavik.ContentBuilder.Tests;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A run over content that was built for it, with the loaders started as in the game.</summary>
+/// <summary>Runs a game with content that was built for the test. The game's loaders start as in the real game.</summary>
 internal sealed class BuiltGame : IDisposable
 {
     private readonly ContentFolder content;
@@ -22,7 +22,7 @@ internal sealed class BuiltGame : IDisposable
 
     public GameRun Run { get; }
 
-    /// <summary>Frames in which the loaders work.</summary>
+    /// <summary>Runs some frames, in which the loaders work.</summary>
     public void Load(int frames = 5)
     {
         for (var i = 0; i < frames; i++)

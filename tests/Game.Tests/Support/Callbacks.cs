@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Whom the game calls by itself: those who listen to events, and those called every frame.</summary>
+/// <summary>Lists everything that the game is registered to call: listeners to events, and callbacks of every frame.</summary>
 internal static class Callbacks
 {
-    /// <summary>Each with how often it is registered.</summary>
+    /// <summary>Each callback, with how often it is registered.</summary>
     public static IEnumerable<string> List()
     {
         var heard = Read<Dictionary<string, MsgDispatcher.EventHandler>>(MsgDispatcher.Instance, "handlers")
@@ -15,7 +15,7 @@ internal static class Callbacks
         return heard.Concat(stepped).CountBy(static line => line).Select(static line => $"{line.Key}, {line.Value} times");
     }
 
-    /// <summary>How many listen to the buttons and tabs of a window.</summary>
+    /// <summary>How many listeners the buttons and tabs of a window have.</summary>
     public static int CountListeners(SceneObject window)
         => window.GetComponentsInChildren<Button>(includeInactive: true).Sum(static button => CountOf(button.Clicked))
             + window.GetComponentsInChildren<Toggle>(includeInactive: true).Sum(static tab => CountOf(tab.Changed));

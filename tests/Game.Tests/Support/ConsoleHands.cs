@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>Uses the developers' console as a person does.</summary>
+/// <summary>Helps tests to use the developers' console as a person does.</summary>
 internal static class ConsoleHands
 {
     private const int MostTurns = 100;
@@ -13,7 +13,7 @@ internal static class ConsoleHands
 
     private static IEnumerable<GuiControl> Buttons => Controls.Where(static control => control.IsSolid);
 
-    /// <summary>Clicks on the innermost button that has this text in it, or as its hint, or else on such a text, wherever that must be scrolled for.</summary>
+    /// <summary>Clicks on the innermost button with this text in it or as its hint, or else on the text itself, and scrolls to it if needed.</summary>
     public static void PressPanel(this GameRun run, string text)
     {
         if (!run.Scroll(() => Find(text) is not null, -1) && !run.Scroll(() => Find(text) is not null, 1))
@@ -21,7 +21,7 @@ internal static class ConsoleHands
         run.Click(Find(text)!);
     }
 
-    /// <summary>Writes over what stands in the text field.</summary>
+    /// <summary>Replaces the content of the text field.</summary>
     public static void TypeOnPanel(this GameRun run, string text)
     {
         run.Click(Shown.OfType<GuiTextField>().First());
@@ -31,7 +31,7 @@ internal static class ConsoleHands
         run.Frame(1, new InputEvent(InputKind.Text, Text: text));
     }
 
-    /// <summary>All texts that are seen.</summary>
+    /// <summary>All texts that can be seen now.</summary>
     public static List<string> ReadPanel() => [.. Controls.Select(TextOf)];
 
     /// <summary>The texts of all buttons, from the top to the end of what can be scrolled.</summary>
@@ -54,14 +54,14 @@ internal static class ConsoleHands
         bool IsIt(GuiControl control) => TextOf(control).Contains(text) || control.Hint == text;
     }
 
-    // A button that has only an icon says what it does when the mouse rests on it.
+    // A button with only an icon has a hint, which appears when the mouse rests on it.
     private static string TextOf(GuiControl control) => control.Content.Text is { Length: > 0 } text ? text : control.Hint;
 
     private static void Click(this GameRun run, GuiNode node)
     {
         run.Frame(1, new InputEvent(InputKind.Down, node.Shown.Center with { Y = Screen.Height - node.Shown.Center.Y }));
         run.Frame(1, new InputEvent(InputKind.Up));
-        // What is new finds its size first.
+        // Waits, because new controls need a frame to find their size.
         run.Frame(2);
     }
 

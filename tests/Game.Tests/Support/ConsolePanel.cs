@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>Shows one window of the developers' console, mostly over the whole screen.</summary>
+/// <summary>Shows a single window of the developers' console, usually over the whole screen.</summary>
 internal sealed class ConsolePanel : Component
 {
     private IDebuggerWindow? window;

@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>What may happen to a file of the content.</summary>
+/// <summary>Kinds of damage to a file of the game's content.</summary>
 public enum Damage
 {
     Missing,

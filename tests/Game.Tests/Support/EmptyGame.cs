@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>A game that has nothing of its own, for the boot component that serves all games.</summary>
+/// <summary>An empty game, to test the boot component, which can start any game.</summary>
 internal sealed class EmptyGame : IGameStart
 {
     public static void Boot()

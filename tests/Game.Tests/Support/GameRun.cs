@@ -2,12 +2,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A headless run at 60 fixed steps a second with a data folder of its own, and everything that was logged.</summary>
+/// <summary>Runs the game without a window, at 60 fixed steps a second and with a data folder of its own, and keeps everything that was logged.</summary>
 public sealed class GameRun : IDisposable
 {
     private Runtime runtime;
 
-    /// <param name="stepsPerSecond">0 for the machine's clock.</param>
+    /// <param name="stepsPerSecond">The fixed steps in a second; 0 to follow the machine's clock.</param>
     public GameRun(RuntimeOptions? options = null, double stepsPerSecond = 60)
     {
         DataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
@@ -18,17 +18,17 @@ public sealed class GameRun : IDisposable
 
     public string DataFolder { get; }
 
-    /// <summary>A change counts from the next start on.</summary>
+    /// <summary>The options of the run; a change counts only from the next start on.</summary>
     public RuntimeOptions Options { get; set; }
 
     public List<string> Logged { get; } = [];
 
-    /// <summary>Those of the lines that told of an error.</summary>
+    /// <summary>The lines of the log that are errors.</summary>
     public List<string> Errors { get; } = [];
 
     public TestPlatform Platform { get; } = new();
 
-    /// <summary>With everything that the game ships, though nobody looks at it.</summary>
+    /// <summary>Creates a run with all content that the game ships.</summary>
     public static GameRun WithContent()
     {
         var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), IsUnseen = true });
@@ -36,14 +36,14 @@ public sealed class GameRun : IDisposable
         return run;
     }
 
-    /// <summary>The input belongs to the first of the frames.</summary>
+    /// <summary>Runs frames; the input belongs to the first of them.</summary>
     public void Frame(int count = 1, params ReadOnlySpan<InputEvent> input)
     {
         for (var i = 0; i < count; i++)
             runtime.RunFrame(i == 0 ? input : []);
     }
 
-    /// <summary>Frames until the condition holds; a mission without fights takes more than a minute of them, and nothing two.</summary>
+    /// <summary>Runs frames until the condition holds. The limit is two minutes of game time, because a mission without fights takes more than one.</summary>
     public void FrameUntil(Func<bool> condition)
     {
         for (var i = 0; !condition(); i++)
@@ -57,10 +57,10 @@ public sealed class GameRun : IDisposable
     public static bool IsHeard(string name)
         => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && Path.GetFileName(source.Clip!.Name) == name);
 
-    /// <summary>From the start of the game to its home screen.</summary>
+    /// <summary>Runs frames until the game has started and its home screen is there.</summary>
     public void ComeHome() => FrameUntil(static () => Arrival.IsOver);
 
-    /// <summary>Lets the game read these texts as its configuration; without any, those that it ships.</summary>
+    /// <summary>Lets the game read these texts as its configuration. Without any texts, the game reads the configuration that it ships.</summary>
     public void Configure(params (string Name, string Text)[] texts)
     {
         if (texts.Length > 0)
@@ -70,7 +70,7 @@ public sealed class GameRun : IDisposable
         Frame(2);
     }
 
-    /// <summary>As if the program had ended here, without a word, and begun again.</summary>
+    /// <summary>Starts the program again as if it had been killed here.</summary>
     public void Restart()
     {
         runtime.Dispose();
@@ -88,7 +88,7 @@ public sealed class GameRun : IDisposable
     private void Begin()
     {
         runtime = new Runtime(Options);
-        // Players have a network, whatever this machine has.
+        // Tests need a network as players have it, even if this machine has none.
         runtime.Device.Reachability = Reachability.LocalNetwork;
         StaticState.Reset();
         Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = Proj_pavik.PavikMainControl.BeginsWithoutGuides = true;
@@ -98,7 +98,7 @@ public sealed class GameRun : IDisposable
 
     private void Remember(string text, string stack, LogLevel level)
     {
-        // Figures of the machine can hold any number that a test looks for.
+        // This line has figures of the machine, which could by chance hold a number that a test looks for.
         if (text.StartsWith("gameInfo:", StringComparison.Ordinal))
             return;
         lock (Logged)

@@ -4,7 +4,7 @@ namespace Pavik.Game.Tests;
 
 internal static class Goals
 {
-    /// <summary>For players who are made to have come far: the goals that they have reached by then come to meet nobody, and bring nothing.</summary>
+    /// <summary>Marks the rewards of all reached goals as taken, without giving them. After a test has given the player much progress at once, these rewards would otherwise open their window.</summary>
     public static void Settle()
     {
         GameHistoryControl.I.CheckFinish();

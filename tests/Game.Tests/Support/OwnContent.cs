@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>A copy of everything that the game ships, for tests that change it: others run side by side with them.</summary>
+/// <summary>A copy of the game's whole content, for tests that change it. Other tests, which run at the same time, use the original.</summary>
 internal sealed class OwnContent : IDisposable
 {
     private static readonly string Whole = Path.Combine(AppContext.BaseDirectory, "content");
@@ -19,7 +19,7 @@ internal sealed class OwnContent : IDisposable
 
     public RuntimeOptions Options => new() { ContentFolder = folder };
 
-    /// <param name="file">Below the folder of the bundles.</param>
+    /// <param name="file">The path of the file, relative to the folder of the bundles.</param>
     public void Damage(string file, Damage kind)
     {
         var path = Path.Combine(folder, AssetStore.Folder, file);

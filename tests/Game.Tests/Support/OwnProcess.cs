@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Starts this very program again, which then finds in its environment that it is to do something else than testing.</summary>
+/// <summary>Starts the test program a second time. A variable in its environment tells it to do something else than run tests.</summary>
 internal static class OwnProcess
 {
     public static Process Start(string variable, string value)
     {
-        // The tests run in a program of their own, or within the one that runs any.
+        // The tests are either a program of their own, or are loaded by a common one such as dotnet, which then needs the name of their file.
         var program = Environment.ProcessPath!;
         var own = typeof(OwnProcess).Assembly.Location;
         var isOwn = Path.GetFileNameWithoutExtension(program) == Path.GetFileNameWithoutExtension(own);

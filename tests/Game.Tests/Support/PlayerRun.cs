@@ -3,17 +3,17 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Somebody who plays the whole game, leaves it and comes back: days of a player's life, as fast as the game can start.</summary>
+/// <summary>Simulates a player who plays the whole game, leaves it and comes back. Days pass as fast as the game can start.</summary>
 internal sealed class PlayerRun : IDisposable
 {
     private readonly TestService? server;
 
-    /// <param name="begin">What the clock on the wall shows at the first start; by default the time of the machine.</param>
-    /// <param name="prepare">Comes before the first start, for what is there already.</param>
-    /// <param name="server">Where this player logs in; nowhere by default.</param>
-    /// <param name="waits">For <see cref="StartAgain"/> to start the game.</param>
-    /// <param name="isNew">Begins with the first battle, as everybody does outside of tests.</param>
-    /// <param name="isDeveloper">Reads the whole log, and has the console over the game.</param>
+    /// <param name="begin">The time at the first start; by default that of the machine.</param>
+    /// <param name="prepare">Runs before the first start of the game.</param>
+    /// <param name="server">The service at which this player logs in; none by default.</param>
+    /// <param name="waits">Whether the constructor leaves the start of the game to <see cref="StartAgain"/>.</param>
+    /// <param name="isNew">Whether the player begins with the first battle, as everybody does outside of tests, and not at home.</param>
+    /// <param name="isDeveloper">Whether the player is a developer, who has the console over the game.</param>
     public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false, bool isNew = false, bool isDeveloper = false)
     {
         this.server = server;
@@ -34,13 +34,13 @@ internal sealed class PlayerRun : IDisposable
 
     public GameRun Game { get; }
 
-    /// <summary>Comes before each start of the game, for what is another way than in most tests.</summary>
+    /// <summary>Runs before each start of the game, to set up what differs from most tests.</summary>
     public Action? BeforeStart { get; set; }
 
-    /// <summary>Closes the window, which saves, and starts the game again so much later.</summary>
-    /// <param name="user">Who plays from then on, by the number of the account; nobody else by default.</param>
-    /// <param name="isKilled">The program has ended without a word, so only what was saved before is there.</param>
-    /// <param name="until">Where the player gets to; home by default.</param>
+    /// <summary>Closes the window, which saves the game, and starts the game again after the given time.</summary>
+    /// <param name="user">The account that plays from then on; by default it stays the same.</param>
+    /// <param name="isKilled">Whether the program has been killed, so that only what was saved before is there.</param>
+    /// <param name="until">The state that the game has to reach; home by default.</param>
     public void Return(TimeSpan later = default, string? user = null, bool isKilled = false, Func<bool>? until = null)
     {
         var now = Time.UtcNow + later;
@@ -58,7 +58,7 @@ internal sealed class PlayerRun : IDisposable
         Game.FrameUntil(until ?? (static () => Arrival.IsOver));
     }
 
-    /// <summary>Starts the game again, as if the program had ended without a word, and plays until then.</summary>
+    /// <summary>Starts the game again, as if the program had been killed, and runs it until the condition holds.</summary>
     public void StartAgain(Func<bool> until)
     {
         Game.Restart();

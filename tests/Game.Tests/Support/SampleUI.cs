@@ -1,11 +1,11 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>A window that remembers what is called on it and told of it.</summary>
+/// <summary>A window for tests that remembers all calls and messages that it gets.</summary>
 internal class SampleUI : BaseUI
 {
     public List<string> Calls { get; } = [];
 
-    /// <summary>Writes the template of such a window.</summary>
+    /// <summary>Writes the template of a sample window with this name.</summary>
     public static void WriteTemplate(string name) => TestBundle.WriteTemplate("ui/tests/" + name.ToLowerInvariant(), """
         <Object Name="Window" Rect="stretch" Layer="UI">
           <Image Sprite="Common/Panel" Kind="Sliced"/>

@@ -5,18 +5,18 @@ using Ferrox.Login;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>This very program, started again to do nothing but save; it tells the number of each save that is complete.</summary>
+/// <summary>The test program, started a second time only to save. It prints the number of each save that is complete.</summary>
 internal static class SavingProcess
 {
     public const string Key = "saves";
     private const string FolderVariable = "PAVIK_SAVING_FOLDER";
 
-    // Should nobody end it, it ends by itself.
+    // The number of saves after which the process ends by itself, in case the test doesn't end it.
     private const int MostSaves = 1000;
 
     public static Process Start(string folder) => OwnProcess.Start(FolderVariable, folder);
 
-    /// <summary>Long enough for the end to come in the middle of it.</summary>
+    /// <summary>A text so long that the program can be killed while it is being saved.</summary>
     public static string TextOf(int number) => number + new string((char)('a' + number % 26), 300_000);
 
     [ModuleInitializer]

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Something on the window stack that closes at once and remembers what it is told.</summary>
+/// <summary>A window for tests of the window stack. It closes at once, and remembers all calls to it.</summary>
 internal sealed class StackEntry(string name, int weight, EUINode node, List<string> calls) : IUIOrder
 {
     public SpecialUIState? State { get; set; }

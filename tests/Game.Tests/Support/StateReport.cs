@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Writes down everything that outlives a scene: all static fields of the game and all objects kept alive, with whatever hangs on them.</summary>
+/// <summary>Lists all state of the game that outlives a scene: all static fields and all persistent objects, with everything that they refer to.</summary>
 internal sealed partial class StateReport
 {
     private const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -30,7 +30,7 @@ internal sealed partial class StateReport
     [GeneratedRegex("<(\\w+)>k__BackingField")]
     private static partial Regex AutoProperty();
 
-    // Generic types count once for every class that they are used with, or may be.
+    // The static fields of a generic type exist once for each class that it is used with, so it is listed for each class that it could be used with.
     private static IEnumerable<Type> TypesWithState()
     {
         var types = GameParts.Types.Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
@@ -102,7 +102,7 @@ internal sealed partial class StateReport
             return;
         }
 
-        // Where anything may stand, its class tells more than its number.
+        // In an array of mixed objects, an element's class tells more than its index.
         var isMixed = elements.GetType() == typeof(object[]);
         var index = 0;
         foreach (var element in elements)

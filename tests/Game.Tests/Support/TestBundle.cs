@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Small bundles for every loader to find, kept with the saved data of the run.</summary>
+/// <summary>Makes small bundles that every loader finds. They lie in the data folder of the run.</summary>
 internal static class TestBundle
 {
     public static void WriteTexts(string path, params (string Name, string Text)[] texts)
@@ -11,7 +11,7 @@ internal static class TestBundle
     public static void WriteTemplate(string path, string xml)
         => Write(path + ".prefab", AssetKinds.Template, (Path.GetFileName(path), xml));
 
-    /// <summary>The object that a template describes.</summary>
+    /// <summary>Creates the object that a template describes.</summary>
     public static SceneObject Make(string xml)
     {
         WriteTemplate("sample", xml);
@@ -24,7 +24,7 @@ internal static class TestBundle
     public static void WriteSilence(string path, int seconds)
         => Write(path + ".sound", AssetKinds.Sound, (Path.GetFileName(path), Sounds.Write(new short[seconds * 1000], channels: 1, frequency: 1000)));
 
-    /// <summary>What the bundles of that folder need of each other, separated by semicolons.</summary>
+    /// <summary>Writes which bundles of that folder need which others, separated by semicolons.</summary>
     public static void WriteManifest(string folder, params (string Bundle, string Needs)[] bundles)
     {
         var rows = bundles.Select(bundle => $"""<Bundles Name="{bundle.Bundle}" Needs="{bundle.Needs}"/>""");

@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>An interface over the whole screen whose elements stand side by side, and a finger that touches them.</summary>
+/// <summary>An interface for tests, with elements side by side and a finger that touches them.</summary>
 internal sealed class TestCanvas
 {
     private const float Middle = 960;
@@ -18,7 +18,7 @@ internal sealed class TestCanvas
 
     public SceneObject Root { get; } = new("canvas", hasRect: true);
 
-    /// <summary>Takes pointers around that x, 100 units wide.</summary>
+    /// <summary>Adds an object that takes pointers, 100 units wide around that x.</summary>
     public SceneObject Add(string name, float x, Transform? parent = null)
     {
         var added = new SceneObject(name, parent ?? Root.Transform, hasRect: true);

@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>The game's interface with its layers, without the game.</summary>
+/// <summary>Creates the game's interface with its layers, without starting the game.</summary>
 internal static class TestInterface
 {
     public static UIModule Start(GameRun run)

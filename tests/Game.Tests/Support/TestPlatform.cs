@@ -1,15 +1,15 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>The native side of a test: it answers what it was told to and remembers what it was asked.</summary>
+/// <summary>A platform for tests. It gives the answers that the test has chosen, and remembers all calls.</summary>
 public sealed class TestPlatform : INativeBridge
 {
-    /// <summary>By the method's name; nothing, 0 or false for all others.</summary>
+    /// <summary>The answers by the names of the methods. All other methods answer nothing, 0 or false.</summary>
     public Dictionary<string, object?> Answers { get; } = new() { ["isDebugVersion"] = true, ["getGameNetGroup"] = "A" };
 
-    /// <summary>Each as "method(argument, argument)".</summary>
+    /// <summary>Each call as "method(argument, argument)".</summary>
     public List<string> Calls { get; } = [];
 
-    /// <summary>Hears of each method while it is called, for a platform that answers at once.</summary>
+    /// <summary>Called with the name of each method during the call, to imitate a platform that answers at once.</summary>
     public Action<string>? Called { get; set; }
 
     public T? CallStatic<T>(string className, string method, object?[] arguments)

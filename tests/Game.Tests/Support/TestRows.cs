@@ -10,6 +10,6 @@ internal static class TestRows
         where TRow : ConfigRow, new()
         => Array.ForEach(rows, table.TempInit);
 
-    /// <summary>Puts so many more of the item into the player's bag.</summary>
+    /// <summary>Adds this number of the item to the player's bag.</summary>
     public static void Hold(this int item, int count) => UserItemControl.I.OnlyAddItem(item, count);
 }

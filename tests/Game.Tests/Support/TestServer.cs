@@ -3,7 +3,7 @@ using Pavik.Engine.Tests;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A server on this machine that gives what a test has put there.</summary>
+/// <summary>A web server on this machine that serves the files that a test has put there.</summary>
 internal sealed class TestServer : IDisposable
 {
     private readonly HttpListener listener = new();
@@ -16,16 +16,16 @@ internal sealed class TestServer : IDisposable
         _ = Serve();
     }
 
-    /// <summary>With a slash at the end.</summary>
+    /// <summary>The server's address, with a slash at the end.</summary>
     public string Address { get; }
 
-    /// <summary>By path, without a slash at the start; all others are missing, and none keeps silent.</summary>
+    /// <summary>The files by path, without a slash at the start. A path that isn't listed is missing, and one with null gets no answer.</summary>
     public Dictionary<string, byte[]?> Files { get; } = [];
 
-    /// <summary>Those that answer with an error in place of their content.</summary>
+    /// <summary>The paths that answer with an error code.</summary>
     public Dictionary<string, int> Codes { get; } = [];
 
-    /// <summary>Each as "method path type token body", as far as it has them.</summary>
+    /// <summary>Each request as "method path type token body", without the parts that it doesn't have.</summary>
     public List<string> Requests { get; } = [];
 
     public void Dispose() => listener.Close();

@@ -2,7 +2,7 @@ using AssetBundles;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Lets the loaders find every bundle in the folders of the run by its name, without a game that has started.</summary>
+/// <summary>Lets the game's loaders find bundles by their names in the run's folders, in tests that don't start the game.</summary>
 internal sealed class TestServices : IBundleServices
 {
     public static void Install()

@@ -3,10 +3,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Uses windows as a player does.</summary>
+/// <summary>Helps tests to use windows as a player does.</summary>
 internal static class WindowHands
 {
-    /// <summary>Waits for the window and taps its button as soon as that can be reached, and not so soon after another tap that it would be the second half of a double one.</summary>
+    /// <summary>Waits for the window, and taps its button as soon as a finger can reach the button and the tap can't be taken for the second half of a double tap.</summary>
     public static void Press<TWindow>(this GameRun run, string button) where TWindow : BaseUI => run.Press(() => Find<TWindow>()?.Get(button));
 
     /// <inheritdoc cref="Press{TWindow}(GameRun, string)"/>
@@ -16,11 +16,11 @@ internal static class WindowHands
         run.Tap(button()!);
     }
 
-    /// <summary>Whether a tap on it would count now.</summary>
+    /// <summary>Whether a tap on that object would count now.</summary>
     public static bool Hears(SceneObject target)
         => Finger.FindPlace(target) is { } place && target.GetComponent<KitButton>() is not { IsListening: false } && !Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(target, place);
 
-    /// <summary>Takes what the window of rewards shows, and waits until it has gone. A strip goes by itself.</summary>
+    /// <summary>Takes the rewards in the window that shows them, and waits until it has closed. A strip with small rewards closes by itself.</summary>
     public static void TakeRewards(this GameRun run)
     {
         run.FrameUntil(static () => Find<UniversalRewardUI>() is not null);
@@ -29,7 +29,7 @@ internal static class WindowHands
         run.FrameUntil(static () => Find<UniversalRewardUI>() is null);
     }
 
-    /// <summary>Opens a group of entries at home, and taps one of them. One that is alone has no menu.</summary>
+    /// <summary>Opens a group of entries at home, and taps one of them. If it is the only entry, there is no group to open.</summary>
     public static void PressInGroup(this GameRun run, string group, string entry)
     {
         if (run.FindGroup(group) is { HasMenu: false } alone)
@@ -56,9 +56,9 @@ internal static class WindowHands
         return Find<UserStateUI>()!.Get<CommenEnterItem>(group);
     }
 
-    /// <summary>Where a player sees it.</summary>
-    /// <param name="times">In quick succession, whatever the first tap does to the place.</param>
-    /// <param name="framesBetween">Until the finger comes down again.</param>
+    /// <summary>Taps the object where a player sees it.</summary>
+    /// <param name="times">How many taps follow each other quickly. All of them hit the same place, even if something else is there after the first tap.</param>
+    /// <param name="framesBetween">How many frames pass between two taps.</param>
     public static void Tap(this GameRun run, SceneObject target, int times = 1, int framesBetween = 0)
     {
         var place = Finger.FindPlace(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
@@ -71,7 +71,7 @@ internal static class WindowHands
         }
     }
 
-    /// <summary>Whether a short message says so now.</summary>
+    /// <summary>Whether a short message with these words is shown now.</summary>
     public static bool IsSaid(string words) => Find<MessageUI>()?.gameObject.GetComponentsInChildren<Text>().Any(text => text.Content == words) == true;
 
     public static TWindow? Find<TWindow>() where TWindow : BaseUI

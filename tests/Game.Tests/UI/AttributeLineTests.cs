@@ -14,7 +14,7 @@ public sealed class AttributeLineTests : IDisposable
     [InlineData(1, "Critical hits 12.5%|", "Critical hits  12.5%<color=\"#6adb33\"> (+2.0%)</color>|")]
     [InlineData(2, "Critical hits|12.5%", "Critical hits|12.5%<color=\"#6adb33\"> (+2.0%)</color>")]
     [InlineData(3, "Critical hits|12.5%|", "Critical hits|2.0%|12.5%")]
-    public void AnAttributeUsesTheTextsThatItsLineHas(int texts, string plain, string gained)
+    public void AnAttributeFillsAllTextsOfItsLine(int texts, string plain, string gained)
     {
         var line = NewPart().AddComponent<PropertiesShowItem>();
         line.text = NewText();
@@ -34,7 +34,7 @@ public sealed class AttributeLineTests : IDisposable
     [InlineData(0, 0, "")]
     [InlineData(5, 5, "icon_xingxing1")]
     [InlineData(7, 2, "icon_xingxing3")]
-    public void LaterStarsTakeThePlaceOfTheFirstFive(int star, int lit, string sprite)
+    public void StarsAboveFiveReplaceTheFirstFiveIcons(int star, int lit, string sprite)
     {
         var row = NewRow(5);
         row.SetStar(star);
@@ -44,7 +44,7 @@ public sealed class AttributeLineTests : IDisposable
     }
 
     [Fact]
-    public void TheTicksOfARankStandInTheMiddle()
+    public void RankTicksAreCentredInTheirRow()
     {
         var row = NewRow(20);
         row.SetMilitaryLv(3, 6, 255);
@@ -54,7 +54,7 @@ public sealed class AttributeLineTests : IDisposable
     }
 
     [Fact]
-    public void ASkillMakesRoomForItsWords()
+    public void ASkillItemGrowsWithItsDescription()
     {
         var skill = NewPart().AddComponent<SkillItem>();
         (skill.nameText, skill.desText) = (NewText(), NewText().AddComponent<LangText>());
@@ -67,7 +67,7 @@ public sealed class AttributeLineTests : IDisposable
     }
 
     [Fact]
-    public void AStepThatIsStillToComeIsPale()
+    public void AnUnreachedStarStepIsPale()
     {
         var step = NewPart().AddComponent<StepShowItem>();
         (step.Stars, step.info) = (NewRow(5), NewText());

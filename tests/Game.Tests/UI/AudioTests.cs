@@ -3,7 +3,7 @@ using AssetBundles;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Every clip lasts three seconds, at 60 frames a second.</summary>
+/// <summary>Tests how sounds are played. Every clip lasts three seconds, at 60 frames a second.</summary>
 public sealed class AudioTests : IDisposable
 {
     private const int Once = 1;
@@ -58,7 +58,7 @@ public sealed class AudioTests : IDisposable
     [InlineData(Once, 170, 190)]
     [InlineData(Short, 50, 70)]
     [InlineData(Fade, 170, 190)]
-    public void ASoundEndsByItselfAndLeavesNothing(int id, int framesBefore, int framesAfter)
+    public void AFinishedSoundFreesItsResources(int id, int framesBefore, int framesAfter)
     {
         var playIds = Manager.Play(AudioCompositeType.Parallel, id);
         run.Frame(framesBefore);
@@ -72,7 +72,7 @@ public sealed class AudioTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void MusicRestsUntilTheLastWindowWithATuneHasGone(bool hasBegun)
+    public void MusicPausesUntilAllWindowsWithTheirOwnTuneClose(bool hasBegun)
     {
         Manager.Play(AudioCompositeType.Single, Loop);
         if (hasBegun)
@@ -100,7 +100,7 @@ public sealed class AudioTests : IDisposable
     [Theory]
     [InlineData(Loop)]
     [InlineData(LoopFade)]
-    public void MusicThatWasStoppedLeavesTheMemory(int id)
+    public void StoppedMusicIsUnloadedFromMemory(int id)
     {
         Manager.Play(AudioCompositeType.Single, id);
         run.Frame(100);
@@ -110,7 +110,7 @@ public sealed class AudioTests : IDisposable
         Corvane.UnloadAllExcept([]);
         Assert.False(clip.IsAlive);
 
-        // On its own, so that no variable holds the clip.
+        // This is a separate method, because a local variable of the test would keep the clip in memory.
         [MethodImpl(MethodImplOptions.NoInlining)]
         static WeakReference WatchClip() => new(Assert.Single(Sources()).Clip);
     }
@@ -124,7 +124,7 @@ public sealed class AudioTests : IDisposable
         run.Frame(1000);
         Assert.True(Assert.Single(Sources()).IsPlaying);
         Manager.StopParallelAudioByGUID(playIds![0]);
-        // A second stop does not cut a fade off.
+        // A second stop must not end the fade-out early.
         Manager.StopParallelAudioByGUID(playIds[0]);
         run.Frame(70);
         Assert.Equal(started, ended);
@@ -147,7 +147,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void AFadeRisesToTheVolumeAndFallsBeforeTheLoopBeginsAgain()
+    public void AFadingLoopFadesInAndOutInEveryRound()
     {
         Manager.Play(AudioCompositeType.Single, LoopFade);
         run.Frame(10);
@@ -155,10 +155,10 @@ public sealed class AudioTests : IDisposable
         for (var frame = 0; frame < 700; frame++)
         {
             run.Frame();
-            // Sounds and clocks run apart a little.
+            // Sets the sound back by two frames, because sounds and the game's clock drift apart a little.
             if (frame == 150)
                 source.PlaybackTime -= 2 * OneFrame;
-            // Up in the first second of every round, down in the last.
+            // The volume rises in the first second of every round and falls in the last.
             var expected = 0.5f * Math.Min(1, Math.Min(source.PlaybackTime, 3 - source.PlaybackTime));
             Assert.Equal(expected, source.Volume, 3 * OneFrame);
         }
@@ -170,7 +170,7 @@ public sealed class AudioTests : IDisposable
     [InlineData(Fade, 150, 10)]
     [InlineData(LoopFade, 150, 10)]
     [InlineData(Nothing, 0, 10)]
-    public void TheLatestMusicFollowsOnTheOldOnceThatHasEnded(int id, int framesPlayed, int framesToWait)
+    public void TheLatestRequestedMusicStartsWhenTheOldMusicEnds(int id, int framesPlayed, int framesToWait)
     {
         Manager.Play(AudioCompositeType.Single, id);
         run.Frame(10 + framesPlayed);
@@ -184,7 +184,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void StoppedMusicComesBack()
+    public void MusicCanBePlayedAgainAfterEveryKindOfStop()
     {
         foreach (var stop in (Action[])[() => Manager.StopSingleNode(true), Manager.StopAll, AudioManager.Instance.ClearNode])
         {
@@ -198,7 +198,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void AQueuePlaysInOrderAndALoopInItOnce()
+    public void ASoundQueuePlaysEachSoundOnceAndInOrder()
     {
         Manager.Play(AudioCompositeType.Sequence, Short, Loop, Fade);
         foreach (var expected in (string[])["once_", "once_", "fade_"])
@@ -213,7 +213,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhatIsMeantIsStoppedPausedOrTurnedDown()
+    public void VolumePauseAndStopAffectOnlyTheChosenSounds()
     {
         var playIds = Manager.Play(AudioCompositeType.Parallel, Once, Loop, Nothing);
         Assert.Equal(3, playIds!.Distinct().Count());
@@ -235,7 +235,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void ThePlatformPlaysShortSoundsForAsLongAsTheyAreListed()
+    public void ThePlatformPlaysShortSoundsForTheirListedLength()
     {
         Assert.Contains($"preloadEffect({Click},)", run.Platform.Calls);
         run.Frame();
@@ -251,7 +251,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void ADesktopPlaysShortSoundsToo()
+    public void TheDesktopBridgePlaysShortSounds()
     {
         NativeBridge.Current = new DesktopBridge();
         var tools = SDKToolManager.Instance;
@@ -278,7 +278,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void MistakesInTheTableCostOneSound()
+    public void AFaultySoundEntryDoesNotAffectOtherSounds()
     {
         Assert.Contains(run.Errors, line => line.EndsWith("表[音效表]中有相同键(6)"));
         Assert.Equal(AudioActionType.Once, AudioManager.Instance.GetAudioData(Native)!.Ptype);
@@ -291,7 +291,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void SoundsAtAnObjectEndWithIt()
+    public void DestroyingAnObjectStopsItsSounds()
     {
         var place = new SceneObject("ship");
         SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, place, Loop);
@@ -310,7 +310,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void TheNextGameBeginsAnew()
+    public void AudioWorksAgainAfterTheManagerWasDestroyed()
     {
         Manager.Play(AudioCompositeType.Single, Fade);
         run.Frame(10);

@@ -14,7 +14,7 @@ public sealed class BoxRuleTests : IDisposable
     [InlineData("1001-100-200;1002-5;x;1002", "", "", 456, "Normal: 100 ~ 200 x5")]
     [InlineData("1001-1;1001-2;1001-3;1001-4;1001-5", "1001-3-5", "1001-3-5", 800, "Normal: x1 x2 x3 x4", "Normal1: x5", "Rare: 3~5", "Ultra: 3 ~ 5")]
     [InlineData(null, "", "", 800)]
-    public void ThePanelIsAsHighAsWhatTheBoxCanHold(string? normal, string rare, string ultra, int y, params string[] rows)
+    public void TheBoxRulePanelFitsItsRewardRows(string? normal, string rare, string ultra, int y, params string[] rows)
     {
         if (normal is not null)
             TestRows.Put(BoxRuleDictionary.Instance, $$"""{"id":7,"BoxImg":"item_crate","NormalReward":"{{normal}}","RareReward":"{{rare}}","UltraReward":"{{ultra}}"}""");

@@ -26,7 +26,7 @@ public sealed class CenterOnChildTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    // In shares of the way from one element to the next; to the left comes the next one.
+    // The finger's way is a share of the distance between two elements. A pull to the left brings the next element.
     [Theory]
     [InlineData(SideType.OutSide, 5, -0.4f, 5)]
     [InlineData(SideType.OutSide, 5, -0.9f, 6)]
@@ -36,7 +36,7 @@ public sealed class CenterOnChildTests : IDisposable
     [InlineData(SideType.NoLimit, 0, 0.9f, 9)]
     [InlineData(SideType.Loop, 0, 0.9f, 9)]
     [InlineData(SideType.Loop, 9, -0.9f, 0)]
-    public void ADragLeadsOneElementOnAtMost(SideType sides, int from, float way, int to)
+    public void ADragMovesTheRowByOneElementAtMost(SideType sides, int from, float way, int to)
     {
         row.sideType = sides;
         LayOut(10, from);
@@ -64,7 +64,7 @@ public sealed class CenterOnChildTests : IDisposable
     }
 
     [Fact]
-    public void ArrowsWrapAndAnEndlessRowHasNeighboursOnBothSides()
+    public void AnEndlessRowWrapsAroundAndHasNeighboursOnBothSides()
     {
         row.sideType = SideType.Loop;
         LayOut(3, 0);
@@ -80,7 +80,7 @@ public sealed class CenterOnChildTests : IDisposable
     }
 
     [Fact]
-    public void ARowThatIsHiddenInTheMiddleOfADragSettlesWhenItComesBack()
+    public void ARowHiddenDuringADragSettlesWhenShownAgain()
     {
         LayOut(10, 5);
         canvas.Press(Middle);
@@ -96,7 +96,7 @@ public sealed class CenterOnChildTests : IDisposable
     }
 
     [Fact]
-    public void TheWheelLeavesNoRowBetweenTwo()
+    public void TheMouseWheelNeverStopsARowBetweenTwoElements()
     {
         row.GetComponent<ScrollView>()!.Vertical = false;
         LayOut(10, 5);
@@ -106,7 +106,7 @@ public sealed class CenterOnChildTests : IDisposable
     }
 
     [Fact]
-    public void AnEmptyRowIsToldAndStays()
+    public void AnEmptyRowReportsAnErrorAndDoesNotMove()
     {
         row.SetLayout([], 3);
         row.SetNext(next: true);

@@ -13,7 +13,7 @@ public sealed class ClickWidgetTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void OneClickComesThroughToTheControlThatAGuideShows()
+    public void AGuideLetsOneClickThroughToItsTarget()
     {
         canvas.Add("shown", 100).AddClick(() => told.Add("shown"));
         canvas.Add("other", 300).AddClick(() => told.Add("other"));
@@ -32,7 +32,7 @@ public sealed class ClickWidgetTests : IDisposable
     }
 
     [Fact]
-    public void AGuideGoesOnWithATapThatItsButtonHears()
+    public void AGuideContinuesOnlyWhenItsButtonAcceptsTheTap()
     {
         var button = canvas.Add("button", 100).AddComponent<Button>();
         button.AddClick(() => told.Add("button"));
@@ -50,10 +50,10 @@ public sealed class ClickWidgetTests : IDisposable
 
     [Theory]
     [InlineData(60, false, 20)]
-    // As after a hitch
+    // With two frames a second, the game behaves as if it hung for a moment.
     [InlineData(2, false, 4)]
     [InlineData(60, true, 1)]
-    public void AButtonHearsTheNextTapOnceThePlayerCanSeeWhatTheFirstHasDone(int framesPerSecond, bool hearsEachTap, int expected)
+    public void AButtonIgnoresFurtherTapsForAShortTime(int framesPerSecond, bool hearsEachTap, int expected)
     {
         using var game = new GameRun(stepsPerSecond: framesPerSecond);
         var button = new SceneObject("button", hasRect: true).AddComponent<Button>();
@@ -73,12 +73,12 @@ public sealed class ClickWidgetTests : IDisposable
     }
 
     [Theory]
-    // The second half of a double tap, and a tap that comes later
+    // The second tap comes at once, as in a double tap, or 20 frames later.
     [InlineData(100, 0, "first")]
     [InlineData(100, 20, "first", "second")]
-    // Somewhere else
+    // The second control appears somewhere else, so the tap must be meant for it.
     [InlineData(300, 0, "first", "second")]
-    public void WhatComesWhereAnotherThingWasPressedHearsNoDoubleTap(float place, int frames, params string[] expected)
+    public void AControlAppearingUnderTheFingerIgnoresADoubleTap(float place, int frames, params string[] expected)
     {
         var first = AddKitButton("first", 100);
         var second = canvas.Add("second", 700).AddComponent<Toggle>();
@@ -96,7 +96,7 @@ public sealed class ClickWidgetTests : IDisposable
     }
 
     [Fact]
-    public void NeighboursHearTapsInQuickSuccession()
+    public void NeighbouringButtonsAcceptTapsInQuickSuccession()
     {
         AddKitButton("left", 100);
         AddKitButton("right", 200);
@@ -108,7 +108,7 @@ public sealed class ClickWidgetTests : IDisposable
     }
 
     [Fact]
-    public void ATabTellsItsNumberUnlessCodeSwitchesIt()
+    public void ATabReportsItsIdUnlessSwitchedSilentlyByCode()
     {
         var tab = canvas.Add("tab", 100);
         tab.AddComponent<Toggle>();
@@ -124,7 +124,7 @@ public sealed class ClickWidgetTests : IDisposable
     }
 
     [Fact]
-    public void AButtonThatServesAnotherCellTellsThatOneAlone()
+    public void AReusedButtonCallsOnlyItsLatestListener()
     {
         var button = canvas.Add("button", 100).AddComponent<Button>();
         button.Clicked.AddRemoveListener(() => told.Add("first"));

@@ -19,7 +19,7 @@ public sealed class ConfirmTipsTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ADialogAsksAndHidesBeforeItActs()
+    public void ADialogHidesBeforeCallingItsHandler()
     {
         ConfirmTips.CloseConfirm();
         ConfirmTips.CloseLoadingUI();
@@ -47,7 +47,7 @@ public sealed class ConfirmTipsTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverAsksToLeaveCanAnswerAboveEverythingOrAskAgainToStay()
+    public void TheExitDialogIsOnTopAndClosesWhenRequestedAgain()
     {
         var platform = new DesktopBridge();
         var guide = new SceneObject("guide", FerroxEntry.GetModule<UIModule>()._GetUINode("UIMessage"), hasRect: true);
@@ -63,7 +63,7 @@ public sealed class ConfirmTipsTests : IDisposable
     }
 
     [Fact]
-    public void TheCoverKeepsPointersAway()
+    public void TheLoadingCoverBlocksPointerInput()
     {
         ConfirmTips.ShowLoadingUI();
         run.Frame();
@@ -74,7 +74,7 @@ public sealed class ConfirmTipsTests : IDisposable
     }
 
     [Fact]
-    public void ADialogThatComesBeforeTheInterfaceIsSeenAllTheSame()
+    public void ADialogRequestedBeforeTheInterfaceStartsIsStillShown()
     {
         run.Restart();
         TestServices.Install();
@@ -87,7 +87,7 @@ public sealed class ConfirmTipsTests : IDisposable
     }
 
     [Fact]
-    public void EveryTextOfTheFrameworkHasRoomInIt()
+    public void EveryFrameworkTextFitsIntoTheDialog()
     {
         foreach (var language in (ELangType[])[ELangType.ZH_CN, ELangType.EN])
         {

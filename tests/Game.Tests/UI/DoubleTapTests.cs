@@ -7,7 +7,7 @@ public sealed class DoubleTapTests : IDisposable
 {
     private const int MostAlike = 3;
 
-    // Buttons in the examples of these windows, of which the first that is paid for is tried.
+    // Names of buttons that take payments, for each window. Of several buttons with the same name, the first one that costs something is tested.
     private static readonly (Type Window, string[] Buttons)[] Places =
     [
         (typeof(BuyMedalUI), ["Buy"]),
@@ -44,7 +44,7 @@ public sealed class DoubleTapTests : IDisposable
     [InlineData(2)]
     [InlineData(9)]
     [InlineData(16)]
-    public void WhatAWindowHasCoveredDoesNotHearTheSecondTapOnItsWayOut(int frames)
+    public void ADoubleTapOnCloseDoesNotPressThePageBelow(int frames)
     {
         Array.ForEach([UIEnum.ChallengeUI, UIEnum.ShopUI], static page => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(page))!));
         var game = player.Game;
@@ -56,7 +56,7 @@ public sealed class DoubleTapTests : IDisposable
         TempDataManager.Instance.Give([new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1)], ItemWayInfo.Default);
         LeaveTwice<UniversalRewardUI>("Btn_Obtain", typeof(ShopUI).FullName!);
 
-        // The tab is heard as soon as somebody can mean it.
+        // The tab reacts to the first tap that isn't the second half of a double tap.
         game.Press<HomeMenuUI>("HomeMenuChallenge");
         game.FrameUntil(static () => IsTop(typeof(ChallengeUI).FullName!));
 
@@ -78,10 +78,10 @@ public sealed class DoubleTapTests : IDisposable
     /// <returns>What the taps have cost.</returns>
     private string Pay(WindowExample example, string button, int place, int taps)
     {
-        // When boxes close, there may be a reward for having opened so many.
+        // Closes all windows first. That may bring a reward for having opened many boxes, which must not be counted below.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         example.Prepare();
-        // Enough for a second time.
+        // Gives the player enough to pay twice. Otherwise a second payment would fail without being noticed.
         CallOfShipActControl.ShopTokenId.Hold(100);
         Currency.Diamonds.Hold(10_000);
         var window = example.Open()!;

@@ -15,7 +15,7 @@ public sealed class DynamicItemPoolTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void WhatWasGivenBackIsTakenAgain()
+    public void ThePoolReusesRecycledObjects()
     {
         pool.CreatePool(template, 2);
         Assert.Equal((2, true), (Kept.ChildCount, template.ActiveSelf));
@@ -40,7 +40,7 @@ public sealed class DynamicItemPoolTests : IDisposable
     }
 
     [Fact]
-    public void CopiesGoWhenTheirTemplateHasGone()
+    public void PooledCopiesAreDestroyedWithTheirTemplate()
     {
         pool.CreatePool(template, 3);
         var cell = pool.Spawn(template);

@@ -39,7 +39,7 @@ public sealed class DynamicListTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AFewCellsShowAsManyEntriesAsThereAre()
+    public void ALongListNeedsOnlyAFewCells()
     {
         Show(500);
         Assert.Equal((21, 0, 14), (CellCount, list.ShowMinIdx, list.ShowMaxIdx));
@@ -56,12 +56,12 @@ public sealed class DynamicListTests : IDisposable
     }
 
     [Theory]
-    // The width of the view, how the rows are aligned, how many entries there are, and where they stand
+    // The width of the view, the alignment of the rows, the number of entries, and the position of each entry
     [InlineData(330, DynamicList.ColumnAlignment.Left, 4, "0,-100 110,-100 220,-100 0,-210")]
     [InlineData(319, DynamicList.ColumnAlignment.Left, 3, "0,-100 110,-100 0,-210")]
     [InlineData(330, DynamicList.ColumnAlignment.Middle, 2, "60,-100 170,-100")]
     [InlineData(330, DynamicList.ColumnAlignment.Middle, 1, "115,-100")]
-    public void RowsTakeWhatFits(float width, DynamicList.ColumnAlignment alignment, int count, string places)
+    public void ARowHoldsAsManyCellsAsFitItsWidth(float width, DynamicList.ColumnAlignment alignment, int count, string places)
     {
         scroll.View!.Width = width;
         list.m_ColumnAlignment = alignment;
@@ -79,7 +79,7 @@ public sealed class DynamicListTests : IDisposable
     }
 
     [Fact]
-    public void ColumnsStandSideBySide()
+    public void AHorizontalListArrangesItsEntriesInColumns()
     {
         (list.m_direction, list.AutoAdapt) = (DynamicList.Direction.Horizontal, false);
         scroll.Content!.AnchorMax = scroll.Content.Pivot = Vector2.UnitY;
@@ -95,7 +95,7 @@ public sealed class DynamicListTests : IDisposable
     [InlineData(300, 0.5f, 10805)]
     [InlineData(1, 0.5f, 0)]
     [InlineData(9999, 0, 17540)]
-    public void AnEntryComesIntoTheMiddle(int index, float seconds, float place)
+    public void TheListCanCentreAnEntry(int index, float seconds, float place)
     {
         Show(490);
         provider.CenteredWithIndex(index, seconds);
@@ -105,7 +105,7 @@ public sealed class DynamicListTests : IDisposable
     }
 
     [Fact]
-    public void WhoSeesAShorterListSeesItsBeginning()
+    public void AShortenedListIsShownFromItsBeginning()
     {
         Show(500);
         provider.Centered2Bottom(0);
@@ -149,7 +149,7 @@ public sealed class DynamicListTests : IDisposable
     }
 
     [Fact]
-    public void CellsServeTheNextListOfTheSameTemplate()
+    public void ADisposedListReturnsItsCellsToThePool()
     {
         Show(10);
         var cells = scroll.Content!.SceneObject.GetChildrenTransform();

@@ -50,7 +50,7 @@ public sealed class EffectTests : IDisposable
     [InlineData(5, -1, SortingLayers.Top, 5, 7)]
     [InlineData(5, 0, SortingLayers.Default, 5, 7)]
     [InlineData(-9999, -1, SortingLayers.Default, 3, 2)]
-    public void AnEffectStandsInTheDrawingOrderWhereItIsWanted(int order, int layerId, string layer, int rendererOrder, int canvasOrder)
+    public void AnEffectUsesTheRequestedLayerAndSortingOrder(int order, int layerId, string layer, int rendererOrder, int canvasOrder)
     {
         var window = new SceneObject("window", canvas.Transform, hasRect: true).AddComponent<Canvas>();
         (window.OverridesSorting, window.SortingLayer, window.SortingOrder) = (true, SortingLayers.Windows, 10);
@@ -84,7 +84,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void WhatCannotBeShownHarmsNobody()
+    public void EffectsThatCannotBeShownDoNoHarm()
     {
         Assert.Equal((0, 0), (module.Show(99, null), module.Show(Beam, null)));
         Assert.EndsWith("未找到ID[99]为的特效", Assert.Single(run.Errors));
@@ -102,7 +102,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void ACometArrivesWhenItsFlightIsOver()
+    public void AFlyingEffectMovesToItsTargetAndEnds()
     {
         var target = new Vector3(300, 0, 0);
         var comet = module.CreateEffect<FlyEffect>(Comet, Vector3.Zero, Vector3.Zero, target, 0.5f, null, -1, -1)!;
@@ -116,7 +116,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void ABeamSpansTwoPlaces()
+    public void ALineEffectStretchesBetweenTwoPoints()
     {
         var start = new SceneObject("start") { Transform = { Position = new Vector3(-100, 50, 0) } };
         var beam = module.CreateEffect<LineEffect>(Beam, Vector3.Zero, Vector3.Zero, new Vector3(-100, 562, 0), 0, start.Transform, -1, -1)!;

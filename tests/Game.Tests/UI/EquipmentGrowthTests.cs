@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Somebody comes from home and gets the most out of equipment, by taps alone.</summary>
+/// <summary>Tests all ways to improve equipment, by taps alone, from the home screen on.</summary>
 public sealed class EquipmentGrowthTests : IDisposable
 {
     private const int Gold = 1001, Diamonds = 1002, Parts = 2003, Seals = 2004;
@@ -34,7 +34,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void APieceIsWornAndFedAndTheRestIsTakenApart()
+    public void EquipmentCanBeWornFedAndScrapped()
     {
         var guns = EquipmentDictionary.GetParamList().FindAll(static row => row is { part: Gun + 1, Rare: 1 });
         foreach (var row in guns)
@@ -68,7 +68,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     [Theory]
     [InlineData(2, ButtonLook.Go, ButtonLook.Plain)]
     [InlineData(1, ButtonLook.Plain, ButtonLook.Go)]
-    public void FeedingBurnsUnlessARarerPieceWouldGo(int rarity, ButtonLook feed, ButtonLook keep)
+    public void FeedingIsHighlightedUnlessARarerPieceIsUsedUp(int rarity, ButtonLook feed, ButtonLook keep)
     {
         foreach (var rare in (int[])[1, 2])
             Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == Gun + 1 && row.Rare == rare)!.id);
@@ -84,7 +84,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void ASlotRisesPastItsBreakForWhatTheRowsAsk()
+    public void ASlotLevelsUpPastItsSealForTheTablePrice()
     {
         SetDataManager.Instance.SetData($"Slot_{Gun}", 9);
         Set(Gold, 10_000, Parts, 100, Seals, 10);
@@ -98,7 +98,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         var paid = SlotInfoDictionary.GetParam(10009)!.consume.Concat(SlotInfoDictionary.GetParam(10010)!.consume).Chunk(2).ToLookup(static pair => pair[0], static pair => pair[1]);
         Assert.Equal((10_000 - paid[Gold].Sum(), 100 - paid[Parts].Sum(), 10 - paid[Seals].Sum()), (Bag.GetItemNum(Gold), Bag.GetItemNum(Parts), Bag.GetItemNum(Seals)));
 
-        // Another slot, from the equipment screen behind.
+        // Chooses another slot on the equipment screen behind the window.
         Press<EquipUpLevelUI>("btn_return");
         Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is null);
         Game.Press<EquipmentUI>("btn_upLevel");
@@ -116,7 +116,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void AVideoRaisesTheSlotForWhichItWasStarted()
+    public void AVideoLevelsUpTheSlotForWhichItWasStarted()
     {
         DailyDataControl.I.SetData(LevelVideos, 2);
         OpenEquipment();
@@ -132,7 +132,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         EndVideo();
         Assert.Equal((2, 2, 0), (Slots.GetSlotLevels(Gun), Slots.GetSlotLevels(Gun + 1), DailyDataControl.I.GetData(LevelVideos)));
 
-        // None is left, and the press tells where to get more.
+        // Nothing is left to pay with, so the press shows where to get more.
         Game.Press<EquipmentUI>("btn_upLevel");
         Press<EquipUpLevelUI>("btn_upLevel");
         Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
@@ -140,11 +140,11 @@ public sealed class EquipmentGrowthTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
-    // Those before it have reached the top.
+    // All slots before the tested slot are at the highest level.
     [Theory]
     [InlineData(Gun)]
     [InlineData(Gun + 2)]
-    public void ARedDotOfASlotLeadsFromHomeToItsLevel(int slot)
+    public void RedDotsLeadFromHomeToASlotThatCanLevelUp(int slot)
     {
         for (var before = 0; before < slot; before++)
             SetDataManager.Instance.SetData($"Slot_{before}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
@@ -163,7 +163,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverCanPayNothingFindsASlotAndAPieceThatStillCanGrow()
+    public void UpgradeWindowsSkipSlotsAndPiecesAtTheHighestLevel()
     {
         SetDataManager.Instance.SetData($"Slot_{Gun}", ConfigMgr.Instance.constSettingConfig.PartLevelMax);
         SetDataManager.Instance.SetData($"Slot_{Gun + 1}", 10);
@@ -184,7 +184,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverTakesApartABetterPieceIsAskedFirst()
+    public void ScrappingABetterPieceAsksForConfirmation()
     {
         foreach (var rarity in (int[])[1, 2])
             Equipment.AddEquipment(EquipmentDictionary.GetParamList().Find(row => row.part == Gun + 1 && row.Rare == rarity)!.id);
@@ -204,11 +204,11 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
         Assert.Equal(2, Equipment.GetAllEquipment().Count);
 
-        // The first press lets go of what is chosen, the second leaves.
+        // The first press clears the selection, and the second one closes the window.
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Assert.DoesNotContain(tabs, static tab => tab.IsOn);
 
-        // What a tab chooses comes first, however little it is worth, and the rest is pale.
+        // The pieces that a tab selects come first, however little they are worth, and all others are pale.
         Game.Tap(tabs[1].SceneObject);
         Assert.Equal([(1, false), (2, true)], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
         Game.Press<EquipDecomposeUI>("CancelBtn");
@@ -218,7 +218,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void TheBookIsBuiltOnceAndTellsOfAWholeSuitOnce()
+    public void TheEquipmentBookIsReusedAndHighlightsANewSuitOnce()
     {
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_book");
@@ -248,7 +248,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void ASlotThatIsOpenedEarlyIsPaidOnce()
+    public void UnlockingASlotEarlyIsPaidOnlyOnce()
     {
         var price = SlotUnockDictionary.GetParam(8)!.unlockDiamond;
         Set(Diamonds, 2 * price);
@@ -262,9 +262,9 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void PiecesToScrapStayBelowTheFingerWhileRewardsGo()
+    public void TheScrapListDoesNotMoveWhileRewardsDisappear()
     {
-        // The best ones are worn, so nothing asks whether the others are needed.
+        // The player wears the best pieces, so the game doesn't ask whether the others are still needed.
         foreach (var row in EquipmentDictionary.GetParamList().Where(static row => row.Rare == 2).DistinctBy(static row => row.part))
         {
             Equipment.AddEquipment(row.id);
@@ -294,7 +294,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     }
 
     [Fact]
-    public void ASlotThatIsOpenedEarlyCountsAtOnce()
+    public void UnlockingASlotEarlyUpdatesTheTotalsAtOnce()
     {
         const int Last = 8;
         Set(Diamonds, SlotUnockDictionary.GetParam(Last)!.unlockDiamond);
@@ -324,7 +324,7 @@ public sealed class EquipmentGrowthTests : IDisposable
     private static List<BagSlotInfo> Cells<TWindow>(string list) where TWindow : BaseUI
         => WindowHands.Find<TWindow>()!.Get(list).GetComponentsInChildren<BagSlotInfo>();
 
-    // Then videos rest for a while.
+    // Ends the video, and waits until another one may begin.
     private void EndVideo()
     {
         Game.Frame(60);
@@ -332,7 +332,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Frame(300);
     }
 
-    // These two take no presses while they fade in.
+    // These two windows take no presses while they fade in.
     private void Press<TWindow>(string button) where TWindow : SlotGrowthUI
     {
         Game.FrameUntil(static () => WindowHands.Find<TWindow>()?.Get<CanvasGroup>("canvasGroup") is { IsInteractable: true });

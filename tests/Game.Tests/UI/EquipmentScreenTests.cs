@@ -31,7 +31,7 @@ public sealed class EquipmentScreenTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ABadgeLeadsToABetterPieceAndGoesOutOnceThatIsWorn()
+    public void TheEquipmentBadgeDisappearsWhenTheBetterPieceIsWorn()
     {
         Assert.False(IsNotedAtHome);
         Equipment.AddEquipment(PlainGun);
@@ -72,7 +72,7 @@ public sealed class EquipmentScreenTests : IDisposable
     }
 
     [Fact]
-    public void AnEmptySlotListsWhatFitsIt()
+    public void TappingAnEmptySlotListsTheFittingPieces()
     {
         Equipment.AddEquipment(PlainGun);
         Equipment.AddEquipment(PlainSight);
@@ -85,7 +85,7 @@ public sealed class EquipmentScreenTests : IDisposable
     }
 
     [Fact]
-    public void OfSeveralBetterPiecesOnlyTheBestCallsAndAnEmptySlotIsAShadow()
+    public void OnlyTheBestPieceForEachSlotIsMarkedAsAnUpgrade()
     {
         Array.ForEach([PlainGun, FineGun, FineGun, PlainSight], Equipment.AddEquipment);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
@@ -98,7 +98,7 @@ public sealed class EquipmentScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheSheetTurnsToEachPieceThatIsTappedAndGoesWithASecondTap()
+    public void TheDetailSheetShowsTheTappedPieceAndClosesOnASecondTap()
     {
         Array.ForEach([PlainGun, FineGun, PlainSight], Equipment.AddEquipment);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");

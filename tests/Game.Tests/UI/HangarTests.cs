@@ -14,7 +14,7 @@ public sealed class HangarTests : IDisposable
 
     public HangarTests()
     {
-        // A video is free, as on a desktop.
+        // As on a desktop, the player gets the rewards for videos without watching any.
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
         run.ComeHome();
@@ -28,7 +28,7 @@ public sealed class HangarTests : IDisposable
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
     [Fact]
-    public void AShipGrowsFromHomeUntilTheGoldIsShortAndThenByAVideo()
+    public void AShipLevelsUpForGoldAndThenForAVideo()
     {
         var first = Ships.GetShipData(Kestrel)!.GetUpLevelInfo()!.consume;
         Set((Gold, first[1]), (Alloy, 100));
@@ -39,7 +39,7 @@ public sealed class HangarTests : IDisposable
 
         run.Press<ShipCustomUI>("btnADUpLevel");
         Assert.Equal((3, 0), (Ships.GetShipData(Kestrel)!.Level, DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount)));
-        // Health and attack; what the level before brought makes room.
+        // Only the lines for health and attack are shown now; those of the last level have gone.
         Assert.Equal(2, WindowHands.Find<ShipCustomUI>()!.Get<RisingNumbers>("Gains").Lines.Count(static line => line.SceneObject.ActiveSelf));
         run.Press<ShipCustomUI>("btnUpLevel");
         run.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
@@ -48,7 +48,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void ShipsAreWonForPlansOrDiamondsAndPaidOnce()
+    public void ShipsAreUnlockedWithPlansOrDiamondsAndPaidOnce()
     {
         Set((LamplighterPlans, 50), (Diamonds, 2500));
         run.Press<HomeMenuUI>("HomeMenuShip");
@@ -69,7 +69,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void AWingmanIsWonRaisedAndFliesAlong()
+    public void AWingmanCanBeUnlockedDeployedAndLevelledUp()
     {
         Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         var row = WingmanDictionary.GetParam(Bobbin)!;
@@ -90,7 +90,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void ARedDotLeadsToWhatCanBePaidAndGoesOut()
+    public void ARedDotMarksAnAffordableShipUpgradeUntilPaid()
     {
         var first = Ships.GetShipData(Kestrel)!.GetUpLevelInfo()!.consume;
         Set((Gold, first[1]), (Alloy, first[3]));
@@ -103,7 +103,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void ADotLeadsToAStarAndAfterTheLastOneARankIsCharged()
+    public void TheStarButtonOffersRankUpgradesAfterTheLastStar()
     {
         Win(HomeControl.GetUIUnlock(UIEnum.ShipUpStarUI));
         Set((Gold, 0), (Alloy, 0));
@@ -130,7 +130,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void ADotLeadsOnToAWingmanAndGoesOut()
+    public void ARedDotMarksAnAffordableWingmanUpgradeUntilPaid()
     {
         Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
@@ -149,7 +149,7 @@ public sealed class HangarTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AVideoCountsForTheShipForWhichItBegan(bool leaves)
+    public void AVideoLevelsUpTheShipForWhichItWasStarted(bool leaves)
     {
         Ships.UnlockShip(Lamplighter, star: 1, level: 1);
         Set((Gold, 0));
@@ -171,7 +171,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void AShipOfAnActivityIsNotSoldButLeadsThere()
+    public void AnEventShipIsNotSoldButLinksToItsEvent()
     {
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.FrameUntil(static () => Shown is not null);
@@ -196,7 +196,7 @@ public sealed class HangarTests : IDisposable
         run.FrameUntil(static () => Shown is not null);
         Assert.Equal(Anvil, Shown!.Id);
 
-        // Also from a window over the hangar
+        // The goal must also lead to the ship from a window that covers the hangar.
         run.Press<ShipCustomUI>("btnNextShip");
         FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(new List<int> { 1 }, 0, null);
         run.FrameUntil(static () => WindowHands.Find<ShipUpstarActUI>() is not null);
@@ -209,7 +209,7 @@ public sealed class HangarTests : IDisposable
     [InlineData(new[] { Anvil }, 0, "btn_ship2")]
     [InlineData(new[] { Anvil, Thistle }, 0, "btn_ship1")]
     [InlineData(new int[0], 1, "btn_ship2")]
-    public void GoalsForShipsOpenWithAShipThatPays(int[] owned, int asked, string shown)
+    public void ShipGoalsOpenOnAShipWithAClaimableReward(int[] owned, int asked, string shown)
     {
         Array.ForEach(owned, static ship => Ships.UnlockShip(ship, star: 1, level: 1));
         FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(new List<int> { 1, 2 }, asked, null);
@@ -218,7 +218,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void WhoTriesAShipComesBackToIt()
+    public void TheHangarShowsTheTriedShipAfterATrialBattle()
     {
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.Press<ShipCustomUI>("btnNextShip");
@@ -235,7 +235,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void ADefeatLeadsToTheShipOfWhichItSpeaks()
+    public void TheUpgradeButtonAfterADefeatOpensTheOwnShip()
     {
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.FrameUntil(static () => Shown is not null);
@@ -252,7 +252,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheShipThatIsShownIsRingedHoweverOftenItIsTapped()
+    public void OnlyTheShownShipIsMarkedInTheStrip()
     {
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.FrameUntil(static () => Shown is not null);
@@ -266,7 +266,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void AShipWithoutItsRowsStaysHidden()
+    public void AShipWithoutTableRowsIsNotShown()
     {
         const int Nothing = 99999;
         ShipShowDataDictionary.GetParam(Lamplighter)!.id = Nothing;
@@ -283,7 +283,7 @@ public sealed class HangarTests : IDisposable
     }
 
     [Fact]
-    public void WhateverTheNextLevelsBringHasRoomForItsWords()
+    public void TheNextLevelEffectsFitTheirTextFieldInEveryLanguage()
     {
         Win(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         run.Press<HomeMenuUI>("HomeMenuShip");

@@ -15,7 +15,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void AnItemIsACopyThatGoesWithIt()
+    public void AnItemClonesItsTemplateAndDestroysTheCloneOnDispose()
     {
         var template = TestBundle.Make("""<Object Name="Cell" Rect="size=50x50"> <Object Name="Icon" Outlet="icon" Rect="center"> <Image/> </Object> </Object>""");
         var list = new SceneObject("list", hasRect: true);
@@ -50,7 +50,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void AListFillsTheCellsThatItHas()
+    public void AListReusesItsCellsForNewEntries()
     {
         var window = Bind("""
             <Object Name="Window"> <Object Name="List" Outlet="list"> <ScrollView Content="Content"/> <Object Name="Content" Rect="center"/>
@@ -65,7 +65,7 @@ public sealed class ItemTests : IDisposable
             Assert.Equal((3, entries.Length), (content.ChildCount, content.SceneObject.GetComponentsInChildren<UIOutlet>().Count));
         }
 
-        // Another list takes the place of one that still comes.
+        // If a new list is shown while the entries of the last list still appear one by one, only the new list stays.
         window.Run(cells.ShowOneByOne("ghi", static (cell, entry) => cell.gameObject.Name = $"{entry}"));
         cells.Show("j", static (cell, entry) => cell.gameObject.Name = $"{entry}");
         run.Frame(5);
@@ -81,11 +81,11 @@ public sealed class ItemTests : IDisposable
     [InlineData("""<Object Outlet="other"/>""", "SampleItem cannot list Image: its template has no Outlet=\"list\".")]
     [InlineData("""<Object Name="List" Outlet="list"/>""", "The list 'List' has no cell to copy. Its template needs one for Image, the last in the list, with Active=\"false\".")]
     [InlineData("""<Object Name="List" Outlet="list"> <Object Name="Cell"/> </Object>""", "The cell 'Cell' has no Image.")]
-    public void AListTellsWhatItsTemplateLacks(string list, string mistake)
+    public void AListReportsMissingPartsOfItsTemplate(string list, string mistake)
         => Assert.Equal(mistake, Assert.Throws<FerroxException>(() => Bind($"<Object> {list} </Object>").Cells<Image>("list").Show("a", static (_, _) => { })).Message);
 
     [Fact]
-    public void APictureIsHeldUntilAnotherTakesItsPlace()
+    public void AnItemShowsItsLatestSpriteInPackageMode()
     {
         var item = new SampleItem();
         var image = new SceneObject("image", hasRect: true).AddComponent<Image>();

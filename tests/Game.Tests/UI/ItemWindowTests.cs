@@ -21,7 +21,7 @@ public sealed class ItemWindowTests : IDisposable
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
     [Fact]
-    public void AnItemIsToldByItsPictureItsNameAndItsDescription()
+    public void TheItemWindowShowsPictureNameAndDescription()
     {
         var window = Open<ItemDetalUI>(OldBell);
         var body = window.Get("MessageBody").RectTransform;
@@ -36,11 +36,11 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
-    public void ALackingItemNamesTheWaysThatAreOpenAndGivesWayToAnOfferOfIt()
+    public void TheMissingItemWindowListsOpenSourcesAndYieldsToAnOffer()
     {
         var row = STRItemDictionary.GetParam(Gold)!;
         var ways = row.GetWays;
-        // To the missions, to the shop, which a new player does not know, and to nothing.
+        // These four ways to get the item lead to the missions, to the shop, which a new player doesn't know yet, and twice to nothing.
         row.GetWays = [4, 6, -1, 1];
         var window = Open<LackingItemUI>(Gold);
         row.GetWays = ways;
@@ -53,7 +53,7 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
-    public void ALackingItemWithoutAnOpenWayNamesTheMissionThatOpensTheFirst()
+    public void TheMissingItemWindowNamesTheMissionUnlockingASource()
     {
         var window = Open<LackingItemUI>(Lectures);
         Assert.Empty(window.Cells<JumpItem>("JumpItemParent"));
@@ -61,7 +61,7 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
-    public void WhatOnlyHasToBeTakenComesFirstAmongTheWaysAndWhatIsOverForTodayLast()
+    public void ClaimableSourcesComeFirstAndExhaustedSourcesLast()
     {
         for (var mission = 1001; mission <= 1005; mission++)
             FirstDays.Win(MissionDictionary.GetParam(mission)!);
@@ -74,7 +74,7 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
-    public void TheWayToBossesLeadsToOneWhoseFirstWinHasTheItem()
+    public void TheBossSourceOpensABossWhoseFirstWinGivesTheItem()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1005)!);
         Assert.DoesNotContain(("Boss hunt", true), WaysTo(ThistlePlans));
@@ -86,7 +86,7 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
-    public void WhoExploresIsToldThatRenownComesFromThereAndIsSentOnlyToTheStore()
+    public void ExplorationSourcesAreDisabledWhileTheirPageIsOpen()
     {
         FirstDays.Win(MissionDictionary.GetParam(2001)!);
         Assert.Equal([("Far Waters", true)], WaysTo(Renown));
@@ -100,11 +100,11 @@ public sealed class ItemWindowTests : IDisposable
         Assert.Equal([("Far Waters · Renown", false)], WaysTo(Lectures));
     }
 
-    // Star rewards name the boss hunt, over which they may stand; and the ladder, which pays seals, names itself.
+    // The pages that the test opens one after another. The second page has a link to the first one, which is still open behind it; the ladder's page has a link to itself.
     [Theory]
     [InlineData(nameof(BossMainUI), UIEnum.BossMainUI, UIEnum.PassRewards, UIEnum.BossMainUI)]
     [InlineData(nameof(NIMissionUI), UIEnum.EndlessMainUI, UIEnum.NewInfinityUI)]
-    public void AWayLeadsToItsPageAlsoWhereThatIsOpenAlready(string page, params UIEnum[] ways)
+    public void ASourceOpensItsPageEvenIfThePageIsAlreadyOpen(string page, params UIEnum[] ways)
     {
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
         foreach (var way in ways)
@@ -122,7 +122,7 @@ public sealed class ItemWindowTests : IDisposable
     [InlineData("sweep", false)]
     [InlineData("gift", false)]
     [InlineData("boxes", false)]
-    public void APlaceIsOnlyNamedDuringABattleAndOverRewardsThatWait(string at, bool isOpen)
+    public void SourcesCannotBeOpenedDuringBattlesOrOverPendingRewards(string at, bool isOpen)
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.ShopUI))!);
         if (at == "battle")
@@ -154,7 +154,7 @@ public sealed class ItemWindowTests : IDisposable
         player.Game.Frame(20);
         Assert.Equal((isOpen, !isOpen), (WindowHands.Find<ShopUI>() is not null, WindowHands.Find<LackingItemUI>() is not null));
 
-        // Nothing else leads out of a battle, either.
+        // This message must not lead out of a battle, either.
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.ShopUI);
         player.Game.Frame(20);
         Assert.Equal(at != "battle", WindowHands.Find<ShopUI>() is not null);

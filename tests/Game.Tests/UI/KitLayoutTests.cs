@@ -10,7 +10,7 @@ public sealed class KitLayoutTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void CellsThatAreShownStandInRowsAndMakeRoom()
+    public void VisibleCellsAreArrangedInRows()
     {
         var layout = parent.AddComponent<LayoutItem>();
         (layout.leftPadding, layout.upPadding, layout.spacing, layout.itemSize, layout.Column) = (10, 5, new Vector2(4, 6), new Vector2(100, 50), 2);
@@ -43,7 +43,7 @@ public sealed class KitLayoutTests : IDisposable
     }
 
     [Fact]
-    public void ARowGoesOnWhereItHasEnded()
+    public void ARowLayoutContinuesWhereTheLastCallEnded()
     {
         var row = parent.AddComponent<SortRwdByHorizontal>();
         var cells = new[] { AddPart(100), AddPart(50) };

@@ -13,7 +13,7 @@ public sealed class KitMotionTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ADialogSwellsAndFadesWhileTheGameIsPaused()
+    public void ADialogScalesInAndFadesOutWhileTheGameIsPaused()
     {
         Time.Scale = 0;
         var window = module.Show<QuitTipsUI>()!;
@@ -33,7 +33,7 @@ public sealed class KitMotionTests : IDisposable
     }
 
     [Fact]
-    public void EachWindowAndEachPressIsHeardOnce()
+    public void EachWindowAndEachPressPlaysOneSound()
     {
         MyAudioInfoDictionary.Instance.InitDictionary();
         run.FrameUntil(static () => MyAudioInfoDictionary.isInit);
@@ -48,7 +48,7 @@ public sealed class KitMotionTests : IDisposable
     }
 
     [Fact]
-    public void APartThatGetsAnotherPlaceOnItsWayEndsThere()
+    public void APartMovedDuringItsAnimationEndsAtItsNewPosition()
     {
         var page = new SceneObject("Page", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
         var surface = new SceneObject("Surface", page.Transform, hasRect: true).RectTransform;
@@ -60,7 +60,7 @@ public sealed class KitMotionTests : IDisposable
         run.Frame(20);
         Assert.Equal(300, surface.AnchoredPosition.Y);
 
-        // One that is hidden on its way stands where it belongs when it is shown again.
+        // If a page is hidden while it slides in, it must stand in its final place when it is shown again.
         page.SetActive(false);
         page.SetActive(true);
         run.Frame(4);
@@ -69,7 +69,7 @@ public sealed class KitMotionTests : IDisposable
     }
 
     [Fact]
-    public void AButtonOnASheetIsSeenOnceTheSheetIsBehindIt()
+    public void ButtonsOfASheetAppearAfterTheSheetHasSlidIn()
     {
         var sheet = new SceneObject("Sheet", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
         var motion = sheet.AddComponent<KitMotion>();
@@ -83,7 +83,7 @@ public sealed class KitMotionTests : IDisposable
     }
 
     [Fact]
-    public void NewsGoByThemselves()
+    public void AToastDisappearsByItself()
     {
         var toast = new SceneObject("Toast", module._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
         toast.AddComponent<KitMotion>().Kind = MotionKind.Toast;

@@ -18,7 +18,7 @@ public sealed class KitPartTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ALockGoesBeforeALackAndBothBeforeTheLookThatWasSet()
+    public void ALockedLookOverridesAnUnaffordablePriceAndTheSetLook()
     {
         var button = Add<KitButton>("UI/Kit/VideoButton");
         button.SetText("Buy");
@@ -35,7 +35,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void NothingThatTakesDiamondsIsGolden()
+    public void AButtonWithADiamondPriceIsNeverGolden()
     {
         var button = Add<KitButton>("UI/Kit/VideoButton");
         var (gold, diamonds) = (new UserItemData(Gold, 5), new UserItemData(Diamonds, 5));
@@ -52,7 +52,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void APriceLeavesTheWordsTheirPlaceAlsoWhereItWasSetUnseen()
+    public void APriceSetOnAHiddenButtonDoesNotOverlapItsIcon()
     {
         var button = Add<KitButton>("UI/Kit/VideoButton");
         button.SceneObject.SetActive(false);
@@ -66,7 +66,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void APriceComesBackToItsTrayFromTheRowOfAnotherLook()
+    public void APriceReturnsToItsPlaceWhenTheButtonLookChangesBack()
     {
         var button = Add<KitButton>("UI/Kit/PayButton");
         Gold.Hold(2000);
@@ -85,7 +85,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void WordsGiveWayToALongPriceBesideThem()
+    public void ALongPriceKeepsItsIconSizeBesideALabel()
     {
         const int Alloy = 2001;
         var button = Add<KitButton>("UI/Kit/PayButton");
@@ -97,7 +97,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasBoughtIsPaidOnce()
+    public void APayButtonChargesOnceForADoubleTap()
     {
         var answers = new List<bool>();
         Gold.Hold(150);
@@ -115,7 +115,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void ACounterCountsToWhatItBecomes()
+    public void ACounterCountsUpToItsNewValue()
     {
         var counter = Add<KitCounter>("UI/Kit/Counter");
         counter.Show("item_gold", 100);
@@ -128,23 +128,23 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void AHeldButtonClicksAgainAndAgainButNotOnceMoreAtItsEnd()
+    public void AHeldButtonRepeatsClicksWithoutAnExtraClickOnRelease()
     {
         var clicks = 0;
         var button = Add<LongPressButton>("UI/Kit/HeldButton");
         button.Clicked.Add(() => clicks++);
         Hold(button, FramesOfATap);
         Assert.Equal(1, clicks);
-        // After 0.8 s, then every 0.4 s.
+        // A held button clicks after 0.8 s, and then every 0.4 s.
         Hold(button, 60 + 20);
         Assert.Equal(1 + 2, clicks);
     }
 
-    // A held "Level up" may get locked, or open again, at any moment.
+    // While "Level up" is held, the button may get locked or open again at any moment.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AButtonLooksTheSameWhateverItWasBefore(bool isHeld)
+    public void AButtonLookDoesNotDependOnThePreviousLook(bool isHeld)
     {
         var button = Add<KitButton>("UI/Kit/HeldButton");
         foreach (var look in Enum.GetValues<ButtonLook>())
@@ -178,7 +178,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverPullsAwayFromAHeldButtonWantsNoMoreOfIt()
+    public void DraggingAwayFromAHeldButtonStopsItsClicks()
     {
         var clicks = 0;
         var button = Add<LongPressButton>("UI/Kit/HeldButton");
@@ -188,18 +188,18 @@ public sealed class KitPartTests : IDisposable
         Game.Frame(60, new InputEvent(InputKind.Down, place));
         Assert.Equal(1, clicks);
         Game.Frame(60, new InputEvent(InputKind.Move, place + new Vector2(0, 300)));
-        // Nor does he take it up again on his way back.
+        // When the finger comes back, it must not press the button again.
         Game.Frame(60, new InputEvent(InputKind.Move, place));
         Game.Frame(1, new InputEvent(InputKind.Up));
         Assert.Equal(1, clicks);
     }
 
-    // The second half of a double tap is not heard, but has pressed the button as well.
+    // The second half of a double tap causes no click, but it makes the button the last one that was pressed.
     [Theory]
     [InlineData("UI/Kit/PayButton", 1, 1)]
     [InlineData("UI/Kit/PayButton", 2, 1)]
     [InlineData("UI/Kit/HeldButton", 1, 2)]
-    public void TheReturnKeyIsNoSecondTapEither(string template, int taps, int expected)
+    public void TheReturnKeyDoesNotPressATappedPayButtonAgain(string template, int taps, int expected)
     {
         var clicks = 0;
         var button = Add<KitButton>(template);
@@ -212,7 +212,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void AnItemIsTakenAlongByATapIfThereIsOne()
+    public void ATapSelectsOnlyAnOwnedSupportItem()
     {
         var item = Add<UserItemView>("Prefabs/Item/UserItem");
         PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(Foam)!.LevelLimit, (int)MissionFinishState.Pass);
@@ -221,7 +221,7 @@ public sealed class KitPartTests : IDisposable
         Assert.Equal((true, true, "x2"), (item.isUse, item.cell.IsTaken, item.cell.Count));
         Hold(item, FramesOfATap);
         Assert.False(item.isUse);
-        // A longer press only shows what it is.
+        // A longer press only shows what the item is.
         Hold(item, FramesOfAHold);
         Assert.False(item.isUse);
 
@@ -235,7 +235,7 @@ public sealed class KitPartTests : IDisposable
     }
 
     [Fact]
-    public void AListCanBePulledByItsItems()
+    public void DraggingAListByAnItemDoesNotSelectTheItem()
     {
         var item = Add<UserItemView>("Prefabs/Item/UserItem");
         item.Transform.Parent!.SceneObject.AddComponent<ScrollView>().Content = item.rectTransform;
@@ -288,7 +288,7 @@ public sealed class KitPartTests : IDisposable
         return corners;
     }
 
-    // As the finger tells it, from the upper left.
+    // Returns the place of the part on the screen, measured from the upper left as in input events.
     private static Vector2 PlaceOf(Component part)
         => Finger.FindPlace(part.SceneObject) is { } place ? place with { Y = FrameData.Height - place.Y } : throw new InvalidOperationException($"No finger reaches '{part}'.");
 

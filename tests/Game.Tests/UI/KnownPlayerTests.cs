@@ -11,7 +11,7 @@ public sealed class KnownPlayerTests : IDisposable
     {
         GameStart.Begin();
         run.ComeHome();
-        // Home counts along with whatever changes.
+        // The open home screen would count every change, so it is closed.
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
     }
 
@@ -20,20 +20,20 @@ public sealed class KnownPlayerTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void WhoeverIsLoadedFindsNothingThatOthersHaveLeft()
+    public void LoadingAPlayerLeavesNoStateOfThePreviousPlayer()
     {
         var begun = PlayerTotals.Count();
         KnownPlayer.New.Load();
         Assert.Equal(begun, PlayerTotals.Count());
 
-        // What is only made when it is first asked for is there from the first time on.
+        // Some objects are created only when they are first needed, so the test compares the states after two rounds.
         var left = new List<string>[2];
         for (var i = 0; i < left.Length; i++)
         {
             KnownPlayer.Owner.Load();
             Leave(100 * i);
             KnownPlayer.New.Load();
-            // The first is held weakly: what is left of it is up to the last collection. The second counts how often home's lists were shown, and the third is the log that the console has yet to take.
+            // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to take.
             left[i] = StateReport.Write().FindAll(static line
                 => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = ") && !line.Contains(".Item2.queue."));
         }
@@ -51,7 +51,7 @@ public sealed class KnownPlayerTests : IDisposable
     }
 
     [Fact]
-    public void TheOwnerHasAllThatTheTablesHoldAtItsHeight()
+    public void TheOwnerPlayerHasEverythingAtItsMaximum()
     {
         KnownPlayer.Owner.Load();
         Assert.All(MissionDictionary.GetParamList().Where(static mission => mission.M == 1), static mission => Assert.Equal(3, PlayDataManager.Instance.GetStarCount(mission)));
@@ -64,7 +64,7 @@ public sealed class KnownPlayerTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsMidwayHasSomeOfEverything()
+    public void TheMidwayPlayerHasSomeOfEverything()
     {
         KnownPlayer.Midway.Load();
         Assert.All(

@@ -29,7 +29,7 @@ public sealed partial class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void WhatThePlayerChoseLasts()
+    public void TheLanguageChosenByThePlayerIsRemembered()
     {
         module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
         module.LangType = ELangType.ZH_CN;
@@ -44,7 +44,7 @@ public sealed partial class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void TheProjectsOwnFileComesBeforeTheScene()
+    public void ProjectSettingsOverrideTheLanguagesOfTheScene()
     {
         AppSetting.PSetting = new ProjectSetting { langLibrary = (int)LocalELangLibrary.JA, defaultLang = (int)ELangType.JA };
         module.SetLocalLangLibrary(ChineseAndEnglish, ELangType.EN);
@@ -52,7 +52,7 @@ public sealed partial class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void KeysAreAnsweredFromTheConfiguration()
+    public void TextsAreLookedUpByKeyInTheConfiguration()
     {
         Assert.Equal("Greeting", module.Get("Greeting"));
         Assert.EndsWith("Lang:配置文件AB资源为null", Assert.Single(run.Errors));
@@ -77,7 +77,7 @@ public sealed partial class LanguageTests : IDisposable
         module.Init([]);
         Assert.Equal("Hello\n{0}", module.Get("Greeting"));
 
-        // The next game must not take the texts from a bundle that went with this one.
+        // The bundle with the texts has been removed with this game, so the next game must not use it.
         FerroxEntry.Shutdown();
         Assert.Null(ConfigRead.configRes);
     }
@@ -125,7 +125,7 @@ public sealed partial class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void NoTextSpeaksOfFilmsWhichADesktopDoesNotShow()
+    public void NoTextMentionsVideosOrAdvertisements()
     {
         using var shipped = GameRun.WithContent();
         GameStart.Begin();
@@ -143,7 +143,7 @@ public sealed partial class LanguageTests : IDisposable
     [InlineData("zh-Hant-HK", 2, "HK")]
     [InlineData("en-US", 0, "US")]
     [InlineData("", -1, "")]
-    public void ADesktopTellsItsLanguageAndCountryAsThePlatformDoes(string culture, int code, string country)
+    public void TheDesktopReportsItsLanguageAndCountryCodes(string culture, int code, string country)
     {
         Runtime.Current.Device.Language = culture;
         NativeBridge.Current = new DesktopBridge();

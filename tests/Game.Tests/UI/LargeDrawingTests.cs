@@ -9,7 +9,7 @@ public sealed class LargeDrawingTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ADrawingIsThereWhileItIsShown()
+    public void ALargeDrawingShowsItsLayersOnlyWhileActive()
     {
         var drawing = new SceneObject("ship", hasRect: true).AddComponent<LargeDrawing>();
         drawing.Show("Ships/Kestrel", form: 2);
@@ -36,7 +36,7 @@ public sealed class LargeDrawingTests : IDisposable
     }
 
     [Fact]
-    public void EverybodyInTheTablesHasADrawing()
+    public void EveryShipWingmanPilotAndBossHasADrawing()
     {
         GameStart.Begin();
         run.ComeHome();
@@ -61,7 +61,7 @@ public sealed class LargeDrawingTests : IDisposable
     }
 
     [Fact]
-    public void TheOwnShipIsAlwaysTheOneThatLeads()
+    public void TheOwnShipDrawingFollowsTheLeadingShip()
     {
         GameStart.Begin();
         run.ComeHome();

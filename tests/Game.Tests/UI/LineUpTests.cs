@@ -21,7 +21,7 @@ public sealed class LineUpTests : IDisposable
 
     private static SwitchShipUI Window => Windows.GetUI<SwitchShipUI>()!;
 
-    // By the letters that the tests give to ships, and "-" for an empty place.
+    // The ships in their places, each as the letter that the tests give it, and "-" for an empty place.
     private string LineUp
     {
         get => string.Concat(Places.Select(place => PlayerShipControl.I.GetShipShowData(place) is { } ship ? (char)('A' + Array.IndexOf(ships, ship.id)) : '-'));
@@ -51,13 +51,13 @@ public sealed class LineUpTests : IDisposable
     }
 
     [Fact]
-    public void TapsFillAndEmptyPlacesAndNobodyLeavesWithoutAShip()
+    public void TapsFillAndClearPlacesButALeadingShipIsRequired()
     {
         LineUp = "A--";
         Open();
         player.Game.Tap(Cell('C'));
         Assert.Equal("AC-", LineUp);
-        // Not the player's yet
+        // The player doesn't own this ship yet.
         Assert.Null(Finger.FindPlace(Cell('D')) is { } place && Cell('D').GetComponent<Button>()!.IsUsable ? place : null);
 
         player.Game.Tap(Window.Get("ShipBtn1"));
@@ -72,7 +72,7 @@ public sealed class LineUpTests : IDisposable
     }
 
     [Fact]
-    public void WhereOneShipFliesTheOtherPlacesTakeNone()
+    public void OnlyTheLeadingPlaceTakesAShipInSingleShipModes()
     {
         LineUp = "A--";
         Open(true);
@@ -123,7 +123,7 @@ public sealed class LineUpTests : IDisposable
         player.Game.Frame(1, new InputEvent(InputKind.Up));
     }
 
-    // From the upper left, as fingers count.
+    // Returns the place of the part on the screen, measured from the upper left as in input events.
     private static Vector2 PlaceOf(SceneObject target)
     {
         var seen = Windows.UICamera!.WorldToScreen(target.Transform.ToWorldPoint(new Vector3(target.RectTransform.Rect.Center, 0)));

@@ -11,7 +11,7 @@ public sealed class ListenerTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AnElementHasOneCallbackOfEachKindAndAButtonMany()
+    public void ElementsKeepOnlyTheLastCallbackAndButtonsKeepAll()
     {
         var cell = canvas.Add("cell", 100);
         cell.AddClick(() => told.Add("lost"));
@@ -36,7 +36,7 @@ public sealed class ListenerTests : IDisposable
     }
 
     [Fact]
-    public void TheClickThatEndsADragIsNotTold()
+    public void AClickThatEndsADragIsNotReported()
     {
         var card = canvas.Add("card", 100);
         var listener = DragEventListener.Get(card, "argument");
@@ -58,7 +58,7 @@ public sealed class ListenerTests : IDisposable
     [InlineData(0, 48, "long")]
     [InlineData(1, 18, "click")]
     [InlineData(1, 48, "long")]
-    public void APressIsLongOrAClick(int finger, int frames, string expected)
+    public void APressCountsAsEitherALongPressOrAClick(int finger, int frames, string expected)
     {
         canvas.Root.Destroy();
         var touched = new TestCanvas(run, finger);
@@ -76,7 +76,7 @@ public sealed class ListenerTests : IDisposable
     [InlineData(0, 25, false)]
     [InlineData(8, 3, true)]
     [InlineData(60, 1, false)]
-    public void APulledListEndsAPressWithALongStep(float step, int steps, bool isLong)
+    public void AFastDragOfTheListCancelsALongPress(float step, int steps, bool isLong)
     {
         var list = canvas.Add("list", 100);
         DragEventListener.Get(list, null);

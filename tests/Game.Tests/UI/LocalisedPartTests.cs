@@ -21,7 +21,7 @@ public sealed class LocalisedPartTests : IDisposable
     [Theory]
     [InlineData(ELangType.EN, true)]
     [InlineData(ELangType.ZH_CN, false)]
-    public void ATextFitsItsRectangleOrTheOtherWayRound(ELangType language, bool isFitted)
+    public void LocalisedTextsUseBestFitExceptInChinese(ELangType language, bool isFitted)
     {
         module.LangType = language;
         var localised = text.AddComponent<LangText>();
@@ -34,7 +34,7 @@ public sealed class LocalisedPartTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAKeyATextBelongsToWhoeverWritesIt()
+    public void RefreshingATextWithoutAKeyKeepsItsContent()
     {
         var localised = text.AddComponent<UILangText>();
         text.Content = "7/10";
@@ -48,12 +48,12 @@ public sealed class LocalisedPartTests : IDisposable
     }
 
     [Fact]
-    public void AMissingPictureGivesWayToTheEnglishOne()
+    public void AMissingPictureFallsBackToTheEnglishPicture()
     {
         module.SetImageData(new() { ["Known"] = new ImageData { en = ["Star", "Battle"] }, ["WithoutAtlas"] = new ImageData { en = ["Nowhere", "Battle"] } });
         var isRead = false;
         SpriteDirectory.Instance.InitDictionary(() => isRead = true);
-        // Who asks too early must not make it forget whom to tell.
+        // Even if somebody asks the directory too early, it must still call back once it is loaded.
         Assert.Empty(SpriteDirectory.Instance.GetParam("Star"));
         run.Frame(5);
         Assert.True(isRead);
@@ -70,7 +70,7 @@ public sealed class LocalisedPartTests : IDisposable
     }
 
     [Fact]
-    public void FixedTextsAreChosenOnce()
+    public void AFixedTextIsChosenByLanguageAtCreation()
     {
         text.Content = "as in the template";
         var fixedText = new SceneObject("fixed");

@@ -27,7 +27,7 @@ public sealed class LoopListViewTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void CellsGoRoundAsTheContentMoves()
+    public void CellsAreReusedWhileTheListScrolls()
     {
         Show(40);
         Assert.Equal(18, views.Count);
@@ -66,7 +66,7 @@ public sealed class LoopListViewTests : IDisposable
     }
 
     [Theory]
-    // Where the row stands, which item is wanted, and where it stands then
+    // The position of the row at first, the item that has to come into view, and the position of the row then
     [InlineData(0, 3, 0)]
     [InlineData(0, 7, -100)]
     [InlineData(-500, 2, 0)]

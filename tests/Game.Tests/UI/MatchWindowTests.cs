@@ -6,7 +6,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What the windows of ranked matches show, and when they give up.</summary>
+/// <summary>Tests what the windows of ranked matches show, and when a search for an opponent ends.</summary>
 public sealed class MatchWindowTests : IDisposable
 {
     private const int Diamonds = 1002;
@@ -36,7 +36,7 @@ public sealed class MatchWindowTests : IDisposable
         => Assert.Equal(hasEnded, PvpSeason.CalcSeasonEnd(Second(paid)) < PvpSeason.CalcSeasonEnd(Second(visit)));
 
     [Fact]
-    public void TheLobbyPaysTheSeasonThatHasEndedOnce()
+    public void TheLobbyPaysAFinishedSeasonOnlyOnce()
     {
         Open<PvpMainUI>().CloseSelf();
         Assert.Equal((1000, 0), (Match.GetPvpRankScore(), TempDataManager.Instance.GetMyTempPackages().Count));
@@ -59,7 +59,7 @@ public sealed class MatchWindowTests : IDisposable
     }
 
     [Fact]
-    public void WhoCannotPayForAnotherMatchIsShownWhereToGetDiamonds()
+    public void AMatchWithoutEnoughDiamondsOpensTheMissingItemWindow()
     {
         DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [Diamonds, UserItemControl.I.GetItemNum(Diamonds)], showLack: false);
@@ -76,7 +76,7 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData(12480, 8520, 395, true, false)]
     [InlineData(20000, 0, 664, true, false)]
     [InlineData(-1, 300, 80, false, true)]
-    public void TheRopeTellsWhoLeads(int mine, int others, int width, bool isAhead, bool isBehind)
+    public void TheScoreBarShowsTheLeadingPlayer(int mine, int others, int width, bool isAhead, bool isBehind)
     {
         var window = Open<PvpMatchInfoUI>();
         (Match.CurScore, Match.EnemyScore) = (mine, others);
@@ -86,21 +86,21 @@ public sealed class MatchWindowTests : IDisposable
         Assert.Equal((isAhead, isBehind), (window.Get("pavik_eff_pvp_jindu1").ActiveSelf, window.Get("pavik_eff_pvp_jindu2").ActiveSelf));
     }
 
-    // A robot's score is always known, and that of a fallen player stays.
+    // The score of a robot is always known. The score of a player whose ship has fallen doesn't change any more, so it is known, too.
     [Theory]
     [InlineData(false, false, false)]
     [InlineData(false, true, true)]
     [InlineData(true, false, true)]
-    public void NobodyIsToldThatHeLeadsBeforeTheOtherScoreIsKnown(bool isRobot, bool hasFallen, bool isKnown)
+    public void TheLeadIsHiddenUntilTheOpponentsScoreIsKnown(bool isRobot, bool hasFallen, bool isKnown)
     {
         (Match.IsRobot, Match.EnemyDie) = (isRobot, hasFallen);
         var window = Open<PvpMatchInfoUI>();
         window.UpdateMyScore(Match.CurScore = 200);
         player.Game.Frame();
         Assert.Equal((isKnown, isKnown ? "+200" : ""), Told());
-        // The rope is pulled by each score.
+        // The effect on the leading player's side must be shown even while the size of the lead is unknown.
         Assert.True(window.Get("pavik_eff_pvp_jindu1").ActiveSelf);
-        // Half a second later he is heard, and has not scored.
+        // Half a second later, the first report of the other player comes, with a score of 0.
         window.UpdateEnemyScore(0);
         player.Game.Frame();
         Assert.Equal((true, "+200"), Told());
@@ -113,9 +113,9 @@ public sealed class MatchWindowTests : IDisposable
     [InlineData("01234567890", "01234567890")]
     [InlineData("Pilot of 1234567890", "Pilot of 1234567890")]
     [InlineData("5000000000000001", "You")]
-    // He has chosen it himself.
+    // This long number is a name that the player has chosen, so it is shown in full.
     [InlineData("314159265358", "314159265358", "314159265358")]
-    public void WhoHasChosenNoNameIsShownWithTheEndOfHisNumber(string told, string shown, string ownName = "5000000000000001")
+    public void UnnamedPlayersAreShownWithTheLastDigitsOfTheirId(string told, string shown, string ownName = "5000000000000001")
     {
         LoginControl.I.useInfo.Uid = 5000000000000001;
         UserDataManager.Instance.UserNickName = ownName;
@@ -123,7 +123,7 @@ public sealed class MatchWindowTests : IDisposable
     }
 
     [Fact]
-    public void BothPlayersAreShownWhateverTheOtherGameSays()
+    public void InvalidOpponentDataDoesNotBreakTheMatchWindow()
     {
         var window = Open<PvpMatchInfoUI>();
         window.UpdateEnemyShipHp(57.5f);
@@ -138,7 +138,7 @@ public sealed class MatchWindowTests : IDisposable
     [Theory]
     [InlineData(true, "Victory")]
     [InlineData(false, "Defeat")]
-    public void AMatchEndsWithATuneThatItsWindowEndsAndTheMusicRestsUntilItsBoxIsTaken(bool isWon, string tune)
+    public void TheResultTuneStopsAndMusicStaysPausedAtTheMatchReward(bool isWon, string tune)
     {
         player.Game.FrameUntil(static () => GameRun.IsHeard("Home"));
         Match.TempPackages.Add(new UserTempPackage(Diamonds, 1));
@@ -151,7 +151,7 @@ public sealed class MatchWindowTests : IDisposable
     }
 
     [Fact]
-    public void ASearchEndsWithTheLine()
+    public void AMatchSearchEndsWhenTheConnectionIsLost()
     {
         Open<PvpMainUI>();
         Match.State = PLayerStateEnum.Idle;
@@ -162,7 +162,7 @@ public sealed class MatchWindowTests : IDisposable
         Assert.NotNull(WindowHands.Find<PvpMainUI>());
     }
 
-    // "Contents", pressed right after "Fly", opens once the search has begun.
+    // If the player presses "Contents" right after "Fly", its window opens only when the search has already begun.
     [Fact]
     public void ASearchEndsWhenAnotherWindowTakesItsPlace()
     {
@@ -173,7 +173,7 @@ public sealed class MatchWindowTests : IDisposable
     }
 
     [Fact]
-    public void ARoomThatDoesNotFillIsGivenUp()
+    public void AMatchRoomIsLeftIfNoOpponentJoinsInTime()
     {
         var window = Open<PvpMatchingUI>();
         window.SuccessMatch();
@@ -182,7 +182,7 @@ public sealed class MatchWindowTests : IDisposable
         player.Game.Frame((ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime - 2) * 60);
         Assert.NotNull(WindowHands.Find<PvpMatchingUI>());
         player.Game.FrameUntil(static () => WindowHands.Find<PvpMatchingUI>() is null);
-        // The own line is lost, and nobody knows of the other one.
+        // The player's own connection is lost, so the game says that it can't reach other players.
         player.Game.FrameUntil(static () => WindowHands.IsSaid("No connection to other players"));
         Assert.Empty(player.Game.Errors);
     }

@@ -29,7 +29,7 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void NewsOfPowerStandsWhereThePageOpenedLastWantsIt()
+    public void ThePowerMessageUsesThePositionOfTheLatestPage()
     {
         module.Show<MessageUI>();
         run.Frame(10);
@@ -51,14 +51,14 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void NewsOfPowerAddsUpWhileItStands()
+    public void PowerChangesAddUpWhileTheirMessageIsVisible()
     {
         Assert.Equal("", Tell(2143, 2171, frames: 10));
         Assert.Equal("+87", Tell(2171, 2230));
         Assert.Equal("+57", Tell(2230, 2200));
         run.Frame(180);
         Assert.Equal("+10", Tell(2200, 2210));
-        // Up and down again is no news.
+        // If the power rises and falls again by the same amount, no message is shown.
         Assert.Equal("", Tell(2210, 2200));
 
         string Tell(int last, int current, int frames = 60)
@@ -71,7 +71,7 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void TheWaitingPageEndsWithItsAnswerOrItsTime()
+    public void TheWaitingPageClosesOnAnAnswerOrATimeout()
     {
         var timeOuts = 0;
         EasyFunction.ShowWaitingPage(true, 1, () => timeOuts++);
@@ -88,7 +88,7 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWindowsInSightAreClosed()
+    public void TryCloseViewClosesOnlyVisibleWindows()
     {
         module.Show<MessageUI>();
         run.Frame(10);

@@ -7,7 +7,7 @@ public sealed class MilitaryWindowTests : IDisposable
 {
     private const int Experience = 1007, ShortLog = 1071;
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(prepare: static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -27,7 +27,7 @@ public sealed class MilitaryWindowTests : IDisposable
     private static military Rank => Military.GetCurrentMilitary()!;
 
     [Fact]
-    public void ADotAtHomeLeadsToTheNextStarAndGoesOut()
+    public void ARedDotMarksAnAffordableMilitaryStarUntilPaid()
     {
         var dot = WindowHands.Find<UserStateUI>()!.Get("CommenEnterItem").Transform.Find("Enter/Badge")!.SceneObject;
         Bag.OnlyAddItem(Experience, Rank.Exp + 7);
@@ -37,7 +37,7 @@ public sealed class MilitaryWindowTests : IDisposable
         player.Game.PressInGroup("CommenEnterItem", "btn_Military");
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
         Assert.Equal((2, 7), (Rank.id, Bag.GetItemNum(Experience)));
-        // The star is lit once it has flown there.
+        // The star lights up only when it has flown to its place.
         var stars = WindowHands.Find<MilitaryRankUI>()!.Get<StarItem>("Panel_star");
         var star = stars.GetMilitaryTick(2, Rank.starLimit)!;
         player.Game.FrameUntil(() => star.Sprite is not null);
@@ -51,7 +51,7 @@ public sealed class MilitaryWindowTests : IDisposable
     }
 
     [Fact]
-    public void ATitleTakesItsWholePriceAndPresentsItself()
+    public void AMilitaryTitleCostsItsFullPriceAndIsPresented()
     {
         while (Rank.UpStarItem.Length == 0)
             Military.RaiseLevel();
@@ -70,7 +70,7 @@ public sealed class MilitaryWindowTests : IDisposable
         WindowHands.Find<MilitaryRankUI>()!.Get<Button>("Btn_Upgrade").OnSubmit();
         Assert.Equal((left.id + 1, 1_000_000, 0), (Rank.id, Bag.GetItemNum(Experience), Bag.GetItemNum(left.UpStarItem[0])));
         player.Game.FrameUntil(static () => WindowHands.Find<MilitaryPromoteRankUI>() is not null);
-        // News of his power would cover the title.
+        // The message about more power would cover the title, so it has to wait.
         player.Game.Frame(90);
         Assert.False(PowerNews.ActiveSelf);
         Assert.Equal($"{Rank.AddATK - left.AddATK}", WindowHands.Find<MilitaryPromoteRankUI>()!.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
@@ -79,7 +79,7 @@ public sealed class MilitaryWindowTests : IDisposable
     }
 
     [Fact]
-    public void AVideoCountsThoughTheWindowHasGone()
+    public void AVideoIsRewardedEvenIfItsWindowHasClosed()
     {
         var platform = (TestPlatform)NativeBridge.Current;
         (platform.Answers["getRemoveAdsState"], platform.Answers["isVideoReadyStatic"]) = (0, true);
@@ -93,7 +93,7 @@ public sealed class MilitaryWindowTests : IDisposable
     }
 
     [Fact]
-    public void LogsAndVideosAreWorthTime()
+    public void LogsAndVideosGiveMilitaryExperience()
     {
         var (window, rate) = (Open(), MilitaryControl.GrowthRate);
         window.Get<Button>("Btn_exchange2").OnSubmit();
@@ -107,7 +107,7 @@ public sealed class MilitaryWindowTests : IDisposable
         for (var i = 0; i < 6; i++)
         {
             window.Get<BtnVideo>("Btn_Video").OnSubmit();
-            // The second half of a double tap takes nothing.
+            // The second half of a double tap must take nothing.
             window.Get<BtnVideo>("Btn_Video").OnSubmit();
             player.Game.Frame(30);
             Assert.Equal((45 + Math.Min(i + 1, 5) * 120) * rate, Bag.GetItemNum(Experience));
@@ -117,7 +117,7 @@ public sealed class MilitaryWindowTests : IDisposable
     }
 
     [Fact]
-    public void MeritCallsNobodyWhoHasEnoughToRise()
+    public void TheVideoBadgeIsHiddenWhileThePlayerCanRankUp()
     {
         Bag.OnlyAddItem(ShortLog, (Rank.Exp / (15 * MilitaryControl.GrowthRate)) + 1);
         var badge = Open().Get("eff");
@@ -129,7 +129,7 @@ public sealed class MilitaryWindowTests : IDisposable
     }
 
     [Fact]
-    public void TheLadderOpensWhereThePlayerStands()
+    public void TheRankListOpensAtThePlayersRank()
     {
         while (Rank.id < 10)
             Military.RaiseLevel();

@@ -27,7 +27,7 @@ public sealed class ModelClickTests : IDisposable
     [Theory]
     [InlineData(5, 0)]
     [InlineData(20, 1)]
-    public void AModelIsNotPressedByTheSecondHalfOfADoubleTapThatHasUncoveredIt(int frames, int presses)
+    public void ADoubleTapThatUncoversAModelDoesNotPressTheModel(int frames, int presses)
     {
         var canvas = new TestCanvas(run);
         var click = AddModel();

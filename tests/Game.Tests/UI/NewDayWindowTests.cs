@@ -4,7 +4,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Windows that somebody leaves open in the evening, with everything of the day used up.</summary>
+/// <summary>Tests windows that stay open over night: in the morning they must show the new day, though everything was used up in the evening.</summary>
 public sealed partial class NewDayWindowTests : IDisposable
 {
     private const int FramesToSettle = 200;
@@ -24,7 +24,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void InTheMorningTheyShowWhatThoseShowThatOpenThen()
+    public void WindowsLeftOpenOvernightShowTheNewDay()
     {
         Type[] windows =
         [
@@ -35,10 +35,10 @@ public sealed partial class NewDayWindowTests : IDisposable
     }
 
     [Fact]
-    public void OnMondayTheyShowWhatThoseShowThatOpenThen() => CheckThatNothingIsLeft(Monday, typeof(SurPvpRewardUI));
+    public void WindowsLeftOpenUntilMondayShowTheNewWeek() => CheckThatNothingIsLeft(Monday, typeof(SurPvpRewardUI));
 
     [Fact]
-    public void AnOfferInABattleTellsWhatTheNewDayHasForFree()
+    public void TheBattleBuffOfferIsFreeAgainOnANewDay()
     {
         var (evening, morning, _) = StayUntil(Tomorrow, WindowExamples.Of(typeof(BattleBuffUI))[0]);
         Assert.Equal((true, false), (evening.Exists(IsForVideo), morning.Exists(IsForVideo)));
@@ -50,7 +50,7 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         Assert.All(windows, window =>
         {
-            // What others do once the window is there can be done only once; here it turns a page.
+            // Leaves out examples that act on the open window, because most such acts work only once; CallOfShipUI just turns a page.
             var looks = WindowExamples.Of(window).Where(static example => example.Then is null || example.Window == typeof(CallOfShipUI)).Select(example => StayUntil(morning, example)).ToList();
             Assert.All(looks, static look => Assert.Equal(look.Anew, look.Morning));
             Assert.Contains(looks, static look => !look.Evening.SequenceEqual(look.Morning));
@@ -103,7 +103,7 @@ public sealed partial class NewDayWindowTests : IDisposable
             PlayDataControl.I.SetData(StrConst.NewSevenLoginReward + day, (int)RewardState.Taken);
     }
 
-    // Without times of day, which go on.
+    // All texts of the window, without times of day, because these go on changing.
     private static List<string> Read(BaseUI window)
         => [.. Parts<Text>(window).Select(static text => TimeOfDay().Replace(text.Content, "")), .. Parts<KitButton>(window).Select(static button => $"{button.SceneObject.Name}: {button.Look}")];
 

@@ -12,7 +12,7 @@ public sealed class NumberEffectTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ABarThatIsFullBeginsAnewWithTheRest()
+    public void AFullBarStartsAgainWithTheRemainder()
     {
         var bar = new SceneObject("bar", hasRect: true).AddComponent<Image>();
         bar.FillAmount = 0.5f;
@@ -29,7 +29,7 @@ public sealed class NumberEffectTests : IDisposable
     }
 
     [Fact]
-    public void ANumberRollsThroughAllUpToTheNewOne()
+    public void ANumberRollsThroughAllValuesUpToItsNewValue()
     {
         var text = new SceneObject("text", hasRect: true).AddComponent<Text>();
         text.Transform.LocalPosition = new Vector3(10, 20, 0);

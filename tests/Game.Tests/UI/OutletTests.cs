@@ -27,7 +27,7 @@ public sealed class OutletTests : IDisposable
     }
 
     [Fact]
-    public void ModelsKnowTheirNodes()
+    public void ModelNodesAreFoundByName()
     {
         var model = TestBundle.Make("""<Object Name="Ship"> <ModelOutlet> <OutletInfos NodeName="gun" transform="Gun"/> </ModelOutlet> <Object Name="Gun"> <SpriteRenderer/> </Object> </Object>""")
             .GetComponent<ModelOutlet>()!;

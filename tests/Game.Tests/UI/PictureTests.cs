@@ -45,7 +45,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void ALateTextureIsTheLastThatWasNamed()
+    public void ALateTextureShowsTheLastRequestedTexture()
     {
         var sky = new SceneObject("sky", hasRect: true);
         var shown = sky.AddComponent<RawImage>();
@@ -57,7 +57,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void ALocalisedPictureStaysWhereALanguageHasNone()
+    public void ALocalisedPictureIsKeptIfTheNewLanguageHasNoPicture()
     {
         var module = FerroxEntry.GetModule<LangModule>();
         module.Init([]);
@@ -92,7 +92,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void ATargetThatIsGoneIsLeftAlone()
+    public void ALateSpriteIsNotSetOnADestroyedImage()
     {
         image.SetSprite("Star", "Battle");
         image.Destroy();
@@ -105,7 +105,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void ThePackageLoaderServesTheSameCalls()
+    public void PicturesAlsoLoadWithThePackageLoader()
     {
         AppSetting.UseNewRes = true;
         AppSetting.MineGameName = BundleManifest.BundleName;

@@ -24,7 +24,7 @@ public sealed class PilotWindowTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void SomebodyNewIsFoundGrowsAndBringsTheCrewToItsGoals()
+    public void APilotCanBeUnlockedUpgradedAndEarnsCrewGoals()
     {
         PlayDataManager.Instance.SetData(StrConst.P_M2 + OpensTheCrew, (int)MissionFinishState.Pass);
         var badges = Row.UnlockItems[0];
@@ -89,7 +89,7 @@ public sealed class PilotWindowTests : IDisposable
     }
 
     [Fact]
-    public void AGoalOfLevelsLeadsToThePilots()
+    public void ALevelGoalLeadsToThePilotWindow()
     {
         PlayDataManager.Instance.SetData(StrConst.P_M2 + OpensTheCrew, (int)MissionFinishState.Pass);
         FerroxEntry.GetModule<UIModule>().Show<PilotMainUI>();
@@ -103,7 +103,7 @@ public sealed class PilotWindowTests : IDisposable
     }
 
     [Fact]
-    public void APilotWhoseRowsAreNotThereIsShownWithoutThem()
+    public void APilotWithMissingTableRowsDoesNotBreakTheWindow()
     {
         TestRows.Put(PilotShowConfigDictionary.Instance, """{"id":99,"Rare":1,"PilotIcon":"pilot_wick","PilotPrefab":"Gone","EffectIcon":"skill_wick"}""");
         PilotControl.I.GetAllPilot().Add(99, new UserPilotData(99, 1, 1));

@@ -13,7 +13,7 @@ public sealed class PlayerDetailTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void TheFaceAtHomeLeadsToEverythingThatThePlayerHas()
+    public void TheAvatarAtHomeOpensThePlayersAttributesAndSkills()
     {
         WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
         WingmanControl.I.SetCurrentUseWingman(0, Bobbin);
@@ -43,7 +43,7 @@ public sealed class PlayerDetailTests : IDisposable
     [InlineData(Kestrel, 4, 3)]
     [InlineData(Kestrel, 10, 9)]
     [InlineData(Lamplighter, 1, 0)]
-    public void StarsThatWereReachedStandOut(int ship, int star, int reached)
+    public void ReachedStarsAreHighlighted(int ship, int star, int reached)
     {
         if (PlayerShipControl.I.GetShipData(ship) is { } owned)
             owned.Star = star;
@@ -58,7 +58,7 @@ public sealed class PlayerDetailTests : IDisposable
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
         Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, row.HP + level.addHP, digits: 1), part.Props[1].text2!.Content);
-        // The last reached one is out of sight, but never all of them.
+        // The list has scrolled past some of the steps that the player has reached, but never past all steps.
         Assert.InRange(part.StepContent.AnchoredPosition.Y, reached > 0 ? 1 : 0, reached > 0 ? part.StepContent.Height - 1 : 0);
 
         int HealthAt(int number) => PlayerShipDictionary.GetParam(ship + 100 * number)!.HP;

@@ -22,7 +22,7 @@ public sealed class PrepareTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ABattleCostsEnergyAndTheItemsThatComeAlong()
+    public void ABattleCostsEnergyAndTheChosenItems()
     {
         Unlock(Guns);
         Guns.Hold(2);
@@ -37,7 +37,7 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
-    public void WithoutEnergyNobodyFliesAndWhatWasChosenWaitsForMore()
+    public void ChosenItemsStaySelectedWhileEnergyIsMissing()
     {
         Unlock(Guns);
         Guns.Hold(2);
@@ -67,20 +67,20 @@ public sealed class PrepareTests : IDisposable
         Open();
         player.Game.Press<FightPrepareUI>("LeftShipBtn");
         Assert.Equal((first, other), (SetDataManager.Instance.GetData(GlobalConst.SetShip1), SetDataManager.Instance.GetData(GlobalConst.SetShip2)));
-        // An empty place asks for a ship.
+        // A press on an empty place lets the player choose a ship.
         player.Game.Press<FightPrepareUI>("RightShipBtn");
         Assert.NotNull(Windows.GetUI<SwitchShipUI>());
     }
 
     [Fact]
-    public void AnItemThatIsMissingIsBoughtAndComesAlong()
+    public void AMissingSupportItemCanBeBoughtAndIsThenSelected()
     {
         Unlock(Guns);
         Gold.Hold(1000);
         var gold = UserItemControl.I.GetItemNum(Gold);
         Open();
         player.Game.Tap(Item.SceneObject);
-        // Home's bar, which would count it, is not in sight.
+        // The button also shows how much gold the player has, because home's bar can't be seen here.
         player.Game.FrameUntil(static () => WindowHands.Find<BuyTipUI>() is not null);
         Assert.Equal(HeldCount.Write(gold, STRItemDictionary.GetParam(Guns)!.NeedGold), WindowHands.Find<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
         player.Game.Press<BuyTipUI>("btnConfirm");
@@ -89,7 +89,7 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsWonMeanwhileComesAlongAndIsNotSoldAgain()
+    public void AnItemGainedMeanwhileIsSelectedAndNotSoldAgain()
     {
         foreach (var item in SupportItemDictionary.GetParamList())
             Unlock(item.id);
@@ -115,7 +115,7 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
-    public void OnceADayAnItemComesForAVideo()
+    public void AVideoGivesASupportItemAndCountsForTheDay()
     {
         Unlock(Guns);
         (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
@@ -128,7 +128,7 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
-    public void TheAutopilotIsChosenBeforeTheBattle()
+    public void TheAutopilotDialogLeadsToTheBattlePreparation()
     {
         Windows.Show<AutoBattleTipUI>(MissionDictionary.GetParam(Mission));
         player.Game.Press<AutoBattleTipUI>("Img_SelectBG");
@@ -140,7 +140,7 @@ public sealed class PrepareTests : IDisposable
     }
 
     [Fact]
-    public void TheVideosOfADayAreOpenFromItsFirstLookOnAndAtMidnight()
+    public void SupportItemVideosResetAtTheFirstVisitAndAtMidnight()
     {
         const int VideoIsTaken = 1, VideoIsOpen = 2;
         DailyDataControl.I.SetData(StrConst.D_BattleItem_AD_ + Guns, 1);

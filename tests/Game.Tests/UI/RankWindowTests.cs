@@ -50,7 +50,7 @@ public sealed class RankWindowTests : IDisposable
     }
 
     [Fact]
-    public void EachSlotBearsASignOfItsOwn()
+    public void EachRankSlotHasItsOwnIcon()
     {
         foreach (var ship in PlayerRankUpDictionary.GetParamList().Select(static row => row.ShipID).Distinct())
         {
@@ -66,7 +66,7 @@ public sealed class RankWindowTests : IDisposable
     }
 
     [Fact]
-    public void AtTheTopNothingIsLeftToPay()
+    public void AShipAtTheHighestRankShowsNoFurtherPrice()
     {
         Ranks.SetShipRankLevel(Ships, Kestrel, Ranks.GetShipMaxRankLevel(Ships, Kestrel));
         Ranks.SetShipSlotLevel(Ships, Kestrel, Ranks.GetShipSlotProps(Ships, Kestrel).Length);
@@ -75,7 +75,7 @@ public sealed class RankWindowTests : IDisposable
     }
 
     [Fact]
-    public void WithoutARowTheWindowGoesAgain()
+    public void TheRankWindowClosesIfItsTableRowIsMissing()
     {
         FerroxEntry.GetModule<UIModule>().Show<ShipMegaEvolveUI>(STRItemType.WingMan, 99);
         player.Game.Frame(60);
@@ -88,7 +88,7 @@ public sealed class RankWindowTests : IDisposable
             UserItemControl.I.OnlyAddItem(pair[0], pair[1]);
     }
 
-    // Whether each is charged, and whether it tells what it will give.
+    // Whether each slot is charged, and whether it shows what it will give.
     private static IEnumerable<(bool IsCharged, bool TellsGain)> SlotsOf(ShipMegaEvolveUI window)
         => from slot in window.Get("EvolveParents").GetChildrenTransform()
            where slot.SceneObject.ActiveSelf

@@ -21,7 +21,7 @@ public sealed class RewardScrollViewTests : IDisposable
     [Theory]
     [InlineData(3, 592, 572)]
     [InlineData(12, 1144, 900)]
-    public void TheRarestComeFirstAndTheViewIsAsWideAsTheyNeed(int count, int contentWidth, int width)
+    public void RewardsAreSortedByRarityAndSetTheViewWidth(int count, int contentWidth, int width)
     {
         UserItemData[] items = [.. STRItemDictionary.GetParamList().Where(static row => row.Type == STRItemType.ToName).Take(count).Select(static row => new UserItemData(row.id, 1))];
         view.InitScrollView(items, showCount: true, 0);

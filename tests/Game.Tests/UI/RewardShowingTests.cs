@@ -3,13 +3,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Whoever shows rewards shows and takes his own, whatever else comes meanwhile.</summary>
+/// <summary>Tests that each window with rewards shows and gives only its own rewards, even if other rewards come in the meantime.</summary>
 public sealed class RewardShowingTests : IDisposable
 {
     private const int Energy = 1000, Gold = 1001, Ticket = 1005, Signal = 3005, Alloy = 2001;
     private const int TheCall = 2;
 
-    // What each asks of the player, and where he draws.
+    // For each kind of draw: what opens its window, and the button that draws.
     private static readonly Dictionary<string, (Action Open, Func<SceneObject?> Button)> Draws = new()
     {
         ["wheel"] = (static () => Windows.Show<LuckyDrawUI>(), static () => WindowHands.Find<LuckyDrawUI>()?.Get("Btn_Free")),
@@ -28,7 +28,7 @@ public sealed class RewardShowingTests : IDisposable
         }, static () => WindowHands.Find<CallOfShipUI>()?.Get("btn_Once")),
     };
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(prepare: static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -44,7 +44,7 @@ public sealed class RewardShowingTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void TheWheelPaysWhoSweepsBeforeTheGoalsOfHisLastBattleAreShown()
+    public void TheVictoryWheelMultipliesOnlyTheLootOfASweep()
     {
         foreach (var id in Enumerable.Range(1001, 5))
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(id)!);
@@ -66,7 +66,7 @@ public sealed class RewardShowingTests : IDisposable
     [InlineData("tasks")]
     [InlineData("crew")]
     [InlineData("ships")]
-    public void WhatIsDrawnWaitsForItsMomentWhileOthersAreShown(string draw)
+    public void DrawnRewardsWaitWhileOtherRewardsAreShown(string draw)
     {
         Draws[draw].Open();
         player.Game.Press(Draws[draw].Button);
@@ -81,7 +81,7 @@ public sealed class RewardShowingTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsDrawnIsThereOnceWhenTheProgramEndsBeforeItIsShown()
+    public void ADrawnRewardIsGivenOnceEvenIfTheProgramEnds()
     {
         Draws["wheel"].Open();
         player.Game.Press(Draws["wheel"].Button);
@@ -95,11 +95,11 @@ public sealed class RewardShowingTests : IDisposable
     [Theory]
     [InlineData(typeof(BoxRewardsUI), "Btn_Obtain")]
     [InlineData(typeof(ShipRaceSettleUI), "btnlingqu")]
-    public void AWindowKeepsWhatItShowsWhileAStripComesAndGoes(Type window, string button)
+    public void ARewardWindowKeepsItsRewardsWhileAStripIsShown(Type window, string button)
     {
         Give(new UserItemData(Gold, 7));
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        // As whoever presses before he has seen the strip
+        // Adds rewards and opens the next window at once, as if the player had pressed a button before the strip with the rewards could be seen.
         TempDataManager.Instance.AddTempPackages([new UserItemData(Alloy, 3), new UserItemData(Gold, 5)], keepPending: true);
         var opened = Windows.Open(window.Namespace!, window.Name)!;
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
@@ -110,7 +110,7 @@ public sealed class RewardShowingTests : IDisposable
     }
 
     [Fact]
-    public void RewardsThatComeBeforeHomeIsCalmAreAllSeen()
+    public void RewardsArrivingWhileHomeIsBusyAreAllShown()
     {
         PopUpManager.Instance.Clear();
         GameHistoryControl.I.Obtain([1]);

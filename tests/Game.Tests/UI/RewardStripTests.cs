@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The strip of small rewards is in nobody's way.</summary>
+/// <summary>Tests that the player can go on using the game while the strip with small rewards is shown.</summary>
 public sealed class RewardStripTests : IDisposable
 {
     private const int Gold = 1001;
@@ -17,7 +17,7 @@ public sealed class RewardStripTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AllThatStandsBelowItGoesOnHearingTaps()
+    public void TheRewardStripDoesNotBlockTapsBelow()
     {
         var side = WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem").btn_activeEnter.SceneObject;
         player.Game.FrameUntil(() => Finger.FindPlace(side) is not null);
@@ -31,7 +31,7 @@ public sealed class RewardStripTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasPressedFlyBeforeItComesFlies()
+    public void TheRewardStripDoesNotCancelAPressOnFly()
     {
         player.Game.FrameUntil(static () => Finger.FindPlace(Fly) is not null);
         player.Game.Tap(Fly);
@@ -40,7 +40,7 @@ public sealed class RewardStripTests : IDisposable
     }
 
     [Fact]
-    public void ItLeavesFlyInSightOnceTheWindowBelowItHasLedHome()
+    public void TheRewardStripMovesAwayFromFlyAfterReturningHome()
     {
         var home = HeightOf(Show());
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);

@@ -12,7 +12,7 @@ public sealed class RewardWindowTests : IDisposable
     private const int StarVideo = 2010;
     private const int RestVideo = 1019;
 
-    // Videos are offered, and free as on a desktop.
+    // As on a desktop, the player gets the rewards for videos without watching any.
     private readonly PlayerRun player = new(prepare: static () =>
     {
         var platform = (TestPlatform)NativeBridge.Current;
@@ -26,7 +26,7 @@ public sealed class RewardWindowTests : IDisposable
     private static List<UserTempPackage> Waiting => TempDataManager.Instance.GetMyTempPackages();
 
     [Fact]
-    public void TheListFollowsWhatIsRevealedAndIsTakenOnce()
+    public void TheRewardListScrollsAlongAndIsGivenOnce()
     {
         var held = Held;
         UserTempPackage[] nine = [.. Enumerable.Range(1, 9).Select(static count => new UserTempPackage(Gold, count))];
@@ -41,7 +41,7 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
-    public void AVideoDoublesTheRewardsOnceAndBooksThemAsDoubled()
+    public void AVideoDoublesTheRewardsOnceAndReportsThemAsDoubled()
     {
         var (held, way, doubled) = (Held, new ItemWayInfo(ItemWay.产出_通关三星_单倍, ""), 0);
         var window = Open([new UserTempPackage(Gold, 100)], way, true, StarVideo);
@@ -51,14 +51,14 @@ public sealed class RewardWindowTests : IDisposable
         Assert.False(window.Get("Btn_Double").ActiveSelf);
         window.Get<BtnVideo>("Btn_Double").OnSubmit();
         player.Game.Platform.Calls.Clear();
-        // However it closes, the rewards are the player's.
+        // However the window closes, the player gets the rewards.
         UIOrderManager.Instance.CloseAll();
         Assert.Equal((held + 200, 1, ItemWay.产出_通关三星_单倍), (Held, doubled, way.ItemWay));
         Assert.Contains(player.Game.Platform.Calls, static call => call.Contains($"\"item_type1\":{(int)ItemWay.产出_通关三星_双倍}"));
     }
 
     [Fact]
-    public void WhatAVideoHasDoubledOutlivesTheProgram()
+    public void DoubledRewardsSurviveTheEndOfTheProgram()
     {
         var held = Held;
         Open([new UserTempPackage(Gold, 100)], ItemWayInfo.Default, true, StarVideo);
@@ -68,7 +68,7 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
-    public void AShipPresentsItselfBeforeTheNextRewardAndASecondOneBecomesPlans()
+    public void ANewShipIsPresentedAndADuplicateBecomesPlans()
     {
         TempDataManager.Instance.AddTempPackages([new UserItemData(Thistle, 1), new UserItemData(Gold, 1)], keepPending: false);
         var window = Open([.. Waiting]);
@@ -86,7 +86,7 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
-    public void NewPeopleComeBeforeThingsAndAVideoDoublesThemAsWhatTheyBecome()
+    public void NewCrewIsShownFirstAndDoublesIntoPiecesAndBadges()
     {
         var (wingman, pilot) = (FirstOf(STRItemType.WingMan), FirstOf(STRItemType.PilotPlayer));
         TempDataManager.Instance.AddTempPackages([new UserItemData(Diamonds, 50), new UserItemData(wingman.id, 1), new UserItemData(pilot.id, 1)], keepPending: false);
@@ -95,7 +95,7 @@ public sealed class RewardWindowTests : IDisposable
         player.Game.Press<GetShipUI>("btnBGClose");
         player.Game.Press<PilotShowUI>("Btn_Close");
         player.Game.Press<UniversalRewardUI>("Btn_Double");
-        // Nobody presents himself again, which would have to be closed.
+        // The wingman and the pilot are not presented a second time; otherwise the player would have to close their windows again.
         player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
         int[] pieces = WingmanDictionary.GetParam(Waiting[1].mWingmanID)!.ExtraId, badges = PilotStarConfigDictionary.GetParam(Waiting[2].mWingmanID + 100)!.PieceChange;
         Assert.Equal([(Diamonds, 100), (wingman.id, 1), (pilot.id, 1), (pieces[0], pieces[1]), (badges[0], badges[1])], Waiting.Select(static reward => (reward.mItemID, reward.mItemNum)));
@@ -104,7 +104,7 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
-    public void SmallRewardsComeOnAStripThatOthersJoinAndTheNextTapTakesAlong()
+    public void SmallRewardsShareAStripThatClosesOnTheNextTap()
     {
         var held = Held;
         var strip = Give(new UserItemData(Gold, 100));
@@ -124,7 +124,7 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
-    public void NoLineSpeaksForWhatComesFromElsewhere()
+    public void TheSourceLineIsClearedWhenOtherRewardsAreAdded()
     {
         GameHistoryControl.I.Obtain([1]);
         TempDataManager.Instance.Give([new UserItemData(Gold, 20)], ItemWayInfo.Default.LeftOver);
@@ -136,7 +136,7 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
-    public void APieceOfEquipmentTakesThePlaceOfTheStrip()
+    public void EquipmentOpensAFullWindowInsteadOfTheStrip()
     {
         var (held, pieces) = (Held, EquipmentControl.I.GetAllEquipment().Count);
         var strip = Give(new UserItemData(Gold, 100));
@@ -152,7 +152,7 @@ public sealed class RewardWindowTests : IDisposable
     [InlineData(10)]
     [InlineData(80)]
     [InlineData(100)]
-    public void WhenTheProgramEndsAroundAStripItsRewardsAreThereOnce(int frames)
+    public void StripRewardsAreGivenOnceEvenIfTheProgramEnds(int frames)
     {
         var level = AchievementDictionary.GetParamList()[0];
         PlayDataControl.I.SetData(level.key, level.progress);
@@ -161,7 +161,7 @@ public sealed class RewardWindowTests : IDisposable
         TasksControl.I.ObtainAchievement(level);
         player.Game.Frame(frames);
         player.Return(isKilled: true);
-        // What no save has kept is not taken yet.
+        // If the program was killed before a save contained the reward, no save says that it was taken either, so the player can still take it now.
         TasksControl.I.ObtainAllAchievements();
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(held + (2 * level.reward[1]), UserItemControl.I.GetItemNum(level.reward[0]));
@@ -182,7 +182,7 @@ public sealed class RewardWindowTests : IDisposable
     [InlineData(29, "")]
     [InlineData(30, "Saved up for you in the last 30 min")]
     [InlineData(480, "Saved up for you in 8 hours: the hold is full")]
-    public void RestTellsHowLongItWas(int minutes, string words)
+    public void TheRestSuppliesShowTheLengthOfTheRest(int minutes, string words)
     {
         var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, false, 0, true, minutes);
         player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
@@ -190,7 +190,7 @@ public sealed class RewardWindowTests : IDisposable
     }
 
     [Fact]
-    public void AVideoAddsMoreRestOnceAndTheLineAboutTheRestGoes()
+    public void AVideoAddsMoreRestSuppliesOnlyOnce()
     {
         var window = Open([new UserTempPackage(Gold, 1)], ItemWayInfo.Uni, true, RestVideo, true, 60);
         player.Game.Press<UniversalRewardUI>("Btn_MoreTime");
@@ -210,7 +210,7 @@ public sealed class RewardWindowTests : IDisposable
     {
         Waiting.Clear();
         Waiting.AddRange(rewards);
-        // One that closes would be shown in place of the new one.
+        // Waits until the last window has closed; otherwise that would be shown again in place of a new one.
         player.Game.FrameUntil(static () => FerroxEntry.GetModule<UIModule>().GetUI<UniversalRewardUI>() is null);
         var window = FerroxEntry.GetModule<UIModule>().Show<UniversalRewardUI>(args)!;
         player.Game.FrameUntil(() => window.isInstance);

@@ -6,14 +6,14 @@ public sealed class ScreenAdaptationTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    /// <summary>The screen is 1080 x 1920.</summary>
+    /// <summary>The expected values are for a game screen of 1080 x 1920 units.</summary>
     [Theory]
     [InlineData(720, 1280, 0, 720, 1280, 0)]
     [InlineData(1080, 1920, 0, 1080, 1920, 0)]
     [InlineData(900, 1280, 0, 900, 1600, 0)]
     [InlineData(720, 1920, 1, 1080, 1920, 180)]
     [InlineData(1920, 1080, 0, 1920, 3413, 0)]
-    public void ACanvasKeepsTheSideOfItsDesignThatFits(float width, float height, float match, float canvasWidth, float canvasHeight, float margin)
+    public void ACanvasScalesToTheWidthOrHeightThatFits(float width, float height, float match, float canvasWidth, float canvasHeight, float margin)
     {
         var canvas = new SceneObject("canvas", hasRect: true) { Tag = "FXUICanvas" };
         canvas.AddComponent<Canvas>();
@@ -30,7 +30,7 @@ public sealed class ScreenAdaptationTests : IDisposable
     [Theory]
     [InlineData(6.4f, 7.2f, 6.4f)]
     [InlineData(6.4f, 9, 8)]
-    public void ACameraSeesAFixedWidthAtLeast(float size, float width, float fitted)
+    public void ScreenFitCameraShowsAtLeastItsDesignWidth(float size, float width, float fitted)
     {
         var camera = new SceneObject("camera").AddComponent<Camera>();
         camera.OrthographicSize = size;
@@ -61,7 +61,7 @@ public sealed class ScreenAdaptationTests : IDisposable
     [InlineData(1080, 1920, 5)]
     [InlineData(1080, 1536, 6.25f)]
     [InlineData(1080, 2400, 5)]
-    public void ACameraSeesTheWholeWidthOfItsDesign(float width, float height, float size)
+    public void AutoCameraSizeShowsTheWholeDesignWidth(float width, float height, float size)
     {
         var camera = new SceneObject("camera");
         camera.SetActive(false);
@@ -75,7 +75,7 @@ public sealed class ScreenAdaptationTests : IDisposable
     [InlineData(1, false, 1)]
     [InlineData(1, true, 1.21875f)]
     [InlineData(6, true, 1)]
-    public void APartGrowsWithTheNextCanvasAbove(int levels, bool byHeight, float scale)
+    public void APartScalesWithItsNearestParentCanvas(int levels, bool byHeight, float scale)
     {
         var above = new SceneObject("canvas", hasRect: true);
         above.AddComponent<Canvas>().Mode = CanvasMode.World;

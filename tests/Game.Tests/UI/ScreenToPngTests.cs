@@ -9,11 +9,11 @@ public sealed class ScreenToPngTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Theory]
-    // A moment, a pixel of it, and where that is on the sheet, from the upper left
+    // The number of a frame, a pixel in it, and where that pixel is on the sheet, from the upper left
     [InlineData(0, 0, 0, 0, 127)]
     [InlineData(0, 3, 63, 63, 124)]
     [InlineData(5, 0, 0, 128, 255)]
-    public void MomentsLieInRowsOnTheSheet(int moment, int x, int y, int sheetX, int sheetY)
+    public void FramesAreArrangedInRowsOnTheSpriteSheet(int moment, int x, int y, int sheetX, int sheetY)
     {
         var maker = new SceneObject("maker").AddComponent<ScreenToPng>();
         maker.EffectTemplate = new SceneObject("Spark");

@@ -11,12 +11,12 @@ public sealed class SelectGroupTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Theory]
-    // Clicks on the elements A to D, and who is chosen then, the oldest first
+    // How many elements can be chosen, clicks on the elements A to D, and which are chosen then, the oldest first.
     [InlineData(1, "AB", "B")]
     [InlineData(1, "AA", "")]
     [InlineData(3, "ABCD", "BCD")]
     [InlineData(3, "ABA", "B")]
-    public void OneMoreTakesThePlaceOfTheOldest(int most, string clicks, string chosen)
+    public void SelectingTooManyElementsDeselectsTheOldest(int most, string clicks, string chosen)
     {
         Begin(most, canDoubleClick: false, clicks);
         Assert.Equal(chosen, string.Concat(group.selectedList.Select(static element => element.Name)));
@@ -24,14 +24,14 @@ public sealed class SelectGroupTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverIsChosenAgainCountsOnce()
+    public void AnElementClickedTwiceCountsOnlyOnce()
     {
         Begin(most: 2, canDoubleClick: true, "AAB");
         Assert.Equal(["A False", "A False", "B True"], told);
     }
 
     [Fact]
-    public void APressElsewhereLetsGoOfAll()
+    public void APressElsewhereClearsTheSelection()
     {
         Begin(most: 2, canDoubleClick: false, "AB");
         run.Frame(2);

@@ -12,7 +12,7 @@ public sealed class SelfMovingTests : IDisposable
     [Theory]
     [InlineData(false, 4)]
     [InlineData(true, 8)]
-    public void StepsFollowEachOther(bool isLoop, float end)
+    public void AnimationStepsRunInOrder(bool isLoop, float end)
     {
         target.SetActive(false);
         target.Transform.LocalPosition = new Vector3(2, 0, 0);
@@ -30,7 +30,7 @@ public sealed class SelfMovingTests : IDisposable
     }
 
     [Fact]
-    public void ATurnGoesOnFromAChanceAngle()
+    public void ARotationStartsAtARandomAngle()
     {
         target.SetActive(false);
         var turn = target.AddComponent<AutoRotSelf>();
@@ -43,7 +43,7 @@ public sealed class SelfMovingTests : IDisposable
     }
 
     [Fact]
-    public void ParticlesRunOutAfterAWhile()
+    public void ParticlesStopAfterADelay()
     {
         var system = new SceneObject("sparks", target.Transform).AddComponent<ParticleSystem>();
         target.SetActive(false);

@@ -19,10 +19,10 @@ public sealed class ShipWindowTests : IDisposable
     [Theory]
     [InlineData(50302, UIEnum.ShipUpStarUI)]
     [InlineData(50902, UIEnum.ShipCustomUI)]
-    public void AfterAStarTheNextOneWaitsAndAfterTheLastTheHangar(int before, UIEnum next)
+    public void ClosingTheStarWindowLeadsToTheNextStarOrTheHangar(int before, UIEnum next)
     {
         var window = Open<AdvancedSuccessUI>(STRItemType.PlayerShip, PlayerShipDictionary.GetParam(before));
-        // Whatever opens has the stack close this one, too.
+        // When the next window opens, the stack of windows closes this one as well.
         MsgDispatcher.AddEventListener(MyGlobalEventType.SwitchHomeMenu, _ => window.CloseByWeight(10));
         window.CloseSelf();
         object?[] expected = next == UIEnum.ShipCustomUI ? [next, 50002] : [next, STRItemType.PlayerShip, PlayerShipDictionary.GetParam(before + 100)];
@@ -33,7 +33,7 @@ public sealed class ShipWindowTests : IDisposable
     [Theory]
     [InlineData(2, false)]
     [InlineData(3, true)]
-    public void OfAWingmansSkillItSpeaksOnlyWhenTheStarHasChangedIt(int star, bool isTold)
+    public void TheWingmanSkillIsShownOnlyWhenChangedByTheStar(int star, bool isTold)
     {
         WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
         WingmanControl.I.SetWingmanStar(Bobbin, star);
@@ -41,7 +41,7 @@ public sealed class ShipWindowTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverLeavesHomeIsNotLedBack()
+    public void ClosingAllWindowsDoesNotLeadToTheNextStar()
     {
         Open<AdvancedSuccessUI>(STRItemType.PlayerShip, PlayerShipDictionary.GetParam(50302));
         UIOrderManager.Instance.CloseAll();
@@ -50,7 +50,7 @@ public sealed class ShipWindowTests : IDisposable
     }
 
     [Fact]
-    public void ANewWingmanIsShownAsItBeginsAndTheFirstFliesAlong()
+    public void ANewWingmanShowsItsStartingValuesAndTheFirstIsDeployed()
     {
         var window = Open<GetShipUI>(STRItemType.WingMan, WingmanDictionary.GetParam(Bobbin));
         var (level, star) = (WingmanPropertiesDictionary.GetParam(10001)!, WingmanStarProDictionary.GetParam(10001)!);

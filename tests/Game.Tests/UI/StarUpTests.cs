@@ -38,7 +38,7 @@ public sealed class StarUpTests : IDisposable
         var (gains, health) = (window.Get<PropertiesShowItem>("PropertiesShowItem0"), PlayerPropertiesManager.Instance.GetAll(force: true).HP);
         var (now, next) = (Read(gains.text3), Read(gains.text2));
         Assert.Equal(HealthInHangar, now);
-        // The second press comes while the window closes.
+        // The second press comes while the window is closing, and must not buy another star.
         window.Get<Button>("btnUpStar").OnSubmit();
         window.Get<Button>("btnUpStar").OnSubmit();
         Assert.Equal(2, Ship.Star);
@@ -59,7 +59,7 @@ public sealed class StarUpTests : IDisposable
     [InlineData("LL", 1, "False False False")]
     [InlineData("RRRRRRR", 1, "False False False")]
     [InlineData("LLL", 9, "True True True")]
-    public void OtherStarsAreOnlyLookedAt(string turns, int star, string parts)
+    public void OnlyTheNextStarCanBeBought(string turns, int star, string parts)
     {
         Ship.Star = 3;
         for (var i = 1; i < 10; i++)
@@ -77,7 +77,7 @@ public sealed class StarUpTests : IDisposable
     }
 
     [Fact]
-    public void AWingmanShowsItsNextLevelCapAndWhatIsMissing()
+    public void AWingmanStarUpShowsTheNextLevelCapAndMissingItems()
     {
         WingmanControl.I.AddWingman(Bobbin, ItemWayInfo.Default);
         var star = WingmanControl.I.GetWingmanStarPro(Bobbin)!;
@@ -88,7 +88,7 @@ public sealed class StarUpTests : IDisposable
         Assert.Equal($"<color=#FF8A9C>3</color>/{star.Consume[1]}", window.Get<Text>("Upgrade1Text").Content);
         Assert.Equal(ButtonLook.Plain, window.Get<KitButton>("btnUpStar").Look);
 
-        // What comes in the meantime counts as soon as the player is back.
+        // Items that come while another window is open count as soon as this window is in front again.
         Give(star.Consume);
         window.OnWakeup();
         Assert.Equal(ButtonLook.Go, window.Get<KitButton>("btnUpStar").Look);

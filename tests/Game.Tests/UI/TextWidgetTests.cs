@@ -10,7 +10,7 @@ public sealed class TextWidgetTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void WordsAndPicturesStayInTheMiddleWhateverTheWordsAre()
+    public void TextAndPictureStayCentredWhenTheTextChanges()
     {
         parent.SetActive(false);
         var (text, image) = (Add<Text>(), Add<Image>());
@@ -31,7 +31,7 @@ public sealed class TextWidgetTests : IDisposable
     }
 
     [Fact]
-    public void ALineAndAShadowTakeMoreRoomAroundTheSameGlyph()
+    public void OutlineAndShadowEnlargeTheMeshOfAGlyph()
     {
         var mesh = new UiMesh();
         mesh.AddQuad(new Rect(0, 0, 10, 20), Vector2.Zero, new Vector2(0.5f, 1), Color.White.WithAlpha(0.5f));
@@ -49,7 +49,7 @@ public sealed class TextWidgetTests : IDisposable
     [InlineData(false, 30, 100, "30")]
     [InlineData(true, 30, 100, "30/100")]
     [InlineData(true, 0.5f, 1, "0.5/1")]
-    public void ASliderWritesWhereItStands(bool showsMost, float value, float most, string words)
+    public void ASliderShowsItsValueAsText(bool showsMost, float value, float most, string words)
     {
         var slider = parent.AddComponent<Slider>();
         (slider.Max, slider.Value) = (most, value);
@@ -60,7 +60,7 @@ public sealed class TextWidgetTests : IDisposable
     }
 
     [Fact]
-    public void ACountdownGoesOnWithItsTime()
+    public void ACountdownTextShowsTheRemainingTime()
     {
         var countdown = parent.AddComponent<CountdownText>();
         (countdown.timeText, countdown.CountdownKey) = (Add<Text>(), "race");

@@ -13,7 +13,7 @@ public sealed class TransitionTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void ItCoversTheScreenOnceUntilItIsShownAgain()
+    public void TheTransitionCoversTheScreenUntilShowIsCalled()
     {
         Time.Scale = 0;
         TransitionAnima.I.Hide(() => told.Add("covered"));
@@ -33,7 +33,7 @@ public sealed class TransitionTests : IDisposable
     }
 
     [Fact]
-    public void ACoverWantedByTheCallbackStays()
+    public void ACoverRequestedByTheShowCallbackStays()
     {
         TransitionAnima.I.Show(() => TransitionAnima.I.Hide());
         run.Frame(70);

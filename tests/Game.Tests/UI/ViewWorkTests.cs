@@ -25,7 +25,7 @@ public sealed class ViewWorkTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Cases))]
-    public void WhatAViewBeginsEndsWithItsObject(string end, bool isSeen)
+    public void RoutinesAndListenersOfAViewEndWithItsObject(string end, bool isSeen)
     {
         var panel = new SceneObject("panel", hasRect: true);
         panel.SetActive(isSeen);
@@ -39,7 +39,7 @@ public sealed class ViewWorkTests : IDisposable
         Assert.Equal(0, endings);
         Assert.Equal(["routine", "step", "routine", "step", "routine", "heard", "server heard"], begun);
 
-        // Also for a frame that has begun its calls.
+        // Routines and listeners must also end if the object is destroyed while the callbacks of a frame are running.
         var isOver = false;
         UpdateManager.AddForceHandle(() =>
         {
@@ -62,7 +62,7 @@ public sealed class ViewWorkTests : IDisposable
     }
 
     [Fact]
-    public void AViewThatIsGoneBeginsNothing()
+    public void ADisposedViewStartsNoRoutinesOrListeners()
     {
         var cell = new Cell();
         cell.Instantiate(Template(), new SceneObject("panel", hasRect: true).Transform);

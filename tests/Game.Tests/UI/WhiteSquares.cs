@@ -2,12 +2,12 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Finds images of a window that stand there white until their picture has come.</summary>
+/// <summary>Finds images in a window that are shown as white squares until their pictures are loaded.</summary>
 internal sealed class WhiteSquares(BaseUI window)
 {
     private readonly HashSet<Image> seen = [];
 
-    /// <summary>In each frame in which pictures may still be missing.</summary>
+    /// <summary>Must be called in each frame in which pictures may still be missing.</summary>
     public void Look()
     {
         if (window.isInstance)

@@ -29,7 +29,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void AHiddenButtonStaysHiddenAndComesBackWhole()
+    public void AButtonHiddenByItsClickStaysHidden()
     {
         var button = canvas.Add("button", 100);
         button.AddComponent<ButtonScale>();
@@ -46,7 +46,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void AHeldButtonPulsesToItsOwnScales()
+    public void AHeldButtonPulsesBetweenFixedScales()
     {
         var button = canvas.Add("button", 100);
         button.Transform.LocalScale = new Vector3(2);
@@ -65,7 +65,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void APolygonTakesClicksInsideItAlone()
+    public void APolygonAcceptsClicksOnlyInsideItsShape()
     {
         var told = new List<string>();
         canvas.Add("below", 100).AddClick(() => told.Add("below"));
@@ -80,7 +80,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void GrayTakesOutlinesAndShadowsAway()
+    public void GreyingOutAPanelDisablesItsOutlines()
     {
         using var shipped = GameRun.WithContent();
         var panel = new SceneObject("panel", hasRect: true);
@@ -100,7 +100,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void CornersAreTakenAboutTheOriginWhereverThePivotIs()
+    public void ScreenCornersIgnoreThePivot()
     {
         var camera = new SceneObject("camera").AddComponent<Camera>();
         camera.OrthographicSize = 960;
@@ -116,7 +116,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData(0.5f, 0xFF000000, 0xFF7F7F7F, 0xFFFFFFFF)]
     [InlineData(0, 0xFF000000, 0xFF000000, 0xFF000000)]
     [InlineData(1, 0xFFFFFFFF, 0xFFFFFFFF, 0xFFFFFFFF)]
-    public void TwoColoursRunOverTheWholeText(float center, uint bottom, uint middle, uint top)
+    public void ATwoColourGradientSpansTheWholeText(float center, uint bottom, uint middle, uint top)
     {
         var mesh = new UiMesh();
         mesh.AddQuad(new Rect(0, 0, 10, 5), Vector2.Zero, Vector2.One, Color.White);
@@ -129,7 +129,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void EveryLetterIsCutIntoFiveBands()
+    public void AThreeColourGradientCutsEachLetterIntoFiveBands()
     {
         var mesh = new UiMesh();
         mesh.AddQuad(new Rect(0, 0, 10, 10), Vector2.Zero, Vector2.One, Color.White);

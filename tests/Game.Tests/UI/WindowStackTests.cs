@@ -12,7 +12,7 @@ public sealed class WindowStackTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AnEntryClosesThoseThatWeighAsMuchOnItsLayerOrAbove()
+    public void AWindowClosesEqualOrHeavierWindowsOnItsLayerOrAbove()
     {
         var low = Add("low", 10, EUINode.UIWindow);
         Add("behind", 60, EUINode.UIMain);
@@ -34,7 +34,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void ThePanelsOfTheHomeScreenFollowTheNewestWindowThatCares()
+    public void HomePanelsFollowTheLatestWindowThatControlsThem()
     {
         var module = TestInterface.Start(run);
         var (hud, menu) = (module.Show<UserStateUI>()!, module.Show<HomeMenuUI>()!);
@@ -76,7 +76,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void APrizeLiesAboveHomesBar()
+    public void PrizeWindowsCoverTheHomeBar()
     {
         var module = TestInterface.Start(run);
         var bar = module.Show<UserStateUI>()!;
@@ -104,7 +104,7 @@ public sealed class WindowStackTests : IDisposable
         module.Show<CommonTipUI>("A rule");
         run.Frame(40);
         Assert.Null(Finger.FindPlace(bar.Get("btn_set")));
-        // Nor by what opens above it
+        // A page that opens above the sheet can be pressed.
         var page = module.Show<StarCollectUI>()!;
         run.Frame(40);
         Assert.NotNull(Finger.FindPlace(page.Get("Btn_Close")));
@@ -112,7 +112,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void ABattleThatIsLeftEndsOnce()
+    public void LeavingABattleEndsTheBattleOnlyOnce()
     {
         var module = TestInterface.Start(run);
         var ends = 0;
@@ -129,7 +129,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Fact]
-    public void AListedWindowCoversTheScreenTheFirstTimeItOpens()
+    public void AListedWindowNeedsTheLoadingCoverOnItsFirstOpening()
     {
         UINeedLoadInfoDictionary.Instance.TempInit("""{"id":1,"UIName":"Listed"}""");
         Assert.Equal([true, false, false], new[] { "Listed", "Listed", "Unlisted" }.Select(UINeedLoadControl.Instance.CheckNeedLoad));

@@ -9,15 +9,15 @@ public sealed class WindowTemplateTests : IDisposable
 
     public WindowTemplateTests()
     {
-        // Players see no console over it.
+        // Switches the developers' console off, because players don't see it over the windows.
         run.Platform.Answers["isDebugVersion"] = false;
-        // What is offered for videos is there, too, and free as on a desktop.
+        // Offers for videos are shown, and bring their rewards without a video, as on a desktop.
         (run.Platform.Answers["isShowVideoStatic"], run.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         GameStart.Begin();
-        // Windows may show what the player has.
+        // Starts the whole game, because windows may show what the player has.
         run.ComeHome();
         module = FerroxEntry.GetModule<UIModule>();
-        // What the game has opened by itself is opened anew, under the eyes of the test.
+        // Closes the windows that the game has opened by itself, because the test has to open them itself.
         module.CloseAllNow();
     }
 
@@ -32,14 +32,14 @@ public sealed class WindowTemplateTests : IDisposable
     }
 
     [Fact]
-    public void LitTabsShowTheSamePageWhateverWasOpenBefore()
+    public void ATabAlwaysShowsTheSamePage()
     {
         var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().SelectMany(window => MistakesOfTabs(WindowExamples.Of(window)[^1])).Distinct().ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
     [Fact]
-    public void AMistakeInAWindowIsFound()
+    public void TheTemplateChecksFindEveryKindOfFault()
     {
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestServices();
         SampleUI.WriteTemplate(nameof(FaultyUI));
@@ -87,7 +87,7 @@ public sealed class WindowTemplateTests : IDisposable
             mistakes.AddRange(TemplateCheck.FaultsToTouch(window).Concat(white.Find()));
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
-        // A window that opens in Chinese shrinks no texts; this one has opened in English.
+        // The game doesn't shrink the texts of a window that opens in Chinese. This window was opened in English, so the test itself switches the shrinking off for Chinese.
         var shrinking = Shrinking(window);
         foreach (var language in Languages.Shipped)
         {
@@ -101,13 +101,13 @@ public sealed class WindowTemplateTests : IDisposable
         if (window.isInstance)
             mistakes.AddRange(GrowthOf(window));
         module.CloseAllNow();
-        // Cells go with the window's object, at the end of the frame.
+        // The cells disappear with the window's object, at the end of the frame.
         run.Frame(2);
         mistakes.AddRange(Callbacks.List().Where(left => !callbacks.Contains(left)).Select(left => $"{window.UIPath} is gone, and {left}"));
         return mistakes;
     }
 
-    // Goes from each tab to each other one.
+    // Switches from each tab to each other tab.
     private List<string> MistakesOfTabs(WindowExample example)
     {
         example.Prepare();
@@ -132,7 +132,7 @@ public sealed class WindowTemplateTests : IDisposable
         return mistakes;
     }
 
-    // Data that are shown anew need no more cells than before, and nobody who listens to them a second time.
+    // If a window shows its data again, it must not get more cells or listeners.
     private IEnumerable<string> GrowthOf(BaseUI window)
     {
         var sizes = new (int Objects, int Listeners)[2];
@@ -140,7 +140,7 @@ public sealed class WindowTemplateTests : IDisposable
         {
             window.Refresh();
             run.Frame(10);
-            // Some have nothing to show, and leave.
+            // Some windows have nothing to show and close by themselves.
             if (module.GetUI(window.GetType().Name) != window)
                 yield break;
             sizes[i] = (window.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Count, Callbacks.CountListeners(window.gameObject));

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class WindowTests : IDisposable
 {
-    // Less than a tenth of a second.
+    // Windows must open in less than a tenth of a second.
     private const int FramesToOpen = 5;
 
     private readonly GameRun run = GameRun.WithContent();
@@ -23,7 +23,7 @@ public sealed class WindowTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AWindowIsToldOfItsWholeLifeInOrder()
+    public void WindowLifecycleMethodsAreCalledInOrder()
     {
         var window = module.Show<SampleUI>(7, "seven", null)!;
         Assert.Same(window, module.Show<SampleUI>("other"));
@@ -66,14 +66,14 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void AThousandTimesLeaveNothingBehind()
+    public void OpeningAWindowAThousandTimesLeaksNothing()
     {
         var windows = new List<WeakReference>();
         OpenAndClose();
         var loaded = LoadedObjects.Find<object>().Count;
         for (var i = 0; i < 1000; i++)
             OpenAndClose();
-        // Whatever still listened, ran or moved for one of them would hold it.
+        // A listener, routine or animation that is left over would keep its window alive.
         GC.Collect();
         Assert.DoesNotContain(windows.SkipLast(1), static window => window.IsAlive);
         Assert.Equal(loaded, LoadedObjects.Find<object>().Count);
@@ -92,7 +92,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void WindowsStandOverThoseOpenedBeforeThem()
+    public void NewerWindowsAreDrawnAboveOlderWindows()
     {
         module.Show<SampleUI>();
         module.Show<SecondUI>();
@@ -109,7 +109,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void AllWindowsCloseFromTheLastOneDown()
+    public void AllWindowsCloseInReverseOrderOfOpening()
     {
         var closed = new List<string>();
         MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, args => closed.Add(args![0]!.GetType().Name));
@@ -144,7 +144,7 @@ public sealed class WindowTests : IDisposable
             """);
         var window = module.Show<GiftUI>()!;
         run.Frame(10);
-        // A finger and the mouse at once.
+        // A finger and the mouse press two buttons at once.
         run.Frame(1, new InputEvent(InputKind.Down, new Vector2(540, 480), Finger: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
         run.Frame(1, new InputEvent(InputKind.Up, Finger: 1), new InputEvent(InputKind.Up));
         Tap(480);
@@ -161,7 +161,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void AWindowThatFailsToCloseKeepsNoOtherOpen()
+    public void AWindowFailingToCloseDoesNotKeepOthersOpen()
     {
         module.Show<SecondUI>();
         module.Show<StubbornUI>();
@@ -172,13 +172,13 @@ public sealed class WindowTests : IDisposable
         Assert.Single(run.Errors);
     }
 
-    /// <summary>Half a window may cover the screen and have no button that works.</summary>
+    /// <summary>Tests that a window that fails while it opens is closed; otherwise it could cover the screen without a button that works.</summary>
     [Theory]
     [InlineData("Awake", false)]
     [InlineData("Refresh", false)]
     [InlineData("CloseAnimCustomize", true)]
     [InlineData("Dispose", true)]
-    public void AWindowWithAMistakeGoes(string mistake, bool opens)
+    public void AWindowThatThrowsIsStillRemoved(string mistake, bool opens)
     {
         SampleUI.WriteTemplate(nameof(MistakenUI));
         var window = module.Show<MistakenUI>(mistake)!;
@@ -216,9 +216,9 @@ public sealed class WindowTests : IDisposable
         Assert.Empty(module.UIList);
     }
 
-    /// <summary>The cover must not stay when a window cannot be shown.</summary>
+    /// <summary>Tests that the cover, which blocks taps while a window loads, goes if the window can't be shown.</summary>
     [Fact]
-    public void TheLoadingCoverGoesWhateverHappens()
+    public void TheLoadingCoverDisappearsIfAWindowFailsToOpen()
     {
         foreach (var open in (Func<BaseUI?>[])[() => module.Show<WithoutTemplateUI>(), () => module.Show<FaultyUI>()])
         {
@@ -247,7 +247,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void ThePackageLoaderServesWindowsToo()
+    public void WindowsAlsoLoadWithThePackageLoader()
     {
         AppSetting.UseNewRes = true;
         AppSetting.MineGameName = BundleManifest.BundleName;

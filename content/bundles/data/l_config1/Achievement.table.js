@@ -1,4 +1,4 @@
-// Achievements and their rewards, which a film doubles. README.md has the sums.
+// Achievements and their rewards, which a video doubles. README.md explains the amounts.
 
 export const names = { name: "text A_*", icon: "sprite", reward: countsOf("STRItem"), JumpId: "JumpUICheck" };
 export const demands = {
@@ -9,7 +9,7 @@ export const demands = {
   reward: must.pairs,
 };
 
-// The play counter that is measured, its goals one after another, a picture, and where one gets on with it. The title is the text with the line's number.
+// Each line has a play counter, the goals that it must reach one after another, a sprite, and the screen where the player can work towards the goals. The title is the text with the line's number.
 const lines = [
   ["B_KillEnemyCount", [1000, 5000, 15000, 40000, 100000], "buff_sureAim", UIEnum.SelectMissionUI],
   ["A_DailyLoginGame", [3, 7, 14, 30, 60], "item_energy", UIEnum.SelectMissionUI],

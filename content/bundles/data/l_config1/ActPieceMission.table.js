@@ -1,4 +1,4 @@
-// Missions of the piece activity.
+// The goals of the events for a single ship, see "shipWeeks" in events.shared.js.
 
 export const names = { TaskDes: "text", Count: ["ShipShowData", null], Rewards: countsOf("STRItem"), JumpDes: "text" };
 export const demands = {

@@ -1,4 +1,4 @@
-// Paid steps of the piece activity.
+// What the events for a single ship sell, see "shipWeeks" in events.shared.js.
 
 export const names = { Rewards: countsOf("STRItem") };
 export const demands = {

@@ -1,4 +1,4 @@
-// Boxes that the points of a day's tasks open, and the wheel at their end. README.md has the sums.
+// The boxes that players open with points from daily tasks, and the wheel after the last box. README.md explains the amounts.
 
 export const names = { boxImg: "sprite", boxReward: countsOf("STRItem"), LimitLevel: "Mission" };
 export const demands = {
@@ -9,7 +9,7 @@ export const demands = {
 
 const boxes = [[item.diamond, 1, item.primedGuns, 1], [item.diamond, 2, item.repairFoam, 1], [item.diamond, 2, item.spareCharge, 1]];
 
-// Once there is a pass, they bring it on, too.
+// Once the season pass is open, the boxes also hold points for it.
 const passPoints = [5, 5, 6];
 const passOpens = 1010;
 

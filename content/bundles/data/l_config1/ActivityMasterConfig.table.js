@@ -2,7 +2,7 @@
 
 export const names = { ActDes: "text", Icon: "sprite", "ActDetermine:62.values": "Mission", "ActDetermine:31.values": "ShipShowData" };
 
-// What ActParam looks like
+// The format of ActParam for each type of activity
 const ids = "\\d+(-\\d+)*";
 const params = {
   [ActType.Piece]: `\\d+;\\d+;[^;]+;[^;]+;${ids};${ids}`,
@@ -10,7 +10,7 @@ const params = {
   [ActType.ShipUpstar]: ids,
 };
 
-// The keys that also tell when an activity ends and closes, and how many values that takes
+// The keys that can be used in ActTime, and how many values each needs. Only these keys also tell when the activity ends.
 const timeValues = {
   [DetermineKey.Act_TimeCheck1]: 2, [DetermineKey.Act_TimeCheck2]: 3, [DetermineKey.Act_TimeCheck3]: 3, [DetermineKey.Act_TimeCheck4]: 3,
 };
@@ -25,16 +25,16 @@ const when = (Key, ...values) => ({ Key, values: values.map(String) });
 const won = mission => when(DetermineKey.Act_IsPassLevel, mission);
 const upTo = count => range(1, count).join("-");
 
-// OnlineParameters.json says which of them run.
+// OnlineParameters.json lists which of these activities run.
 export default [
-  // From Friday to Sunday, and on Monday for what is left to spend
+  // The event lasts from Friday to Sunday. On Monday, players can only spend what they still have.
   {
     id: 2, ActType: ActType.CallOfShip, ActDes: "Event_call", Icon: ["item_signal"],
     ActParam: [calledShips.length, callPacks.length, 5, 5, Object.keys(featuredShips).length].map(upTo).join(";"),
     ActTime: when(DetermineKey.Act_TimeCheck3, 5, 8, 9), ActDetermine: [won(2006)],
   },
 
-  // Once for each ship that the player has
+  // Each ship that the player owns has this event once.
   ...shipWeeks.map(({ who, event, first, goals, offers }) => ({
     id: event, ActType: ActType.Piece, ActDes: `Ship_${who}`, Icon: [`ship_${who}`],
     ActParam: [ship[who], 0, `Ships/${who[0].toUpperCase()}${who.slice(1)}`, `Ship_${who}`, range(first, first + goals.length - 1).join("-"), range(first, first + offers.length - 1).join("-")].join(";"),
@@ -42,7 +42,7 @@ export default [
     ActDetermine: [won(2010), when(DetermineKey.OwnShip, ship[who]), when(DetermineKey.Equal, `<PA_ActTime-${event}>`, 0)],
   })),
 
-  // Early each month, until all is claimed
+  // The event comes early each month, until the player has taken all its rewards.
   {
     id: 21, ActType: ActType.ShipUpstar, ActDes: "Event_stars", Icon: ["icon_xingxing3"], ActParam: upTo(Object.keys(featuredShips).length),
     ActTime: when(DetermineKey.Act_TimeCheck4, 1, 8, 10), ActDetermine: [won(2008)],

@@ -1,4 +1,4 @@
-// The fields of the activity wheel. Every second turn finds something to grow with.
+// The prizes of the wheel for daily tasks. On average, every second turn brings a plan, a piece or a badge.
 
 export const names = { RId: "STRItem" };
 export const demands = { id: must.count };

@@ -7,19 +7,19 @@ const card = (id, name, Amount, Type, Weight, RecommendRank = 1) => ({ id, BuffI
 
 const guns = 1, hull = 2, another = 3;
 
-// Another ship is offered to those who have not brought it.
+// Another ship is only offered if the player has not brought it into the battle.
 const lent = who => ({ Determine: { Key: DetermineKey.ShipUnFight, values: [`${ship[who]}`] } });
 
-// Nobody wants a repair for a ship that is whole.
+// No repair is offered while the ship is nearly undamaged.
 const repairs = card => ({ ...card, Determine: { Key: DetermineKey.Less, values: ["<CA_GetHPPer>", "90"] } });
 
-// Nobody hunts bosses where none comes any more.
+// Cards against bosses are only offered while a boss is still to come.
 const forBosses = card => ({ ...card, Determine: { Key: DetermineKey.Equal, values: ["<DA_BossAhead>", "1"] } });
 
-// What is held already would only begin anew.
+// While a card still has an effect, it isn't offered again, because it would only restart this effect.
 const once = card => ({ ...card, Determine: { Key: DetermineKey.NotHasBuff, values: [`${card.BuffID}`] } });
 
-// In the infinity mode each can be taken several times. What serves guns and hull is one group, so that an offer draws one of each kind; the third card comes from the other group. None takes bullets from the field.
+// In the infinity mode, a card can be taken several times. An offer has one card for the guns and one for the hull, both from the first group, and one card from the other group. No card removes bullets from the field.
 const serving = 1, besides = 3;
 const infinityCard = (id, name, Amount, Type, Weight, RecommendRank, BuffCount = 3) =>
   ({ ...card(id, name, Amount, Type, Weight, RecommendRank), CheckType: 1, BuffLevel: 1, BuffGroup: Type === another ? besides : serving, BuffCount });

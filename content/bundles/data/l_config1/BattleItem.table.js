@@ -15,13 +15,13 @@ const take = (name, action, ...values) => ({
 export default [
   { ...take("power", "BA_UpGrade"), FeedBack: "PowerUp" },
   take("repair", "BA_AddHPPer", 15),
-  // In survival battles each also fends off a quarter of the other player's tricks, and four all of them.
+  // In survival battles each block also fends off a quarter of the other player's tricks, so four fend off all.
   { ...take("block"), BaseActions: [{ name: "BA_AddBlockShield", values: [] }, { name: "BA_AddDefenseInterpere", values: ["25"] }] },
   take("life", "BA_AddLife"),
   take("salvo", "BA_AddPlayerSkill"),
   take("shield", "BA_AddShield"),
 
-  // Code gives these two their actions when they appear; a surprise repairs once the stage's effects are used up.
+  // The code chooses the actions of these two pickups when they appear. A surprise has one of the stage's effects, and only repairs the ship when no effect is left.
   take("switchShip"),
   take("surprise", "BA_AddHPPer", 10),
 

@@ -1,4 +1,4 @@
-// The reward of the first win over a boss in each degree.
+// The rewards for the first win over each boss, in each degree of difficulty.
 
 export const names = { bossID: "BossInfo", rewardLst: "STRItem" };
 

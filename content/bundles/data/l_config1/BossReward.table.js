@@ -1,4 +1,4 @@
-// Rewards for numbers of wins: a chain for each boss, and at the end of the table the one for different bosses.
+// Rewards for winning several times. Each boss has a chain of rewards, and the last chain counts how many different bosses the player has beaten.
 
 export const names = { bossID: "BossInfo", nextStepID: "BossReward", Description: "text", rewardLst: countsOf("STRItem") };
 

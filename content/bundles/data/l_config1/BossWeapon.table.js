@@ -1,4 +1,4 @@
-// The phases of bosses, each from a share of their health on.
+// The phases of bosses. A phase begins when the boss has only a certain share of its health left.
 
 export const names = Object.fromEntries(range(1, 5).flatMap(phase => [
   [`BossSkill${phase}.weaponInfos.id`, "Weapon"],

@@ -1,4 +1,4 @@
-// Players who do not exist, for races, leaderboards and matches.
+// The names and flags of bots, which take the places of players in races, on leaderboards and in matches.
 
 export const names = { Flag: "sprite flag_*" };
 

@@ -18,7 +18,7 @@ const plans = ["kestrel", "lamplighter", "thistle", "anvil"].map(who => `${who}P
 const pieces = wingmen.map(who => `${who}Pieces`);
 const called = crew => possible(...crew.map(who => [item[`${who}Badges`], badgesOfCall, badgesOfCall]));
 
-// A suit stands for all of its rarity.
+// The window shows the pieces of one suit as an example of their rarity.
 const suitOf = (...rarities) => possible(...rarities.flatMap(rare => equipmentSuits.find(suit => suit.rare === rare).pieces.map(piece => [piece.item, 1, 1])));
 const percent = weight => `${weight / 10}%`;
 const equipmentLooks = {

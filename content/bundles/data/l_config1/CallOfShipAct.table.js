@@ -1,4 +1,4 @@
-// Ships that an event calls.
+// The ships whose plans players can win in the event "call of ships".
 
 export const names = { ShipId: "ShipShowData", sprite: "sprite", title: "text", DrawType: "UniversalDrawConfig", RewardReview: countsOf("STRItem") };
 export const demands = { DrawType: must.oneOf(...Object.values(UniversalDrawType)), RewardReview: must.numbers(8) };
@@ -9,6 +9,6 @@ export default calledShips.map((who, i) => ({
   sprite: `ship_${who}`,
   title: `Ship_${who}`,
   DrawType: i + 1,
-  // The first is what the calls are for.
+  // The first reward is the main prize, the plans of the ship.
   RewardReview: [item[`${who}Plans`], plansOfCall, item.echo, 3, item.spareCharge, 1, item.primedGuns, 1],
 }));

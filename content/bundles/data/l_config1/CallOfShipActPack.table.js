@@ -1,4 +1,4 @@
-// Packs of the activity that calls a ship.
+// Packs of the event "call of ships".
 
 export const names = { PackDes: "text", rewards: countsOf("STRItem") };
 export const demands = {

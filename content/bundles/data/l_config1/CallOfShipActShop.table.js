@@ -1,9 +1,9 @@
-// The shop of the activity that calls a ship.
+// The shop of the event "call of ships".
 
 export const names = { item: countsOf("STRItem"), Consume: countsOf("STRItem"), sprite: "sprite" };
 export const demands = { id: must.count, item: must.pairs, Consume: must.numbers(2) };
 
-// A count that is limited starts anew with the next event.
+// LimitCount says how often an item can be bought during one event.
 export default [
   ...calledShips.map(who => ({ item: [item[`${who}Plans`], 1], LimitCount: 1, Consume: [item.echo, 8], type: 2 })),
   { item: [item.spareCharge, 1], Consume: [item.echo, 3] },

@@ -1,9 +1,9 @@
-// Missions of the activity that calls a ship.
+// Missions of the event "call of ships".
 
 export const names = { MissionDes: "text", Rewards: countsOf("STRItem"), jumpId: "JumpUICheck" };
 export const demands = { id: must.count, Rewards: must.pairs };
 
-// The play counter that is measured, what it must gain in a day, and where that is done. Each pays a signal.
+// Each line has a play counter, how much the counter must grow in a day, and the screen where the player can do this. The reward is a signal, which pays for one call.
 export default [
   ["wins", "P_M1Count", 2, UIEnum.SelectMissionUI],
   ["kills", "B_KillEnemyCount", 300, UIEnum.SelectMissionUI],

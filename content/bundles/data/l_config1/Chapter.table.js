@@ -1,4 +1,4 @@
-// The chapters in their order; the last one's level is the highest that ships can reach.
+// The chapters in their order. The MaxLevel of the last chapter is the highest level that ships can reach.
 
 export const names = { chapterName: "text", plant: "template Prefabs/planets/*", Missions: "Mission" };
 

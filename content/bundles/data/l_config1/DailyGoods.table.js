@@ -16,7 +16,7 @@ const always = { minLimit: -1, maxLimit: -1 };
 const everyday = [...["kestrel", "lamplighter", "thistle"].map(who => `${who}Plans`), ...["bobbin", "glim", "sprat"].map(who => `${who}Pieces`), ...["wick", "bo", "oda", "tamsin", "fennel"].map(who => `${who}Badges`)];
 const finest = ["anvilPlans", "oldBellPieces", "isoldeBadges", "mothBadges", "solBadges"];
 
-// Each for the gold of two missions, so the prices go up with every five of them.
+// Each item costs the gold of two missions. Later missions pay more, so every five missions have rows with a new price.
 const halves = chapters.flatMap(chapter => [1, 1 + missionsInChapter / 2].map(first => ({ first: chapter.id * 1000 + first, step: stepOf(chapter.id, first + 2, tracks[0]) })));
 const sold = halves.flatMap(({ first, step }, half) => everyday.map((name, i) => ({
   id: 100 * (half + 1) + i,
@@ -29,7 +29,7 @@ const sold = halves.flatMap(({ first, step }, half) => everyday.map((name, i) =>
   maxLimit: halves[half + 1] ? halves[half + 1].first - 1 : -1,
 })));
 
-// Gold in the strip, for a video and for diamonds: more for whoever has watched many, because he needs more. It never buys a day's goods for less than their price in diamonds.
+// Gold that the shop sells for a video or for diamonds. Players who have watched many videos get more, because they need more by then. Paying for the goods of the day with gold that was bought for diamonds hardly saves any diamonds.
 const gold = [0, 100, 500].flatMap((watched, i, all) => [[video, 500], [item.diamond, 1000, 20], [item.diamond, 5000, 100]].map(([purchaseType, amount, goodsPrice], place) => ({
   id: 2001 + 10 * place + i,
   sTRItemID: item.gold,

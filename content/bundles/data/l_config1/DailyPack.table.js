@@ -5,7 +5,7 @@ export const names = { MissionId: "Mission", rewards: countsOf("STRItem"), unloc
 // The player's progress chooses one of the rows of a pack.
 const packOf = row => `${row.packType ?? 0} ${row.NumKey ?? 0}`;
 export const demands = {
-  // The counters of a pack know it by this number alone.
+  // The saved counters of a pack have only this number in their keys.
   NumKey: (key, i, keys, rows) => keys.some((other, j) => other === key && packOf(rows[j]) !== packOf(rows[i])) && "should belong to one kind of packs",
   MissionId: must.rise(packOf),
   rewards: must.pairs,

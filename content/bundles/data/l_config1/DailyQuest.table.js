@@ -1,4 +1,4 @@
-// The quests of a day: any six of them bring the 100 points that turn the wheel. README.md has the sums.
+// The quests of a day: any six of them bring the 100 points that turn the wheel. README.md explains the amounts.
 
 export const names = { name: "text D_*", icon: "sprite", reward: countsOf("STRItem"), JumpId: "JumpUICheck", follow: "DailyQuest" };
 export const demands = {
@@ -9,9 +9,9 @@ export const demands = {
   JumpId: must.given,
 };
 
-// A play counter that is measured; the first stands on top.
+// Quests that measure a play counter. The window lists them in this order, only the first one stands further down.
 const counts = [
-  // The steps of packs count the day's videos by this one, so it stays the first row.
+  // The steps of packs (PackStepRwd) read the day's videos from this quest's counter, so the row has to stay.
   { name: "gifts", key: "A_AD_Watch", progress: 3, icon: "item_parcel", reward: [item.primedGuns, 1], activeUp: 10, at: UIEnum.ShopUI },
   { name: "wins", key: "P_M1Count", progress: 3, icon: "mission_battle", reward: [item.diamond, 2], at: UIEnum.SelectMissionUI },
   { name: "kills", key: "B_KillEnemyCount", progress: 300, icon: "buff_sureAim", reward: [item.spareCharge, 1], at: UIEnum.SelectMissionUI },

@@ -2,7 +2,7 @@
 
 export const names = { id: "Stage", levelAttribute: "text", shipIDLst: "ShipShowData", rewardLst: countsOf("STRItem") };
 
-// Where a boss waits at the end, the ships that win soonest.
+// For levels that end with a boss: the ships that the window recommends, because they beat it soonest.
 const boss = { levelAttribute: "EndlessLevel_boss", shipIDLst: [ship.anvil, ship.thistle] };
 
 export default endlessLevels.map(level => ({

@@ -1,4 +1,4 @@
-// Where the endless levels stand on their map: from side to side, and away from the viewer, whose camera needs depths that fall.
+// Where the endless levels stand on their map: left and right by turns, each further away than the one before. The map's camera needs z to fall from level to level.
 
 const side = level => (level % 2 ? -1 : 1) * (13 + 5 * Math.sin(level * 1.7));
 

@@ -1,11 +1,11 @@
-// Who flies how: every pair that a stage asks for, each enemy in a line, and each plan flown by one enemy of each size.
+// The teams. A team is an enemy with a plan of flight. The table has every such pair that a stage uses. For trying out enemies and plans, it also has each enemy in a line, and each plan with one enemy of each size.
 
 export const names = { MoveActionRefIDs: "MoveActionRef", enemyIDs: "EnemyConfig", enemyBornEffects: "HighAction", enemyDeadEffects: "HighAction" };
 
 const above = at(0, 110), farAbove = at(0, 130);
 const stays = (shape, place, ...steps) => size => [`${shape}${size}`, place, ...steps, "cease", "away", "leave"];
 
-// How many of a size fly together, what they do, and from where they come.
+// For each plan: how many enemies of each size (small, medium, large) fly together, their steps, and where they start.
 const plans = {
   line: { count: [5, 4, 2], steps: size => [`line${size}`, "toMiddle", "sway", "cease", "drop", "leave"] },
   block: { count: [9, 6, 3], steps: stays("block", "toFront", "sway") },
@@ -25,7 +25,7 @@ const plans = {
   shadow: { count: [1, 1, 1], steps: stays("line", "toBack", "shadow") },
   shower: { count: [9, 5, 2], steps: () => ["scatter", "fall", "leave"] },
   guard: { count: [3, 1, 1], steps: stays("vee", "toBack", "drift", "drift") },
-  // While one charges, nobody shoots.
+  // While one enemy charges, none of the team shoots.
   sortie: { count: [5, 3, 1], steps: size => [`vee${size}`, "toMiddle", "cease", `charge${size}`, "again"] },
   raid: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "cease", `raid${size}`, "salvo", "onceMore", "away", "leave"] },
   stoop: { count: [4, 3, 2], steps: size => [`line${size}`, "toMiddle", "cease", "bearing", "aim", "stoop", "leave"] },
@@ -42,7 +42,7 @@ const plans = {
   ...Object.assign({}, ...chapters.map(({ plans }) => plans)),
 };
 
-// Whom others call, see HighAction
+// Teams that enemies call into the battle by an action, see HighAction
 const called = ["firefly flicker", "pinion left", "pinion right", "pinion wheel"];
 
 const sizeOf = who => enemy[who] % 1000 < 200 ? 0 : enemy[who] % 1000 < 300 ? 1 : 2;
@@ -51,7 +51,7 @@ const countOf = (who, count) => who === "peddler" ? 1 : count[sizeOf(who)];
 
 const teamsIn = battles => battles.flatMap(({ waves }) => waves.flat()).filter(entry => typeof entry === "string");
 
-// Later tracks have only what flies there.
+// Later tracks only have the teams that fly there; the first one also has those for trying out plans and enemies.
 const pairs = track => new Set([
   ...track.id > 0 ? [] : [
     ...enemies().map(who => `${who} line`),
@@ -73,7 +73,7 @@ const flying = track => [...pairs(track)].map(pair => {
   };
 });
 
-// Whoever carries it also moves it.
+// The mother crane's load has no steps of its own, because her hooks move it.
 const carried = () => ({ id: ofTrack(hookLoad), enemyIDs: [enemy.buoy, enemy.buoy], MoveActionRefIDs: [], ShowTime: 0.6 });
 
 export default [...forTracks(track => [...flying(track), carried()]), ...mazes.map(({ enemy, team }) => ({ id: team, StartPos: at(0, 14), enemyIDs: [enemy], MoveActionRefIDs: [] }))];

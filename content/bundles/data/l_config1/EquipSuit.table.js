@@ -1,4 +1,4 @@
-// What is given for ever once every piece of a suit was owned.
+// The permanent bonus for players who have owned every piece of a suit.
 
 export const names = { suitname: "text", suitIDArr: "Equipment" };
 

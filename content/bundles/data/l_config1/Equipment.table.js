@@ -9,7 +9,7 @@ export const names = {
   suitPropID: "SuitProp",
 };
 
-// Health and attack in parts of what all eight give; only they grow with the level. The rest are tenths of a percent.
+// Health and attack are shares of what the equipment in all eight slots gives, and only these two grow with the level. All other amounts are tenths of a percent.
 const parts = {
   gun: { attack: 0.3 },
   sight: { attack: 0.15, critical: 4 },

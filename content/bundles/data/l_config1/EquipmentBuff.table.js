@@ -1,4 +1,4 @@
-// Skills of ships (from 1001), suits (from 2001), pilots (from 3001) and wingmen (from 4001): what they start a battle with.
+// Skills of ships (from 1001), suits (from 2001), pilots (from 3001) and wingmen (from 4001), which are active from the start of a battle.
 
 export const names = { name: "text", des: "text", icon: "sprite", buffEffects: "HighAction" };
 

@@ -1,4 +1,4 @@
-// What a level of equipment asks for and what all levels so far add to its attack and health, in hundredths of a percent.
+// What each level of equipment costs, and how much all levels up to it add to the attack and health of the equipment, in hundredths of a percent.
 
 const inLevel = 600;
 

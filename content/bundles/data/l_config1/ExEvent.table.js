@@ -1,4 +1,4 @@
-// Events of the explore map. The files of the voyages tell them, and `explore.shared.js` writes what each panel wants to know.
+// The events of the explore map. They are written in the files of the voyages, and `explore.shared.js` converts them to the columns that each panel reads.
 
 const pool = "DropPool.poolid";
 const pools = range(1, 8).map(() => pool);

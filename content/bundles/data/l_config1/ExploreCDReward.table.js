@@ -1,4 +1,4 @@
-// Boxes that events promise for later.
+// Boxes from events that the player can only open after a waiting time.
 
 export const names = { desc: "text", npcId: "ExNPC", rewards: "DropPool.poolid" };
 

@@ -5,7 +5,7 @@ export const demands = {
   GroupId: (_, i, all) => i === 0 && Object.values(ExEventGroup).some(group => all.every(groups => groups.length > 0 && !groups.includes(group))) && "every group of events needs a city that admits it",
 };
 
-// Where each lies on the map, 3240 x 2760 around its middle, and the events that it keeps to; without any it admits all.
+// The place of each city on the map, which is 3240 x 2760 around its middle, and the groups of events that can come there; a city without any has all of them.
 // Seven of them are in sight when the map opens.
 const { Talk, Item, Shop, Smuggle, Battle } = ExEventGroup;
 const cities = [
@@ -23,7 +23,7 @@ const cities = [
   ["windfall", 900, -480, Item, Shop, Smuggle],
 ];
 
-// The map can be moved so far from its middle.
+// How far the player can move the map from its middle.
 const farthest = { x: 1080, y: 420 };
 const within = (value, most) => Math.max(-most, Math.min(most, value));
 

@@ -12,7 +12,7 @@ const places = [
   ["wickBadges", "odaBadges", "tamsinBadges", "isoldeBadges"].map(name => [name, 1, partPrice]),
   [["masterKey", 1, 120], ["smallCrate", 1, 150], ["crate", 1, 200], ["largeCrate", 1, 450]],
   [["primedGuns", 3, 100], ["repairFoam", 3, 100], ["spareCharge", 2, 100], ["spareShield", 2, 100]],
-  // Whoever has won all missions needs seals to go on, so they are nearly always there.
+  // A player who has won all missions needs seals to get stronger, so the shop nearly always has them then.
   [["lectures", 1, 300], ["manual", 2, 100], ["letter", 1, 1000], ["seal", 2, 300, { MissionId: growthGoesOn, goodsWeight: 100 }]],
 ];
 

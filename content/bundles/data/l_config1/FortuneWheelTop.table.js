@@ -8,7 +8,7 @@ export const demands = {
   Rewards: (rewards = [], i, _, rows) => rewards.length !== 2 * (rows[i].NeedCount ?? []).length && "should be a pair for each milestone of NeedCount",
 };
 
-// The last of a cycle is for who takes most to grow.
+// The last reward of a cycle is for the ship or wingman that needs the most parts to grow.
 const cycles = [["lamplighterPlans", "glimPieces", "thistlePlans"], ["kestrelPlans", "spratPieces", "anvilPlans"], ["thistlePlans", "bobbinPieces", "oldBellPieces"]];
 
 export default cycles.map((things, i) => ({ id: i + 1, NeedCount: [10, 25, 50], Rewards: [10, 15, 25].flatMap((count, step) => [item[things[step]], count]) }));

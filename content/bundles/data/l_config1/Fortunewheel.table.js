@@ -8,7 +8,7 @@ export const demands = {
   RWeight: (_, i, __, rows) => !rows.some(row => wheelOf(row) === wheelOf(rows[i]) && row.RWeight > 0) && "nothing on this wheel can be drawn",
 };
 
-// Five in ten turns bring a plan, a piece or a badge, and a turn three diamonds, each in the mean. Like goes not beside like.
+// On average ten turns bring five plans, pieces or badges and thirty diamonds. Prizes of the same kind don't stand side by side.
 const fields = [
   [item.primedGuns, 1, 14], [item.lamplighterPlans, 2, 10], [item.diamond, 5, 30], [item.repairFoam, 1, 14],
   [item.letter, 1, 5], [item.spareCharge, 1, 11], [item.glimPieces, 2, 10], [item.diamond, 25, 6],

@@ -1,10 +1,10 @@
-// Goals on a player's way through the game, the next ones first. README.md has the sums.
+// Goals on a player's way through the game, the next ones first. README.md explains the amounts.
 
 export const names = { HistoryName: "text", reward: countsOf("STRItem"), JumpId: "JumpUICheck", ShowIcon: "sprite" };
 
 export const demands = { reward: must.pairs };
 
-// What is counted, a picture, and where one gets on with it
+// The play counter, a picture, and the screen where the player can work towards the goal
 const kinds = {
   wins: ["P_M1Count", "mission_battle", UIEnum.SelectMissionUI],
   levels: ["A_Ship_Level_Count", "ship_kestrel", UIEnum.ShipCustomUI],
@@ -16,7 +16,7 @@ const kinds = {
   rank: ["A_MilitaryRank", "item_feats", UIEnum.MilitaryRankUI],
 };
 
-// The bosses at whom a planet's way turns
+// Missions that end with a boss, in the middle and at the end of each planet, and the reward for winning them
 const bosses = { 1005: item.kestrelPlans, 1010: item.bobbinPieces, 2005: item.lamplighterPlans, 2010: item.wickBadges, 3005: item.glimPieces, 3010: item.anvilPlans };
 
 const way = [

@@ -33,7 +33,7 @@ const shown = (name, rest) => effect(name, { ...look(name), ...rest });
 
 const inTurn = (Duration, first, then) => ({ buffDurationType: forSeconds, Duration, TriggerDelay: 3600, AddActions: [first], RemoveActions: [then] });
 
-// Changes a value of the ship, and changes it back when it ends.
+// Changes a value of the ship, and restores the value when the effect ends.
 const changing = (seconds, kind, value) => inTurn(seconds, does(kind, value), does(kind, -value));
 
 const reacting = (event, determine, ...actions) => ({
@@ -46,7 +46,7 @@ const repeating = (seconds, ...actions) => ({ buffDurationType: forSeconds, Dura
 
 const inOf = (part, whole) => ({ Key: chance, values: [`${part}`, `${whole}`] });
 
-// What cards add until the battle's end, and some skills as long as they last
+// Bonuses that cards add until the end of the battle, and that some skills add as long as they are active
 const gains = {
   hardenedHull: ["CA_DefensePer", 12],
   hotBarrels: ["CA_AtkAddPlus", 15],
@@ -56,7 +56,7 @@ const gains = {
   goldNose: ["CA_GoldAddPlus", 200],
   bossHunter: ["CA_BossEnerjyPlus", 25],
 };
-// Whom another skill has just saved needs no second one, which then stays for the next deadly hit.
+// This condition is only true while the ship has no health left. If another skill has just saved the ship, the skill with this condition is not used up, and can still save it from the next deadly hit.
 const nothingLeft = { Key: less, values: ["<CA_GetHPPer>", "1"] };
 const thorns = reacting(hurt, inOf(30, 100), does("SA_Explosion", 24, 3, "Blast"));
 
@@ -72,7 +72,7 @@ const skillsOf = skills => Object.entries(skills).map(([id, name]) => ({
   id: Number(id), ...look(name), ...skillEffects[name]?.(id) ?? changing(untilTheEnd, ...gains[name]),
 }));
 
-// Skills of pilots and wingmen; the amount is that of low, middle or high stars.
+// Skills of pilots and wingmen. Each skill has three amounts: for low, middle and high stars.
 const always = kind => amount => changing(untilTheEnd, kind, amount);
 const pilotSkills = {
   wick: [[5, 8, 12], always("CA_AtkAddPlus")],
@@ -95,7 +95,7 @@ const gradesOf = (skills, idOf) => Object.entries(skills).flatMap(([who, [amount
   return { id, name: `Skill_${who}`, icon: `skill_${who}`, ...make(amounts[i], id) };
 }));
 
-// Each action that can be seen once, to be looked at in the gallery: on the player's ship from 750,000 on, on an enemy from 850,000, on a boss from 870,000.
+// Every visible action once, for the pictures that the gallery makes. Actions from 750,000 on are shown on the player's ship, from 850,000 on an enemy, and from 870,000 on a boss.
 const trials = Object.entries({
   750001: [
     does("BA_AddDivineShield", 4), [does("BA_AddBlockShield"), does("BA_FixedDamage", 1)], does("BA_AddAroundShield"), does("BA_StartCounterShield", 1, 5, 8),
@@ -120,7 +120,7 @@ const trials = Object.entries({
 export default [
   // Cards and pickups of the battle
   shown("repair", { BaseActions: [does("BA_AddHPPer", 25)] }),
-  // A buff that is held already would only begin anew, so these are none: each one that is taken adds.
+  // These have no duration and so are no buffs: a buff that the ship already has would only start anew, but each of these cards has to add to the ones before.
   ...Object.entries(gains).map(([name, gain]) => shown(name, { BaseActions: [does(...gain)] })),
   shown("thornCoat", thorns),
   shown("sparkRain", { ...reacting(killing, inOf(5, 100), does("SA_Explosion", 30, 4, "Blast")), Target: theOtherShip }),
@@ -141,7 +141,7 @@ export default [
   ...gradesOf(pilotSkills, pilotSkill),
   ...gradesOf(wingmanSkills, wingmanSkill),
 
-  // Enemies, and whatever comes of them on their track
+  // What enemies cause. The first ones name teams, enemies or guns, so each track has its own.
   ...forTracks(() => [
     effect("buoyBurst", { BaseActions: [does("EA_EnemyDeathAttack", 1, enemy.buoy * 100 + 1)] }),
     effect("fireflies", { BaseActions: [does("EA_EnemyTeam", team("firefly", "flicker"))] }),
@@ -156,7 +156,7 @@ export default [
   effect("tend", { BaseActions: [does("BA_AddHPPer", 4), does("BA_CreateEffect", 0, "Tended", 0, 0, 0)] }),
   effect("fuse", { BaseActions: [does("EA_BoomLaunch")] }),
   effect("goOut", { BaseActions: [does("SA_Explosion", 0, 0, "GoneOut"), does("EA_ClearSelf")] }),
-  // Everybody who fights
+  // All enemies in the battle carry out the action "jolt".
   effect("flinch", { BaseActions: [does("EA_EnemyTeamDoAction", 0, action.jolt)] }),
   effect("jolt", { BaseActions: [does("EA_SlowMove", 0.3, -7)] }),
   effect("quake", { BaseActions: [does("SA_CameraShake", 1)] }),
@@ -164,12 +164,12 @@ export default [
   effect("bearing", { BaseActions: [does("BA_CreateEffect", 0, "Bearing", 0, 0, 0)] }),
   effect("offer", { BaseActions: [does("BA_AddBattleBuff", 1, 1, 3)] }),
 
-  // What the player's ship feels: each hit, every further one when little health is left, and its end
+  // The reactions of the player's ship: to each hit, to each change of its health while little is left, and to its destruction
   effect("hitSafety", reacting(hurt, undefined, does("BA_AddDivineShield", 1), does("SA_CameraShake", 0), does("SA_Vibrate", 40, 1))),
   effect("nearDeath", reacting(healthChange, { Key: less, values: ["<CA_GetHPPer>", "30"] }, does("BA_CreateEffect", 0, "Danger", 0, 0, 0))),
   effect("lastBlow", reacting(healthGone, undefined, does("SA_CameraShake", 2), does("SA_Vibrate", 200, 2))),
 
-  // What players of survival do to each other: nothing for longer than six seconds, and nothing that sinks a ship by itself
+  // The tricks that players play on each other in survival battles. None lasts longer than six seconds, and none can destroy a ship by itself.
   ...Object.entries({
     harbourFog: inTurn(5, does("SA_SwitchFog", 0, 1), does("SA_SwitchFog", 0, 0)),
     jammedGuns: inTurn(3, does("BA_SwitchShipWeapon", 0), does("BA_SwitchShipWeapon", 1)),
@@ -178,15 +178,15 @@ export default [
     thinHull: changing(6, "CA_DefensePer", -50),
     shortNet: inTurn(6, does("BA_SetItemAttractDis", 1), does("BA_SetItemAttractDis", 0)),
     heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4 },
-    // Health is read rounded up, so from 24 on there are more than 23 to take 3 from.
+    // The leak must leave the ship a fifth of its health. It takes 3 % at a time, but only while the game reports 24 % or more. The reported value is rounded up, so the ship really has more than 23 % then, and keeps more than 20 %.
     slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "24"] } },
   }).map(([name, trick]) => shown(name, { ...trick, IsDebuff: true })),
-  // On the ladder they come by themselves, until the last wave is over.
+  // On the ladder, the game plays these tricks on the player again and again, until the last wave is over.
   ...ladderRules.map(trick => ({
     id: ladderRule(trick), ...repeating(20, does("BA_AddBuff", action[trick])), Determine: { Key: less, values: ["<DA_GetStageData-CurrentWaveIndex>", `${ladderWaves.length}`] },
   })),
 
-  // What the fallen leave behind on the ladder and in the horde, whose later ones are tougher and hit harder
+  // What destroyed enemies leave behind on the ladder and in the horde. The horde's enemies also get tougher and hit harder with time.
   ...Object.entries({ ladderPower: [pickup.power, 100], hordePower: [pickup.power, 20], hordeRepair: [pickup.repair, 6], hordeSalvo: [pickup.salvo, 3] }).map(([name, [left, ofThousand]]) =>
     effect(name, { ...reacting(killing, inOf(ofThousand, 1000), does("SA_InsBattleItem", left)), Target: theOtherShip })),
   effect("hordeGrowth", {

@@ -1,4 +1,4 @@
-// Stages from which waves can be borrowed: on each track a pool of early waves for each chapter and one with its bosses, and those of the infinity mode.
+// The pools of stages from which other modes borrow their waves. On each track, every chapter has a pool of stages for early waves and one for bosses, and the infinity mode has pools of its own.
 
 export const names = { randomMission: "Stage" };
 
@@ -6,7 +6,7 @@ const pool = (id, missions, more) => ({ id, rate: id, randomMission: missions.ma
 
 const missions = forMissions(mission => mission);
 
-// The last wave of a stage is drawn as a boss alone.
+// "randomWave" lists the waves that can be drawn. It leaves out the last wave of the stage, which is only drawn when a boss is wanted.
 const ofInfinity = track => borrowedStages(track).map(stage => pool(stage.id, [stage], { randomWave: range(1, stage.waves.length - 1) }));
 
 export default tracks.flatMap(track => [...ofInfinity(track), ...chapters.flatMap(chapter => {

@@ -33,7 +33,7 @@ const screens = Object.entries(UIEnum).map(([CName, screen]) => ({
   LevelLimit: Number(Object.keys(openedBy).find(mission => openedBy[mission].includes(screen)) ?? 0),
 }));
 
-// A screen with two rows opens with whichever mission is won first.
+// If a screen has two rows, it opens as soon as the player has won one of the two missions.
 const sooner = Object.entries(openedSooner).flatMap(([mission, opened]) => opened.map(screen => ({ id: 100 + wayTo(screen), EnumCount: screen, LevelLimit: Number(mission) })));
 
 export default [...screens, ...sooner];

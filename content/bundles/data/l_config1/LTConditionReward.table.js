@@ -14,7 +14,7 @@ export const demands = {
   PrePurchase: must.pairs,
 };
 
-// From the mission after 2005 on, a day long. The window comes by itself once for each group in that day.
+// Offers come once mission 2005 is won, and last a day. During this day, the window opens by itself once for each group of offers.
 const day = 86400;
 
 export default offers.map(row => ({ maxCount: -1, maxTimes: 30, packWeight: 9999, packAliveTime: day, OpenCD: day, MValues: [2006, -1], ...row }));

@@ -10,7 +10,7 @@ export const demands = {
 const [forDiamonds, free, forVideo] = [1, 2, 3];
 const gift = (purchaseType, packWeight, packDetail) => ({ purchaseType, packWeight, packDetail, price: purchaseType === forDiamonds ? storePrice(packDetail) : 0, minLimit: -1, maxLimit: -1 });
 
-// Two gifts come a day. Only the last one for a video holds back growth a little less, so it comes about every tenth time.
+// Two gifts come a day. Of those for a video only the last one, a plan, makes the player stronger for good, so it comes about every tenth time.
 export default [
   gift(free, 40, [item.repairFoam, 1]),
   gift(free, 40, [item.primedGuns, 1]),

@@ -8,7 +8,7 @@ export const demands = {
   rewards: must.numbers(2),
 };
 
-// The first week is for everybody's first seven logins, and never comes again. The last one repeats, so a week of it brings two parts and 35 diamonds.
+// The first week is for a player's first seven logins and never comes again. The last week repeats; each time it brings two plans and 35 diamonds.
 const weeks = [
   [[item.spareCharge, 1], [item.thistle, 1], [item.diamond, 20], [item.primedGuns, 2], [item.letter, 1], [item.diamond, 30], [item.oldBell, 1]],
   [[item.primedGuns, 2], [item.diamond, 15], [item.repairFoam, 2], [item.spareCharge, 1], [item.diamond, 20], [item.spareCharge, 2], [item.oldBellPieces, 2]],

@@ -1,4 +1,4 @@
-// What surrounds every stage: its place, stars, rewards and difficulty.
+// The missions. Each one gives a stage its place on the map, stars, rewards and difficulty.
 
 export const names = {
   id: "Stage",
@@ -16,21 +16,21 @@ export const names = {
 
 const list = (...entries) => entries.map(entry => entry.join("-")).join(";");
 
-// Idling for three hours brings what one mission does.
+// The idle rewards of three hours are worth as much as one mission.
 const idleMinutes = 180;
 
-// Everybody takes the wheel, so what it multiplies comes down by as much.
+// Every player uses the wheel on the victory screen, so the rewards that it multiplies are divided by its average factor.
 const beforeWheel = count => Math.max(1, Math.round(count / wheelMean));
 
-// The same holds for the film that doubles what stars bring.
+// Every player also uses the video that doubles the rewards of stars, so these rewards are halved here.
 const beforeFilm = count => Math.max(1, Math.floor(count / 2));
 
-// What holds growth back comes sparingly in the middle of the campaign, where everybody has caught up, and plentifully towards its end.
+// Alloy and parts limit how fast players get stronger. Missions give few of them in the middle of the campaign, where all players have caught up, and many towards its end.
 const scarceSteps = [10, 28];
 const firstPlentifulStep = 33;
 const alloyOf = step => (5 + step / 2) * (step >= firstPlentifulStep ? 1.9 : step >= scarceSteps[0] && step <= scarceSteps[1] ? 0.2 : 1);
 
-// Each track has the pieces of better suits.
+// Each track brings pieces of better suits than the track before.
 const finds = [1, 2, 3].map(equipmentFinds);
 const pieceOf = (chapter, position, track) => {
   const pieces = finds[tracks.indexOf(track)];
@@ -87,7 +87,7 @@ const campaign = forMissions(mission => {
   };
 });
 
-// These battles follow the player's own strength: the numbers say which attack and health count as 1.
+// The enemies of these battles grow with the player's own ship: the game divides its health and attack by these numbers, so that "fair(1, 1)" is as hard for every ship as the first mission for a new one.
 const fair = (attack, health) => ({ ATKdifficut: round(firstShip.health / attack), HPdifficut: round(firstShip.attack / health) });
 
 const challenges = challengeBosses().flatMap(boss => challengeDegrees.map(degree => ({
@@ -100,7 +100,7 @@ const challenges = challengeBosses().flatMap(boss => challengeDegrees.map(degree
   resourcespreview: challengeRewards(boss, degree).map(([id]) => id).join(";"),
 })));
 
-// These modes pay in their own way. Without any list, though, the stage's surprises would stay empty.
+// The rewards of these modes are in other tables. The missions still need a list, because a battle without one has no effects for its surprise pickups.
 const paidElsewhere = list([item.gold, 0, certain]);
 
 const endless = endlessLevels.map(level => ({
@@ -115,7 +115,7 @@ const endless = endlessLevels.map(level => ({
   Recpower: even(powerOf(level)),
 }));
 
-// As hard as a step of the campaign, against time where that counts.
+// A battle outside the campaign, as hard as the campaign's mission at this step. Modes without a time limit leave out PassTime.
 const beside = (id, name, step, PassTime) => ({
   id, name, Sprite: "mission_battle", NextMissionID: -1, PassTime,
   ATKdifficut: round(strength(step), 3), HPdifficut: round(strength(step), 3), resources: paidElsewhere, Recpower: even(powerOf(step)),
@@ -124,12 +124,12 @@ const gold = goldLevels().map(({ id, step }) => beside(id, "Mission_gold", step,
 const dodging = dodgeLevels().map(({ id, step }) => beside(id, "Mission_dodging", step, 75));
 const mazeRuns = mazeLevels().map(({ id, level, step }) => beside(id, "Mission_maze", step, 100 - 5 * (level - 1)));
 const infinity = infinityLevels().map(({ stage, step }) => beside(stage, "Mission_infinity", step));
-// A rule takes time, and gives it back.
+// A rule slows the player down, so it also adds 30 seconds.
 const ladder = ladderLevels.map(level => beside(level.stage, "Mission_ladder", level.step, 180 + 30 * rulesOf(level).length));
 
 const ofMatches = matches.map(({ stage, name }) => beside(stage, name, 0, matchSeconds));
 
-// As fair as the challenge's bosses
+// The enemies of these battles also grow with the player's own ship, like the bosses of the challenge.
 const encounters = exploreBattles.map(({ id, boss }) => ({
   id, name: `Enemy_${boss}`, Sprite: "mission_boss", NextMissionID: -1, ...fair(1, 1), resources: paidElsewhere,
 }));

@@ -1,4 +1,4 @@
-// What the player's ship starts every battle of a mode with.
+// The effects that the player's ship has from the start of every battle of a mode.
 
 export const names = { buffEffects: "HighAction" };
 

@@ -3,7 +3,7 @@
 // A circle around the team's middle
 const circle = (count, radius) => range(0, count - 1).flatMap(i => [Math.cos(2 * Math.PI * i / count), Math.sin(2 * Math.PI * i / count)].map(part => round(part * radius, 1)));
 
-// From the side into a row, one after another.
+// The enemies fly in from the side one after another, and form a row.
 const curve = points => [0, points.length, 2, 1, 0, 0, ...points.flatMap(([x, y]) => [x, y, 0]), 1, 1].join("|");
 const curveIn = (id, space, count, points) => step(id, "curveIn", 0, [2.4, 1, 0, 1, 0.22, 0, 1, ...range(0, count - 1).flatMap(i => [space * (i - (count - 1) / 2), 0])], { Curve: curve(points) });
 const swoop = [[-68, 34], [6, -26], [74, 40], [0, 62]];
@@ -24,7 +24,7 @@ export default [
     step(`pair${size}`, "places", 0, [-32, 0, 32, 0, -32, space, 32, space]),
     step(`ring${size}`, "places", 0, circle([6, 4, 2][size], [20, 24, 25][size])),
     step(`open${size}`, "places", 1.2, circle([6, 4, 2][size], [20, 24, 25][size])),
-    // A ship turns to the player and charges along the line that it shows, for good or to come back; others may follow while the first is on its way.
+    // An enemy turns to the player, shows a line, and charges along it. In a "charge" it leaves the field, and the next enemy may start before that. In a "raid" it comes back to its team.
     step(`charge${size}`, "charge", 1.1, [[96, 88, 78][size], 0.2, 0, 4 + size]),
     step(`raid${size}`, "raid", 0, [[96, 88, 78][size], 45, 0, 0, 4 + size]),
     curveIn(`port${size}`, space, swooping, swoop),
@@ -37,10 +37,10 @@ export default [
   step("toBack", "goTo", 1.8, [0, 70, 0]),
   step("sway", "swing", 6.4, [10, 0, 1.6]),
   step("drift", "swing", 9, [18, 0, 3]),
-  // Always opposite the player, and never nearer
+  // The enemy mirrors the player's movements to the sides, and never comes nearer.
   step("shadow", "mirror", 10, [-1, 0, 26]),
 
-  // Who leaves shoots no more.
+  // Enemies stop shooting before they leave.
   step("cease", "shoot", 0, [0]),
   step("dive", "fly", 4.4, [0, -250, 0]),
   step("longDive", "fly", 5.6, [0, -305, 0]),
@@ -55,7 +55,7 @@ export default [
   path("loop", 8.2, 0.34, ...roundTrip),
   path("pool", 8.2, 0.34, ...mirrored(roundTrip)),
   path("hook", 6.2, 0.38, ...turn),
-  // A hunt never ends by itself; who is missed flies on with the team's next step.
+  // The step "hunt" never reports its end. So the next step does not wait for it, and takes over the enemies that are left.
   step("hunt", "follow", 6, [12, 0.4, 12, 42], { NeedWaitFinsih: false }),
 
   step("salvo", "shoot", 0, [2.4]),
@@ -63,7 +63,7 @@ export default [
   step("again", "again", 0, [2, 4]),
   step("onceMore", "again", 0, [2, 1]),
 
-  // All turn to the player, with a line before them, and then fly where they look.
+  // All enemies of the team turn to the player, each shows a line, and then they fly straight ahead.
   step("bearing", "act", 0, [action.bearing]),
   step("aim", "face", 1, [7, 75]),
   step("stoop", "ahead", 2.6, [0, -235, 0]),
@@ -73,21 +73,21 @@ export default [
   step("spin", "spin", 8, [90, 0]),
 
   step("tour", "lead", 0, [8, 1, 0, 1], { Curve: curve([[0, 125], [-36, 90], [-36, 14], [0, 14], [36, 14], [36, 90], [0, 140]]) }),
-  // Its beginning is far outside: whoever was first has begun the next round when the last one is out.
+  // The path begins far outside the field: when the last enemy has finished its rounds, the first one has already begun another, which must not be seen.
   step("train", "curve", 0, [5, 1, 1, 3, 0.44], { Curve: curve([[-150, 70], [-50, 60], [10, -10], [75, 50]]) }),
   step("surge", "surge", 5.6, [0, -5, 0.7]),
   step("roam", "roam", 1.2, [0.4, 12, 18, 9, 1], { Curve: "65;115;245;295" }),
   step("gather", "gather", 1.2, [0, 0, 0]),
   ...forTracks(() => step("burst", "actInTurn", 0, [1, action.buoyBurst, 2, action.buoyBurst, 2, action.buoyBurst])),
 
-  // Bosses go round in a loop until the next phase, and into the next loop from wherever they are. Above 52 the bar of their health would hide them.
+  // A boss repeats its loop until the next phase, and then flies straight to the loop of that phase. Above a height of 52, the bar with its health would hide it.
   loop("patrol", 2.6, [0, 52], [24, 46], [0, 40], [-24, 46]),
   loop("weave", 3.6, [-26, 52], [26, 52]),
   loop("restless", 2.8, [-28, 42], [28, 42], [0, 52]),
   loop("pounce", 1.5, [0, 52, 1.6], [-26, 36, 0.8], [0, 52, 1.6], [26, 36, 0.8]),
   loop("hover", 2.4, [0, 52], [0, 44]),
 
-  // Before its way to fly, a phase can name a new look, which the boss's template must have.
+  // A phase of a boss can begin with one of these steps, which changes how the boss looks. The boss's template must have this look.
   ...["secondLook", "thirdLook"].map(look => step(look, "act", 0, [action[look]])),
 
   ...forTracks(track => chapters.flatMap(({ steps }) => steps()).filter(({ id }) => track.id === 0 || id > ofTrack(0))),

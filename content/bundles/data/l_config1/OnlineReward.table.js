@@ -4,17 +4,17 @@ export const names = { LimitMission: "Mission", boxReward: countsOf("STRItem"), 
 
 const slot = row => row.boxKey ?? 0;
 
-// Slot by slot: later rows for a slot are for players who have come further.
+// The rows are sorted by slot. A slot can have several rows, and the later ones are for players who have won more missions.
 export const demands = {
   boxKey: must.stepFrom(0),
-  // 0 stands for no mission in other tables, but here nobody would see the row.
+  // In other tables 0 means no mission, but here a row with 0 would never be shown.
   LimitMission: (mission = 0) => mission <= 0 && "should be a mission",
   activity: (time = 0, i, _, rows) => rows.some(row => slot(row) < slot(rows[i]) && (row.activity ?? 0) >= time) && "should be more than in the slots before",
   weight: must.within(0, 100),
   boxReward: must.pairs,
 };
 
-// Minutes, and what they bring; a film doubles it. Each box stands beside its row of the window.
+// Minutes of play and their reward, which a video doubles. "weight" is the place on the window's bar, beside the box.
 const boxes = [
   [5, [item.primedGuns, 1]],
   [15, [item.repairFoam, 1]],

@@ -1,4 +1,4 @@
-// Steps that the videos of a day fill, and steps for all that was ever bought, in diamonds.
+// Rewards for the number of videos that the player has watched in a day, and for the total of all purchases, in diamonds.
 
 export const names = { FinalRewardID: "PackStepRwd", reward: countsOf("STRItem") };
 

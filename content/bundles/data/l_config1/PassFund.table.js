@@ -1,4 +1,4 @@
-// Missions that pay once more, to everybody and to those who bought a track of the fund.
+// Additional rewards for every fifth mission: one for all players, and one for each of the two tracks that players can buy.
 
 export const names = { rewards: countsOf("STRItem"), stageId: "Mission" };
 

@@ -1,5 +1,5 @@
-// What all pilots together have reached: one track for their stars, one for their levels. The book adds both up, so they give the same attributes.
-// Each begins with a rank that gives nothing yet. The gap between the ids ends a track.
+// Bonuses for the total number of stars of all pilots, and for the total number of their levels. The pilots' handbook shows the sum of both bonuses, so both must give the same attributes.
+// The first rank of each track gives nothing yet. The game finds the end of a track by the gap between the ids.
 
 const tracksOfPilots = [
   { Type: 1, goals: [0, 1, 5, 10, 20, 35, 50, 70, 95, 120] },

@@ -1,4 +1,4 @@
-// What a pilot's level asks for and gives, for pilots of each rarity.
+// What each level of a pilot costs and adds, for pilots of each rarity.
 
 const grades = [1, 1.1, 1.2];
 

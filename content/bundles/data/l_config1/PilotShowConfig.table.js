@@ -13,7 +13,7 @@ export const names = {
   UnlockDes: "text",
 };
 
-// Skills need hits to bear, guns to fire or bosses to strike, and not every mode has them.
+// Some skills need hits, guns or bosses, which not every mode has. So each pilot lists the modes in which the skill is of use.
 const { RS_Gold: gold, RS_Equip: dodging, RS_Maze: maze, Pvp: ranked, SurPvp: survival, TrialMode: trial, Horde: horde } = BattleMode;
 const modesBut = (...others) => Object.values(BattleMode).filter(mode => !others.includes(mode));
 const withHits = modesBut(maze);

@@ -9,7 +9,7 @@ export const names = {
   NextDes: "text",
 };
 
-// What each is good at: the first star's amount, and what every other adds. Screens show it as the third attribute.
+// The special attribute of each pilot: its amount with one star, and how much every further star adds. Screens show it as the third attribute, after health and attack.
 const tempers = {
   wick: ["critical", 5, 1],
   bo: ["defence", 5, 1],

@@ -4,7 +4,7 @@ export const names = { ShipID: "ShipShowData", ChargeConsume: countsOf("STRItem"
 
 const highest = 5;
 
-// What each ship's third slot and its battles gain, in tenths of a percent
+// The special attribute of each ship, in tenths of a percent. The third slot adds it, and so does each rank in battles.
 const tempers = { kestrel: "criticalDamage", lamplighter: "defence", thistle: "critical", anvil: "bosses" };
 const worth = { criticalDamage: 15, defence: 3, critical: 3, bosses: 8 };
 

@@ -10,7 +10,7 @@ export const names = {
   LevelSkillID: "EquipmentBuff",
 };
 
-// With the player's own health and attack (ConstSettingConfig), the Kestrel is the first ship of the curves.
+// Together with the player's own health and attack (ConstSettingConfig), the Kestrel is as strong as "firstShip", by which all other strengths are calculated.
 const built = (health, attack, more) => ({ HP: healthOf(share.ship * health), Attack: attackOf(share.ship * attack), ...more });
 const ships = {
   kestrel: built(1, 1, { CritPer: 50, skillId: 1002 }),

@@ -1,4 +1,4 @@
-// What a ship looks like and carries at each weapon level of a battle. Level 11 has the number of the showcase.
+// The model and the guns of a ship at each weapon level of a battle. Level 11, full power, has the number 90010 in the ids, and is also used for ships that are shown outside battles.
 
 export const names = {
   ShipId: "ShipShowData",
@@ -27,7 +27,7 @@ const ships = Object.entries(mounts).flatMap(([who, places]) => weaponLevels.map
   wingmanOffset: at(-13, -6),
 })));
 
-// The mirror image of a ship finds itself a million further on.
+// The mirror image of a ship (BattleMirrorShip) reads the row whose id is a million higher.
 const mirrored = 1000000;
 
 export default [...ships, ...ships.map(row => ({ ...row, id: row.id + mirrored }))];

@@ -13,6 +13,6 @@ export default [
     "PaVik_eff_buff_jiaxue", "PaVik_eff_shouji", "PaVik_eff_zhanji_siwang", "PaVik_eff_jingyingguai_siwang", "pavik_eff_baoji",
     "PaVik_eff_djsq_jinbi", "PaVik_eff_pavikdaojufankui", "PaVik_eff_zhanji_fuhuo", "pavik_eff_box_NengLiang",
 
-    // What is seen too often to be late
+    // Effects that are seen so often that loading them during the battle would be noticed
     "HitPoint", "HullHit", "BulletGone", "PowerUp", "Danger", "SalvoUp"),
 ].map((path, i) => ({ id: i + 1, path }));

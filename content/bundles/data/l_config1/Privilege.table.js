@@ -1,1 +1,1 @@
-// What members are allowed more than others.
+// The privileges of members.

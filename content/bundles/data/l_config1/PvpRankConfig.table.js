@@ -2,7 +2,7 @@
 
 export const names = { Name: "text", Icon: "sprite", IconDuanWei: "sprite", Rewards: "STRItem", SupplyBox: "STRItem" };
 
-// A season begins where everybody once began, with half of what was won since.
+// In a new season players start with a beginner's score, plus half of what their rank needs above that.
 const start = 1000;
 
 export default ranks.map(({ id, Name, icon, ScoreSection, box }) => ({
@@ -14,6 +14,6 @@ export default ranks.map(({ id, Name, icon, ScoreSection, box }) => ({
   Rewards: `${item.diamond}_${40 * id};${findsOfPieces[Math.min(id, findsOfPieces.length) - 1]}_${2 * id}`,
   SettleScore: start + Math.max(0, ScoreSection[0] - start) / 2,
   SupplyBox: `${box.id}`,
-  // Mostly robots of one's own strength, and sometimes one above
+  // 80 % robots of the player's own strength, 20 % one step stronger
   Matchs: [Math.min(id, 5), 80, Math.min(id + 1, 5), 20],
 }));

@@ -1,4 +1,4 @@
-// What a win brings in each rank, only to be read.
+// The rewards for a win in each rank, as a window lists them. The game does not give rewards by this table.
 
 export const names = { Name: "text", ICON: "sprite", RankRewardName: "text", RankReward: "STRItem" };
 

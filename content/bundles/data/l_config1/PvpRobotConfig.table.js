@@ -4,7 +4,7 @@ export const names = { ShipIDs: "PlayerShip" };
 
 const hangar = ["kestrel", "lamplighter", "thistle", "anvil"];
 
-// One begins well, one ends well, and one has its good and bad moments: so the lead changes hands.
+// Of each strength, one robot begins well, one ends well, and one has good and bad moments, so that the lead changes hands.
 const tempers = [i => Math.max(-1, 1 - i / 4), i => Math.min(1, i / 4 - 1), i => i % 4 < 2 ? 1 : -1];
 
 export default range(1, 5).flatMap(strength => tempers.map((temper, variant) => ({

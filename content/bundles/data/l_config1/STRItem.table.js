@@ -18,7 +18,7 @@ export const names = {
   "ItemEffectArray:1021.values": "PilotShopConfig",
 };
 
-// What holds growth back, and all that brings it; README.md tells why. "aDay" is counted in missions won.
+// Items that limit how fast players get stronger, and every source that may give them; README.md tells why. "aDay" is counted in missions won.
 export const limits = [{
   what: "alloy and parts",
   of: [item.alloy, item.parts],
@@ -75,7 +75,7 @@ const {
 } = ItemEffectEnum;
 const effect = (key, ...values) => ({ key, values: values.map(String) });
 
-// Screens that lead to an item: each of them has it in its own rows. Players are shown those that still have it for them.
+// The screens where players can get items. A screen may only stand in an item's GetWays if its own rows have that item; players see those that still have some for them.
 const [stars, missions, runs, bosses, ladder, duels, wheel, calls, shipCalls, rest, shop, diamonds, supplies, cases, refuelling, fuelling, exploring, store] = [
   UIEnum.PassRewards, UIEnum.SelectMissionUI, UIEnum.ResourceChallengeUI, UIEnum.BossMainUI, UIEnum.NewInfinityUI, UIEnum.PvpMainUI, UIEnum.LuckyDrawUI, UIEnum.PilotDrawUI, UIEnum.CallOfShipMainUI,
   UIEnum.HangupUI, UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.SupplyBoxUI, UIEnum.EquipmentBoxUI, UIEnum.EnergyObtainUI, UIEnum.FuelObtain, UIEnum.ExploreUI, UIEnum.CarryStore,
@@ -142,7 +142,7 @@ export default [
   ...wingmen.flatMap(who => [pieces(who), escort(who)]),
   ...pilots.flatMap(who => [badges(who), member(who)]),
 
-  // Goods that smugglers trade, and small things that somebody on the way misses
+  // Goods that smugglers trade, and small things that people on the voyages ask for
   entry("glass", plain, 1, { GetWays: [exploring] }),
   entry("fog", plain, 2, { GetWays: [exploring] }),
   entry("thunder", plain, 3, { GetWays: [exploring] }),
@@ -159,14 +159,14 @@ export default [
   ...["plainBox", "rareBox", "ultraBox"].map((name, i) => entry(name, sameFromPool, 2 + 2 * i, { Des: "Item_box_Des", ItemEffectArray: [effect(fromPool, 41 + i)] })),
   ...range(1, 3).map(rare => entry(`toolbox${rare}`, sameFromPool, 2 * rare, { Name: "Item_toolbox", Des: "Item_toolbox_Des", Sprite: "item_toolbox", ItemEffectArray: [effect(fromPool, 20 + rare)] })),
 
-  // Things with a surprise inside: a draw by weights, one of a lottery for all of them, and one for each
+  // Containers whose content is drawn at random. Parcels draw from their own list. If several bundles are opened at once, one draw counts for all of them, while each bottle has a draw of its own.
   entry("parcel", oneOfSome, 3, {
     ItemEffectArray: [effect(someItem, `${item.gold}_800_50`, `${item.notes}_3_60`, `${item.diamond}_20_10`)],
   }),
   entry("bundle", sameFromPool, 4, { ItemEffectArray: [effect(fromPool, 32)] }),
   entry("bottle", eachFromPool, 5, { ItemEffectArray: [effect(fromPool, 33)] }),
 
-  // Boxes of matches that were won, and what chance adds to them
+  // Boxes for won matches, and the pools from which their additional content is drawn
   ...winBoxes.map(({ name, gold }, i) => entry(name, pack, 2 + 2 * i, {
     Des: "Item_winBox_Des", ItemEffectArray: [[item.gold, gold], [item.winHelp, 1], [item.winFind, 1]].map(thing => effect(contents, ...thing)),
   })),

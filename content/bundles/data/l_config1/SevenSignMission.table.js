@@ -8,7 +8,7 @@ export const demands = {
   StageId: (stage = 0, i, _, rows) => (stage > 0) !== (rows[i].Type === "C_PassStage") && "should be there for \"C_PassStage\" and for nothing else",
 };
 
-// What is counted, where it can be done, and the text if it is not that of the pass
+// The play counter that is measured, the screen where the player can work towards the goal, and the text. Without a text, the mission has the one that the season pass uses.
 const kinds = {
   stage: ["C_PassStage", UIEnum.SelectMissionUI, "SevenSign_stage"],
   hardStage: ["C_PassStage", UIEnum.SelectMissionUI, "SevenSign_hardStage"],
@@ -25,7 +25,7 @@ const kinds = {
   runs: ["P_ResourceChallenge_Pass_Count", UIEnum.ResourceChallengeUI, "SevenSign_runs"],
 };
 
-// Who wins two or three new missions a day, in the order in which home leads to them, can do all of them in time; two days more are left for the last.
+// A player who wins two or three new missions a day, in the order in which home leads to them, can do all of these in time. For the last ones there are two more days.
 const days = [
   { days: 1, stage: 1003, kills: 200, ships: 3, gifts: 2 },
   { days: 2, stage: 1005, rests: 2, slots: 3, supplies: 1 },

@@ -1,7 +1,7 @@
-// The rules of the races against four bots. A race lasts four days: who wins three new missions a day is home on the last one, and the next race begins a day later.
+// The rules of the races against four bots. A race lasts four days: a player who wins three new missions a day reaches the goal on the last one. The next race begins a day later.
 
-// Each point of the player gives the bots about four minutes, the whole way 400, beside those on the clock: 4700 for a way of three days and nights.
-// So whoever takes that long finds one or two of them home. One flies far ahead of all, unless somebody wins everything in one go; in the first of three races he stays away.
+// Bots advance with time, and each point of the player moves them as far as four more minutes, so the whole way is worth 400 minutes. For a player who takes three days and nights they advance by 4,700 minutes, and one or two of them reach the goal first.
+// One bot is far ahead of all others, unless the player wins everything in one go; the first of three races has no such bot.
 const ahead = [450, 4800, 450];
 const minutesHome = [5000, 5600, 6600];
 const step = 30;
@@ -14,12 +14,12 @@ const prizes = [100, 60, 40, 30, 20];
 
 export const demands = { id: must.count, MissionLimit: must.numbers(10), Reward1: must.pairs };
 
-// In each race another bot is the quick one. The first race is that of the second row.
+// Another bot is the quickest one in each race. The first race uses the second row.
 export default ahead.map((quickest, i) => ({
   id: i + 1,
   DurationMin: 4 * 24 * 60,
   NextOpenMin: 20 * 60,
-  // From 70 points of the player on, a bot can be home before him.
+  // How far bots may lead, for each ten points of the player: from 70 points on, a bot can reach the goal before the player.
   MissionLimit: [25, 25, 25, 25, 25, 30, 30, 30, 20, 10],
   ...Object.fromEntries(prizes.map((diamonds, place) => [`Reward${place + 1}`, [item.diamond, diamonds]])),
   ...Object.fromEntries([quickest, ...minutesHome].flatMap((_, bot, all) => {

@@ -36,7 +36,7 @@ const show = (who, more, ...levelEffects) => ({
   ...more,
 });
 
-// What her plans would cost elsewhere
+// As many diamonds as the ship's plans would cost elsewhere
 const forDiamonds = { buyType: soldForItems, purchaseInfo: [item.diamond, 2400] };
 
 const inItsEvent = { buyType: calledByEvent, purchaseInfo: [ActType.CallOfShip] };

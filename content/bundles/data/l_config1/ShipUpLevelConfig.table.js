@@ -1,11 +1,11 @@
-// What a level costs and what all levels so far have added.
+// What each level of a ship costs, and how much all levels up to it add.
 
 export const names = { consume: countsOf("STRItem") };
 
 // Rarer ships gain a little more from a level, and ask more for it.
 const grades = [1, 1.03, 1.06, 1.1, 1.15];
 
-// The campaign takes ships to this level. From there on they cost more and more alloy, so nobody has raised them all soon after.
+// Ships reach this level in the campaign. Further levels cost more and more alloy, so that players still have levels to buy long after it.
 const lastOfCampaign = 48;
 const alloyFor = level => Math.floor((1 + Math.floor(level / 4)) * 1.08 ** Math.max(0, level - lastOfCampaign));
 

@@ -5,7 +5,7 @@ export const names = { name: "text", consume: countsOf("STRItem") };
 const highest = 100;
 const levelsToBreak = 10;
 
-// Whether a slot gives attack, health, or half of each; one level keeps up with a step.
+// The attributes of each slot: attack (2), health (2), or half of each (1 and 1). Each level makes the slot as much stronger as enemies become with a step.
 const kinds = [{ attack: 2 }, { attack: 1, health: 1 }, { health: 2 }, { attack: 1, health: 1 }, { health: 2 }, { attack: 1, health: 1 }, { attack: 2 }, { attack: 1, health: 1 }];
 const amount = (kind, part) => kind === "health" ? healthOf(part) : attackOf(part);
 

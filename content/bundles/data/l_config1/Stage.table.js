@@ -19,18 +19,18 @@ const teamsOf = wave => wave.flatMap((entry, i) => typeof entry !== "string" ? [
 }]);
 
 // Item, most in a wave, chance out of 10000 at each kill; the chance of a power-up grows until one falls.
-// The second power-up has a chance only in battles to which the player takes one.
+// The second power-up only has a chance if the player has taken the item "primedGuns" into the battle.
 const always = [[pickup.power, 1, 1800], [pickup.power, 1, 0], [pickup.repair, 1, 100]];
 const sometimes = [[pickup.block, 1, 250], [pickup.surprise, 1, 500], [pickup.salvo, 1, 350], [pickup.shield, 1, 300]];
 const dropsOf = (plan, i) => [...always, sometimes[i % sometimes.length], ...(bringsFullPower(plan, i) ? [[pickup.fullPower, 1, 2500]] : [])]
   .map(drop => drop.join("-")).join(";");
 
-// In the middle of a mission, and just before a boss
+// The pickup for full power can fall in the wave in the middle of a mission, and in the wave just before a boss.
 const bringsFullPower = (plan, i) => i === Math.floor(plan.length / 2) - 1 || i < plan.length - 1 && isOfBoss(plan[i + 1]);
 
 const surprises = ["hotBarrels", "quickLoader", "secondSelf", "glassLantern", "thistledown"].map(name => action[name]);
 
-// Each chapter has a piece of its own, which is heard wherever its places are.
+// Each chapter has its own piece of music, which plays in all battles that are flown in one of its places.
 const musicAt = place => {
   const home = chapters.find(({ missions }) => missions.some(mission => mission.place === place));
   return home && 1100 + home.id;
@@ -45,7 +45,7 @@ const stage = (id, BGName, plan, more, { attack = 1, health = 1 } = {}) => ({
   EndWaitTimes: 2,
   enemyTeamIDs: plan.map((wave, i) => ({ ATKCoe: attack, HpCoe: isOfBoss(wave) ? bossHealth(i) : health, ChildWaves: teamsOf(wave) })),
   WaitTimes: plan.map(() => 0),
-  // Only a boss is warned of.
+  // Only waves with a boss begin with a warning.
   Vibe: plan.map(wave => isOfBoss(wave) ? 1 : 0),
   dropinfos: plan.map((_, i) => dropsOf(plan, i)),
   dropEffects: surprises,

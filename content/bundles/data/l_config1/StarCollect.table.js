@@ -1,4 +1,4 @@
-// The ladder that the stars of all missions climb: one percent of damage for each step, and the last with every star there is.
+// Bonuses for the total number of stars in missions. Each step adds one percent of damage, and the last one needs every star in the game.
 
 export const names = { Des: "text" };
 

@@ -1,8 +1,8 @@
-// What two and four pieces of a suit give. A skill takes the place of the second bonus.
+// The bonuses for wearing two and four pieces of a suit. Some suits have a skill in place of the second bonus.
 
 export const names = { equipType: "sprite liupai_*", propName: "text", buffID: "EquipmentBuff" };
 
-// Tenths of a percent for the first rarity, and half as much more for each further one: for two pieces, and for all four.
+// For each type of suit: the bonus for two pieces, and the one for all four, in tenths of a percent. These are the amounts for the first rarity, and each further rarity adds half of them.
 const bonuses = [
   [["critical", 6], ["criticalDamage", 30]],
   [["attackPercent", 10], ["bosses", 6]],

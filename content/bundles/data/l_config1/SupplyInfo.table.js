@@ -18,7 +18,7 @@ export const demands = {
   exRewardPools: must.risingPairs,
 };
 
-// Small boxes help in the next battle. Large ones hold four plans or pieces, and every tenth has ten of one kind in the place of one.
+// Small boxes have items for the next battle. Large ones have four plans or pieces. In every tenth large box, one of these is replaced by ten of the same kind.
 const chance = (ItemKey, ItemNum, ItemWeight) => ({ ItemKey, ItemNum, ItemWeight });
 const tenOf = names => names.map((name, i) => chance(item[name], 10, i < 3 ? 30 : 10));
 const large = { purchaseType: item.diamond, consume: 5 * crewPartPrice, DiamondConsumeTen: 45 * crewPartPrice, boxReward: [4, 1], boxUpdate: 10, limitLevel: 1005 };

@@ -3,7 +3,7 @@
 export const names = { "BaseRewards.ItemKey": "STRItem", DropPool: "DropPool.poolid", SupplyDesc: "text", MissionLimit: "Mission", LuckyPool: "DropPool.poolid", id: "BoxRule" };
 
 export default [
-  // Large boxes from the first one on: what a pool gives may come twice.
+  // Large boxes draw from a pool from the first box on, because a pool can give the same thing twice.
   { id: 2, DropPool: 52 },
   { id: 3, DropPool: 51 },
   ...equipmentStages.map(stage => ({

@@ -1,4 +1,4 @@
-// Faces that the sides of a survival battle show. Each is sent to the other game, so only what is rare brings one up.
+// The emojis that both players see during a survival battle. Each one is sent to the other player's game, so only rare events show one.
 
 export const names = { icon: "sprite" };
 

@@ -1,4 +1,4 @@
-// Every value of the day, and what it is set back to. The game names one that has no row here, as it could be used up for ever.
+// Every daily value, and what it is set back to. The game logs an error for a value without a row here, because nothing would set it back.
 
 const latest = { TimerWeek: 7, TimerHour: 23, TimerMinute: 59, TimerSecond: 59 };
 
@@ -50,7 +50,7 @@ const morning = at("CD_TimeRefreshFour", [
   ["InfinityBoxWaiting"],
 ]);
 
-// Their features set them back, or count on; an id may follow the name.
+// These are set back by their own features, or go on counting. In saved data an id may follow the name.
 const byFeature = [
   "D_ADGoldTimes", "DSResetCount", "HasDSReset", "DailyEnergyObtainCount", "DailyFuelObtainCount", "CD_BattleBuffFreeTime", "TodayRewardsHasShow",
   "Daily_ShipLevelUpADCount", "Daily_WingmanLevelUpADCount", "Daily_EquipLevelUpADCount",

@@ -1,4 +1,4 @@
-// Draws that share one screen.
+// The draws (calls of the crew and of ships) that use the same screen.
 
 export const names = {
   DropPool: "DropPool.poolid",
@@ -13,7 +13,7 @@ export const names = {
 
 export const demands = { Extension: must.risingPairs };
 
-// The crew is called with letters. Badges of the third class also come by luck, and then the small guarantee begins anew.
+// A call of the crew costs a letter. Every tenth call is sure to bring badges of the third class (MiniGuarantee). If a call before it brings such badges by luck, the count begins anew.
 const calls = UniversalDrawType.Activity_Pilot;
 const [rareBadges, wholePilots] = [11, 12];
 

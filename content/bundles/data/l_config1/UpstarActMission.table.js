@@ -2,7 +2,7 @@
 
 export const names = { TaskDes: "text", Count: ["ShipShowData", null], Rewards: countsOf("STRItem"), JumpDes: "text" };
 
-// Each pays once, so most of them are still ahead when the event comes first.
+// Each task only pays once. So the goals are high: most of them are still ahead of the player when the event first comes.
 const { Own, Star, Level } = ShipMission;
 const tasks = [[Own, 1], [Star, 2], [Level, 30], [Star, 4], [Level, 48], [Star, 6]];
 

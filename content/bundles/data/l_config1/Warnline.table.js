@@ -7,10 +7,10 @@ export default [
   { id: 2, name: "WarningBeam", scale: 1, aliveTime: 0.7 },
   { id: 3, name: "WarningLine", scale: 1, aliveTime: 0.7 },
 
-  // The way of a small, a medium and a large enemy that charges
+  // The lines that show where a small, a medium or a large enemy is going to charge
   ...[0, 1, 2].map(size => ({ id: 4 + size, name: `WarningCharge${size}`, scale: 1, aliveTime: 1 })),
 
-  // How far a blade and a swell reach, until they are over
+  // The markers that show how far a blade and a swell reach
   { id: 7, name: "WarningReach", scale: 34, aliveTime: 0.8 },
   { id: 8, name: "WarningReach", scale: 36, aliveTime: 1.8 },
 ];

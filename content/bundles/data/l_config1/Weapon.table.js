@@ -7,10 +7,10 @@ export const names = {
   ShotSounds: "MyAudioInfo",
 };
 
-// What each gun of a ship adds to its firepower, while it has one, two or three of them.
+// The share of each gun in the firepower of a ship with one, two or three guns.
 const shares = [[1], [0.7, 0.3], [0.6, 0.25, 0.15]];
 
-// "ways" has an entry for each weapon level, and every level shows something new. With full power the gun marked as "full" fires something else altogether.
+// "ways" says for each weapon level how many bullets the gun fires at once. At full power, the gun with "full" fires other bullets.
 const shipGuns = {
   kestrel: [
     { every: 0.065, speed: 240, bullet: "Bolt", sound: 2009, ways: [2, 3, 4, 3, 4, 5, 5, 5, 6, 6, 9], pattern: ways => lines(ways, 3.8), full: true },
@@ -34,20 +34,20 @@ const shipGuns = {
   ],
 };
 
-// These are seen to grow with the ship's form, and strike as before.
+// These bullets look different with each form of the ship; their damage stays the same.
 const growing = ["Bolt", "Spark", "Dart", "Slug"];
 const bulletAt = (level, { bullet, full }) => level > 10 && full ? "Nova" : formAt(level) > 1 && growing.includes(bullet) ? `${bullet}${formAt(level)}` : bullet;
 
 const gunRows = Object.entries(shipGuns).flatMap(([who, guns]) => weaponLevels.flatMap(level => guns.slice(0, gunsAt(level)).map((gun, i) => {
   const ways = gun.ways[level - 1];
   const hits = gun.hits ?? 1;
-  // A bullet that goes through several enemies seldom meets them all. Half of what full power adds at the sides takes nothing from those in the middle.
+  // A bullet that can go through several enemies seldom meets them all, so its attack is only divided by the root of "hits". Of the bullets that full power adds at the sides, only half share the gun's attack, so that those in the middle stay strong.
   const attackRate = firepower(level) * shares[gunsAt(level) - 1][i] * gun.every / ((ways + Math.min(ways, gun.ways[9])) / 2) / hits ** 0.5;
   return weapon(gunOf(who, level, i), `${who} ${level}`, gun.every, gun.speed, attackRate, gun.pattern(ways),
     { bulletName: bulletAt(level, gun), bulletTriggerTime: `${hits}`, releaseTime: 3, ShotSounds: gun.sound ?? 0, AwakeDelay: 0, ...(i === 0 && light("Muzzle")) });
 })));
 
-// Wingmen help, they do not replace a ship: an eighth of its first gun, a sixth, and a fourth with high stars.
+// The firepower of wingmen with low, middle and high stars, as a part of that of a ship at its first weapon level. It is low, because wingmen only help the ship.
 const wingmanFire = [0.12, 0.16, 0.25];
 const wingmanGuns = {
   bobbin: [{ every: 0.3, speed: 220, bullet: "Bolt", ways: [1, 2, 3], pattern: ways => lines(ways, 3) }, { every: 0.6, speed: 200, bullet: "Needle", ways: [0, 2, 4], pattern: ways => fan(ways, 12) }],
@@ -146,7 +146,7 @@ const trials = [
   hostileTrial(63, "whip", 9, { ...whip, Loop: false }, { ShotSounds: 2006 }),
   hostileTrial(64, "warning of the one before", 9, { ...announce("Warning"), Loop: false }),
 
-  // What most guns are made of
+  // The patterns of most enemy guns
   hostileTrial(71, "lines", 1, lines(3, 8)),
   hostileTrial(72, "aimed", 2, aimed(3, 0.15)),
   hostileTrial(73, "aimed fan", 1.5, aimedFan(5, 14)),

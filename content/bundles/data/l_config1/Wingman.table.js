@@ -27,7 +27,7 @@ const craft = (who, more, ...levelEffects) => ({
   Rare: craftClass[who],
   RareColor: craftColour(who),
   LevelEffects: levelEffects,
-  // The last one at the highest star
+  // The levels that open the attributes; the last one can only be reached with the highest star.
   Unlock: [5, 10, 15, 20, 35, 55, 80, wingmanTop(wingmanStars)],
   StarMax: wingmanStars,
   WingmanPos: at(0, 0),
@@ -39,7 +39,7 @@ export default [
     gives("attack", 20), gives("gold", 20), gives("attack", 40), gives("damage", 5)),
   craft("glim", {}, gives("health", 200), gives("health", 250), gives("health", 300), gives("defence", 5),
     gives("health", 200), gives("health", 300), gives("health", 400), gives("defence", 3)),
-  // For as many diamonds as twenty missions bring
+  // The price is as many diamonds as twenty missions bring.
   craft("sprat", { buyType: 1, purchaseInfo: [item.diamond, 600] }, gives("attack", 20), gives("gold", 30), gives("dodge", 3), gives("gold", 50),
     gives("attack", 20), gives("gold", 50), gives("attack", 40), gives("dodge", 3)),
   craft("oldBell", {}, gives("health", 300), gives("defence", 5), gives("attack", 40), gives("bosses", 20),

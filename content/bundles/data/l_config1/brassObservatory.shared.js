@@ -1,4 +1,4 @@
-// The third chapter, a station that measured the stars and now measures intruders: lines are announced, then cut, and everything keeps time.
+// The third chapter, an old observatory that attacks intruders. A line shows where each laser will strike, and all guns and teams keep to the same beat.
 
 // Guns fire and teams move on at whole beats.
 const beat = 0.8;
@@ -20,7 +20,7 @@ const tick = { ShotSounds: 3101 }, tock = { ShotSounds: 3102 }, bell = { ShotSou
 // Bars of three bullets, from the field's upper edge
 const notes = (...places) => pattern("Places", 1, 0, ...places.flatMap(x => [x - 4, 92, x, 92, x + 4, 92]));
 
-// A hand that strikes twelve times, and steps to and fro
+// The hand of a clock: twelve beams, each a little further to one side or the other
 const strokes = beside => sweeps("PiercingBeam", 12, ...range(0, 11).flatMap(i => {
   const angle = 180 + beside + [-8, 0, 8, 0][i % 4];
   return [announced, 0.3, angle, angle];
@@ -34,7 +34,7 @@ chapter({
   name: "brassObservatory",
   maxLevel: 120,
 
-  // With the waves that the infinity mode borrows here
+  // Teams that fly along with the waves that the infinity mode borrows from this chapter
   escorts: { large: ["carillon guard", "astrolabe guard"], small: "comet flank" },
   beat,
 
@@ -49,11 +49,11 @@ chapter({
   },
 
   plans: {
-    // Step by step, to the side and down
+    // The team moves step by step, to the side and down.
     tock: { count: [5, 3, 2], steps: size => [`line${size}`, "toMiddle", "tock", "cease", "away", "leave"] },
     escapement: { count: [6, 4, 2], steps: size => [`column${size}`, "escapement", "drop", "leave"] },
 
-    // Things in the way
+    // Obstacles
     saws: { count: [1, 1, 2], steps: () => ["apart", "sink", "leave"] },
     pendulum: { count: [1, 1, 1], steps: () => ["toHeart", "swingWide", "rise", "leave"] },
     noon: { count: [2, 2, 2], steps: () => ["apart", "toDial", "castShadow", "rise", "leave"] },
@@ -69,7 +69,7 @@ chapter({
     swingWide: name => step(name, "swing", beats(6), [40, 0, beats(2)]),
     toShade: name => step(name, "goTo", beats(2), [0, 28, 0]),
     openAndShut: name => step(name, "swing", beats(8), [9, 0, beats(2)]),
-    // Two that stand low, then lower
+    // Two obstacles move by turns between a low place and one further down.
     toDial: name => step(name, "goTo", beats(3), [0, -10, 0]),
     castShadow: name => step(name, "loop", beats(11), [[0, -26], [0, -10]].flatMap(([x, y]) => [x, y, beats(3), beats(1)])),
     rise: name => step(name, "fly", beats(3), [0, 140, 0]),
@@ -308,7 +308,7 @@ chapter({
     hostile("astrolabe", 1, "fans, each further round", beats(6), 44, 1, pattern("SpiralFan", 30, 0.3, 24, 3, 14), { bulletName: "EnemySeed" }),
     burst("astrolabe", 2),
 
-    // He begins slowly. The pendulum aims his first guns; then come staves of notes, with room to step to and fro between them; then he rings five times.
+    // The maestro begins slowly. His pendulum aims the first two guns. The next two fire rows of notes by turns, and the player can move to and fro through the gaps. The last phase has five strikes of a bell.
     hostile("maestro", 1, "tick", beats(2), 46, 1, fan(5, 14), { ParentObject: "1", FollowIns: 1, AwakeDelay: 0.4, ...tick }),
     hostile("maestro", 2, "tock", beats(2), 46, 1, fan(5, 14), { ParentObject: "1", FollowIns: 1, AwakeDelay: 1.2, ...tock }),
     hostile("maestro", 3, "notes", 1.2, 56, 1, notes(-44, -22, 0, 22, 44), { bulletName: "EnemySeed", AwakeDelay: 0.6, ...tick }),
@@ -318,7 +318,7 @@ chapter({
     hostile("maestro", 9, "five strikes", 3.6, 44, 1, pattern("SpiralFan", 100, 0.4, 9, 20, 18), { AwakeDelay: 2.4, ...bell }),
     ...cut("maestro", 10, "and silence", 3.6, 0.5, 180, 180, { AwakeDelay: 4.2 }),
 
-    // Her planets shoot, each for itself, and the beam comes when they stand in line.
+    // Each planet of the orrery has a gun of its own, and a beam comes when the planets stand in a line.
     hostile("orrery", 1, "a moon twinkles", 2.4, 38, 1, ring(16), { ParentObject: "2", bulletName: "Ghost" }),
     hostile("orrery", 2, "another moon", 2.4, 44, 1, ring(14), { ParentObject: "1", bulletName: "EnemySeed", AwakeDelay: 2 }),
     hostile("orrery", 3, "a constellation", 4.8, 46, 1, pattern("Constellation", 1, 0.16, 0, 4.5, 0, 1, 1), { AwakeDelay: 2 }),
@@ -328,7 +328,7 @@ chapter({
     hostile("orrery", 7, "all in line", 7.2, 1, 1, sweeps("PiercingBeam", 16, announced, 1.3, 172, 188), { AwakeDelay: 1.8 }),
     hostile("orrery", 8, "eight strikes", 7.2, 44, 1, pattern("SpiralFan", 128, 0.45, 8, 16, 22.5), { AwakeDelay: 4, ...bell }),
 
-    // Its hands show where the beams go. Twelve strokes, and a breath.
+    // The hands of the meridian show where its beams will go. After twelve beams, there is a short pause.
     hostile("meridian", 1, "what it sees burns", 6.4, 1, 1, { ...pattern("ChasingBeam", 1, 0.25, 0.3, 14, announced, 1, 8), ShotSounds: 2006 }, { bulletName: "", AwakeDelay: 4.4 }),
     hostile("meridian", 2, "glances that the walls throw back", 6.4, 1, 1, { ...pattern("MirroredLaser", 1, 0.25, 0, 2, 4, 4, announced, 0.7, 227, 223, announced, 0.7, 133, 137), ShotSounds: 2006 }, { bulletName: "", AwakeDelay: 6.4 }),
     hostile("meridian", 3, "twelve hours, three times", 3.2, 42, 1, pattern("SpiralFan", 36, 0.3, 10, 12, 30), { AwakeDelay: 1.4, ...tick }),
@@ -340,7 +340,7 @@ chapter({
     hostile("meridian", 9, "twelve hours and their halves", 2.85, 42, 1, pattern("SpiralFan", 24, 0.3, 15, 12, 30), gong),
   ],
 
-  // What aims has something on each side, so that a small step is a wrong one. The maestro never changes his beat.
+  // Aimed bullets have further bullets on both sides, so a small step aside isn't enough. The maestro's guns never change their beat.
   second: () => [
     instead("pinion", 1, "teeth towards the ship and past it", beats(3), 36, 1, aimedFan(9, 26), { bulletName: "EnemySeed", AwakeDelay: beats(1) }),
     instead("tick", 1, "three rails to the beat", beats(3), 48, 1, aimedFan(3, 14, 3, 0.12), { bulletName: "EnemySeed" }),
@@ -353,7 +353,7 @@ chapter({
     extra("meridian", middle, "minutes", beats(5), 34, 1, spread(5, 30, 3, 5), { AwakeDelay: beats(3) }),
   ],
 
-  // Wheels turn within wheels, and what aims comes behind them.
+  // Enemies fire rings of bullets that turn inside each other, and then aimed bullets.
   third: () => [
     instead("pinion", 1, "a whole wheel of teeth", beats(3), 32, 1, aimedFan(13, 28), { bulletName: "EnemySeed", AwakeDelay: beats(1) }),
     instead("tick", 1, "an echo on both sides", beats(3), 42, 1, aimedFan(5, 13, 3, 0.2), { bulletName: "EnemySeed" }),

@@ -1,4 +1,4 @@
-// The second chapter, flooded glasshouses and the machines that still tend them: what is sown grows, lingers and comes back.
+// The second chapter, flooded glasshouses with machines that still look after the plants. Many bullets grow, stay on the field for a while, or come back.
 
 // A team of buds, as a ring of that radius around the first one
 const wreath = radius => [0, 0, ...range(0, 5).flatMap(i => [round(radius * Math.sin(i * Math.PI / 3), 1), round(radius * Math.cos(i * Math.PI / 3), 1)])];
@@ -19,7 +19,7 @@ chapter({
   name: "drownedOrchard",
   maxLevel: 36,
 
-  // With the waves that the infinity mode borrows here
+  // Teams that fly along with the waves that the infinity mode borrows from this chapter
   escorts: { large: ["planter guard", "trellis guard"], small: "grafter flank" },
 
   // Small, medium and large ones, then bosses
@@ -31,7 +31,7 @@ chapter({
     pruner: 1901, bellglass: 1902, centuryBloom: 1903,
   },
 
-  // Who flies with whom, by turns
+  // A team of this enemy consists of these enemies by turns.
   mixed: { rootball: ["rootball", "slab", "pot"] },
 
   missions: [
@@ -109,7 +109,7 @@ chapter({
     {
       name: "pollen", place: "Crown",
       finds: [[item.odaBadges, 10], [item.anvilPlans, 10], [item.tamsinBadges, 10]],
-      // The bubblers come later than on the first track, so that a way stays open.
+      // The bubblers come later than on the first track. Otherwise the bullets would leave the player no way through.
       second: { 4: ["peddler hook", 1, "puffball line", 1.5, "drip port", 1.5, "planter guard", 4, "bubbler flank", 2, "wisp vee"] },
       waves: [
         ["puffball line", 2.5, "petal loop", 2, "bellflower flank", 2.5, "drip flank"],
@@ -183,7 +183,7 @@ chapter({
   plans: {
     // Buds open into a ring, close and open again.
     bloom: { count: [7, 3, 3], steps: () => ["bud", "unfold", "toMiddle", "stay", "close", "unclose", "reopen", "cease", "away", "leave"] },
-    // Each lets go of a seed when it has opened.
+    // Each bud drops a seed when it has opened.
     ripen: { count: [7, 3, 3], steps: () => ["bud", "unfold", "toMiddle", "seedfall", "stay", "close", "unclose", "reopen", "cease", "away", "leave"] },
     garland: { count: [8, 4, 2], steps: () => ["garland", "leave"] },
     wreath: { count: [8, 4, 2], steps: () => ["wreath", "leave"] },
@@ -191,14 +191,14 @@ chapter({
     visit: { count: [3, 1, 1], steps: () => ["visit", "leave"] },
     drum: { count: [2, 2, 2], steps: () => ["beside", "toBed", "drum", "lift", "leave"] },
     flicker: { count: [3, 2, 1], steps: size => [`vee${size}`, "toMiddle", "sway", "cease", "goOut"] },
-    // Slowly down, with room to pass between them
+    // The enemies sink slowly, and leave room between them for the player.
     sink: { count: [3, 3, 3], steps: () => ["strewn", "descend", "leave"] },
     float: { count: [5, 4, 2], steps: () => ["strewn", "float", "leave"] },
   },
 
   steps: {
     bud: name => around(name, 5, 0),
-    // While it arrives
+    // The buds open while the team is still arriving, so the next step doesn't wait.
     unfold: name => ({ ...around(name, 24, 2), NeedWaitFinsih: false }),
     close: name => around(name, 6, 1.6),
     unclose: name => around(name, 24, 1.6),
@@ -212,7 +212,7 @@ chapter({
     descend: name => step(name, "fly", 12.5, [0, -278, 0]),
     float: name => step(name, "fly", 12.5, [0, -306, 0]),
     goOut: name => step(name, "act", 0, [action.goOut]),
-    // Two that stand low, then lower
+    // Two enemies move by turns between a low place and one further down.
     beside: name => step(name, "places", 0, [-30, 0, 30, 8]),
     toBed: name => step(name, "goTo", 2.8, [0, -8, 0]),
     drum: name => step(name, "loop", 9, [[0, -26], [0, -8]].flatMap(([x, y]) => [x, y, 3, 1.2])),
@@ -240,7 +240,7 @@ chapter({
     kind("sower", medium, 1.5, guns("sower", at(0, -6), at(0, -6), at(0, 0))),
     kind("moonmoth", medium, 1.5, guns("moonmoth", at(0, 0), at(0, -4))),
     kind("spinner", medium, 1.7, guns("spinner", at(0, -4), at(0, -4))),
-    // A burr that does not wait for anybody
+    // A burr whose fuse burns down by itself, even if the player stays away
     kind("squib", mine, 0.8, guns("squib", middle), { Prefab: "Burr" }),
     kind("firefly", small, 0.32, guns("firefly", at(0, -3))),
     kind("lampbud", medium, 1.5, guns("lampbud", at(0, -4), at(0, -8)), { DeathAttack: [action.fireflies] }),
@@ -337,13 +337,13 @@ chapter({
     hostile("centuryBloom", 1, "buds that close and open on their way", 3, 1, 1, pattern("Implosion", 22, 22, 1, 0, 48, 34, 34, 27, 27, 0.1, 0.1), { bulletName: "Bud" }),
     hostile("centuryBloom", 2, "thorns", 3, 66, 1, aimedFan(3, 20, 2, 0.16), { bulletName: "EnemyShard", AwakeDelay: 2.3 }),
     hostile("centuryBloom", 3, "seed heads", 3.4, 28, 1, fan(3, 46), { bulletName: "Carousel" }),
-    // Two guns in turns: the bullets of one are gone before its next ones, which would join with them.
+    // Two guns fire by turns, so that the bullets of each gun are gone before it fires again. Otherwise the chain between the bullets would also connect old and new ones.
     ...[0, 1].map(turn => hostile("centuryBloom", 4 + 2 * turn, "a garland across the player's way", 6.8, 40, 1, aimedFan(2, 24), { bulletName: "Chained", AwakeDelay: 2.6 + 3.4 * turn, bulletParam: [1 + turn, 3, 0.2, 3, 0.2] })),
     hostile("centuryBloom", 5, "thorns between the petals", 4.6, 70, 1, aimed(4, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 2.1 }),
     ...blossoms.map(({ number, turn, speed, wait }) => hostile("centuryBloom", number, "a part of each petal", 4.6, speed, 1, ring(8), { bulletName: turn === 0 ? "EnemyOrb" : "EnemySeed", Angel: 180 + turn, AwakeDelay: wait })),
   ],
 
-  // Fountains stand side by side, and whoever waits between two bubbles is looked for there.
+  // Several fountains of bullets stand side by side, and aimed bullets fly at a player who waits between two bubbles.
   second: () => [
     tuned("crew", { ways: 1.7, every: 0.5 }),
     tuned("spinner", { ways: 1 }),
@@ -353,7 +353,7 @@ chapter({
     tuned("bellflower sower", { every: 0.5 }, 1, 2),
     tuned("planter", { every: 0.5 }, 2),
     tuned("trellis", { every: 0.5 }, 1),
-    // His breath comes together with the drops.
+    // Guns 4 and 5 of the bellglass, his breath, fire together with the drops, so they get only a few more bullets.
     tuned("bellglass", { ways: 1.1 }, 4, 5),
     instead("drip", 1, "a fountain, up and over", 2.2, 26, 1, fan(5, 24), { bulletName: "Falling", Angel: 0, bulletParam: [0, -22] }),
     extra("bubbler", at(0, -6), "drops between the bubbles", 2.8, 44, 1, aimed(2, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.4 }),
@@ -362,7 +362,7 @@ chapter({
     extra("centuryBloom", middle, "pollen in spokes", 3.6, 30, 1, ring(12, 3, 0.3), { bulletName: "EnemySeed", AwakeDelay: 2.4 }),
   ],
 
-  // All that flies blossoms: small rings overlap, and the way leads from one into the next.
+  // Many enemies fire small rings of bullets that overlap, and the player has to move from one ring into the next.
   third: () => [
     tuned("crew", { every: 0.45 }),
     tuned("drip", { ways: 1.5 }),

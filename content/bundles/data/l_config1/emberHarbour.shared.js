@@ -1,4 +1,4 @@
-// The first chapter, a harbour whose machines no longer obey: simple shots, each to be learnt by itself.
+// The first chapter, a harbour whose machines no longer obey. Enemies shoot in simple patterns, which the player meets one at a time.
 
 // Where the mother crane carries her guns
 const leftArm = at(-26, -4), rightArm = at(26, -4);
@@ -8,7 +8,7 @@ chapter({
   name: "emberHarbour",
   maxLevel: 24,
 
-  // With the waves that the infinity mode borrows here
+  // Teams that fly along with the waves that the infinity mode borrows from this chapter
   escorts: { large: ["winch guard", "barge guard"], small: "lampeater flank" },
 
   // Small, medium and large ones, then bosses
@@ -19,7 +19,7 @@ chapter({
     foreman: 901, motherCrane: 902, dredger: 903,
   },
 
-  // "finds" is what the first star brings, once, on each track. Small fry come in crowds, and something that shoots holds the top meanwhile.
+  // "finds" lists the rewards for the first star on each track, which a player gets once. In the waves, many small enemies come while an enemy that shoots stays at the top.
   // The peddler's offer stops the next wave, so it never comes last.
   missions: [
     // The first battle teaches steering, and from its second wave on dodging.
@@ -170,13 +170,13 @@ chapter({
   ],
 
   steps: {
-    // She lifts two buoys, which burst as they always do.
+    // The mother crane lifts two buoys. They burst like all other buoys.
     hoist: name => step(name, "act", 0, [action.hoist]),
   },
 
   kinds: () => [
     kind("mote", small, 0.33, guns("mote", at(0, -4))),
-    // A mote that has never shot
+    // Looks like a mote, but has no gun.
     kind("fledgling", small, 0.33, [], { Prefab: "Mote" }),
     kind("rivet", small, 0.4, guns("rivet", at(0, -4))),
     kind("skiff", small, 0.45, guns("skiff", at(0, -4))),
@@ -190,7 +190,7 @@ chapter({
     kind("tug", large, 7.5, guns("tug", at(0, -8), at(0, -10)), { DeathAttack: [action.quake, action.crateLoot] }),
     kind("barge", large, 6.6, guns("barge", at(0, -6), at(0, -8))),
 
-    // Carries an offer and never shoots
+    // The peddler never shoots. When it is destroyed, it offers cards to the player.
     kind("peddler", medium, 2, [], { DeathAttack: [action.offer] }),
 
     kind("foreman", boss, 87, guns("foreman", at(0, -8)), { BossName: "Enemy_foreman" }),
@@ -239,7 +239,7 @@ chapter({
     hostile("barge", 1, "spills its load", 2.8, 44, 1, rain(12, 16), { bulletName: "EnemySeed" }),
     burst("barge", 2),
 
-    // Not before his name has been read
+    // The first gun begins late enough for the player to read the name of the boss.
     hostile("foreman", 1, "hammer: fans to the beat", 1.3, 50, 1, aimedFan(5, 15), { AwakeDelay: 1.2 }),
     hostile("foreman", 2, "sparks from the saw", 3, 44, 1, spiral(28, 0.08, 19), { bulletName: "EnemySeed" }),
     hostile("foreman", 3, "rivets", 2.4, 84, 1, aimed(3, 0.14), { bulletName: "EnemyNeedle", AwakeDelay: 1.6 }),
@@ -260,7 +260,7 @@ chapter({
     hostile("motherCrane", 6, "falling loads", 2.8, 52, 1.3, curtain(6, 0.3), { bulletName: "EnemySlug", AwakeDelay: 2 }),
   ],
 
-  // Pairs pass on both sides of the ship: who stays calm lives.
+  // Pairs of bullets pass on both sides of the ship, so a ship that stays where it is isn't hit.
   second: () => [
     tuned("crew", { every: 0.8 }),
     instead("mote", 1, "a pair that passes on both sides", 2.4, 36, 1, aimedFan(2, 20), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
@@ -273,7 +273,7 @@ chapter({
     extra("motherCrane", middle, "a net that is open towards the player", 5, 34, 1, gate(44, 40), { AwakeDelay: 2.4 }),
   ],
 
-  // Strings follow the ship, which leads them aside at its own pace, and what has passed comes back.
+  // Strings of bullets follow the ship, so the player can lead them aside slowly. Blades that have passed come back from the edges.
   third: () => [
     instead("mote", 1, "a string that follows the ship", 2.4, 36, 1, aimed(3, 0.4), { bulletName: "EnemySeed", AwakeDelay: 1.2 }),
     extra("fledgling", at(0, -4), "has learnt to shoot", 2.4, 36, 1, aimed(3, 0.4), { bulletName: "EnemySeed" }),

@@ -1,6 +1,6 @@
-// Boxes of equipment. Nothing else holds rarity 6, so the chances here say how soon a player wears it; README.md has the sums.
+// Boxes of equipment. Only these boxes bring pieces of rarity 6, so the chances here decide how soon players get such pieces; README.md explains the amounts.
 
-// How many of a thousand finds are of each rarity, and from when on: after so many boxes, or once a mission is won.
+// "finds" says how many of a thousand pieces have each rarity. A later stage begins after a number of boxes, or once a mission is won.
 const equipmentBoxes = {
   [SupplyType.EquipmentBoxSmall]: {
     stages: [
@@ -20,7 +20,7 @@ const equipmentBoxes = {
   },
 };
 
-// The lotteries of equipment by rarity, and those of the boxes, which lead there. After so many finds of other rarities as "luck" says one of rarity 6 is certain.
+// Each rarity has a pool in DropPool with its pieces, and each box has a pool that chooses the rarity. "luck" is the number of pieces of other rarities after which a piece of rarity 6 is certain.
 const equipmentPool = rare => 20 + rarityStep(rare);
 const equipmentLuck = { 1: 1, 2: 1, 3: 1, 6: -1 };
 const [oneKeyPool, twoKeysPool] = [108, 109];
@@ -28,7 +28,7 @@ const [oneKeyPool, twoKeysPool] = [108, 109];
 const equipmentStages = Object.entries(equipmentBoxes).flatMap(([box, { stages, luck }]) => stages.map((stage, i) => ({ ...stage, luck, box: Number(box), id: 10 * box + i + 1, pool: Number(box) + 10 * (i + 1) })));
 const stagesOf = box => equipmentStages.filter(stage => stage.box === box).map(stage => stage.id);
 
-// Tool cases bring keys to treasure cases, and those a piece of rarity 6.
+// Additional rewards after every so many boxes: tool cases bring keys for treasure cases, and treasure cases bring a piece of rarity 6.
 const everySo = (count, most, pool) => range(1, most / count).flatMap(i => [i * count, pool]);
 const equipmentBoxRows = [
   {

@@ -1,11 +1,11 @@
-// Events that come by themselves, and the products that they sell. README.md has the sums.
+// Events that come by themselves, and the products that they sell. README.md explains the amounts.
 
 // A call takes a signal. Every tenth one is sure to bring plans; all others bring something for the next battles, or echoes for the event's shop.
 const callsToPlans = 10;
 const plansOfCall = 5;
 const calledShips = ["thistle", "anvil"];
 
-// What the packs of the call hold
+// The packs that the event "call of ships" sells
 const callPacks = [
   { Type: [0], LimitType: 0, DailyCount: 1, rewards: [item.diamond, 9] },
   { Type: [2, sellsFor(349, 50, [ItemEffectEnum.AddCOSPackCount])], LimitType: 0, DailyCount: 2, rewards: [item.signal, 2] },
@@ -13,7 +13,7 @@ const callPacks = [
   ...calledShips.map((who, i) => ({ product: 351 + i, LimitType: 2, DailyCount: 1, rewards: [item[`${who}Plans`], 5, item.spareCharge, 1] })),
 ].map(({ product, ...pack }) => product ? { Type: [2, sells(product, pack.rewards, [ItemEffectEnum.AddCOSPackCount])], ...pack } : pack);
 
-// A week for each ship: what it still has ahead of it by then, and what is offered for it
+// The events for a single ship, which last a week: the goals for the ship, and what the event sells for it
 const shipWeeks = ["kestrel", "lamplighter", "thistle", "anvil"].map((who, i) => {
   const plans = item[`${who}Plans`];
   const offer = (product, Rewards) => ({ PurchaseType: 3, PurchaseParam: [sells(product, Rewards, [ItemEffectEnum.AddPieceActCount])], OffCount: 33, Rewards });
@@ -31,7 +31,7 @@ const shipWeeks = ["kestrel", "lamplighter", "thistle", "anvil"].map((who, i) =>
   };
 });
 
-// What an event asks of a ship
+// A goal of such an event
 const shipGoal = (who, [Type, goal], Rewards) => ({
   TaskDes: { [ShipMission.Own]: "ShipTask_own", [ShipMission.Star]: "ShipTask_star", [ShipMission.Level]: "ShipTask_level" }[Type],
   Type, Count: [ship[who], goal], Rewards, JumpID: [UIEnum.ShipCustomUI], JumpDes: "ShipTask_go",

@@ -1,6 +1,6 @@
-// Exploring: whom and what flights meet. Each voyage is a file of its own, which hands its events over here; the tables are made out of them.
+// The people and events of the explore mode. Each voyage has a file of its own, which passes its events to the functions here. The tables are made from these events.
 
-// Whose side somebody is on, as the game counts it
+// The sides that people belong to, with the game's numbers for them
 const sides = named({ harbour: 1, smugglers: 2, people: 3 });
 const people = {
   bo: { drawing: "Pilots/Bo", side: "harbour", name: "Pilot_bo" },
@@ -18,7 +18,7 @@ const people = {
 };
 const person = named(Object.fromEntries(Object.keys(people).map((who, i) => [who, i + 1])));
 
-// What events give is drawn from pools: [thing, count] is certain, a list of [thing, count, weight] is a lottery. Alike ones share a pool.
+// The rewards of events are drawn from pools. [thing, count] is a certain reward, and a list of [thing, count, weight] is drawn at random. Equal rewards share a pool.
 const firstExplorePool = 501;
 const explorePools = [];
 const poolOf = things => {
@@ -27,7 +27,7 @@ const poolOf = things => {
   return firstExplorePool + (known >= 0 ? known : explorePools.push(outcomes) - 1);
 };
 
-// Answers are lists of actions. One that pays also ends the event: what it pays is saved at once, and would come again if the game were killed before the end.
+// The answers to an event are lists of actions. An answer that gives a reward must also end the event. Otherwise a player could close the game after the reward was saved, and get it again.
 const ends = [[EActionKey.FinishEvent]];
 const pays = (...things) => [...ends, [EActionKey.Give, ...things]];
 const paysRenown = count => pays(item.renown, count);
@@ -40,10 +40,10 @@ const panel = (uiType, groupID, who, extrainfo = [], answers = { end: ends }) =>
 
 const says = (who, answers) => panel(11, ExEventGroup.Talk, who, [], answers);
 
-// Where nobody is home
+// For events in which nobody speaks
 const shows = answers => panel(12, ExEventGroup.Talk, undefined, [], answers);
 
-// Searches and deliveries first ask, then lead on at once, and end in a panel of the same kind.
+// A search or delivery has two panels of the same kind: one that asks the player, and one for the end, which it opens at once.
 const searches = (who, whom, next, ...things) => panel(13, ExEventGroup.Talk, who, [person[whom], 0, ...things.map(poolOf)], { end: opens(next) });
 const found = (who, whom, ...things) => panel(13, ExEventGroup.Talk, who, [person[whom], 1, ...things.map(poolOf)]);
 const sends = (who, where, next, ...things) => panel(27, ExEventGroup.Talk, who, [0, where, ...things.map(poolOf)], { end: opens(next) });
@@ -59,11 +59,11 @@ const bargains = (who, things, price, chance, lowerPrice) => panel(22, ExEventGr
 const sellsUnseen = (who, things, price) => panel(23, ExEventGroup.Shop, who, [poolOf(things), item.gold, price]);
 const honourShop = who => panel(31, ExEventGroup.Shop, who);
 
-// Markets: prices that drift by so many percent for each of the three goods, fixed ones, or drifts between the lowest and the highest
+// Markets, with three kinds of prices: each of the three goods changes its price by a given percentage, has a fixed price, or changes it by a random percentage between two limits.
 const priceModes = named({ drifting: 1, fixed: 2, lively: 3 });
 const trades = (who, mode, ...values) => panel(41, ExEventGroup.Smuggle, who, [priceModes[mode], ...values]);
 
-// A battle pays for a win, and more for a condition of its stars: [kind, its value, how much].
+// A battle gives renown for a win, and more renown if the player also meets a condition: [kind, value, renown].
 const starFor = named({ winning: 0, hitsAtMost: 1, healthLeft: 3, secondsAtMost: 4 });
 const firstEncounter = 160001;
 const exploreBattles = [];
@@ -74,7 +74,7 @@ const fights = ({ boss, ...battle }, renown, [star, value, more]) => {
   return panel(51, ExEventGroup.Battle, undefined, [stage, `Bosses/${drawing}`, starFor.winning, 1, item.renown, renown, starFor[star], value, item.renown, more]);
 };
 
-// Boxes that open after a while, of which the event brings one: [minutes, what is in it]. Players keep them by their numbers, which therefore follow the event's.
+// Boxes that the player can open after a waiting time: [minutes, content]. The event gives one of them. Their ids are made from the event's id, because saved games have these ids, which must not change.
 const exploreWaits = [];
 const promises = (who, ...boxes) => panel(61, ExEventGroup.Item, who, [(_, groupid) => {
   exploreWaits.push(...boxes.map(([minutes, ...things], i) => ({ id: 10 * groupid + i + 1, groupid, npcId: person[who], cdTime: 60 * minutes, rewards: things.map(poolOf) })));
@@ -108,7 +108,7 @@ const addEvent = (name, first, panels, more) => {
   });
 };
 
-// A voyage has a story, whose events come first and once, and others: [weight, panels]. Each of these comes once as well, and from then on by chance. Prices are parts of what a mission of its step pays.
+// The events of a voyage's story come first, and only once. Then each other event, [weight, panels], comes once, and after that all of these come again at random. Prices are given as a part of the gold that a mission of the same step pays.
 const voyages = [];
 const eventsApart = 100;
 const voyage = ({ id, name, step, story, chances, ...more }) => {
@@ -118,14 +118,14 @@ const voyage = ({ id, name, step, story, chances, ...more }) => {
   told.forEach(([event, panels], i) => addEvent(event, storyIds[i], panels, { RepeatType: 1, Weight: 0, Limit_Chapters: [id] }));
   addChances(10000 * id + 5000, chances(price), { Limit_Chapters: [id] });
   voyages.push({ id, name, eventList: storyIds, ...more });
-  // Files come in the order of their names.
+  // The files of the voyages run in the order of their names, so the voyages have to be sorted.
   voyages.sort((one, other) => one.id - other.id);
 };
 const comesAgain = 2;
 const addChances = (first, events, more) => Object.entries(events)
   .forEach(([event, [Weight, panels]], i) => addEvent(event, first + eventsApart * i, panels, { RepeatType: comesAgain, Weight, ...more }));
 
-// What follows the story, with each kind spread evenly over the whole way. So all days are mixed, and whoever collects something comes behind whoever has it.
+// The events that follow the story. Each kind is spread evenly over the whole voyage, so that all days are mixed, and events that ask for a thing come after those that bring it.
 const firstVisits = id => {
   const open = exploreEvents.filter(event => event.Weight > 0 && (event.Limit_Chapters ?? [id]).includes(id));
   const kinds = [...Map.groupBy(open, event => event.uiType).values()];
@@ -133,5 +133,5 @@ const firstVisits = id => {
     .sort((one, other) => one.place - other.place).map(visit => visit.id);
 };
 
-// The honour shop is no event of a flight.
+// Flights never meet the honour shop, so its weight is 0: a button of the map opens it.
 addEvent("honourShop", 999, honourShop("berthMaster"), { Weight: 0 });

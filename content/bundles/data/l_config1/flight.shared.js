@@ -1,4 +1,4 @@
-// What the flight of teams is made of. The battle area is 108 wide and about 192 high around the origin.
+// Shared parts for the flight of teams. The battle area is 108 wide and about 192 high around the origin.
 
 const type = named({
   rows: MoveActionType.RectangleFormation, places: MoveActionType.FixedPosFormation, anywhere: MoveActionType.RandomPosFormation,
@@ -16,7 +16,7 @@ const step = (id, kind, MoveTime, values, more) => ({ id: moves[id], moveActionT
 const loop = (id, secondsEach, ...points) => step(id, "loop", 3600, points.flatMap(([x, y, wait]) => [x, y, wait ?? 0, secondsEach]));
 const mirrored = points => points.map(([x, y]) => [-x, y]);
 
-// A smooth way through the points, cut into pieces of one length, because each takes the same time.
+// Returns a smooth path through the points. It is divided into pieces of the same length, because enemies take the same time for each piece.
 const pieces = 40;
 const between = (a, b, c, d, t) => 0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3);
 const smooth = points => {
@@ -33,7 +33,7 @@ const smooth = points => {
 };
 const path = (id, seconds, gap, ...points) => step(id, "along", seconds, [seconds, 1, 0, 1, gap], { Curve: smooth(points).flat().join("|") });
 
-// The same as one spline, for steps that want that.
+// Returns the path as a single spline, for the steps that need this format.
 const spline = (...points) => {
   const all = [points[0], ...points, points.at(-1)];
   const bends = points.slice(1).flatMap((to, i) => {

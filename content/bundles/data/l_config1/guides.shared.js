@@ -1,4 +1,5 @@
-// The guides of the first days, each with the mission after which it comes. Whoever has counted there already has no need of it. Whoever moves a control that a step points at finds its path here.
+// The guides of the first days, each with the mission after which it comes. A guide is left out if a counter of its "Done" is above 0, because the player has found the way without it.
+// Steps name controls by their paths: if you move such a control in its template, change its path here.
 
 const guides = (() => {
   const on = window => ({ NeedTopUIName: `Proj_pavik.UI.MainMenu.${window}` });
@@ -8,23 +9,23 @@ const guides = (() => {
   const windows = `${layers}UIWindow/`;
   const missions = "3DSceneUICamera/MissionCamera/Panel/";
 
-  // A step on the missions of home: a control there, one of the tabs, or an entry at the sides
+  // Steps on the home screen while it shows the missions. They point to any control there, to a tab, or to a button at the sides.
   const atHome = (text, mousePath) => ({ ...onMissions, text, mousePath });
   const tab = (text, name) => atHome(text, `${windows}HomeMenuUI/TabBar/${name}`);
   const entry = (text, path) => atHome(text, `${windows}UserStateUI/Sides/${path}`);
 
   // A step on another window
   const step = (window, text, path, layer = "UIWindow") => ({ ...on(window), text, mousePath: `${layers}${layer}/${window}/${path}` });
-  // Night does not fall on what the words speak of.
+  // A guide darkens the screen around its control. These parts stay bright, too, because the guide's text is about them.
   const lit = (step, ...paths) => ({ ...step, Lit: paths });
 
   const prepare = `${windows}FightPrepareUI/`;
   const takeOff = lit(step("FightPrepareUI", "prepare", "Fight"), `${prepare}Target/Place`, `${prepare}Goals`, `${prepare}Loot`);
 
-  // The stars of the missions before that guide, each of which pays once
+  // The counters that show that the player has already taken the reward of a star, for the missions before the guide about stars
   const starsPaid = [1001, 1002, 1003, 1004].flatMap(mission => [1, 2, 3].map(star => `MissionFinishRwd_${mission}${star}`));
 
-  // Whoever has been in the second mission knows the way there.
+  // A player who has flown the second mission knows the way there.
   const flown = ["P_M_P_1002"];
 
   return [

@@ -27,21 +27,21 @@ const light = SEffectName => ({ SEffectName, SEffectScale: { x: 1, y: 1, z: 1 } 
 
 const pattern = (Prefab, bullets = 1, ...param) => ({ Prefab, bulletNum: `${bullets}`, param });
 
-// Seconds between two strikes, of growth, the width and a number that no laser reads; then each sweep: its wait, its time, the first and the last angle.
+// The numbers of beams: the seconds between two strikes, the seconds of growth, the width, and a number that lasers do not read. Then each sweep has four numbers: its delay, its duration, and its first and last angle.
 const sweeps = (Prefab, width, ...times) => ({ ...pattern(Prefab, 1, 0.25, 0.15, width, 0, ...times), bulletName: "", ShotSounds: 2006 });
 
-// Every beam is announced that many seconds ahead. Thin lasers have no warning of their own: a second weapon shows it, in the same rhythm.
+// How many seconds before each beam its warning appears. Thin lasers have no warning of their own, so a second weapon with the same rhythm shows it.
 const announced = 0.7;
 const announce = Prefab => ({ ...pattern(Prefab, 1, 3, 1), bulletName: "" });
 
-// What strikes all around shows how far: rows of Warnline for a blade and for a swell.
+// Attacks that hit everything around the enemy first show how far they reach. These are the rows of Warnline for a blade and for a swell.
 const reach = named({ blade: 7, swell: 8 });
 const announceAround = what => ({ ...pattern("Warning", 1, reach[what], 1), bulletName: "" });
 const blade = { ...pattern("HostileBlade", 1, 10, 34, announced, 180, -180, 1), bulletName: "" };
 const swell = { ...pattern("Stream", 1, 0), bulletTriggerTime: "99", bulletParam: [1, 34, 36, 2] };
 const whip = { ...pattern("HostileWhip", 1, 0.25, 0.3, announced, 0, 0, 180), bulletName: "" };
 
-// Volleys are as loud as the player's own guns, and deeper the larger the enemy is, whose hundreds tell his size. The smallest are silent, and what fires no bullets has a sound of its own.
+// The sounds of enemy guns, by the hundreds digit of the enemy's id, which tells its size. Larger enemies sound deeper, and the smallest are silent. Guns without bullets have sounds of their own.
 const voices = { 2: 3203, 3: 3204, 9: 3205 };
 const voiceOf = (who, { bulletName }) => bulletName === "" ? 0 : voices[Math.floor(enemy[who] / 100) % 10] ?? 0;
 
@@ -49,6 +49,6 @@ const voiceOf = (who, { bulletName }) => bulletName === "" ? 0 : voices[Math.flo
 const hostile = (who, number, remark, every, speed, attackRate, pattern, more) =>
   weapon(enemy[who] * 100 + number, remark, every, speed, attackRate, { ShotSounds: voiceOf(who, pattern), ...pattern }, { bulletName: "EnemyOrb", Angel: 180, AwakeDelay: 0.8, ...light("Glint"), ...more });
 
-// Nobody may stand still: small ones look at the player now and then, larger ones for longer.
+// So that players can't stand still, small enemies now and then aim a few bullets at them, and larger ones more.
 const glance = (who, number, more) => hostile(who, number, "a glance at the player", 3.2, 46, 1, aimed(2, 0.4), { AwakeDelay: 1.6, ...more });
 const burst = (who, number, more) => hostile(who, number, "a burst towards the player", 2.3, 72, 1, aimedFan(3, 22, 2, 0.3), { AwakeDelay: 0.8, ...more });

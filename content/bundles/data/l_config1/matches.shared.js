@@ -1,11 +1,11 @@
 // Matches: where they are flown, and what a win brings.
 
-// Both players meet the same waves, twenty at most, which each mode draws by rows of its own.
+// Both players of a match meet the same waves, at most twenty. The waves are drawn at random, and each mode has its own rows for this in InfinityWave ("group").
 const matches = [{ stage: 301, group: 100, name: "Mission_match", mission: 1007 }, { stage: 302, group: 101, name: "Mission_survival", mission: 2008 }];
 const matchWaves = range(0, 19);
 const matchSeconds = 150;
 
-// The first wins of a day bring a box each: gold, something for the next battle, and a find, which is a wingman's piece in every third.
+// Each of the first wins of a day brings a box with gold, an item for the next battle, and either notes or, in every third box, a piece of a wingman.
 const helpPool = 61;
 const findPool = 62;
 const lightHelpPool = 63;
@@ -15,7 +15,7 @@ const findsOfPieces = wingmen.map(who => item[`${who}Pieces`]);
 const notesOfFind = 2;
 const winBoxes = [500, 1000, 2000].map((gold, i) => ({ name: `winBox${i + 1}`, id: item[`winBox${i + 1}`], gold }));
 
-// Survival has a box of its own, with help for survival.
+// The box for a won survival battle has an item for the next survival battle in place of that for other battles.
 const lightGold = 1000;
 
 // Two ranks share a box.

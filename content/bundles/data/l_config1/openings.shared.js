@@ -1,6 +1,6 @@
-// The screens that missions open, and what is promised of them on the missions' cards.
+// The screens that missions open, and the texts on the cards of missions that announce these screens.
 
-// Everything else is open from the start. Three to four missions are a day's, and from the third day on none opens more than five windows.
+// All other screens are open from the start. A player usually wins three to four missions in a day. From the third day on, no day opens more than five screens.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
   1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI, UIEnum.SevenDayChallengeUI],
@@ -26,7 +26,7 @@ const openedBy = {
   3010: [UIEnum.NewInfinityUI, UIEnum.NIPassRewardUI],
 };
 
-// Home's button leads through harder tracks before it leads to the next planet. Whoever flies there finds these sooner.
+// The button on the home screen leads players through the harder tracks of a planet before it leads to the next planet. So these missions on harder tracks open some screens sooner.
 const openedSooner = {
   1104: [UIEnum.LuckyDrawUI],
   1107: [UIEnum.PieceStoreUI],
@@ -35,7 +35,7 @@ const openedSooner = {
   2106: [UIEnum.PilotShopUI],
 };
 
-// What a card can say, and the screens that it speaks of. It stands on the card of the mission that opens them all.
+// The texts on the cards of missions, with the screens that each text announces. A text is shown for the mission that opens all of these screens.
 const promised = {
   Opens_equipment: [UIEnum.EquipmentUI],
   Opens_stars: [UIEnum.ShipUpStarUI, UIEnum.MilitaryRankUI],

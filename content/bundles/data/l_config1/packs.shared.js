@@ -1,19 +1,19 @@
-// The packs of the shop: what they hold, and which products of the store sell them. README.md has the sums.
+// The packs of the shop: what they hold, and which products of the store sell them. README.md explains the amounts.
 
-// Free once a day, and again for a video
+// These packs are free once a day, and a second time for a video.
 const dayPacks = [
   { NumKey: 1, rewards: [item.diamond, 2, item.primedGuns, 1] },
   { NumKey: 2, rewards: [item.repairFoam, 1] },
   { NumKey: 3, rewards: [item.spareCharge, 1] },
 ].map(pack => ({ id: 100 + pack.NumKey, packType: 0, buyLimitCount: 2, ...pack }));
 
-// Each takes five videos, two a day.
+// Each of these packs costs five videos. The player can watch two of them a day.
 const weekPacks = [
   { NumKey: 11, rewards: [item.kestrelPlans, 2] },
   { NumKey: 12, rewards: [item.wickBadges, 2] },
 ].map(pack => ({ id: 100 + pack.NumKey, packType: 1, price: 5, buyLimitCount: 1, dailyLeftCount: 2, ...pack }));
 
-// Once a day each. From the third chapter on the first holds rarer plans.
+// Each of these packs can be bought once a day. From the third chapter on, the first pack has rarer plans.
 const packsForSale = [
   { product: 1, NumKey: 21, rewards: [item.kestrelPlans, 5, item.spareCharge, 3] },
   { product: 2, NumKey: 21, MissionId: 3001, rewards: [item.anvilPlans, 5, item.spareCharge, 3] },

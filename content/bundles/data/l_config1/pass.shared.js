@@ -1,6 +1,6 @@
-// What the season pass and the pass fund bring, and the products that open their paid tracks. README.md has the sums.
+// What the season pass and the pass fund bring, and the products that open their paid tracks. README.md explains the amounts.
 
-// Somebody who takes part in a season meets its prize on the paid track, with another thing between, and a common one on the free side.
+// What each season gives besides help for battles: its prize on every fifth level of the paid track, "between" on the other odd levels, and "common" on the free track.
 const seasonThings = [
   { prize: item.anvilPlans, between: item.lamplighterPlans, common: item.kestrelPlans },
   { prize: item.isoldeBadges, between: item.odaBadges, common: item.wickBadges },
@@ -22,7 +22,7 @@ const fundRows = [
   [3010, [item.bobbinPieces, 1], [item.spratPieces, 4], [item.anvilPlans, 10]],
 ];
 
-// The first opens the paid track of the season in which it is bought.
+// The first product opens the paid track of the season pass, for the current season. The other two open the tracks of the pass fund.
 sellsFor(300, 800);
 sellsFor(301, 600, [ItemEffectEnum.AlterData2, "OpenPassFundM", 1]);
 sellsFor(302, 1200, [ItemEffectEnum.AlterData2, "OpenPassFundL", 1]);

@@ -1,7 +1,7 @@
-// What later tracks have beyond the first. Their guns are made out of the first track's: more bullets at once, more often, and slower.
-// What a track needs beside that a chapter says by hand, in its "second" and "third":
-//   tuned("kite", { ways: 1, every: 0.7 })                           other factors than those below for all its guns, or for those numbered behind them
-//   tuned("crew", { every: 0.6 })                                    the same for everybody but the bosses, and before what somebody is told by name
+// How later tracks differ from the first. Their guns are calculated from those of the first track: they fire more bullets at once, more often, and the bullets are slower.
+// All other changes are written by hand, in a chapter's "second" and "third":
+//   tuned("kite", { ways: 1, every: 0.7 })                           other factors than those below, for all guns of this enemy or for the ones whose numbers follow
+//   tuned("crew", { every: 0.6 })                                    the same for all enemies but bosses; it stands first, so that lines for single enemies override it
 //   tuned("plumb comet", { ways: 2 })                                the same for several
 //   instead("tug", 1, "a wall", 2.8, 46, 1, fan(9, 12))              another gun in the place of the first, written as "hostile" is
 //   extra("tug", nose, "a ring", 3, 40, 1, ring(12))                 one more gun
@@ -12,7 +12,7 @@ const growth = {
   third: { ways: 2, every: 0.55, speed: 0.82 },
 };
 
-// Bosses get another pattern beside.
+// The guns of bosses grow less, because bosses also get another pattern.
 const growthOfBosses = {
   second: { ways: 1.3, every: 0.85, speed: 0.92 },
   third: { ways: 1.5, every: 0.75, speed: 0.85 },
@@ -25,7 +25,7 @@ const extra = (target, pos, ...gun) => {
   return { who, phase, pos, gun };
 };
 
-// Where patterns keep how many bullets leave together, the angle between them (or by how much their arms turn), and the seconds until the next ones
+// For each pattern, the indices in "param" of the number of bullets that leave together, of the angle between them (or by which the arms turn), and of the seconds until the next bullets
 const numbers = {
   Lines: { ways: 1, pauses: [0] }, Fan: { ways: 1, angle: 2, pauses: [0] }, AimedFan: { ways: 1, angle: 2, pauses: [0] }, Fold: { ways: 1, pauses: [0] },
   Ribbons: { ways: 1, pauses: [0] }, Spread: { ways: 1 }, Sweep: { ways: 1, pauses: [4] }, SpiralFan: { ways: 2, angle: 3, pauses: [0] },
@@ -33,16 +33,16 @@ const numbers = {
   Aimed: { pauses: [0] }, Homing: { pauses: [0] }, Stream: { pauses: [0] }, Rain: { pauses: [3, 4] }, Curtain: { pauses: [3, 4] }, AimedScatter: { pauses: [3, 4] },
 };
 
-// Beams are announced at their own time.
+// Beams stay as they are, because their warnings have a fixed time.
 const hasBullets = ({ Prefab }) => !/Laser|Beam|Warning|Hostile|Effect/.test(Prefab);
 
-// Only these fly where they are sent; the way of others depends on their speed.
+// Only these fly straight ahead. The path of all other bullets depends on their speed, which therefore stays.
 const plainBullets = ["EnemyOrb", "EnemySeed", "EnemyShard", "EnemyNeedle", "EnemySlug"];
 
-// A spiral grows by further arms.
+// A spiral gets more arms, so it needs the pattern that has them.
 const unwound = gun => gun.Prefab === "Spiral" ? { ...gun, Prefab: "Arms", param: [1, 1, gun.param[1], 0, gun.param[0], 0] } : gun;
 
-// Who is aimed at stays so, and so does who stands in a gap. A single bullet has no angle to share with others.
+// Bullets are added in pairs, one on each side: a pattern with a bullet aimed at the player keeps it, and so does one with a gap there. A single bullet has no angle to its neighbours, so it stays alone.
 const waysAfter = (Prefab, before, more) => Prefab === "Arms" ? Math.round(before * more + 0.2) : before === 1 ? 1 : before + 2 * Math.round(before * (more - 1) / 2);
 
 const grown = (gun, factors, beat) => {
@@ -54,7 +54,7 @@ const grown = (gun, factors, beat) => {
   if (ways !== undefined) {
     param[ways] = waysAfter(Prefab, before[ways], factors.ways);
     bullets = rows * param[ways];
-    // All around stays all around.
+    // A full circle stays a full circle.
     if (Math.abs(before[ways] * before[angle] - 360) < 1)
       param[angle] = 360 / param[ways];
     if (turn !== undefined)
@@ -63,7 +63,7 @@ const grown = (gun, factors, beat) => {
     bullets = Math.round(bullets * factors.ways);
     pauses.forEach(pause => param[pause] = before[pause] * rows / bullets);
   }
-  // A volley ends before the next one.
+  // The next volley must not begin before this one has ended.
   const wait = Math.max(Frequency * factors.every, (rows - 1) * (before[pauses.at(-1)] ?? 0) + 0.1);
   return {
     ...gun, Prefab, param,
@@ -84,7 +84,7 @@ const gunNumber = ({ who, number }) => enemy[who] * 100 + number;
 const changesOf = chapter => (chapter[trackNow.name]?.() ?? []).map((change, i) => ({ number: 50 + i, ...change }));
 const mounted = (extras, who) => extras.filter(extra => enemy[extra.who] === who).map(extra => ({ id: gunNumber(extra), pos: extra.pos }));
 
-// The three tables of a chapter's enemies, on the track that is being made
+// The rows of a chapter on the current track for three tables: enemies (armed), phases of bosses (phased) and guns (gunned)
 const armed = chapter => {
   const extras = changesOf(chapter).filter(({ pos }) => pos);
   return chapter.kinds().map(row => row.IsBoss ? row : { ...row, WeaponInfos: [...row.WeaponInfos, ...mounted(extras, row.id)] });

@@ -22,7 +22,7 @@ voyage({
       above: found("tamsin", "tamsin", [item.renown, 30]),
       later: found("tamsin", "tamsin", [item.renown, 20], [item.sheet, 1]),
     },
-    // Half of them are on the house.
+    // Six for the price of three
     farTug: sellsCheap("bo", [item.primedGuns, 6], helpPrice * 3),
     rhythm: collects("singer", [item.honey, 1], [item.renown, 60]),
     oil: {

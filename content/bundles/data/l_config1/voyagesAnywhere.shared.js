@@ -1,4 +1,4 @@
-// What can come on every voyage, by chance. Three quarters of all that a voyage draws from stand here, the rest in its own file.
+// The random events that every voyage can have. They are three quarters of a voyage's random events, and the others are in the file of the voyage.
 // Equal weights keep the longest time between two visits of the same event. Only battles, which are played and not read, and crates come more often.
 
 addChances(40100, {
@@ -9,7 +9,7 @@ addChances(40100, {
   keys: [25, says("tamsin", { quick: paysRenown(10), pretty: paysRenown(16) })],
   stairs: [25, shows({ climb: paysRenown(12) })],
 
-  // What collectors ask for, and what opens or fills a place for crates
+  // Events that give the things for which collectors ask, a key for one more crate, or a crate
   chewed: [25, finds("lampChild", [item.pencil, 1])],
   bothSides: [25, finds("tamsin", [item.sheet, 1])],
   soreThroat: [25, finds("fennel", [item.honey, 1])],
@@ -56,6 +56,6 @@ addChances(40100, {
   net: [25, choice("bo", [item.renown, 40], [item.fog, 1], [item.primedGuns, 4])],
   packed: [25, choice("teaDrinker", [item.renown, 40], [item.masterKey, 1], [item.spareCharge, 2])],
 
-  // Moves prices as "towel" does, the other way.
+  // Changes prices as the event "towel" does, but in the opposite direction.
   clothesline: [25, trades("collector", "drifting", -10, 25, -40)],
 });

@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Tones that belong together, each as semitones above C.</summary>
+/// <summary>The tones of a chord, each in semitones above C.</summary>
 internal sealed partial class Chord
 {
-    // Sevenths leave the root to the bass, because the two rub when they lie side by side.
+    // Chords with a seventh leave out the root, which the bass plays. Close together, the root and the seventh sound harsh.
     private static readonly Dictionary<string, int[]> Kinds = new()
     {
         [""] = [0, 4, 7],
@@ -21,7 +21,7 @@ internal sealed partial class Chord
     private readonly int[] tones;
     private readonly int bass;
 
-    /// <param name="name">Such as Am7, or F/A for another bass than its root.</param>
+    /// <param name="name">The name of the chord, such as Am7. F/A means the chord F with A as its bass.</param>
     public Chord(string name)
     {
         var form = Form.Match(name);
@@ -35,7 +35,7 @@ internal sealed partial class Chord
     [GeneratedRegex("^(?<root>[A-G][#b]?)(?<kind>[a-z0-9]*)(/(?<bass>[A-G][#b]?))?$")]
     private static partial Regex Form { get; }
 
-    /// <summary>The pitches that a note means in this chord, for an instrument that begins at the lowest.</summary>
+    /// <summary>The pitches that a note of a score means in this chord. "lowest" is the lowest note of the instrument.</summary>
     public IEnumerable<int> Find(ScoreNote note, int lowest)
     {
         var octaves = note.Octaves * PitchNames.Octave;

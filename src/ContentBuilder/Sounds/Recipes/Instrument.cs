@@ -1,48 +1,48 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Tones that play as one, and what happens to them on the way to the ear.</summary>
+/// <summary>An instrument: the waves that sound together, and the effects that are applied to them.</summary>
 [TemplateRecord]
 internal class Instrument
 {
     public string Name = "";
     public List<Tone> Tones = [];
 
-    /// <summary>The lowest note that it takes for a chord.</summary>
+    /// <summary>The lowest note that the instrument plays in chords.</summary>
     public int Lowest = 48;
 
-    /// <summary>Seconds that a note takes to die away once it is let go.</summary>
+    /// <summary>The seconds in which a note dies away after it ends.</summary>
     public float Release = 0.05f;
 
-    /// <summary>Seconds that it slides from one note to the next when they touch.</summary>
+    /// <summary>The seconds in which the pitch slides to the next note, if there is no rest between the two.</summary>
     public float Glide;
 
-    /// <summary>Decibels into a soft limit, which makes it rougher and fuller.</summary>
+    /// <summary>How strongly the sound is distorted, in decibels. This makes it rougher and fuller.</summary>
     public float Drive;
 
-    /// <summary>Hertz; what lies below makes room for others.</summary>
+    /// <summary>Frequencies below this, in hertz, are removed, to make room for other instruments.</summary>
     public float LowCut = 20;
 
-    /// <summary>Decibels.</summary>
+    /// <summary>The volume in decibels.</summary>
     public float Volume;
 
-    /// <summary>From -1 for the left to 1 for the right.</summary>
+    /// <summary>The position between the speakers, from -1 for the left to 1 for the right.</summary>
     public float Pan;
 
-    /// <summary>How far it makes way for each beat of the drum that leads, from 0 to 1.</summary>
+    /// <summary>How much the instrument becomes softer at each beat of the leading drum, from 0 to 1.</summary>
     public float Pump;
 
-    /// <summary>The volume of the first repetition.</summary>
+    /// <summary>The volume of the first repetition of the echo.</summary>
     public float Echo;
 
-    /// <summary>Beats between repetitions.</summary>
+    /// <summary>The number of beats from one repetition of the echo to the next.</summary>
     public float EchoTime = 0.75f;
 
-    /// <summary>The volume of each repetition against the one before.</summary>
+    /// <summary>The volume of each repetition of the echo, relative to the repetition before.</summary>
     public float EchoFeedback = 0.4f;
 
-    /// <summary>The volume of the room around it.</summary>
+    /// <summary>The volume of the reverb.</summary>
     public float Room;
 
-    /// <summary>Seconds that the room goes on sounding.</summary>
+    /// <summary>The length of the reverb in seconds.</summary>
     public float RoomTime = 1.5f;
 }

@@ -1,25 +1,25 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A piece of music: what is played, and which of it when.</summary>
+/// <summary>A piece of music: its patterns, and the order in which they are played.</summary>
 [TemplateRecord]
 internal sealed class MusicRecipe
 {
-    /// <summary>Beats a minute; a bar has four.</summary>
+    /// <summary>The tempo in beats per minute. A bar has four beats.</summary>
     public float Tempo = 120;
 
-    /// <summary>Decibels; what the whole is brought to.</summary>
+    /// <summary>The loudness of the finished piece in decibels.</summary>
     public float Loudness = -16;
 
-    /// <summary>Its end leads back to its beginning, with everything that still sounds.</summary>
+    /// <summary>Whether the piece is a loop. The sounds that have not died away at its end then go on at its beginning.</summary>
     public bool Loops = true;
 
-    /// <summary>The instrument that others make way for.</summary>
+    /// <summary>The instrument at whose beats the others become softer.</summary>
     public string Leader = "Kick";
 
     public List<Pattern> Patterns = [];
     public List<Section> Sections = [];
 
-    /// <summary>All that is to be played, and how many bars it takes.</summary>
+    /// <summary>The notes of all instruments, and the length of the piece in bars.</summary>
     public (List<Part> Parts, int Bars) Arrange(List<Instrument> instruments)
     {
         var tempo = new Tempo(Tempo);

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>What a filter lets through: everything, or what lies below, above or around its cutoff.</summary>
+/// <summary>The frequencies that a filter lets through: all, or those below, above or around its cutoff.</summary>
 internal enum Passing
 {
     All,

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A few bars for one instrument, played over and over as long as the section lasts.</summary>
+/// <summary>A few bars for one instrument, which are repeated until the end of the section.</summary>
 [TemplateRecord]
 internal sealed class Pattern
 {
@@ -8,9 +8,9 @@ internal sealed class Pattern
     public string Instrument = "";
     public Phrase Notes = new();
 
-    /// <summary>From the section's start at 0 to its end at 1, as the ear takes it.</summary>
+    /// <summary>The volume from the section's start (0) to its end (1). A volume of 0.5 sounds half as loud.</summary>
     public Curve Volume = new();
 
-    /// <summary>Octaves that the filters of the instrument open further, from the section's start at 0 to its end at 1.</summary>
+    /// <summary>How many octaves the cutoff frequencies of the instrument's filters are raised, from the section's start (0) to its end (1).</summary>
     public Curve Brightness = new(new CurveKey(0, 0));
 }

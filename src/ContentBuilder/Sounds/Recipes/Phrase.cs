@@ -3,14 +3,14 @@ using System.Text.RegularExpressions;
 namespace Pavik.ContentBuilder;
 
 /// <summary>
-/// Notes as text: "x..x C4-E4+G4. | R.R' 123*". Bars stand between strokes and are divided evenly into their steps; spaces are free.
-/// A dot is a rest, a dash holds on; x strikes a drum; C4 is a note, R the chord's bass, 1 to 9 are its tones counted upwards and * all of them;
-/// ' and , move these by an octave; + joins notes; ! and ? play louder and softer.
+/// Notes as text, such as "x..x C4-E4+G4. | R.R' 123*". The sign | separates the bars, and the steps of a bar are equally long. Spaces mean nothing.
+/// A dot is a rest, and a dash holds the note before it. x strikes a drum, C4 is a note, R is the bass of the current chord, 1 to 9 are the chord's tones from the lowest, and * is all of them.
+/// ' moves the notes of a chord up by an octave, and a comma moves them down. + joins notes that sound together. ! plays a step louder, and ? softer.
 /// </summary>
 [TemplateRecord]
 internal sealed partial class Phrase : ITemplateText
 {
-    /// <summary>Times that differ by less are the same.</summary>
+    /// <summary>Times in bars that differ by less than this count as equal.</summary>
     public const double Tolerance = 0.001;
 
     private const string Note = @"(?:x|[A-G][#b]?[0-8]|[R*1-9][',]*)";

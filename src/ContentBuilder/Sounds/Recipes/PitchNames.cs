@@ -7,10 +7,10 @@ internal static class PitchNames
 
     private const string Steps = "C D EF G A B";
 
-    /// <summary>Semitones above C.</summary>
+    /// <summary>Returns the semitones between C and the note with this name.</summary>
     public static int Read(string name)
         => Steps.IndexOf(name[0]) + (name.Length == 1 ? 0 : name[1] == '#' ? 1 : -1);
 
-    /// <summary>The lowest of the notes with that name that is not below the other.</summary>
+    /// <summary>The lowest note with this name that is not below the given one.</summary>
     public static int AtOrAbove(int lowest, int name) => lowest + (((name - lowest) % Octave) + Octave) % Octave;
 }

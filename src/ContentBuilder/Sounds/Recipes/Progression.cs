@@ -21,7 +21,7 @@ internal sealed class Progression : ITemplateText
 
     public string Write() => text;
 
-    /// <param name="time">In bars; the chords go on from the start after their end.</param>
+    /// <param name="time">The time in bars. After the last chord, the chords begin again.</param>
     public Chord At(double time)
     {
         var bar = bars[(int)time % bars.Length];

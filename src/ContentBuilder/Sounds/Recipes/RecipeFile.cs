@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Reads recipes, which are written like the records of a template.</summary>
+/// <summary>Reads the descriptions of sounds and music (recipes). They are written like the records in a template.</summary>
 internal static class RecipeFile
 {
     /// <exception cref="ContentException">Names the first mistake.</exception>

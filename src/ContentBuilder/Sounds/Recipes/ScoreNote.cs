@@ -1,5 +1,5 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A note as a phrase names it; the chord and the instrument say how high it is.</summary>
-/// <param name="Number">The pitch, or which tone of the chord from 0 on.</param>
+/// <summary>A note as it is written in a phrase. Its pitch can depend on the current chord and the instrument.</summary>
+/// <param name="Number">The pitch, or the index of the chord's tone, from 0.</param>
 internal readonly record struct ScoreNote(ScoreNoteKind Kind, int Number = 0, int Octaves = 0);

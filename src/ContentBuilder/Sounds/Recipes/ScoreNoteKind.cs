@@ -2,7 +2,7 @@ namespace Pavik.ContentBuilder;
 
 internal enum ScoreNoteKind
 {
-    /// <summary>The instrument's own sound, which rings to its end.</summary>
+    /// <summary>The instrument's own sound without a pitch, such as a drum. It always plays to its end.</summary>
     Strike,
 
     /// <summary>A named note.</summary>

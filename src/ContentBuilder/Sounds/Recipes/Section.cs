@@ -1,12 +1,12 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A part of a piece with its chords and the patterns that play to them.</summary>
+/// <summary>A section of a piece: its chords, and the patterns that are played with them.</summary>
 [TemplateRecord]
 internal sealed class Section
 {
     public Progression Chords = new();
 
-    /// <summary>How often the chords are played.</summary>
+    /// <summary>How many times the chords are played.</summary>
     public int Times = 1;
 
     /// <summary>Names of patterns, with spaces between them.</summary>

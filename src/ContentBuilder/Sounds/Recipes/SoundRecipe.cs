@@ -4,14 +4,14 @@ namespace Pavik.ContentBuilder;
 [TemplateRecord]
 internal sealed class SoundRecipe : Instrument
 {
-    /// <summary>Beats a minute; at 60 a beat is a second.</summary>
+    /// <summary>The tempo in beats per minute. At 60, a beat takes one second.</summary>
     public float Tempo = 60;
 
     public Phrase Notes = new();
 
-    /// <summary>The end leads back to the beginning, with everything that still sounds.</summary>
+    /// <summary>Whether the sound is a loop. Everything that has not died away at its end then goes on at its beginning.</summary>
     public bool Loops;
 
-    /// <summary>Decibels; what the whole is brought to.</summary>
+    /// <summary>The loudness of the finished sound in decibels.</summary>
     public float Loudness = -20;
 }

@@ -1,49 +1,49 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>One wave and its course, in seconds from the start of the note; several together make an instrument.</summary>
+/// <summary>One of the waves that make up the sound of an instrument. The curves give its values by the seconds since it began.</summary>
 [TemplateRecord]
 internal sealed class Tone
 {
     public Wave Wave;
 
-    /// <summary>As the ear takes it: half is half as loud. A note that is held stays at the last value.</summary>
+    /// <summary>The volume, where 0.5 sounds half as loud. A note that is held for longer than the curve stays at its last value.</summary>
     public Curve Volume = new();
 
-    /// <summary>Semitones above the note; where no note is given, 69 is the A of 440 Hz.</summary>
+    /// <summary>The pitch in semitones above the note. If the note has no pitch, 69 is the A of 440 Hz.</summary>
     public Curve Pitch = new(new CurveKey(0, 0));
 
-    /// <summary>The share of a pulse that is up.</summary>
+    /// <summary>The width of the pulse: the part of each period in which a pulse wave is high.</summary>
     public Curve Width = new(new CurveKey(0, 0.5f));
 
-    /// <summary>How far another sine wave bends this one, in turns; bells and metal come of it.</summary>
+    /// <summary>How strongly another sine wave modulates the phase of this one, in periods. This gives sounds like bells and metal.</summary>
     public Curve Bend = new(new CurveKey(0, 0));
 
-    /// <summary>The speed of the bending wave as a multiple of this one's.</summary>
+    /// <summary>The frequency of the modulating wave, as a multiple of this one's frequency.</summary>
     public float BendRatio = 1;
 
-    /// <summary>Semitones that the pitch swings to either side.</summary>
+    /// <summary>How many semitones the pitch swings up and down.</summary>
     public Curve Vibrato = new(new CurveKey(0, 0));
 
-    /// <summary>Swings a second.</summary>
+    /// <summary>How often the pitch swings in a second.</summary>
     public float VibratoSpeed = 5.5f;
 
     public Passing Passes;
 
-    /// <summary>Hertz.</summary>
+    /// <summary>The cutoff frequency of the filter in hertz.</summary>
     public Curve Cutoff = new(new CurveKey(0, 1000));
 
-    /// <summary>How much the filter sings at its cutoff, from 0 to 1.</summary>
+    /// <summary>The resonance of the filter at its cutoff frequency, from 0 to 1.</summary>
     public float Resonance;
 
-    /// <summary>Copies of the wave that sound together.</summary>
+    /// <summary>How many copies of the wave sound at the same time.</summary>
     public int Copies = 1;
 
-    /// <summary>Semitones between the highest and the lowest copy.</summary>
+    /// <summary>The difference between the highest and the lowest copy, in semitones.</summary>
     public float Detune = 0.2f;
 
-    /// <summary>How far the copies stand apart, from 0 for the middle to 1 for the far sides.</summary>
+    /// <summary>How far the copies are spread between the left and the right side: 0 means all in the middle, and 1 the full width.</summary>
     public float Spread;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The seconds from the start of the note until this wave begins.</summary>
     public float Delay;
 }

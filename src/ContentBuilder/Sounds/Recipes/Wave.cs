@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>The forms of a tone, from dull to bright, and noise.</summary>
+/// <summary>The shapes of a wave, from dull to bright, and noise.</summary>
 internal enum Wave
 {
     Sine,

@@ -1,8 +1,8 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Repeats what it hears, each time softer, duller and from the other side.</summary>
-/// <param name="delay">Samples between repetitions.</param>
-/// <param name="feedback">The volume of each repetition against the one before.</param>
+/// <summary>Adds an echo. Each repetition is softer and duller, and comes from the other side.</summary>
+/// <param name="delay">The number of samples from one repetition to the next.</param>
+/// <param name="feedback">The volume of each repetition, relative to the one before.</param>
 internal sealed class Echo(int delay, float volume, float feedback)
 {
     private const float Dullness = 0.35f;

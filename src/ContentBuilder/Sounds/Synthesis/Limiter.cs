@@ -1,11 +1,11 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Turns loud moments down, smoothly and from just before they begin.</summary>
+/// <summary>Makes loud moments softer. The volume changes smoothly, and begins to sink just before the loud moment.</summary>
 internal static class Limiter
 {
     private const int BlockLength = 128;
     private const int Reach = 4;
-    // Several sounds meet in a battle, and together must not clip.
+    // Leaves headroom, because a battle plays several sounds at once, and their sum must not clip.
     private const float Highest = 0.7f;
 
     public static void Apply(Recording recording)
@@ -21,7 +21,7 @@ internal static class Limiter
             volume = MathF.Min(volume, Highest / MathF.Max(MathF.Abs(samples[i].X), MathF.Abs(samples[i].Y)));
         }
 
-        // Every volume in the mean is low enough for the blocks that it is used in.
+        // The average smooths the changes of volume. It is still low enough for loud blocks, because each value in it is the lowest of its neighbourhood.
         var lowest = Join(needed, Reach, static near => near.Min());
         var volumes = Join(lowest, Reach - 1, static near => near.Average());
         for (var i = 0; i < samples.Length; i++)

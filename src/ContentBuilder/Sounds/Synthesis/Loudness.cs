@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Measures how loud a sound is to the ear, which hears bass less and soft passages hardly beside loud ones.</summary>
+/// <summary>Measures how loud a sound seems to people. Bass counts less, and passages that are much softer than the loudest one do not count.</summary>
 internal static class Loudness
 {
     private const int Window = Recording.Rate / 5;
@@ -8,10 +8,10 @@ internal static class Loudness
     private const float PresenceStart = 1700;
     private const float Presence = 0.58f;
 
-    // Ten decibels below the loudest moment.
+    // Moments with less than this share of the loudest moment's energy, ten decibels below it, do not count.
     private const float LeastShare = 0.1f;
 
-    /// <returns>Decibels below the loudest possible tone.</returns>
+    /// <returns>The loudness in decibels: 0 for the loudest possible tone, and negative for softer sounds.</returns>
     public static float Measure(ReadOnlySpan<Vector2> samples)
     {
         var bass = new StateFilter(Passing.High, BassLimit);

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Makes the samples of single notes.</summary>
+/// <summary>Calculates the samples of a single note.</summary>
 internal static class NoteMaker
 {
     public static Vector2[] Make(Instrument instrument, PlayedNote note)

@@ -1,12 +1,12 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>One running wave; the edges of saws and pulses are rounded so that they stay in tune up to the highest notes.</summary>
+/// <summary>Generates one wave. The edges of saw and pulse waves are rounded, because sharp edges would add wrong tones to high notes (aliasing).</summary>
 internal struct Oscillator(Wave wave, double phase, RandomNumbers random)
 {
     private double phase = phase;
     private double bendingPhase = phase;
 
-    /// <param name="step">Turns for each sample.</param>
+    /// <param name="step">How far the wave advances with each sample, in periods.</param>
     public float Next(double step, double width, double bend, double bendRatio)
     {
         if (wave == Wave.Noise)

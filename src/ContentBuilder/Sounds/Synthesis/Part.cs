@@ -1,12 +1,12 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>All that one instrument plays.</summary>
+/// <summary>All notes of one instrument.</summary>
 internal sealed record Part(Instrument Instrument)
 {
     public List<NoteEvent> Notes { get; } = [];
 
-    /// <summary>Adds a pattern, over and over for a number of bars.</summary>
-    /// <param name="start">Bars before it.</param>
+    /// <summary>Adds a pattern, which is repeated for a number of bars.</summary>
+    /// <param name="start">The bar in which the pattern begins, from 0.</param>
     public void Play(Pattern pattern, Tempo tempo, int start, int bars, Progression chords)
     {
         var (lastEnd, lastPitch) = (-1.0, 0);
@@ -21,7 +21,7 @@ internal sealed record Part(Instrument Instrument)
                 var heard = step.Volume * pattern.Volume.Evaluate(share);
                 var slides = Instrument.Glide > 0 && Math.Abs(lastEnd - at) < Phrase.Tolerance;
 
-                // Rounded, so that equal notes are known as equal wherever they stand.
+                // Rounded, so that equal notes have equal values in all bars, and their sound is made only once.
                 var held = MathF.Round((float)((step.End - step.Start) * tempo.BarSeconds), 3);
                 var brightness = MathF.Round(pattern.Brightness.Evaluate(share), 1);
                 foreach (var note in step.Notes)

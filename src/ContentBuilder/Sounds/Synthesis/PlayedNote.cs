@@ -1,8 +1,8 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>What one note sounds like; equal ones are made once.</summary>
-/// <param name="Pitch">Semitones, where 69 is the A of 440 Hz.</param>
-/// <param name="Seconds">How long it is held; none for as long as it rings.</param>
-/// <param name="From">The pitch that it slides from.</param>
-/// <param name="Brightness">Octaves that the filters open further.</param>
+/// <summary>Everything that determines the sound of a note. Notes with equal values are only calculated once.</summary>
+/// <param name="Pitch">The pitch in semitones, where 69 is the A of 440 Hz.</param>
+/// <param name="Seconds">How long the note is held; null if it plays to the end of its sound.</param>
+/// <param name="From">The pitch from which the note slides to its own. Without a slide, both are the same.</param>
+/// <param name="Brightness">How many octaves the cutoff frequencies of the filters are raised.</param>
 internal readonly record struct PlayedNote(int Pitch, float? Seconds, int From, float Brightness);

@@ -1,11 +1,11 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>How far others make way for the beats of a drum, for each sample of a piece.</summary>
+/// <summary>Calculates for each sample how much the other instruments become softer at the beats of the leading drum.</summary>
 internal static class Pump
 {
     private const int RiseLength = Recording.Rate / 200;
 
-    /// <param name="fallSeconds">How long they take to come back.</param>
+    /// <param name="fallSeconds">How long the other instruments take to reach their full volume again.</param>
     public static float[] Make(Part leader, int length, double fallSeconds)
     {
         var depths = new float[length];

@@ -1,25 +1,25 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Sound in the making, left and right together; the end of a loop leads back to its beginning.</summary>
+/// <summary>The samples of a sound in stereo, to which notes and effects are added. In a loop, a note that is longer than the rest of the loop goes on at its beginning.</summary>
 internal sealed class Recording(int length, bool loops)
 {
     public const int Rate = 44100;
 
-    // An effect that has heard this much of a loop's end sounds as if it had heard all of it.
+    // Before the start of a loop, each effect processes this many samples of the loop's end, so that an echo goes on from the end to the start.
     private const int SettlingTime = 8 * Rate;
 
-    // Below this nobody hears the end of a sound.
+    // Samples below this are inaudible; the end of a sound is cut off there.
     private const float Silence = 0.0005f;
     private const int FadeLength = Rate / 100;
 
-    // Nobody hears it, but processors are slow with the far smaller numbers that fading sounds would end in.
+    // This inaudible value is added to each sample. Without it, a fading sound would reach denormal numbers, with which processors are slow.
     private static readonly Vector2 Quiet = new(1e-20f);
 
     public Vector2[] Samples { get; } = new Vector2[length];
 
     public bool Loops => loops;
 
-    /// <summary>Puts a sound over what is there.</summary>
+    /// <summary>Mixes a sound into the recording.</summary>
     public void Add(ReadOnlySpan<Vector2> sound, int start = 0, float volume = 1)
     {
         while (start < length && sound.Length > 0)
@@ -32,7 +32,7 @@ internal sealed class Recording(int length, bool loops)
         }
     }
 
-    /// <summary>Replaces each sample by what becomes of it.</summary>
+    /// <summary>Applies an effect to all samples.</summary>
     public void Change(Func<Vector2, Vector2> effect)
     {
         if (loops)
@@ -42,7 +42,7 @@ internal sealed class Recording(int length, bool loops)
             Samples[i] = effect(Samples[i] + Quiet);
     }
 
-    /// <summary>As the game loads it: without the silence at the end, and with one channel where two would be the same.</summary>
+    /// <summary>Writes the sound in the game's format, without the silence at its end. If both channels are the same, only one is written.</summary>
     /// <exception cref="InvalidDataException"/>
     public byte[] Write()
     {

@@ -2,10 +2,10 @@ using System.Runtime.Intrinsics;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>The sound that a space gives back: eight delays that feed each other until nothing is left.</summary>
+/// <summary>Adds reverb, the sound of a room. It consists of eight delays that feed each other, and become softer each time.</summary>
 internal sealed class Room
 {
-    // All delays lie side by side in one ring, whose length is a power of two.
+    // The eight delays share one ring buffer. Its length must be a power of two, because Before masks the index.
     private const int RingLength = 4096;
     private const float Dullness = 0.3f;
     private const float Scattering = 0.6f;
@@ -21,7 +21,7 @@ internal sealed class Room
     private Vector256<float> dulled;
     private int time;
 
-    /// <param name="seconds">Until only a thousandth is left.</param>
+    /// <param name="seconds">The seconds until the reverb has a thousandth of its first volume.</param>
     public Room(float seconds, float volume)
     {
         this.volume = volume;

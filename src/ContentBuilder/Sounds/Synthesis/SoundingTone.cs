@@ -1,12 +1,12 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>One tone of an instrument while it sounds for a note.</summary>
+/// <summary>Calculates the samples of one wave of an instrument for a note.</summary>
 internal sealed class SoundingTone
 {
-    // Curves are followed in steps of this many samples, less than a thousandth of a second.
+    // The values of the curves are calculated anew after this many samples, which is less than a millisecond.
     private const int StepLength = 32;
 
-    // Shorter ends click.
+    // In seconds. A note that ends faster makes an audible click.
     private const float ShortestRelease = 0.004f;
 
     private readonly Tone tone;
@@ -32,7 +32,7 @@ internal sealed class SoundingTone
         speeds = new float[tone.Copies];
         for (var i = 0; i < copies.Length; i++)
         {
-            // From the lowest to the highest copy, on either side by turns.
+            // The copies are tuned from the lowest to the highest, and placed to the left and to the right in turn.
             var place = copies.Length == 1 ? 0 : 2f * i / (copies.Length - 1) - 1;
             copies[i] = new Oscillator(tone.Wave, copies.Length == 1 ? 0 : random.Value(), random);
             speeds[i] = MathF.Pow(2, place * tone.Detune / 24);
@@ -40,7 +40,7 @@ internal sealed class SoundingTone
         }
     }
 
-    /// <summary>Samples from the start of the note until nothing is left.</summary>
+    /// <summary>The number of samples from the start of the note until the wave is silent.</summary>
     public int End => Start + (int)(Recording.Rate * (FallsSilent ? MathF.Min(held + release, tone.Volume.EndTime) : held + release));
 
     private int Start => (int)(Recording.Rate * tone.Delay);
@@ -76,7 +76,7 @@ internal sealed class SoundingTone
         return heard * heard;
     }
 
-    /// <summary>Turns for each sample.</summary>
+    /// <summary>How far the wave advances with each sample at this time, in periods.</summary>
     private double SpeedAt(float time)
     {
         var slide = time < glide ? (note.From - note.Pitch) * (1 - time / glide) : 0;

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A filter whose cutoff may move at any time without noise.</summary>
+/// <summary>A filter whose cutoff frequency can be changed at any time without making noise.</summary>
 internal sealed class StateFilter
 {
     private readonly Passing passes;
@@ -10,14 +10,14 @@ internal sealed class StateFilter
     private Vector2 first;
     private Vector2 second;
 
-    /// <param name="cutoff">Hertz.</param>
+    /// <param name="cutoff">The cutoff frequency in hertz.</param>
     public StateFilter(Passing passes, float cutoff = 1000)
     {
         this.passes = passes;
         Tune(cutoff, resonance: 0.3f);
     }
 
-    /// <param name="resonance">From 0 to 1.</param>
+    /// <param name="resonance">How much the frequencies near the cutoff are raised, from 0 to 1.</param>
     public void Tune(float cutoff, float resonance)
     {
         bend = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 10, Recording.Rate * 0.45f) / Recording.Rate);

@@ -1,20 +1,20 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Records each part and mixes them.</summary>
+/// <summary>Calculates the sound of each instrument's part, and mixes all parts.</summary>
 internal sealed class Studio(Tempo tempo, int bars, bool loops)
 {
-    // Room for what rings on after the last bar of a piece that ends.
+    // Seconds after the last bar in which a piece that does not loop dies away.
     private const double Tail = 4;
 
     private const float LowestSound = 25;
 
-    // Each part of a long piece takes much memory while it is recorded.
+    // Limits how many parts are recorded at the same time, because each part of a long piece takes much memory.
     private const int PartsAtOnce = 4;
 
     private readonly int length = (int)((bars * tempo.BarSeconds + (loops ? 0 : Tail)) * Recording.Rate);
 
-    /// <param name="loudness">Decibels that the whole is brought to.</param>
-    /// <param name="leader">The part that others make way for.</param>
+    /// <param name="loudness">The loudness of the finished sound in decibels.</param>
+    /// <param name="leader">The part at whose beats the others become softer.</param>
     public Recording Record(IEnumerable<Part> parts, float loudness, Part? leader = null)
     {
         var mix = new Recording(length, loops);

@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>Tells when a beat is; a bar has four.</summary>
+/// <summary>Converts beats and bars to seconds. A bar has four beats.</summary>
 internal readonly record struct Tempo(float BeatsPerMinute)
 {
     public double BeatSeconds => 60.0 / BeatsPerMinute;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws nothing and takes clicks.</summary>
+/// <summary>An invisible graphic that takes clicks.</summary>
 public sealed class EmptyGraphic : Graphic
 {
     protected override void BuildMesh(UiMesh mesh) { }

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Shows a sprite, or plain colour without one.</summary>
 public class Image : Graphic, ILayoutElement
 {
-    // One pixel of a sprite made for this many pixels a unit takes one unit of the interface.
+    // If a sprite has this many pixels per unit, each of its pixels takes one unit of the interface.
     private const float PixelsPerUnit = 100;
 
     [field: TemplateField]
@@ -22,17 +22,17 @@ public class Image : Graphic, ILayoutElement
         }
     }
 
-    /// <summary>Shown in place of the sprite while a control is in some state; layouts go on by the sprite.</summary>
+    /// <summary>A picture that is shown in place of the sprite while a control is in some state, such as pressed; layouts still use the size of <see cref="Sprite"/>.</summary>
     public Sprite? StateSprite { get; set => Set(ref field, value); }
 
     [field: TemplateField]
     public ImageKind Kind { get; set => Set(ref field, value); }
 
-    /// <summary>For simple and filled images: leaves room at the sides instead of distorting the sprite.</summary>
+    /// <summary>For simple and filled images: whether room is left at the sides, instead of distorting the sprite.</summary>
     [field: TemplateField]
     public bool PreservesAspect { get; set => Set(ref field, value); }
 
-    /// <summary>Off, a sliced or tiled image shows its border alone.</summary>
+    /// <summary>Whether a sliced or tiled image shows its middle, too, and not only its border.</summary>
     [field: TemplateField]
     public bool FillsCenter { get; set => Set(ref field, value); } = true;
 
@@ -45,11 +45,11 @@ public class Image : Graphic, ILayoutElement
     [field: TemplateField]
     public bool IsClockwise { get; set => Set(ref field, value); } = true;
 
-    /// <summary>From 0 to 1, for filled images; sliced ones get shorter and keep both ends.</summary>
+    /// <summary>The share of a filled image that is shown, from 0 to 1. A sliced image gets shorter instead, and keeps both ends.</summary>
     [field: TemplateField]
     public float FillAmount { get; set => Set(ref field, Math.Clamp(value, 0, 1)); } = 1;
 
-    /// <summary>Above 0, pointers only hit where the sprite is at least so opaque.</summary>
+    /// <summary>The least opacity of the sprite, from 0 to 1, at which pointers hit the image. If this is 0, they hit the whole rectangle.</summary>
     [field: TemplateField]
     public float AlphaHitThreshold { get; set; }
 
@@ -62,12 +62,12 @@ public class Image : Graphic, ILayoutElement
 
     public float PreferredHeight => WantedSize.Y;
 
-    // A sliced or tiled sprite takes any size down to its borders.
+    // A sliced or tiled sprite can be drawn at any size, so it asks only for the room that its borders need.
     private Vector2 WantedSize => Sprite is not null && Kind is ImageKind.Sliced or ImageKind.Tiled
         ? new Vector2(Sprite!.Border.X + Sprite.Border.Z, Sprite.Border.Y + Sprite.Border.W) * UnitsPerPixel(Sprite)
         : NativeSize;
 
-    // Where the sprite lies in the rectangle.
+    // The part of the object's rectangle that the sprite covers.
     private Rect Area
     {
         get

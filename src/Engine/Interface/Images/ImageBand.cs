@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>A stretch of an image along one axis with the part of the texture that it shows; an image is rows times columns of them.</summary>
+/// <summary>A column or row of an image, with the part of the texture that it shows. An image is drawn as the quads where its columns and rows cross.</summary>
 internal readonly record struct ImageBand(float From, float To, float UvFrom, float UvTo, bool IsMiddle)
 {
-    /// <summary>Room for these is enough for every image.</summary>
+    /// <summary>The most bands that an image can have along one axis.</summary>
     public const int Most = MostTiles + 2;
 
     private const int MostTiles = 100;
 
-    /// <summary>Cuts an image along an axis and returns the number of bands.</summary>
+    /// <summary>Cuts an image into columns or rows and returns their number.</summary>
     public static int Cut(Span<ImageBand> bands, in ImageShape shape, int axis)
     {
         var from = shape.Area.Min[axis];
@@ -27,7 +27,7 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
         var before = sprite.Border[axis];
         var after = sprite.Border[axis + 2];
         var middle = sprite.Size[axis] - before - after;
-        // In a rectangle smaller than its borders both shrink alike.
+        // If the rectangle is smaller than both borders together, both shrink by the same factor.
         var borders = (before + after) * unitsPerPixel;
         var squeeze = borders > length ? length / borders : 1;
         var space = length - borders * squeeze;
@@ -56,7 +56,7 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
         }
     }
 
-    /// <summary>What is left when only a share of the band is shown, beginning at its low or high end.</summary>
+    /// <summary>Returns the band shortened to a share of its length; its low or its high end stays where it is.</summary>
     public ImageBand Fill(float amount, bool fromHighEnd) => fromHighEnd
         ? this with { From = float.Lerp(To, From, amount), UvFrom = float.Lerp(UvTo, UvFrom, amount) }
         : this with { To = float.Lerp(From, To, amount), UvTo = float.Lerp(UvFrom, UvTo, amount) };

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Everything that decides which quads show a sprite, in the interface and in the scene.</summary>
-/// <param name="Scale">Units that one unit of the sprite takes, for the parts that keep their size.</param>
+/// <param name="Scale">How many units of the image's space one unit of the sprite takes, in parts that are not stretched, such as borders.</param>
 internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scale, Color Color)
 {
     public ImageKind Kind { get; init; }

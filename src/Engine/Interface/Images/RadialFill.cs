@@ -1,11 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>Builds the part of a picture that a hand sweeps over; the angles are stretched with the rectangle.</summary>
+/// <summary>Builds the part of a picture that a clock's hand would sweep over; the angles are stretched with the rectangle.</summary>
 internal static class RadialFill
 {
     private static readonly Vector2 Middle = new(0.5f, 0.5f);
 
-    // By origin: its place as a share of the rectangle, and the quarter turn from the right at which it lies seen from the middle.
+    // For each fill origin: its place as a share of the rectangle, and its direction from the middle in quarter turns
+    // (0 right, 1 up, 2 left, 3 down; for corners, the number is rounded down).
     private static readonly (Vector2 Place, int Turn)[] Origins =
     [
         (new(0, 0.5f), 2), (new(0.5f, 0), 3), (new(1, 0.5f), 0), (new(0.5f, 1), 1),
@@ -15,7 +16,7 @@ internal static class RadialFill
     public static void Build(UiMesh mesh, ImageBand column, ImageBand row, ImageShape shape)
     {
         var quarters = shape.Fill switch { ImageFill.Radial90 => 1, ImageFill.Radial180 => 2, _ => 4 };
-        // Quarter turns begin at corners; a side stands for the corner after it, and the other way round.
+        // A quarter turn begins at a corner, every other fill at a side. If the origin is of the other kind, the one in the same column of the table is used.
         var (center, start) = Origins[(int)shape.FillOrigin % 4 + (quarters == 1 ? 4 : 0)];
         if (quarters == 4)
             center = Middle;

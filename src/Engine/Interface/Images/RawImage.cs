@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>Shows a texture, or the part of it that a rectangle of shares picks out.</summary>
+/// <summary>Shows a texture or a part of it, see <see cref="UvRect"/>.</summary>
 public sealed class RawImage : Graphic
 {
     [field: TemplateField]
     public Texture? Texture { get; set => Set(ref field, value); }
 
-    /// <summary>In shares of the texture from its lower left; beyond 0 to 1 a repeating texture goes on.</summary>
+    /// <summary>The part of the texture that is shown, in shares of its size from the lower left. Beyond 0 to 1, a repeating texture goes on.</summary>
     [field: TemplateField]
     public Rect UvRect { get; set => Set(ref field, value); } = new(0, 0, 1, 1);
 
@@ -20,7 +20,7 @@ public sealed class RawImage : Graphic
         RectTransform.Height = Texture.Height * UvRect.Height;
     }
 
-    // Texture coordinates count down from the top row.
+    // UvRect counts upwards from the bottom, but texture coordinates count down from the top row.
     protected override void BuildMesh(UiMesh mesh)
         => mesh.AddQuad(RectTransform.Rect, new Vector2(UvRect.X, 1 - UvRect.Y), new Vector2(UvRect.Right, 1 - UvRect.Top), Color);
 }

@@ -6,7 +6,7 @@ public sealed class AspectRatioFitter : LayoutFitter
     [field: TemplateField]
     public AspectMode Mode { get; set => Set(ref field, value); }
 
-    /// <summary>Width by height.</summary>
+    /// <summary>The width divided by the height.</summary>
     [field: TemplateField]
     public float AspectRatio { get; set => Set(ref field, value); } = 1;
 

@@ -9,14 +9,14 @@ public sealed class GridLayoutGroup : LayoutGroup
     [field: TemplateField]
     public Vector2 Spacing { get; set => Set(ref field, value); }
 
-    /// <summary>0 for as many as there is room for, or as <see cref="Rows"/> leaves.</summary>
+    /// <summary>The number of columns. If this is 0, the number follows from <see cref="Rows"/>, or from the width if that is 0 as well.</summary>
     [field: TemplateField]
     public int Columns { get; set => Set(ref field, value); }
 
     [field: TemplateField]
     public int Rows { get; set => Set(ref field, value); }
 
-    /// <summary>Fills column by column.</summary>
+    /// <summary>Whether the cells are filled column by column, not row by row.</summary>
     [field: TemplateField]
     public bool FillsColumnsFirst { get; set => Set(ref field, value); }
 
@@ -26,7 +26,7 @@ public sealed class GridLayoutGroup : LayoutGroup
     {
         if (axis == 0)
         {
-            // How many columns there are may depend on the height, so only the width is final yet.
+            // The number of columns may depend on the height, which is not known yet. This step only sets the width of the children; their places follow with the height.
             foreach (ref readonly var item in Items)
                 item.Child.PlaceByLayout(0, PaddingLeft, CellSize.X);
             return;
@@ -50,14 +50,14 @@ public sealed class GridLayoutGroup : LayoutGroup
 
     private protected override LayoutWish MeasureItems(int axis)
     {
-        // Free to choose, a grid would like to be about square.
+        // If neither columns nor rows are set, the grid prefers to be about square.
         var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : Lines(Items.Length, CountThatFits(0));
         var isFree = axis == 0 && Columns <= 0 && Rows <= 0;
         var preferred = Length(axis, Count(axis, wanted)) + Padding(axis);
         return new LayoutWish(isFree ? Length(axis, 1) + Padding(axis) : preferred, preferred, 0);
     }
 
-    /// <summary>The number set for the axis, or what the number set for the other one leaves, or else the free choice.</summary>
+    /// <summary>Returns the number of columns (axis 0) or rows (axis 1). If this number is not set, it follows from the other one; if neither is set, it is <paramref name="free"/>.</summary>
     private int Count(int axis, int free)
     {
         var (own, other) = axis == 0 ? (Columns, Rows) : (Rows, Columns);
@@ -67,7 +67,7 @@ public sealed class GridLayoutGroup : LayoutGroup
     private int CountThatFits(int axis)
     {
         var step = CellSize[axis] + Spacing[axis];
-        // A little more room, so that rounding never costs a cell.
+        // The small extra makes up for rounding errors; without it, a cell that just fits could be left out.
         var room = RectTransform.Rect.Size[axis] - Padding(axis) + Spacing[axis] + 0.001f;
         return step > 0 ? Math.Max(1, (int)(room / step)) : Math.Max(1, Items.Length);
     }

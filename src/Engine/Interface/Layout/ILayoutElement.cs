@@ -7,7 +7,7 @@ public interface ILayoutElement
 
     float PreferredWidth => -1;
 
-    /// <summary>The share of the space left over that the object takes.</summary>
+    /// <summary>The object's share of the space that is left over in its row or column.</summary>
     float FlexibleWidth => -1;
 
     float MinHeight => -1;
@@ -16,6 +16,6 @@ public interface ILayoutElement
 
     float FlexibleHeight => -1;
 
-    /// <summary>Of several components on one object the highest decides.</summary>
+    /// <summary>The priority of these sizes: if several components of an object ask for sizes, the one with the highest priority decides.</summary>
     int LayoutPriority => 0;
 }

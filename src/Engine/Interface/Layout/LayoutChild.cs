@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A child that a group places, with its wishes for width and height.</summary>
+/// <summary>A child that a layout group places, with the sizes for which it asks.</summary>
 internal struct LayoutChild
 {
     public RectTransform Child;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A component that takes part in layout: when one of its values changes, the sizes around it are worked out anew.</summary>
+/// <summary>Base class of components that take part in layout: when one of their values changes, the sizes around them are calculated again.</summary>
 public abstract class LayoutComponent : Component
 {
     private protected LayoutComponent() { }

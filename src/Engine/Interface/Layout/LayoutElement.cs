@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Sizes set by hand, which go before those that the object's other components wish for; -1 leaves them the say.</summary>
+/// <summary>Sets the sizes that layouts give its object, in place of those for which the object's other components ask. Where a size is -1, the other components decide.</summary>
 public sealed class LayoutElement : LayoutComponent, ILayoutElement
 {
-    /// <summary>Lets the object stand where it is, without a place in its parent's group.</summary>
+    /// <summary>Whether the parent's layout group ignores this object, which then stays where it is.</summary>
     [field: TemplateField]
     public bool IgnoresLayout
     {

@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>Sets the size of its own object; where a group of the parent decides that size, it leaves it alone.</summary>
+/// <summary>Base class of components that set the size of their own object, unless a layout group of the parent decides that size.</summary>
 public abstract class LayoutFitter : LayoutComponent
 {
     private protected LayoutFitter() { }
 
-    /// <summary>Called for the width when all below has been measured, and for the height when the widths are given.</summary>
+    /// <summary>Sets the object's width (axis 0) once everything below it is measured, or its height (axis 1) once all widths are set.</summary>
     internal void Fit(int axis)
     {
         var rect = (RectTransform)Transform;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Places the active children of its object; switched off, it leaves them where they are.</summary>
+/// <summary>Base class of components that place the active children of their object. If such a component is switched off, the children stay where they are.</summary>
 public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 {
     private readonly LayoutWish[] wishes = new LayoutWish[2];
@@ -66,7 +66,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     /// <summary>Gives the children their place and size along one axis, within the size that the object has by now.</summary>
     internal abstract void Arrange(int axis);
 
-    /// <summary>What the children and the space around them need.</summary>
+    /// <summary>Finds the size that the children and the space around them need.</summary>
     private protected abstract LayoutWish MeasureItems(int axis);
 
     private protected LayoutWish WishFor(int axis)

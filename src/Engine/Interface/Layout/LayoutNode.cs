@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>A rectangle with layout components: widths are measured from the leaves up and given from the top down, then heights.</summary>
+/// <summary>The layout of one rectangle and everything below it. Widths are measured from the lowest objects upwards and then set from the top down; after that, the same is done for heights.</summary>
 internal sealed class LayoutNode(RectTransform owner)
 {
     public RectTransform Owner => owner;
 
-    /// <summary>The rectangle, or something that it is measured by, has changed since it was last laid out.</summary>
+    /// <summary>Whether the rectangle, or something that decides its size, has changed since it was last laid out.</summary>
     public bool IsStale { get; set; }
 
     public bool IsQueued { get; set; }
@@ -13,10 +13,10 @@ internal sealed class LayoutNode(RectTransform owner)
     /// <summary>The component that arranges the children, if one is on.</summary>
     public LayoutGroup? Group => Find<LayoutGroup>();
 
-    /// <summary>Stands among the children of a group without a place in it.</summary>
+    /// <summary>Whether the parent's layout group ignores this rectangle.</summary>
     public bool IsLeftOut => Find<LayoutElement>() is { IgnoresLayout: true };
 
-    /// <summary>Starts where the change begins to matter: at the topmost group that is measured by this one.</summary>
+    /// <summary>Lays out this rectangle, beginning with the topmost group whose size depends on it.</summary>
     public void LayOut()
     {
         if (!IsStale || !owner.SceneObject.ActiveInHierarchy)
@@ -57,7 +57,7 @@ internal sealed class LayoutNode(RectTransform owner)
                 fitter.Fit(axis);
     }
 
-    // What got another size on the way has become stale by it, so that the pass goes down to where nothing changed.
+    // A child that gets another size thereby becomes stale, so this goes on downwards until nothing changes any more.
     private void Arrange(int axis)
     {
         if (!IsStale)
@@ -72,7 +72,7 @@ internal sealed class LayoutNode(RectTransform owner)
         if (axis == 0)
             return;
         IsStale = false;
-        // Read once, because only a rectangle that is up to date tells when it becomes stale again.
+        // Reading the rectangle brings it up to date; only then does it report the next change.
         _ = owner.Rect;
     }
 }

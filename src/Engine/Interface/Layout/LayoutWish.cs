@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>What an object's components together wish for along one axis.</summary>
+/// <summary>The sizes for which an object's components together ask along one axis.</summary>
 internal readonly record struct LayoutWish(float Min, float Preferred, float Flexible)
 {
     public static LayoutWish Of(RectTransform rect, int axis)
@@ -19,7 +19,7 @@ internal readonly record struct LayoutWish(float Min, float Preferred, float Fle
         return new LayoutWish(min.Value, Math.Max(min.Value, preferred.Value), flexible.Value);
     }
 
-    /// <summary>The wish of the highest priority, and of equal ones the largest; 0 when nobody has one.</summary>
+    /// <summary>The wish of the highest priority, and among equal priorities the largest; 0 when no component has a wish.</summary>
     private struct Strongest
     {
         private int priority;

@@ -10,21 +10,21 @@ public abstract class LinearLayoutGroup : LayoutGroup
     [field: TemplateField]
     public float Spacing { get; set => Set(ref field, value); }
 
-    /// <summary>Gives the children the width they wish for instead of leaving them their own.</summary>
+    /// <summary>Whether the group sets the children's width to the one for which they ask; if not, they keep their own.</summary>
     [field: TemplateField]
     public bool ControlsWidth { get; set => Set(ref field, value); }
 
     [field: TemplateField]
     public bool ControlsHeight { get; set => Set(ref field, value); }
 
-    /// <summary>Shares the width left over among all children, also those that do not ask for it.</summary>
+    /// <summary>Whether all children share the width that is left over, also those that do not ask for it.</summary>
     [field: TemplateField]
     public bool ExpandsWidth { get; set => Set(ref field, value); }
 
     [field: TemplateField]
     public bool ExpandsHeight { get; set => Set(ref field, value); }
 
-    /// <summary>The last child comes first.</summary>
+    /// <summary>Whether the children stand in reverse order, the last one first.</summary>
     [field: TemplateField]
     public bool IsReversed { get; set => Set(ref field, value); }
 
@@ -56,7 +56,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
         return new LayoutWish(min + around, preferred + around, flexible);
     }
 
-    // Below their preferred sizes all children shrink alike towards the smallest ones; above them the flexible ones grow.
+    // With too little room, all children shrink by the same share towards their minimum sizes; with room left over, the flexible ones grow.
     private void ArrangeAlong(int axis)
     {
         var space = RectTransform.Rect.Size[axis];
@@ -86,7 +86,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
         }
     }
 
-    // A child that keeps its own size stands in its slot as the group is aligned.
+    // A child that keeps its own size is aligned within its slot.
     private void Place(in LayoutChild item, int axis, float start, float slot)
     {
         var size = Controls(axis) ? slot : item.Preferred[axis];

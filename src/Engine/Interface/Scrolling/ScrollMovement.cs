@@ -3,12 +3,12 @@ namespace Pavik.Engine;
 /// <summary>What a scroll view does at the ends of its content.</summary>
 public enum ScrollMovement
 {
-    /// <summary>Gives way and springs back.</summary>
+    /// <summary>The content can be pulled beyond its ends, and springs back.</summary>
     Elastic,
 
-    /// <summary>Stops dead.</summary>
+    /// <summary>The content stops at its ends.</summary>
     Clamped,
 
-    /// <summary>Goes on without end.</summary>
+    /// <summary>The content can be moved without limits.</summary>
     Unrestricted,
 }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>How far content can move along one axis, from where it is, with the view still filled.</summary>
+/// <summary>How far the content of a scroll view can move along one axis, from where it is now, without leaving a part of the view empty.</summary>
 internal readonly record struct ScrollRange(float Least, float Most)
 {
     /// <summary>How much longer the content is than the view.</summary>
@@ -14,13 +14,13 @@ internal readonly record struct ScrollRange(float Least, float Most)
         var scale = content.LocalScale[axis];
         var size = content.Rect.Size[axis] * scale;
         var low = content.LocalPosition[axis] + content.Rect.Min[axis] * scale;
-        // Content that is too short rests where its pivot puts it, as if it were as long as the view.
+        // Content that is shorter than the view counts as if it filled the view. Its pivot decides on which side the empty room is.
         var missing = Math.Max(0, view.Rect.Size[axis] - size);
         low -= missing * content.Pivot[axis];
         return new ScrollRange(view.Rect.Max[axis] - low - size - missing, view.Rect.Min[axis] - low);
     }
 
-    /// <summary>What a move lacks, or has too much, to end within the range.</summary>
+    /// <summary>Returns what must be added to a movement so that it ends within the range.</summary>
     public float Correct(float move) => MathF.Min(MathF.Max(move, Least), Most) - move;
 
     public float MoveTo(float share) => Most - share * Length;

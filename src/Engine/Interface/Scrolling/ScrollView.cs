@@ -1,18 +1,18 @@
 namespace Pavik.Engine;
 
-/// <summary>Lets content that is larger than the rectangle it stands in be pulled, thrown and wheeled through it.</summary>
-/// <remarks>Comes early among the late calls, so that lists can still fill what has come into view.</remarks>
+/// <summary>Lets the player scroll content that is larger than its view, by dragging it or with the mouse wheel.</summary>
+/// <remarks>Its OnLateFrame is called before that of most components, so that lists can still fill what has come into view.</remarks>
 [FrameOrder(-100)]
 public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 {
-    // Content that is slower, in units a second, or nearer to its place has come to rest.
+    // Scrolling has ended when the content is slower than this, in units a second, or nearer than this to the place to which it springs back.
     private const float RestSpeed = 1;
     private const float RestDistance = 0.1f;
 
-    // How readily content gives way to a pull beyond its end.
+    // How far elastic content follows a pull beyond its end: at first by this share of the way, then less and less.
     private const float PullGive = 0.55f;
 
-    // How quickly the speed follows the finger, and the content the wheel: most of the way in a twentieth of a second.
+    // How quickly the measured speed follows the speed of the finger, and how quickly the content moves after a turn of the wheel: mostly within 1/20 of a second.
     private const float Haste = 20;
 
     [TemplateField] private RectTransform? content;
@@ -24,7 +24,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     private bool isPushed;
     private (Vector2 Position, Vector2 Size, Vector2 View) told;
 
-    /// <summary>What is scrolled; its parent is the view.</summary>
+    /// <summary>The object that is scrolled; its parent is the view.</summary>
     public RectTransform? Content
     {
         get => content;
@@ -50,7 +50,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     [field: TemplateField]
     public float SpringSeconds { get; set; } = 0.1f;
 
-    /// <summary>Lets content glide on when it is let go.</summary>
+    /// <summary>Whether the content glides on when the player lets it go.</summary>
     [field: TemplateField]
     public bool HasInertia { get; set; } = true;
 
@@ -62,21 +62,21 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     [field: TemplateField]
     public float WheelStep { get; set; } = 120;
 
-    /// <summary>Shows and moves the part in view; taken up when the scroll view is switched on.</summary>
+    /// <summary>A slider that shows and moves the part in view; it is connected when the scroll view is switched on.</summary>
     [field: TemplateField]
     public Slider? HorizontalBar { get; set; }
 
     [field: TemplateField]
     public Slider? VerticalBar { get; set; }
 
-    /// <summary>Told the normalized position when it changes, whoever moved the content.</summary>
+    /// <summary>Raised with the normalized position when it changes, no matter what has moved the content.</summary>
     [field: TemplateField]
     public EngineEvent<Vector2> Changed { get; set; } = new();
 
-    /// <summary>Units a second, however the scroll view is moving the content; 0 while somebody else does.</summary>
+    /// <summary>How fast the scroll view is moving the content, in units a second; 0 while other code moves it.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>0 at the left and the bottom, 1 at the right and the top.</summary>
+    /// <summary>Which part of the content is in view: 0 at the left and the bottom, 1 at the right and the top.</summary>
     public Vector2 NormalizedPosition
     {
         get => new(HorizontalPosition, VerticalPosition);
@@ -141,7 +141,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         else if (moved == Vector2.Zero)
             Glide();
         else
-            // A tween or a window that moves the content has it to itself.
+            // Something else moves the content, such as a tween or a window, and must not be disturbed.
             StopMovement();
         if (Movement == ScrollMovement.Clamped)
             content.AnchoredPosition += new Vector2(Correct(0, 0), Correct(1, 0));
@@ -186,7 +186,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     private ScrollRange RangeOf(int axis) => View is { } view ? ScrollRange.Of(content!, view, axis) : default;
 
-    /// <summary>What must be added to a move so that it ends where the content may be.</summary>
+    /// <summary>Returns what must be added to a movement so that the content does not end beyond its limits.</summary>
     private float Correct(int axis, float distance)
         => Movement == ScrollMovement.Unrestricted || !Scrolls(axis) ? 0 : RangeOf(axis).Correct(distance);
 
@@ -199,7 +199,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         content.AnchoredPosition = position;
     }
 
-    // Beyond its end elastic content follows less and less, and never by more than the view's length.
+    // How far the content follows a pull. Beyond its end, elastic content follows less and less, and never by more than the view's length.
     private float GiveWay(int axis, float pull, float length)
     {
         var excess = -Correct(axis, pull);
@@ -262,7 +262,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         Velocity = speeds;
     }
 
-    // A spring damped so that it just does not swing, worked out exactly for a frame of any length.
+    // A critically damped spring, worked out exactly, so that the motion does not depend on how long frames take.
     private float SpringBack(float excess, ref float speed)
     {
         var rate = 2 / Math.Max(0.001f, SpringSeconds);
@@ -276,7 +276,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         return -excess;
     }
 
-    // A finger put on gliding content holds it, also when a button in it takes the press.
+    // Whether a finger was just put on the view. That stops gliding content, also when a button in it takes the press.
     private bool IsTouched()
     {
         foreach (var touch in Input.Touches)

@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>What an input field takes.</summary>
+/// <summary>Which texts an input field accepts.</summary>
 public enum TypedContent
 {
     Any,
 
-    /// <summary>Digits with a minus before them at the most.</summary>
+    /// <summary>Digits, and perhaps a minus before them.</summary>
     Integer,
 
-    /// <summary>An integer that may go on behind a point.</summary>
+    /// <summary>An integer, and perhaps decimal places.</summary>
     Decimal,
 
     /// <summary>Anything, shown as dots.</summary>

@@ -18,7 +18,7 @@ internal sealed class TypingCaret
             anchor = place;
     }
 
-    /// <summary>Returns the text with what the rules allow of the typed one in place of the selection.</summary>
+    /// <summary>Returns the text after the selection was replaced by those typed characters that the rules allow.</summary>
     public string Type(string text, string typed, TypingRules rules)
     {
         var before = text[..From];
@@ -35,7 +35,7 @@ internal sealed class TypingCaret
     }
 
     /// <summary>Returns the text without the selection, or without what lies next to the caret when nothing is selected.</summary>
-    /// <param name="direction">-1 or 1.</param>
+    /// <param name="direction">-1 for what is before the caret, 1 for what is behind it.</param>
     public string Erase(string text, int direction, bool byWord)
     {
         if (From == To)
@@ -45,7 +45,7 @@ internal sealed class TypingCaret
         return rest;
     }
 
-    /// <summary>Where the caret stands after one step; never inside a pair.</summary>
+    /// <summary>Where the caret stands after one step; never inside a surrogate pair.</summary>
     public int FindNext(string text, int direction, bool byWord)
     {
         var place = Place + direction;

@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>What keys do to a text that is being typed, wherever that is shown.</summary>
+/// <summary>What keys do to a text that is being typed, in input fields and panels alike.</summary>
 internal static class TypingKeys
 {
     public static bool Selects(List<string> heldKeys) => heldKeys.Contains("Left Shift") || heldKeys.Contains("Right Shift");
 
-    /// <summary>Returns the text after the key; the caret goes along.</summary>
+    /// <summary>Returns the text with the change that the key makes, and moves the caret.</summary>
     public static string Press(string key, string text, TypingCaret caret, TypingRules rules, List<string> heldKeys)
     {
         var commands = heldKeys.Contains("Left Ctrl") || heldKeys.Contains("Right Ctrl") || heldKeys.Contains("Left GUI") || heldKeys.Contains("Right GUI");

@@ -13,7 +13,7 @@ internal sealed class TypingMarks : Graphic
 
     public Text Label { get; set; } = null!;
 
-    /// <summary>Places in the label's text; a caret outside of it is not shown.</summary>
+    /// <summary>Sets the selection and the caret, as places in the label's text; a caret outside of the text is not shown.</summary>
     public void Show(int selectionFrom, int selectionTo, int caretPlace, bool isCaretOn)
     {
         if ((selectionFrom, selectionTo, caretPlace, isCaretOn) == (from, to, caret, showsCaret))

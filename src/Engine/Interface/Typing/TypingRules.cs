@@ -11,7 +11,7 @@ internal readonly record struct TypingRules(TypedContent Kind, bool HasLines, in
         return Kind is TypedContent.Integer or TypedContent.Decimal ? IsNumber(text) : HasLines || !text.ContainsAny('\n', '\r');
     }
 
-    // Also a number that is only begun, such as a lone minus.
+    // Also accepts the beginning of a number, such as a lone minus, because the player may still be typing.
     private bool IsNumber(ReadOnlySpan<char> text)
     {
         if (text.StartsWith('-'))

@@ -8,7 +8,7 @@ internal sealed class TypingWindow
     /// <summary>The first character that is shown.</summary>
     public int First { get; private set; }
 
-    /// <summary>Returns the part to show in an area of that size; moves on only as far as the caret needs.</summary>
+    /// <summary>Returns the part of the text that fits into an area of this size. The part moves only as far as is needed to show the caret.</summary>
     public string Cut(string text, in TextFormat format, Vector2 size, int caret)
     {
         layout.Arrange(text, format with { Truncates = false }, new Rect(0, 0, size.X, size.Y));
@@ -16,7 +16,7 @@ internal sealed class TypingWindow
         return text[First..end];
     }
 
-    /// <summary>The place in the same or another line that is nearest to the caret's own, or to another distance from the left.</summary>
+    /// <summary>Finds the place in the text that is nearest to the caret's horizontal position, or to x if it is given, in the caret's line or some lines further down.</summary>
     public int FindPlace(int caret, int linesDown = 0, float? x = null)
     {
         var line = LineOf(caret) + linesDown;
@@ -44,7 +44,7 @@ internal sealed class TypingWindow
         First = Math.Min(First, caret);
         while (First < caret && characters[caret].Cursor.X - characters[First].Cursor.X > width)
             First++;
-        // Erased text at the end makes room at the beginning.
+        // If text at the end was erased, there is room for more characters at the beginning.
         while (First > 0 && characters[length].Cursor.X - characters[First - 1].Cursor.X <= width)
             First--;
         var end = First;

@@ -9,7 +9,7 @@ public sealed class AnimationClip : Asset
 
     public List<ClipEvent> Events = [];
 
-    /// <summary>In seconds; unless set, up to the last key or event.</summary>
+    /// <summary>The length in seconds; unless it is set, the clip ends with its last key or event.</summary>
     [field: TemplateField]
     public float Length
     {

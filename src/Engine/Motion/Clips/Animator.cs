@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Goes through named states on request; each time its object is shown it begins with the first.</summary>
+/// <summary>Plays animations as named states, between which code can switch. Each time its object is shown, it begins with the first state.</summary>
 public sealed class Animator : Component, IMoving
 {
     private readonly Dictionary<AnimatorState, ClipState> clips = [];
@@ -10,7 +10,7 @@ public sealed class Animator : Component, IMoving
     [field: TemplateField]
     public AnimatorStates? Data { get; set; }
 
-    /// <summary>Runs on real time, also while the game is paused.</summary>
+    /// <summary>Whether the animation runs on real time, also while the game is paused.</summary>
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 

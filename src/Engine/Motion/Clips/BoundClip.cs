@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>A clip whose tracks have found, once, what they change below one object.</summary>
+/// <summary>A clip that is prepared for one object: the fields and properties that its tracks change have been looked up already.</summary>
 internal sealed class BoundClip
 {
-    // The parts of a value by the letters that name them.
+    // The letters for each part of a value: X or R for the first, Y or G for the second, and so on.
     private static readonly string[] Parts = ["XR", "YG", "ZB", "WA"];
 
-    // A transform's members go by the names that templates use.
+    // Clips call the properties of a transform by the same short names as templates.
     private static readonly Dictionary<string, string> PlacementNames = new()
     {
         ["Position"] = nameof(Transform.LocalPosition),
@@ -36,7 +36,7 @@ internal sealed class BoundClip
             track(time);
     }
 
-    /// <summary>None when there is nothing that the track could change.</summary>
+    /// <summary>Returns a function that sets the track's field or property to its value at a given time; null if there is no such object, field or property.</summary>
     public static Action<float>? Bind(ClipTrack track, Transform root)
     {
         var target = track.Object.Length == 0 ? root : root.Find(track.Object);
@@ -54,7 +54,8 @@ internal sealed class BoundClip
         return null;
     }
 
-    // Part -1 is the whole value; a letter that no value has is beyond all parts.
+    // Splits a name such as "Position.X" into the property and the number of the part; -1 means the whole value.
+    // An unknown letter gives a number that is too high for every value.
     private static (string Name, int Part) Split(string property)
     {
         var dot = property.IndexOf('.');

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A notice to the components of the playing object, sent when a clip passes its time forwards.</summary>
+/// <summary>Calls a method of the playing object's components when a clip, running forwards, reaches a certain time.</summary>
 [TemplateRecord]
 public sealed class ClipEvent
 {
@@ -9,6 +9,6 @@ public sealed class ClipEvent
     /// <summary>The name of the public method to call.</summary>
     public string Notice = "";
 
-    /// <summary>Handed to methods that take an argument.</summary>
+    /// <summary>The value that methods with an argument get.</summary>
     public string Argument = "";
 }

@@ -8,7 +8,7 @@ internal abstract class ClipMember
 {
     private static readonly Dictionary<(Type Owner, string Name), ClipMember?> Known = [];
 
-    /// <summary>None when the class has nothing of that name that templates or code could set.</summary>
+    /// <summary>Finds a field or property by its name; null when the class has none that templates or code could set.</summary>
     public static ClipMember? Find(Type owner, string name)
     {
         if (!Known.TryGetValue((owner, name), out var member))
@@ -16,13 +16,13 @@ internal abstract class ClipMember
         return member;
     }
 
-    /// <summary>The call that shows the track at a given time; none when its values do not fit the member.</summary>
+    /// <summary>Returns a function that sets this field or property to the track's value at a given time; null if the track's values do not fit.</summary>
     /// <param name="part">The one number of the value that the track changes, -1 for the whole.</param>
     public abstract Action<float>? Bind(object owner, ClipTrack track, int part);
 
     private static ClipMember? Make(Type owner, string name)
     {
-        // A property comes first: its field would change without anybody noticing.
+        // A property comes first, because its setter must run: a change of the field behind it would go unnoticed.
         if (owner.GetProperty(name) is { GetMethod: { } get, SetMethod: { IsPublic: true } set } property)
             return Make(owner, property.PropertyType, get.CreateDelegate, set.CreateDelegate);
         return TemplateMembers.Of(owner).FirstOrDefault(member => member.Name == name)?.Field is { } field

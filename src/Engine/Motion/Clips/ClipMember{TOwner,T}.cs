@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A member with its owner's and its own type.</summary>
+/// <summary>A field or property whose own type and owner's type are known, so that it can be read and written through delegates.</summary>
 internal sealed class ClipMember<TOwner, T>(Func<TOwner, T> read, Action<TOwner, T> write) : ClipMember
 {
     private readonly NumberForm<T>? form = NumberForms.Of<T>();
@@ -16,7 +16,7 @@ internal sealed class ClipMember<TOwner, T>(Func<TOwner, T> read, Action<TOwner,
         if (part < 0 && (keys.Count == 1 || keys.Count >= form.Count))
             return time => write(target, form.FromNumbers(keys.Evaluate(time)));
 
-        // What the track does not tell keeps its present value.
+        // The track changes only some of the value's numbers; the others keep their present values.
         var first = Math.Max(0, part);
         var count = part < 0 ? keys.Count : 1;
         return time =>

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The clip that a component is playing; it shows its first picture at once and runs from the next frame on.</summary>
+/// <summary>The clip that a component is playing. The object takes the clip's first pose at once, and the clip runs from the next frame on.</summary>
 internal struct ClipPlayback
 {
     private int startFrame;
@@ -18,12 +18,12 @@ internal struct ClipPlayback
 
     public void Stop() => State = null;
 
-    /// <summary>True when the clip has come to its end in this frame.</summary>
+    /// <summary>Advances the clip; returns true if the clip has ended in this frame.</summary>
     public bool Advance(float seconds)
     {
         if (State is not { } state || startFrame == Time.Frame || state.Advance(seconds))
             return false;
-        // A notice of the clip may have started another one.
+        // An event of the clip may have called code that started another clip.
         if (State != state || startFrame == Time.Frame)
             return false;
         State = null;

@@ -1,29 +1,29 @@
 namespace Pavik.Engine;
 
-/// <summary>Plays clips on its object, one at a time and by name; switched off it keeps the pose.</summary>
+/// <summary>Plays clips on its object by their names, one at a time. If the component is switched off, the object keeps its present pose.</summary>
 public sealed class ClipPlayer : Component, IMoving
 {
-    /// <summary>The first one is played unless another is asked for.</summary>
+    /// <summary>The clips; the first one is played unless another is asked for.</summary>
     public List<AnimationClip> Clips = [];
 
     private readonly List<ClipState> states = [];
     private ClipPlayback playback;
 
-    /// <summary>Plays the first clip from its start each time the component is switched on or its object shown.</summary>
+    /// <summary>Whether the first clip plays from its start each time the component is switched on or its object shown.</summary>
     [field: TemplateField]
     public bool PlaysWhenShown { get; set; } = true;
 
-    /// <summary>Runs on real time, also while the game is paused.</summary>
+    /// <summary>Whether the clips run on real time, also while the game is paused.</summary>
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 
-    /// <summary>The clip that plays when shown begins where the engine's clock has taken it: copies in several scenes always stand alike.</summary>
+    /// <summary>Whether the clip that plays when shown starts at the engine's time instead of 0, so that copies in several scenes always show the same pose.</summary>
     [field: TemplateField]
     public bool FollowsClock { get; set; }
 
     public bool IsPlaying => playback.State is not null && IsRunning;
 
-    /// <summary>One for each clip, in the order of <see cref="Clips"/>.</summary>
+    /// <summary>The state of each clip, in the order of <see cref="Clips"/>.</summary>
     public IReadOnlyList<ClipState> States
     {
         get
@@ -36,10 +36,10 @@ public sealed class ClipPlayer : Component, IMoving
 
     int IMoving.Slot { get; set; }
 
-    /// <summary>None when it has no clip of that name.</summary>
+    /// <summary>Finds the state of a clip by its name; null when there is no such clip.</summary>
     public ClipState? Find(string name) => States.FirstOrDefault(state => state.Name == name);
 
-    /// <summary>Starts at the time that the clip's state tells, as a rule its start; one that is playing goes on.</summary>
+    /// <summary>Starts the clip at its <see cref="ClipState.Time"/>, normally 0; a clip that is playing already goes on.</summary>
     public void Play(string? name = null)
     {
         if ((name is null ? States.FirstOrDefault() : Find(name)) is not { } state)
@@ -54,7 +54,7 @@ public sealed class ClipPlayer : Component, IMoving
         playback.Start(state);
     }
 
-    /// <summary>Keeps the pose; the next play begins at the start.</summary>
+    /// <summary>Stops the clip. The object keeps its pose, and the next time the clip plays from its start.</summary>
     public void Stop()
     {
         Rewind();

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Where one clip stands on one object, and how fast it runs there.</summary>
+/// <summary>How far a clip has played on one object, and how fast it runs there.</summary>
 public sealed class ClipState
 {
     private readonly AnimationClip clip;
@@ -16,13 +16,13 @@ public sealed class ClipState
 
     public string Name => clip.Name;
 
-    /// <summary>In seconds at speed 1.</summary>
+    /// <summary>The length in seconds, at speed 1.</summary>
     public float Length { get; }
 
     /// <summary>Seconds into the clip; also where it starts when it is played next.</summary>
     public float Time { get; set; }
 
-    /// <summary>Below 0 it runs backwards.</summary>
+    /// <summary>How fast the clip runs; below 0 it runs backwards.</summary>
     public float Speed { get; set; } = 1;
 
     internal void Show()
@@ -31,7 +31,7 @@ public sealed class ClipState
         bound.Show(clip.Wrap.Apply(Time, Length));
     }
 
-    /// <summary>False when it has come to its end; it is then ready to start anew.</summary>
+    /// <summary>Advances the clip; returns false if the clip has ended. It can then be started again.</summary>
     internal bool Advance(float seconds)
     {
         var before = Time;

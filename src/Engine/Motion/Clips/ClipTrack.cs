@@ -10,11 +10,11 @@ public sealed class ClipTrack
     /// <summary>The class of the component; empty for the object's transform and its Active switch.</summary>
     public string Component = "";
 
-    /// <summary>The template name of what changes, such as "Scale" or "Color", or one number of it: "Position.X", "Color.A".</summary>
+    /// <summary>The field or property that changes, by its name in templates, such as "Scale" or "Color". A name such as "Position.X" or "Color.A" changes only one of its numbers.</summary>
     public string Property = "";
 
     public VectorCurve Keys = new();
 
-    /// <summary>For a property that shows a sprite: the keys tell which of these, counted from 0.</summary>
+    /// <summary>The sprites between which the clip switches, if the property is a sprite. The keys are then indices in this list.</summary>
     public List<Sprite> Sprites = [];
 }

@@ -11,7 +11,7 @@ public sealed class Curve : ITemplateText
 {
     [TemplateField] private CurveKey[] keys;
 
-    /// <summary>A constant 1.</summary>
+    /// <summary>Makes a curve that is always 1.</summary>
     public Curve() : this(new CurveKey(0, 1), new CurveKey(1, 1)) { }
 
     public Curve(params CurveKey[] keys) => this.keys = Sorted(keys);
@@ -22,7 +22,7 @@ public sealed class Curve : ITemplateText
     [field: TemplateField]
     public WrapMode Wrap { get; set; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The keys, in the order of their times.</summary>
     public ReadOnlySpan<CurveKey> Keys => keys;
 
     /// <summary>The time of the last key.</summary>
@@ -51,7 +51,7 @@ public sealed class Curve : ITemplateText
         return Bend(from.Value, SlopeOut(next - 1) * length, to.Value, SlopeIn(next) * length, share);
     }
 
-    /// <summary>Puts another key in the place of one.</summary>
+    /// <summary>Replaces a key.</summary>
     public void MoveKey(int index, CurveKey key)
     {
         keys[index] = key;

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 
 /// <summary>
 /// A colour over time. As text it is a list of colours, "white #FF8000", or "0:white 0.3:#FF8000" with their times;
-/// percentages among them, "0:100% 0.8:100% 1:0%", fade the whole.
+/// percentages among the colours, such as "0:100% 0.8:100% 1:0%", tell how opaque they are over time.
 /// </summary>
 [TemplateRecord]
 public sealed class Gradient : ITemplateText
@@ -13,18 +13,18 @@ public sealed class Gradient : ITemplateText
 
     [TemplateField] private GradientKey[] keys;
 
-    /// <summary>White throughout.</summary>
+    /// <summary>Makes a gradient that is white throughout.</summary>
     public Gradient() : this([]) { }
 
     public Gradient(params GradientKey[] keys) => this.keys = Sorted(keys);
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The keys, in the order of their times.</summary>
     public ReadOnlySpan<GradientKey> Keys => keys;
 
     /// <summary>The time of the last key.</summary>
     public float EndTime => MathF.Max(keys[^1].Time, Alpha.EndTime);
 
-    /// <summary>Multiplies the alpha of the colours.</summary>
+    /// <summary>A curve by which the alpha of the colours is multiplied.</summary>
     [field: TemplateField]
     public Curve Alpha { get; set; } = new(Opaque);
 

@@ -12,17 +12,17 @@ public sealed class VectorCurve : ITemplateText
     [TemplateField] private string text = "";
     [TemplateField] private Curve[] curves = [];
 
-    /// <summary>A constant 1.</summary>
+    /// <summary>Makes a curve that is always 1.</summary>
     public VectorCurve() : this("1") { }
 
     public VectorCurve(string text) => Read(text);
 
-    /// <summary>How many numbers it tells.</summary>
+    /// <summary>How many numbers the curve has at each time.</summary>
     public int Count => curves.Length;
 
     public float EndTime => curves[0].EndTime;
 
-    /// <summary>Where the text has no number there is 0; a single number stands for all four.</summary>
+    /// <summary>The numbers at this time. Those that the curve lacks are 0, but a single number stands for all four.</summary>
     public Vector4 Evaluate(float time)
     {
         if (curves.Length == 1)

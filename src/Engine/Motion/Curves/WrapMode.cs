@@ -3,12 +3,12 @@ namespace Pavik.Engine;
 /// <summary>What follows when a curve or clip has reached its end.</summary>
 public enum WrapMode
 {
-    /// <summary>It stays at its last value.</summary>
+    /// <summary>The curve or clip stays at its last value.</summary>
     Once,
 
-    /// <summary>It begins anew.</summary>
+    /// <summary>The curve or clip starts again from its beginning.</summary>
     Loop,
 
-    /// <summary>It runs back and forth.</summary>
+    /// <summary>The curve or clip runs back and forth.</summary>
     PingPong,
 }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Brings a running time into the length of what is played.</summary>
+/// <summary>Converts the time since the start into a time within the clip or curve, which may end, repeat or run back and forth.</summary>
 internal static class Wrapping
 {
     public static float Apply(this WrapMode mode, float time, float length)

@@ -5,18 +5,18 @@ internal struct Particle
 {
     public Vector3 Position;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The share of its life that has passed, from 0 to 1.</summary>
     public float Age;
 
     public Vector3 Velocity;
 
-    /// <summary>How much it ages in a second.</summary>
+    /// <summary>By how much <see cref="Age"/> grows in a second.</summary>
     public float Ageing;
 
     public Color Color;
     public float Size;
 
-    /// <summary>In radians, as the spin.</summary>
+    /// <summary>The rotation in radians, as the spin.</summary>
     public float Angle;
     public float Spin;
 }

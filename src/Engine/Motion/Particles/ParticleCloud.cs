@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The living particles of one system, oldest first: how they are born, age and become quads.</summary>
+/// <summary>The particles of one system that exist now, the oldest first. Creates, moves and draws them.</summary>
 internal sealed class ParticleCloud
 {
     private const float ToRadians = MathF.PI / 180;
@@ -32,7 +32,7 @@ internal sealed class ParticleCloud
         Count = kept;
     }
 
-    /// <summary>Adds one that was born some time before the frame's end; there may be no room for it.</summary>
+    /// <summary>Adds a particle that was born some time before the end of the frame, if there is room for it.</summary>
     public void Add(ParticleSettings settings, in ParticleBirth birth, float secondsAgo, RandomNumbers random)
     {
         if (Count >= settings.Most)
@@ -99,14 +99,15 @@ internal sealed class ParticleCloud
         corner.Color = color;
     }
 
-    // Particles face the viewer; the upward axis tells their size and turn, since ships bank about it.
+    // Particles always face the viewer. Their size and rotation follow from the upward axis alone, because this axis does not change when a ship rolls to its side.
     private static float ScaleOf(in Matrix4x4 place) => new Vector2(place.M21, place.M22).Length();
 
     private static float TurnOf(in Matrix4x4 place) => MathF.Atan2(-place.M21, place.M22);
 
     private static float Pick(Vector2 range, RandomNumbers random) => range.X == range.Y ? range.X : random.Range(range.X, range.Y);
 
-    // The place in the shape and the heading that belongs to it, in radians from upwards.
+    // Picks a place in the shape, and the direction in which a particle flies from there unless its settings turn it:
+    // outwards in round shapes, else upwards. In radians, counted from upwards.
     private static (Vector2 Place, float Heading) PickPlace(ParticleSettings settings, RandomNumbers random)
     {
         var half = settings.ShapeSize / 2;
@@ -115,7 +116,7 @@ internal sealed class ParticleCloud
         if (settings.Shape == ParticleShape.Box)
             return (new Vector2(random.Range(-half.X, half.X), random.Range(-half.Y, half.Y)), 0);
         var heading = random.Range(0, MathF.Tau);
-        // The root spreads them evenly over the area.
+        // The square root spreads the particles evenly over the area; without it, they would crowd in the middle.
         var distance = settings.Shape == ParticleShape.Ring ? 1 : MathF.Sqrt(random.Value());
         var (sin, cos) = MathF.SinCos(heading);
         return (new Vector2(-sin, cos) * half * distance, heading);

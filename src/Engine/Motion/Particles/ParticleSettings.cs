@@ -1,65 +1,65 @@
 namespace Pavik.Engine;
 
-/// <summary>What a particle system sends out and how it lives; two numbers are the ends of a range that chance picks from.</summary>
+/// <summary>What particles a particle system creates, and how they move and look. Settings such as Life and Speed have two numbers: the ends of a range from which each particle gets a random value.</summary>
 public sealed class ParticleSettings : DataAsset
 {
-    /// <summary>None draws plain squares.</summary>
+    /// <summary>The picture of a particle; without one, particles are plain squares.</summary>
     public Sprite? Sprite;
 
-    /// <summary>Seconds of one round; without loops no more are born after it.</summary>
+    /// <summary>The seconds of one round. After it, no more particles are created unless the system loops.</summary>
     public float Duration = 1;
 
     public bool Loops = true;
 
-    /// <summary>Starts as if it had been running for long.</summary>
+    /// <summary>Whether the system starts with as many particles as if it had been running for a long time.</summary>
     public bool StartsFull;
 
-    /// <summary>Seconds before the first round.</summary>
+    /// <summary>The seconds before the first round.</summary>
     public float Delay;
 
-    /// <summary>Births a second.</summary>
+    /// <summary>How many particles are created in a second.</summary>
     public float Rate = 10;
 
     public List<ParticleBurst> Bursts = [];
 
-    /// <summary>No more than these live at once.</summary>
+    /// <summary>The most particles that exist at the same time.</summary>
     public int Most = 1000;
 
-    /// <summary>Particles stay where they are when the system moves.</summary>
+    /// <summary>Whether particles stay where they are when the system moves.</summary>
     public bool StaysInWorld;
 
     public ParticleShape Shape;
 
-    /// <summary>Width and height in the system's own space.</summary>
+    /// <summary>The width and height of the shape, in the system's own space.</summary>
     public Vector2 ShapeSize = Vector2.One;
 
-    /// <summary>Degrees counter-clockwise from the system's upward axis, or from outwards for round shapes.</summary>
+    /// <summary>The direction in which particles fly: degrees counter-clockwise from the system's upward axis, or from outwards for round shapes.</summary>
     public Vector2 Direction;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>How many seconds a particle lives.</summary>
     public Vector2 Life = Vector2.One;
 
     public Vector2 Speed = new(5, 5);
 
-    /// <summary>The width; the height follows from the sprite.</summary>
+    /// <summary>The width of a particle; its height follows from the sprite.</summary>
     public Vector2 Size = Vector2.One;
 
-    /// <summary>Degrees counter-clockwise.</summary>
+    /// <summary>The rotation of a new particle, in degrees counter-clockwise.</summary>
     public Vector2 Angle;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast a particle turns, in degrees a second.</summary>
     public Vector2 Spin;
 
     /// <summary>Each particle takes one of these colours.</summary>
     public Gradient Colors = new();
 
-    /// <summary>Added to the velocity each second.</summary>
+    /// <summary>What is added to a particle's velocity in each second.</summary>
     public Vector2 Gravity;
 
-    /// <summary>Points particles along their flight and draws them longer by this many seconds of it; for sparks.</summary>
+    /// <summary>Stretches particles in the direction of their flight, as sparks look: each gets longer by the distance that it flies in this many seconds. 0 does not stretch them.</summary>
     public float Stretch;
 
-    /// <summary>Factors over a particle's life, from 0 to 1; none changes nothing.</summary>
+    /// <summary>The factor for a particle's size at each moment of its life, which runs from 0 to 1; if this is null, the size stays the same. The curves for speed and spin work in the same way.</summary>
     public Curve? SizeOverLife;
 
     public Curve? SpeedOverLife;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Where particles are born around their system.</summary>
+/// <summary>Where around their system particles are created.</summary>
 public enum ParticleShape
 {
     Point,
@@ -8,7 +8,7 @@ public enum ParticleShape
     /// <summary>Anywhere in a circle as wide as the shape; its particles fly outwards, turned by their direction.</summary>
     Disc,
 
-    /// <summary>On the edge of that circle.</summary>
+    /// <summary>On the edge of a circle as wide as the shape.</summary>
     Ring,
 
     /// <summary>Anywhere in a rectangle.</summary>

@@ -5,7 +5,7 @@ public sealed class ParticleSystem : Renderer, IMoving
 {
     private const float LongestStep = 1 / 30f;
 
-    // Longer than this nobody can see that it has been running.
+    // A system that starts full is advanced by so many seconds at most; more would make no visible difference.
     private const float LongestPast = 60;
 
     private static readonly ParticleSettings NoSettings = new() { Rate = 0 };
@@ -19,48 +19,48 @@ public sealed class ParticleSystem : Renderer, IMoving
     private float unborn;
     private int engineFrame;
 
-    // For a system that follows the clock: each particle is made of its number since the engine's start.
+    // Only for systems with FollowsClock: the random numbers of a particle depend on its number since the engine's start, so that copies of the system look the same.
     private RandomNumbers? own;
     private long nextNumber;
 
     [field: TemplateField]
     public ParticleSettings? Settings { get; set; }
 
-    /// <summary>Plays each time its object is shown.</summary>
+    /// <summary>Whether the system plays each time its object is shown.</summary>
     [field: TemplateField]
     public bool PlaysWhenShown { get; set; } = true;
 
-    /// <summary>Runs on real time, also while the game is paused.</summary>
+    /// <summary>Whether the system runs on real time, also while the game is paused.</summary>
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 
-    /// <summary>One that starts full has sent out its particles since the engine's start: copies in several scenes always show the same.</summary>
+    /// <summary>Whether a system that starts full looks as if it had sent out particles since the engine's start, so that copies in several scenes always look the same.</summary>
     [field: TemplateField]
     public bool FollowsClock { get; set; }
 
-    /// <summary>True until it is stopped, or has sent out all it has and the last one is gone.</summary>
+    /// <summary>True until the system is stopped, or has created all its particles and the last one is gone.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>True when it plays no more and the last particle is gone.</summary>
+    /// <summary>Whether the system no longer plays and its last particle is gone.</summary>
     public bool IsFinished => !IsPlaying && cloud.Count == 0;
 
     public int Count => cloud.Count;
 
-    /// <summary>The colour that particles are born with; setting it changes this system alone.</summary>
+    /// <summary>The colour of new particles; setting it changes this system alone.</summary>
     public Color StartColor
     {
         get => startColor ?? Used.Colors.Keys[0].Color;
         set => startColor = value;
     }
 
-    /// <summary>Births a second.</summary>
+    /// <summary>How many particles are created in a second.</summary>
     public float Rate
     {
         get => rate ?? Used.Rate;
         set => rate = value;
     }
 
-    /// <summary>The lowest and highest speed at birth.</summary>
+    /// <summary>The lowest and the highest speed of new particles.</summary>
     public Vector2 StartSpeed
     {
         get => startSpeed ?? Used.Speed;
@@ -71,7 +71,7 @@ public sealed class ParticleSystem : Renderer, IMoving
 
     private ParticleSettings Used => Settings ?? NoSettings;
 
-    /// <summary>Begins a new round; one that is playing goes on.</summary>
+    /// <summary>Starts the system; one that is playing already just goes on.</summary>
     public void Play(bool withChildren = true)
     {
         if (!IsPlaying)
@@ -79,7 +79,7 @@ public sealed class ParticleSystem : Renderer, IMoving
             IsPlaying = true;
             time = -Used.Delay;
             unborn = 0;
-            // Whoever shows it may place it only then, and that is no way it has come.
+            // Code may show the object first and put it in its place afterwards; this jump must not count as movement.
             lastPosition = null;
             if (Used is { StartsFull: true, Loops: true })
             {
@@ -95,7 +95,7 @@ public sealed class ParticleSystem : Renderer, IMoving
             ForSystemsBelow(Transform, static (system, _) => system.Play(), 0);
     }
 
-    /// <summary>No more are born; the living ones finish.</summary>
+    /// <summary>Creates no more particles; those that exist live on to their end.</summary>
     public void Stop(bool withChildren = true)
     {
         IsPlaying = false;
@@ -103,7 +103,7 @@ public sealed class ParticleSystem : Renderer, IMoving
             ForSystemsBelow(Transform, static (system, _) => system.Stop(), 0);
     }
 
-    /// <summary>Takes the living ones away.</summary>
+    /// <summary>Removes all particles.</summary>
     public void Clear(bool withChildren = true)
     {
         cloud.Clear();
@@ -111,7 +111,7 @@ public sealed class ParticleSystem : Renderer, IMoving
             ForSystemsBelow(Transform, static (system, _) => system.Clear(), 0);
     }
 
-    /// <summary>Goes on by some time of the caller's choice; the engine leaves it alone in that frame.</summary>
+    /// <summary>Advances the system by hand; the engine then does not advance it as well.</summary>
     public void Advance(float seconds, bool withChildren = true)
     {
         engineFrame = Time.Frame + 2;
@@ -124,7 +124,7 @@ public sealed class ParticleSystem : Renderer, IMoving
     {
         base.EnterWorld();
         Runtime.Current.Motion.Particles.Add(this);
-        // It may also have been told to play while it was hidden.
+        // The system starts if it plays whenever it is shown, or if Play was called while it was hidden.
         if (!PlaysWhenShown && !IsPlaying)
             return;
         IsPlaying = false;
@@ -145,7 +145,7 @@ public sealed class ParticleSystem : Renderer, IMoving
             cloud.Write(Used, Used.StaysInWorld ? Matrix4x4.Identity : world, list.AddQuads(cloud.Count, Used.Sprite?.Texture, Material, Values));
     }
 
-    // A step by hand may also come after this frame's motion.
+    // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
     void IMoving.RunFrame(Clock clock)
     {
         if (!IsFinished && clock.Frame >= engineFrame)
@@ -202,12 +202,12 @@ public sealed class ParticleSystem : Renderer, IMoving
         IsPlaying = settings.Loops || time < duration || cloud.Count > 0;
     }
 
-    // Within one round; each is as old as its moment lies back.
+    // Creates the particles that are due between two times of a round. Each begins with the age that it has reached by now.
     private void EmitBetween(ParticleSettings settings, in ParticleBirth birth, float from, float to)
     {
         if (to <= from)
             return;
-        // No system has room for more, whatever rate it is given.
+        // At very high rates, creates no more particles than the system has room for.
         unborn = MathF.Min(unborn + Rate * (to - from), settings.Most);
         while (unborn >= 1)
         {
@@ -229,7 +229,7 @@ public sealed class ParticleSystem : Renderer, IMoving
         }
     }
 
-    // Each passes the call on to those below itself.
+    // Calls only the topmost systems below this object; each of them passes the call on to the systems below itself.
     private static void ForSystemsBelow(Transform parent, Action<ParticleSystem, float> call, float seconds)
     {
         for (var child = parent.FirstChild; child is not null; child = child.NextSibling)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Holds its object on a bone of the nearest skeleton above. It never scales the object, so that a scale of 0 can hide it.</summary>
+/// <summary>Moves its object along with a bone of the nearest skeleton above it in the hierarchy. It never scales the object, so other code can hide the object by a scale of 0.</summary>
 public sealed class BoneFollower : Component, IMoving
 {
     private SkeletonLayout? layout;
@@ -9,12 +9,12 @@ public sealed class BoneFollower : Component, IMoving
     [field: TemplateField]
     public string Bone { get; set; } = "";
 
-    /// <summary>None until it was first active.</summary>
+    /// <summary>The skeleton to which the bone belongs; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
 
     int IMoving.Slot { get; set; }
 
-    /// <summary>Covers the pictures that hang on its bone, as <see cref="Engine.Skeleton.SetHitColor(Color)"/> does.</summary>
+    /// <summary>Covers the pictures on the bone with a colour, as <see cref="Engine.Skeleton.SetHitColor(Color)"/> does for all pictures.</summary>
     public void SetHitColor(Color color) => Skeleton?.SetHitColor(color, Bone);
 
     internal override void EnterWorld()

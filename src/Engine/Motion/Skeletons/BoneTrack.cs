@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>How a bone moves against its resting pose; what is left out rests.</summary>
+/// <summary>How a bone moves away from its resting pose. What has no curve here stays at rest.</summary>
 [TemplateRecord]
 public sealed class BoneTrack
 {
@@ -12,6 +12,6 @@ public sealed class BoneTrack
     /// <summary>Degrees added to the bone's rotation.</summary>
     public Curve? Rotation;
 
-    /// <summary>Factors of the bone's scale.</summary>
+    /// <summary>Factors by which the bone's scale is multiplied.</summary>
     public VectorCurve? Scale;
 }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>An animation whose tracks know the numbers of their bones and slots.</summary>
+/// <summary>An animation prepared for a skeleton: the names of bones and slots in its tracks are replaced by their numbers.</summary>
 internal sealed class BoundSkeletonClip
 {
     private readonly Bound<BoneTrack>[] bones;
@@ -15,7 +15,7 @@ internal sealed class BoundSkeletonClip
 
     public float Length { get; }
 
-    /// <summary>Adds a share of its changes to a pose.</summary>
+    /// <summary>Adds the changes that the animation makes at this time to a pose, as strongly as the weight says.</summary>
     public void Apply(float time, float weight, Span<BonePose> bonePoses, Span<SlotPose> slotPoses)
     {
         foreach (var (number, track) in bones)
@@ -33,7 +33,7 @@ internal sealed class BoundSkeletonClip
             ref var pose = ref slotPoses[number];
             if (track.Color is { } color)
                 pose.Color *= Color.Lerp(Color.White, color.Evaluate(time), weight);
-            // A picture cannot be mixed: the clip that has more than half a say decides.
+            // Pictures cannot be mixed, so a clip with at least half the weight decides.
             if (track.Sprite is { } sprite && weight >= 0.5f)
                 pose.Sprite = (int)sprite.Evaluate(time);
         }
@@ -47,6 +47,6 @@ internal sealed class BoundSkeletonClip
             yield return new[] { slot.Color?.EndTime, slot.Sprite?.EndTime }.Max() ?? 0;
     }
 
-    // No value: queries over values are compiled while the first enemies come, those over objects have been before.
+    // A class, because .NET would have to compile LINQ's methods for a struct while the first enemies appear; for classes they are compiled already.
     private sealed record Bound<T>(int Number, T Track);
 }

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>
-/// A figure on bones. Skeleton renderers and graphics on its object or below draw it, bone followers hold on to its bones.
+/// A figure made of pictures on bones. Components on its object or below use it: SkeletonRenderer and SkeletonGraphic draw it, and BoneFollower moves an object along with a bone.
 /// </summary>
 public sealed class Skeleton : Component, IMoving
 {
@@ -29,7 +29,7 @@ public sealed class Skeleton : Component, IMoving
         }
     }
 
-    /// <summary>The name of the skin it wears; empty for the slots' own sprites.</summary>
+    /// <summary>The name of the skin that the figure wears; empty for the slots' own sprites.</summary>
     public string Skin
     {
         get => skin;
@@ -40,22 +40,22 @@ public sealed class Skeleton : Component, IMoving
         }
     }
 
-    /// <summary>Replaces the texture of all sprites by another one in which they have the same places.</summary>
+    /// <summary>A texture that replaces that of all sprites; the sprites must have the same places in it.</summary>
     public Texture? SkinTexture { get; set; }
 
-    /// <summary>The animation that it begins with, over and over, each time it is shown; empty to rest.</summary>
+    /// <summary>The animation that the figure begins each time it is shown, and repeats; empty to rest.</summary>
     [field: TemplateField]
     public string StartClip { get; set; } = "";
 
-    /// <summary>Multiplies the colour of the whole figure.</summary>
+    /// <summary>A colour by which all colours of the figure are multiplied.</summary>
     [field: TemplateField]
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>How fast its animations run.</summary>
+    /// <summary>How fast the animations run.</summary>
     [field: TemplateField]
     public float Speed { get; set; } = 1;
 
-    /// <summary>Runs on real time, also while the game is paused.</summary>
+    /// <summary>Whether the animations run on real time, also while the game is paused.</summary>
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 
@@ -63,11 +63,11 @@ public sealed class Skeleton : Component, IMoving
 
     internal SkeletonPose Pose => pose ??= new SkeletonPose((data ?? NoData).Layout, FindSkin());
 
-    /// <summary>Puts on a skin that its data does not have, such as pictures that were loaded for it.</summary>
+    /// <summary>Gives the figure a skin that is not in its data, such as pictures that were loaded separately.</summary>
     public void Wear(SkeletonSkin worn) => Pose.Wear(worn);
 
-    /// <summary>Plays an animation in place of the last one on the same track; those of several tracks add up.</summary>
-    /// <param name="mixing">Seconds in which it takes over.</param>
+    /// <summary>Plays an animation in place of the last one on the same track. Animations on different tracks play together.</summary>
+    /// <param name="mixing">How many seconds it takes to change from the last animation to the new one.</param>
     public void Play(string clip, int track = 0, bool loops = true, float mixing = UsualMixing)
     {
         if (Pose.Layout.FindClip(clip) is not { } found)
@@ -87,7 +87,7 @@ public sealed class Skeleton : Component, IMoving
         Move(0);
     }
 
-    /// <summary>Goes over to another animation without haste; for notices, which can name no more than that.</summary>
+    /// <summary>Changes slowly to another animation. Events of animation clips call this method by its name; they can pass only one argument.</summary>
     public void TurnInto(string clip) => Play(clip, mixing: SlowMixing);
 
     /// <summary>Lets the animation of a track go back to rest; false when there was none.</summary>
@@ -108,17 +108,17 @@ public sealed class Skeleton : Component, IMoving
         return found;
     }
 
-    /// <summary>Goes on by some time of the caller's choice; the engine leaves it alone in that frame.</summary>
+    /// <summary>Advances the figure by hand; the engine then does not advance it as well.</summary>
     public void Advance(float seconds)
     {
         engineFrame = Time.Frame + 2;
         Move(seconds);
     }
 
-    /// <summary>Covers the pictures of all slots with a colour; its alpha is the share, so that (1, 1, 1, 0) shows them as they are.</summary>
+    /// <summary>Covers the pictures of all slots with a colour. Its alpha tells how much of it is seen, so (1, 1, 1, 0) shows the pictures as they are.</summary>
     public void SetHitColor(Color color) => Pose.HitColors.AsSpan().Fill(color);
 
-    /// <summary>Covers only what hangs on one bone, or also on the bones below it.</summary>
+    /// <summary>Covers only the pictures on one bone with a colour, or also those on the bones below it.</summary>
     public void SetHitColor(Color color, string bone, bool withBonesBelow = false)
     {
         var layout = Pose.Layout;
@@ -135,7 +135,7 @@ public sealed class Skeleton : Component, IMoving
         }
     }
 
-    /// <summary>Covers only what hangs on the bone of that number.</summary>
+    /// <summary>Covers only the pictures on the bone of that number with a colour.</summary>
     public void SetHitColor(Color color, int bone)
     {
         var slotBones = Pose.Layout.SlotBones;
@@ -178,7 +178,7 @@ public sealed class Skeleton : Component, IMoving
 
     internal override void LeaveWorld() => Runtime.Current.Motion.Skeletons.Remove(this);
 
-    // A step by hand may also come after this frame's motion.
+    // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
     void IMoving.RunFrame(Clock clock)
     {
         if (clock.Frame >= engineFrame)

@@ -6,7 +6,7 @@ public sealed class SkeletonBone
 {
     public string Name = "";
 
-    /// <summary>A bone that stands before this one; empty for the skeleton's own object.</summary>
+    /// <summary>The name of the parent, which must stand before this bone in the list; empty for the skeleton's own object.</summary>
     public string Parent = "";
 
     public Vector2 Position;

@@ -3,10 +3,10 @@ namespace Pavik.Engine;
 /// <summary>A figure of pictures on bones, with its skins and animations.</summary>
 public sealed class SkeletonData : DataAsset
 {
-    /// <summary>Parents stand before their children.</summary>
+    /// <summary>All bones; parents stand before their children.</summary>
     public List<SkeletonBone> Bones = [];
 
-    /// <summary>From back to front.</summary>
+    /// <summary>All slots, from back to front.</summary>
     public List<SkeletonSlot> Slots = [];
 
     public List<SkeletonSkin> Skins = [];
@@ -15,6 +15,6 @@ public sealed class SkeletonData : DataAsset
 
     private SkeletonLayout? layout;
 
-    /// <summary>All names resolved, once for all figures made from this.</summary>
+    /// <summary>The data with all names turned into numbers; made only once for all figures that use this data.</summary>
     internal SkeletonLayout Layout => layout ??= new SkeletonLayout(this);
 }

@@ -1,24 +1,24 @@
 namespace Pavik.Engine;
 
 /// <summary>
-/// Draws the nearest skeleton at or above its object as a part of the interface, whole or some slots of it; all sprites must lie in one texture.
-/// Several of them split a figure into parts, each with its own material.
+/// Draws a skeleton, or only some of its slots, as a part of the interface. The skeleton is the nearest one on its object or above it; all its sprites must lie in one texture.
+/// Several such components can each draw a part of the same figure, with different materials.
 /// </summary>
 public sealed class SkeletonGraphic : Graphic, IMoving
 {
     private const string GreyShare = "_FillPhase";
     private static readonly Material GreyMaterial = new("Ship", ShaderNames.Ship);
 
-    /// <summary>The slots that it draws; all when there are none.</summary>
+    /// <summary>The names of the slots to draw; if the list is empty, all are drawn.</summary>
     public List<string> Slots = [];
 
     private SkeletonLayout? layout;
     private int[] numbers = [];
 
-    /// <summary>None until it was first active.</summary>
+    /// <summary>The skeleton that is drawn; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
 
-    /// <summary>From 0, in colour, to 1, all grey.</summary>
+    /// <summary>How grey the picture is, from 0 (all its colours) to 1 (only grey).</summary>
     public float Grey
     {
         get => Material?.Values.GetFloat(GreyShare) ?? 0;

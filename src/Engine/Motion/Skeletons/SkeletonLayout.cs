@@ -20,7 +20,7 @@ internal sealed class SkeletonLayout
             boneNumbers.TryAdd(Bones[i].Name, i);
         }
 
-        // A strip starts at the slot's own bone.
+        // The bones that a slot's picture follows: first the slot's own bone, then those along which the picture bends.
         SlotBones = [.. Slots.Select(slot => slot.BendsAlong.Prepend(slot.Bone).Select(bone => Math.Max(0, FindBone(bone))).ToArray())];
         SlotPlaces = [.. Slots.Select(slot => SkeletonPose.Place(slot.Position, slot.Rotation, slot.Scale))];
         for (var i = 0; i < Slots.Length; i++)
@@ -36,19 +36,19 @@ internal sealed class SkeletonLayout
 
     public SkeletonSlot[] Slots { get; }
 
-    /// <summary>For each slot its bone, and after it those it bends along.</summary>
+    /// <summary>For each slot, the number of its bone, and then those of the bones along which its picture bends.</summary>
     public int[][] SlotBones { get; }
 
     /// <summary>Where each slot's picture lies on its bone.</summary>
     public Matrix3x2[] SlotPlaces { get; }
 
-    /// <summary>-1 for an unknown name, which is logged.</summary>
+    /// <summary>The number of a bone; -1 for an unknown name, which is logged.</summary>
     public int FindBone(string bone) => Find(boneNumbers, bone, "bone");
 
-    /// <summary>-1 for an unknown name, which is logged.</summary>
+    /// <summary>The number of a slot; -1 for an unknown name, which is logged.</summary>
     public int FindSlot(string slot) => Find(slotNumbers, slot, "slot");
 
-    /// <summary>From back to front; all slots when none are named.</summary>
+    /// <summary>The numbers of these slots, from back to front; all slots when none are named.</summary>
     public int[] FindSlots(List<string> names)
         => names.Count == 0 ? [.. Enumerable.Range(0, Slots.Length)] : [.. names.Select(FindSlot).Where(static number => number >= 0).Order()];
 

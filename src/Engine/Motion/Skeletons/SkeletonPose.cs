@@ -28,10 +28,10 @@ internal sealed class SkeletonPose
 
     public ReadOnlySpan<SlotPose> Slots => slots;
 
-    /// <summary>What covers the slots' pictures; the alpha is its share.</summary>
+    /// <summary>The colour that covers each slot's picture; its alpha is the share of this colour in the picture.</summary>
     public Color[] HitColors { get; }
 
-    /// <summary>None when the slot shows nothing.</summary>
+    /// <summary>The sprite that the slot shows now; null when it shows nothing.</summary>
     public Sprite? SpriteOf(int slot)
     {
         var number = slots[slot].Sprite;

@@ -1,22 +1,22 @@
 namespace Pavik.Engine;
 
 /// <summary>
-/// Draws the nearest skeleton at or above its object, whole or some slots of it. Several of them split a figure into parts,
-/// each with its own values and its own place in the drawing order.
+/// Draws the nearest skeleton on its object or above it, or only some of its slots. Several such components can each draw a part of the same figure,
+/// with different shader values and at different places in the drawing order.
 /// </summary>
 public sealed class SkeletonRenderer : Renderer
 {
-    // Its corners tell how much of a hit's colour covers the picture.
+    // Used if no material is set. Its shader reads the colour of a hit from the corners; their alpha is the share of this colour in the picture.
     private static readonly Material UsualMaterial = new("Skeleton", ShaderNames.Skeleton);
 
-    /// <summary>The slots that it draws; all when there are none.</summary>
+    /// <summary>The names of the slots to draw; if the list is empty, all are drawn.</summary>
     public List<string> Slots = [];
 
     private readonly List<TintedValues> tinted = [];
     private SkeletonLayout? layout;
     private int[] numbers = [];
 
-    /// <summary>None until it was first active.</summary>
+    /// <summary>The skeleton that is drawn; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
 
     internal override void EnterWorld()

@@ -8,7 +8,7 @@ public sealed class SkeletonSlot
 
     public string Bone = "";
 
-    /// <summary>What the slot can show; at rest it is the first.</summary>
+    /// <summary>The sprites that the slot can show; at rest it shows the first.</summary>
     public List<Sprite> Sprites = [];
 
     /// <summary>Where the sprite's pivot lies on the bone.</summary>
@@ -20,6 +20,6 @@ public sealed class SkeletonSlot
 
     public Color Color = Color.White;
 
-    /// <summary>Bends the sprite: its lower edge stays at the slot's bone, the rest follows these bones up to its upper edge.</summary>
+    /// <summary>The bones along which the sprite bends: its lower edge stays at the slot's bone, the rest follows these bones up to its upper edge.</summary>
     public List<string> BendsAlong = [];
 }

@@ -9,10 +9,10 @@ internal sealed class SkeletonTrack(int number, BoundSkeletonClip clip, bool loo
 
     public float Weight { get; set; } = 1;
 
-    /// <summary>What the weight gains in a second.</summary>
+    /// <summary>By how much the weight changes in a second.</summary>
     public float Mixing { get; set; }
 
-    /// <summary>False when it has faded out.</summary>
+    /// <summary>Runs the animation on; false when it has faded out.</summary>
     public bool Advance(float seconds)
     {
         time = (loops ? WrapMode.Loop : WrapMode.Once).Apply(time + seconds, clip.Length);

@@ -5,6 +5,6 @@ internal struct SlotPose
 {
     public Color Color;
 
-    /// <summary>Which of its sprites; none beyond their number.</summary>
+    /// <summary>The index of the sprite that the slot shows; it shows nothing if there is no such sprite.</summary>
     public int Sprite;
 }

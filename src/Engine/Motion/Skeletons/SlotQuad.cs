@@ -26,7 +26,7 @@ internal readonly record struct SlotQuad(Vector2 LowerLeft, Vector2 UpperLeft, V
                 Vector2.Transform(min, lower), Vector2.Transform(new(min.X, max.Y), lower),
                 Vector2.Transform(max, lower), Vector2.Transform(new(max.X, min.Y), lower), sprite.UvMin, sprite.UvMax);
 
-        // Every bone carries a cut through the picture, and the cuts are spread evenly over its height.
+        // The picture is cut into strips of equal height. Each cut moves with one bone, and this quad is the strip between two cuts.
         var upper = place * pose.Bones[bones[index + 1]].OnSkeleton;
         var (left, right) = (new Vector2(min.X, 0), new Vector2(max.X, 0));
         var cuts = bones.Length - 1f;

@@ -6,7 +6,7 @@ public sealed class SlotTrack
 {
     public string Name = "";
 
-    /// <summary>Multiplied with the slot's colour.</summary>
+    /// <summary>A colour by which that of the slot is multiplied.</summary>
     public Gradient? Color;
 
     /// <summary>Which of the slot's sprites it shows, counted from 0; -1 hides it.</summary>

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>How a change is spread over its time. After linear, every kind stands as in, out and in-out, in this order.</summary>
+/// <summary>How the speed of a tween changes over its duration. After Linear, each kind has three forms, in this order: In, Out and InOut.</summary>
 public enum Easing
 {
     Linear,
@@ -9,7 +9,7 @@ public enum Easing
     SineInOut,
     QuadIn,
 
-    /// <summary>What tweens use unless told otherwise.</summary>
+    /// <summary>The easing that tweens use unless told otherwise.</summary>
     QuadOut,
     QuadInOut,
     CubicIn,
@@ -28,7 +28,7 @@ public enum Easing
     CircOut,
     CircInOut,
 
-    /// <summary>Draws back first.</summary>
+    /// <summary>First moves back a little.</summary>
     BackIn,
 
     /// <summary>Overshoots its end.</summary>

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>How a value between two others is found, for every type that can be tweened.</summary>
+/// <summary>Interpolates between two values, for every type that can be tweened.</summary>
 internal static class Mixing
 {
     private static readonly Dictionary<Type, Delegate> Known = new()

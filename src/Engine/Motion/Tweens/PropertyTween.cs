@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Reads and writes its value through calls that are given their target, so that a new tween makes no closures.</summary>
+/// <summary>A tween of a value of some object. The functions that read and write the value get the object as an argument, so that a new tween allocates no closures.</summary>
 internal sealed class PropertyTween<TTarget, T> : Tween<T>
 {
     private readonly TTarget target;

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Tweens, waits and calls on one time line, run as one tween; it goes on while any of its tweens has a living target.</summary>
 public sealed class Sequence : Tween
 {
-    // In the order of their starts.
+    // Sorted by their start times.
     private readonly List<Part> parts = [];
     private double seconds;
     private double lastStart;
@@ -33,13 +33,13 @@ public sealed class Sequence : Tween
 
     private protected override double Seconds => seconds;
 
-    /// <summary>Starts when everything before it is over.</summary>
+    /// <summary>Adds a tween that starts when everything before it is over.</summary>
     public Sequence Append(Tween tween) => Add(seconds, tween);
 
-    /// <summary>Starts together with the tween added last.</summary>
+    /// <summary>Adds a tween that starts together with the one added last.</summary>
     public Sequence Join(Tween tween) => Add(lastStart, tween);
 
-    /// <summary>Starts at a time of its own, in seconds.</summary>
+    /// <summary>Adds a tween that starts at this time, in seconds.</summary>
     public Sequence Insert(float start, Tween tween) => Add(start, tween);
 
     public Sequence Wait(float length)
@@ -48,7 +48,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Makes a call when everything before it is over.</summary>
+    /// <summary>Adds a call that is made when everything before it is over.</summary>
     public Sequence Call(Action call) => Append(new Sequence().OnFinished(call));
 
     private protected override void Show(float share)
@@ -83,7 +83,7 @@ public sealed class Sequence : Tween
                 parts[i].Tween.MoveTo(now - parts[i].Start);
     }
 
-    // The last ones go back first, so that each finds the values it once started from.
+    // The last tweens go back first: if several change the same value, the earliest one must set it last.
     private void GoBack(double now)
     {
         for (var i = parts.Count - 1; i >= 0; i--)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Tweens of an object's place, turn and size.</summary>
+/// <summary>Tweens of an object's position, rotation and scale.</summary>
 public static class TransformTweens
 {
     public static Tween<Vector3> TweenPosition(this Transform target, Vector3 end, float seconds)

@@ -1,8 +1,8 @@
 namespace Pavik.Engine;
 
 /// <summary>
-/// A change that runs by itself from the frame it is made in. It ends quietly with its target; ending it again, or later, does no harm,
-/// and one that has ended can be restarted as often as wanted.
+/// Changes a value over time, by itself, from the frame in which it is made. It ends quietly when its target is destroyed; ending it again does no harm,
+/// and a tween that has ended can be restarted as often as wanted.
 /// </summary>
 public abstract class Tween : IOperation
 {
@@ -40,27 +40,27 @@ public abstract class Tween : IOperation
 
     internal bool IsListed { get; set; }
 
-    /// <summary>With the delay and all passes.</summary>
+    /// <summary>The duration with the delay and all passes.</summary>
     internal double TotalSeconds => DelaySeconds + Seconds * (double)Passes;
 
-    /// <summary>None when there is nothing whose end could end the tween.</summary>
+    /// <summary>Whether the target still exists; null when the tween has no target that could be destroyed.</summary>
     internal virtual bool? HasLivingTarget => Owner is null ? null : !Owner.IsDestroyed;
 
     private protected abstract double Seconds { get; }
 
-    /// <summary>Changes a value from what it is when the tween begins.</summary>
+    /// <summary>Changes a value from what it is when the tween begins to <paramref name="end"/>.</summary>
     public static Tween<T> To<T>(T end, float seconds, Func<T> read, Action<T> write)
         => To((read, write), end, seconds, static on => on.read(), static (on, value) => on.write(value));
 
-    /// <summary>The same for a value of an object, with which the tween ends; static calls then need no memory of their own.</summary>
+    /// <summary>Changes a value of an object; the tween ends when the object is destroyed. With static lambdas, no closures are allocated.</summary>
     public static Tween<T> To<TTarget, T>(TTarget target, T end, float seconds, Func<TTarget, T> read, Action<TTarget, T> write)
         => new PropertyTween<TTarget, T>(target, end, seconds, read, write);
 
-    /// <summary>Tells each value between two, the first one at once.</summary>
+    /// <summary>Writes a value that runs from the start to the end; the start is written at once.</summary>
     public static Tween<T> Between<T>(T start, T end, float seconds, Action<T> write)
         => To(write, end, seconds, static _ => default!, static (on, value) => on(value)).From(start);
 
-    /// <summary>Makes a call later; kill the tween to call it off.</summary>
+    /// <summary>Makes a call after some scaled seconds; to cancel the call, kill the tween.</summary>
     public static Tween After(float seconds, Action call) => new Sequence().Wait(seconds).OnFinished(call);
 
     public void Pause() => IsPlaying = false;
@@ -84,14 +84,14 @@ public abstract class Tween : IOperation
         Resume();
     }
 
-    /// <summary>Ends it where it stands, without its call at the end.</summary>
+    /// <summary>Ends the tween where it is, without making the calls set by OnFinished.</summary>
     public void Kill()
     {
         IsPlaying = false;
         IsDone = true;
     }
 
-    /// <summary>Goes to the end at once and makes the call that belongs there; an endless one just stops.</summary>
+    /// <summary>Goes to the end at once and makes the calls set by OnFinished; an endless tween just stops.</summary>
     public void Complete()
     {
         if (IsDone)
@@ -129,7 +129,7 @@ public abstract class Tween : IOperation
             IsDone = false;
             var isOver = ShowPasses(Math.Max(0, time - DelaySeconds));
             Stepped?.Invoke();
-            // The calls may have killed or restarted it.
+            // The handlers called above may have killed or restarted this tween.
             if (!isOver || IsDone || time != newTime)
                 return;
             Kill();
@@ -151,10 +151,10 @@ public abstract class Tween : IOperation
         IsDone = false;
     }
 
-    /// <summary>Notes the values that it starts from.</summary>
+    /// <summary>Remembers the values from which the tween starts.</summary>
     private protected virtual void Begin() { }
 
-    /// <summary>Shows a share of the way: 0 is the start, 1 the end, and some easings go beyond.</summary>
+    /// <summary>Writes the value at this share of the way: 0 is the start, 1 the end, and some easings go beyond.</summary>
     private protected abstract void Show(float share);
 
     private protected abstract void ShowStart();

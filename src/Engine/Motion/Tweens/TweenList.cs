@@ -15,7 +15,7 @@ internal sealed class TweenList
 
     public void RunFrame()
     {
-        // Those started by a call of another one begin with the next frame.
+        // Tweens that handlers start during this loop begin with the next frame.
         var end = tweens.Count;
         var clock = Runtime.Current.Clock;
         for (var i = 0; i < end; i++)

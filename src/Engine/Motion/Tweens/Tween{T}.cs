@@ -14,7 +14,7 @@ public abstract class Tween<T> : Tween
         this.seconds = seconds;
     }
 
-    /// <summary>Can be changed at any time; the duration stays.</summary>
+    /// <summary>The value at the end. It can be changed at any time; the duration stays the same.</summary>
     public T End { get; set; }
 
     private protected sealed override double Seconds => seconds;

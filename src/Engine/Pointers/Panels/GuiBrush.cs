@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws what panels are made of, each cut to the part of the screen where it is seen.</summary>
+/// <summary>Draws the backgrounds, icons and texts of panels, and cuts off what lies outside their visible part.</summary>
 internal sealed class GuiBrush
 {
     private readonly UiMesh shape = new();
@@ -9,7 +9,7 @@ internal sealed class GuiBrush
 
     public void AddBackground(GuiNode node, bool isLit) => AddBox(node.Style, node.Shown, node.Clip, node.Scale, isLit);
 
-    /// <summary>The background that a style gives an area of the screen.</summary>
+    /// <summary>Draws the background that a style gives an area of the screen.</summary>
     public void AddBox(GuiStyle style, Rect area, Rect clip, float scale, bool isLit)
     {
         var color = isLit && style.PressedBackground.A > 0 ? style.PressedBackground : style.Background;
@@ -19,7 +19,7 @@ internal sealed class GuiBrush
             AddColor(color, area, clip);
     }
 
-    /// <summary>What is dragged in a groove; its padding keeps it from the groove's edges.</summary>
+    /// <summary>Draws the thumb of a slider or scroll bar, which the player drags. Its padding keeps the thumb away from the edges of its groove.</summary>
     public void AddThumb(GuiStyle style, GuiNode node, Rect area, bool isLit)
     {
         var (min, max) = (area.Min + style.Padding, area.Max - style.Padding);
@@ -35,7 +35,7 @@ internal sealed class GuiBrush
         Add(shape.Corners, Vector2.Zero, 1, clip, null);
     }
 
-    /// <summary>As large as the area allows, in its middle.</summary>
+    /// <summary>Draws an icon in the middle of the area, as large as fits.</summary>
     public void AddIcon(Sprite icon, Rect area, Rect clip, Color tint)
     {
         var size = icon.Size * Math.Min(area.Width / icon.Size.X, area.Height / icon.Size.Y);
@@ -43,10 +43,10 @@ internal sealed class GuiBrush
         AddPicture(new ImageShape(icon, new Rect(corner.X, corner.Y, size.X, size.Y), 1, tint), clip);
     }
 
-    /// <param name="corner">Of the text's room, from the node's upper left.</param>
+    /// <param name="corner">The upper left of the text's room, from the node's upper left.</param>
     public void AddText(GuiText text, GuiNode node, Vector2 corner, Rect clip)
     {
-        // Between pixels the letters would blur.
+        // Rounded to whole pixels; otherwise the letters would be blurred.
         var place = new Vector2(MathF.Round(node.Shown.X + corner.X * node.Scale), MathF.Round(node.Shown.Top - corner.Y * node.Scale));
         Add(text.Letters, place, node.Scale, clip, Runtime.Current.Texts.Atlas.Texture);
     }
@@ -60,7 +60,7 @@ internal sealed class GuiBrush
 
     private void Add(ReadOnlySpan<UiVertex> corners, Vector2 origin, float scale, Rect clip, Texture? texture)
     {
-        // Of a long text only the lines between the first and the last that are seen.
+        // Leaves out the lines of a long text before the first visible one and after the last.
         while (corners.Length > 0 && !IsSeen(corners[0], corners[2], origin, scale, clip))
             corners = corners[4..];
         while (corners.Length > 0 && !IsSeen(corners[^4], corners[^2], origin, scale, clip))

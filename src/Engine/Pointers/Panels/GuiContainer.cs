@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>A row or column, and whatever has a place of its own in it.</summary>
+/// <summary>A row or column of controls. It can also hold controls with a place of their own.</summary>
 internal class GuiContainer : GuiNode
 {
     private const int SpareChildren = 64;
@@ -11,40 +11,40 @@ internal class GuiContainer : GuiNode
     private bool hasPlaced;
     private bool stretchesDown;
 
-    /// <summary>How many controls this pass has drawn in it so far.</summary>
+    /// <summary>How many controls this pass has drawn in the container so far.</summary>
     public int Count { get; private set; }
 
     /// <summary>0 for a row, 1 for a column.</summary>
     public int Axis { get; set; } = 1;
 
-    /// <summary>Whether it cuts off what reaches over its edges.</summary>
+    /// <summary>Whether the container cuts off what reaches over its edges.</summary>
     public bool Clips { get; set; }
 
     public override bool IsSolid => Style.Background.A > 0 || Style.Picture is not null;
 
     protected override bool ReachesOut => hasPlaced && !Clips;
 
-    /// <summary>Kept free at the left and above the content.</summary>
+    /// <summary>The room that is kept free at the left of the content and above it.</summary>
     protected virtual Vector2 RoomBefore => Style.Padding;
 
-    /// <summary>Kept free at the right and below the content.</summary>
+    /// <summary>The room that is kept free at the right of the content and below it.</summary>
     protected virtual Vector2 RoomAfter => Style.Padding;
 
     protected Vector2 NeededByContent { get; private set; }
 
-    /// <summary>What this pass has drawn in it so far.</summary>
+    /// <summary>The controls that this pass has drawn in the container so far.</summary>
     public Span<GuiNode> Drawn => CollectionsMarshal.AsSpan(children)[..Count];
 
     public void Begin()
     {
-        // A few are kept for lists whose length changes, not the thousands of one that has gone.
+        // Keeps some controls that the last pass did not draw, because lists often change their length, but not thousands of them after a long list has gone.
         if (children.Count > Count * 2 + SpareChildren)
             DropRest();
         Count = 0;
         hasPlaced = false;
     }
 
-    /// <summary>The control at the next place: the one that stood there in the last pass, if it was of this kind.</summary>
+    /// <summary>Returns the control for the next place in the container: the one that had this place in the last pass, if it has the same class and key, or else a new one.</summary>
     public T Next<T>(int key, int pass) where T : GuiNode, new()
     {
         var index = Count++;
@@ -57,7 +57,7 @@ internal class GuiContainer : GuiNode
         return node;
     }
 
-    /// <summary>Forgets what this pass has not drawn.</summary>
+    /// <summary>Removes the controls that this pass has not drawn.</summary>
     public void DropRest() => children.RemoveRange(Count, children.Count - Count);
 
     public void NotePlaced() => hasPlaced = true;
@@ -106,7 +106,7 @@ internal class GuiContainer : GuiNode
         return needed + RoomBefore.Y + RoomAfter.Y;
     }
 
-    /// <summary>How wide the content is in this much room.</summary>
+    /// <summary>The width of the content if there is this much room for it.</summary>
     protected virtual float FindContentWidth(float room) => room;
 
     protected override void PutContent(in GuiView view)
@@ -147,7 +147,7 @@ internal class GuiContainer : GuiNode
         }
 
         var added = new T { Parent = this, Key = key };
-        // One that has a key may still come in this pass.
+        // A control that has a key may still be drawn later in this pass, so it is not replaced.
         if (index == children.Count || children[index].Key != 0)
             children.Insert(index, added);
         else

@@ -12,14 +12,14 @@ internal sealed class GuiControl : GuiNode
 
     public GuiContent Content { get; private set; }
 
-    /// <summary>Pressed or switched on.</summary>
+    /// <summary>Whether the control is shown as pressed or switched on.</summary>
     public bool IsLit { get; set; }
 
     private string Words => Content.Text ?? "";
 
     private float TextStart => GuiMeasure.IconWidth(Content, Style) + GuiMeasure.IconGap(Content, Style);
 
-    // The icon stands beside the text wherever that is: pushed along by a share of the room that both leave.
+    // How far the icon is moved to the right, so that it stands beside the text also if that is centred or right-aligned.
     private float Indent => Content.Icon is null || Words.Length == 0 ? 0
         : Math.Max(0, ContentSize.X - TextStart - text.Measure(Words, Style.Text).X) * Style.Text.Alignment.ShareLeft();
 

@@ -1,14 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>A thumb that is dragged along a groove.</summary>
+/// <summary>Calculates where the thumb of a slider or scroll bar is in its groove.</summary>
 internal readonly record struct GuiGroove(float Length, float Thumb)
 {
     private float Way => Math.Max(Length - Thumb, 0.001f);
 
-    /// <summary>Where the thumb begins that has gone this share of its way.</summary>
+    /// <summary>Returns the distance from the groove's start to the thumb; the share is 0 at the start and 1 at the end.</summary>
     public float FindThumb(float share) => Way * share;
 
-    /// <summary>The share to which the press drags the thumb; one beside it takes it by its middle.</summary>
+    /// <summary>Returns the share to which the press drags the thumb. If the press began beside the thumb, the middle of the thumb first moves there.</summary>
     public float Drag(GuiPress press, int axis, float share)
     {
         if (press.Phase == TouchPhase.Began)
@@ -18,7 +18,7 @@ internal readonly record struct GuiGroove(float Length, float Thumb)
             press.ThumbWay = Way;
         }
 
-        // As long as the way was at first, for the control may change its own size by what it chooses.
+        // Uses the length that the thumb's way had when the press began, because the value chosen here may change the size of this slider itself.
         return Math.Clamp(press.ThumbShare + press.Moved[axis] / press.ThumbWay, 0, 1);
     }
 }

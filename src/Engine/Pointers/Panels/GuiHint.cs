@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The sentence beside a mouse that rests on a control.</summary>
+/// <summary>The tooltip that appears beside the mouse when it rests on a control.</summary>
 internal sealed class GuiHint
 {
     private const float RestSeconds = 0.5f;
@@ -18,7 +18,7 @@ internal sealed class GuiHint
     private Vector2 mouse;
     private float restsSince;
 
-    /// <summary>After everything else has its place.</summary>
+    /// <summary>To be called when everything else has its place.</summary>
     public void Arrange(GuiTree tree, InputState input)
     {
         if (mouse != input.HoverPosition || input.Touches.Count > 0)

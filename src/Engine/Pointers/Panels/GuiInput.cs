@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>Parts what the player does on panels from what he does elsewhere: a finger belongs to where it was put down.</summary>
+/// <summary>Separates input for panels from input for the game. A press belongs to the panels from its beginning to its end if it began on a panel.</summary>
 internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
 {
     private readonly List<InputEvent> own = [];
@@ -10,12 +10,12 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     private readonly List<int> fingers = [];
     private readonly List<string> typedKeys = [];
 
-    /// <summary>Of the panels alone.</summary>
+    /// <summary>The input that belongs to panels.</summary>
     public InputState State { get; } = new();
 
     public bool HoldsMouse => fingers.Contains(InputState.MouseFinger);
 
-    /// <summary>Takes what is meant for panels and answers with the rest.</summary>
+    /// <summary>Takes the events that are meant for panels, and returns the others.</summary>
     public ReadOnlySpan<InputEvent> Take(ReadOnlySpan<InputEvent> events)
     {
         own.Clear();
@@ -61,7 +61,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         }
     }
 
-    // Without the window's focus no release arrives, and what is pressed next may be meant for others.
+    // Called when the window loses the focus: the releases of held fingers and keys will not arrive, so the panels forget them.
     private void LetGo()
     {
         fingers.Clear();
@@ -71,7 +71,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     private void Press(in InputEvent one)
     {
         typing.End();
-        // If its last release was lost, the other side has yet to hear of it.
+        // The release of this finger's last press may have been lost. The side that got the press, panels or game, is told that the press has ended.
         var lost = new InputEvent(InputKind.Cancel, Finger: one.Finger);
         var wasOwn = fingers.Remove(one.Finger);
         if (tree.FindFront(InputState.FromLowerLeft(one.Position)) is null)
@@ -87,7 +87,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         own.Add(one);
     }
 
-    // A key that was pressed while typing stays with the panels, however long it is held.
+    // A key that is pressed while the player types into a panel is kept from the game as long as it is held.
     private void PressKey(in InputEvent one)
     {
         own.Add(one);

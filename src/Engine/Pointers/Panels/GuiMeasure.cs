@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Measures what controls show.</summary>
 internal static class GuiMeasure
 {
-    /// <summary>Of an icon beside a text, which is as high as a line.</summary>
+    /// <summary>The height of an icon beside a text: it is as high as a line.</summary>
     public static float IconHeight(GuiStyle style) => style.Text.FontSize * 1.2f;
 
     public static float IconWidth(GuiContent content, GuiStyle style)

@@ -1,46 +1,46 @@
 namespace Pavik.Engine;
 
-/// <summary>A control or container of the panels: what it is in this pass, and where it stood after the last one.</summary>
+/// <summary>A control or container of the panels, with its settings from this pass and its place from the last one.</summary>
 internal abstract class GuiNode
 {
     private int lastShown;
 
     public GuiContainer? Parent { get; set; }
 
-    /// <summary>Tells windows and components apart, which keep their state wherever they come in the pass.</summary>
+    /// <summary>Identifies windows and components, so that they keep their state even if they are drawn in another order.</summary>
     public int Key { get; set; }
 
-    /// <summary>The last pass in which it was drawn.</summary>
+    /// <summary>The last pass in which the control was drawn.</summary>
     public int Pass { get; set; }
 
     public GuiStyle Style { get; set; } = GuiStyle.Label;
 
     public GuiSize Size { get; set; }
 
-    /// <summary>A place of its own in the container; none for what is laid out.</summary>
+    /// <summary>A fixed place in the container; null if the row or column decides the place.</summary>
     public Rect? Place { get; set; }
 
-    /// <summary>In its container, from that one's upper left, y down; empty for a new one until the pass is over.</summary>
+    /// <summary>Where the control stands in its container, from the container's upper left, y down; empty for a new control until the pass is over.</summary>
     public Rect Area { get; set; }
 
-    /// <summary>The same on the screen, from its lower left.</summary>
+    /// <summary>Where the control is on the screen, from the screen's lower left.</summary>
     public Rect Shown { get; private set; }
 
-    /// <summary>The part of the screen beyond which nothing of it is seen.</summary>
+    /// <summary>The part of the screen outside of which nothing of the control is drawn.</summary>
     public Rect Clip { get; private set; }
 
     /// <summary>Pixels of the screen for each unit.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>Whether it keeps pointers from what lies behind.</summary>
+    /// <summary>Whether pointers hit this control, and not what lies behind it.</summary>
     public virtual bool IsSolid => false;
 
     public virtual string Hint => "";
 
-    /// <summary>What it asks for, without its margin. A field, as the next one, because it is written by axis.</summary>
+    /// <summary>The size for which the control asks, without its margin. This is a field and not a property, so that code can set one axis of it.</summary>
     public Vector2 Needed;
 
-    /// <summary>What its container grants.</summary>
+    /// <summary>The size that the container gives this control.</summary>
     public Vector2 Given;
 
     public float FixedHeight => Size.Height > 0 ? Size.Height : Style.Height;
@@ -49,24 +49,24 @@ internal abstract class GuiNode
 
     public bool Contains(Vector2 point) => Shown.Contains(point) && Clip.Contains(point);
 
-    /// <summary>From the screen's lower left to this control's upper left.</summary>
+    /// <summary>Converts a point of the screen, measured from its lower left, to one from this control's upper left.</summary>
     public Vector2 ToLocal(Vector2 point) => new((point.X - Shown.X) / Scale, (Shown.Top - point.Y) / Scale);
 
     public Rect ToScreen(Rect local) => new(Shown.X + local.X * Scale, Shown.Top - local.Top * Scale, local.Width * Scale, local.Height * Scale);
 
-    /// <summary>Whether it can take more or less than it asks for along its container.</summary>
+    /// <summary>Whether the container may make the control larger or smaller along this axis than the control asks for.</summary>
     public virtual bool IsElastic(int axis) => axis == 0 && Size.Width <= 0;
 
     public float MostAlong(int axis) => axis == 0 && Size.LargestWidth > 0 ? Size.LargestWidth : float.PositiveInfinity;
 
-    /// <summary>From the innermost outwards, the width that each asks for.</summary>
+    /// <summary>Finds the width that the control asks for; containers first ask those inside them.</summary>
     public void FindWidth()
     {
         var content = MeasureWidth();
         Needed.X = Size.Width > 0 ? Size.Width : Math.Min(content, MostAlong(axis: 0));
     }
 
-    /// <summary>Grants a width, by which the height is found that it asks for.</summary>
+    /// <summary>Gives the control its width, and finds the height that it asks for at this width.</summary>
     public void SetWidth(float width)
     {
         Given.X = width;
@@ -102,7 +102,7 @@ internal abstract class GuiNode
 
     public virtual void LoseGlyphs() { }
 
-    /// <summary>Whether something in it can be seen although it itself lies out of sight.</summary>
+    /// <summary>Whether controls inside this one can be visible although this one is not.</summary>
     protected virtual bool ReachesOut => false;
 
     protected abstract float MeasureWidth();

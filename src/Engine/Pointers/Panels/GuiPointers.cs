@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Tells which control each finger holds and which one the wheel turns, by where all stood after the last pass.</summary>
+/// <summary>Finds which control each finger holds and which one the wheel moves. This depends on where the controls were after the last pass.</summary>
 internal sealed class GuiPointers
 {
     private const float DragThreshold = 20;
@@ -9,10 +9,10 @@ internal sealed class GuiPointers
 
     public GuiScrollView? WheelTarget { get; private set; }
 
-    /// <summary>Turns in this frame, up positive.</summary>
+    /// <summary>How far the wheel was turned in this frame; upwards is positive.</summary>
     public float Wheel { get; private set; }
 
-    /// <summary>Before a pass.</summary>
+    /// <summary>Updates the presses and the wheel; to be called before each pass.</summary>
     public void Follow(InputState input, GuiTree tree)
     {
         foreach (var touch in input.Touches)
@@ -30,7 +30,7 @@ internal sealed class GuiPointers
         return null;
     }
 
-    /// <summary>Where on the screen somebody presses this container or anything in it.</summary>
+    /// <summary>The point of the screen at which this container or anything in it is being pressed.</summary>
     public Vector2? PointIn(GuiContainer container)
     {
         foreach (var press in presses)
@@ -40,7 +40,7 @@ internal sealed class GuiPointers
         return null;
     }
 
-    /// <summary>After a pass.</summary>
+    /// <summary>Forgets presses that are over or whose control is gone; to be called after each pass.</summary>
     public void LetGo(int pass)
     {
         foreach (var press in presses)
@@ -67,7 +67,7 @@ internal sealed class GuiPointers
         press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
     }
 
-    /// <summary>The view whose content a press takes along that has moved on from the button on which it began.</summary>
+    /// <summary>The scroll view that a press drags once it has moved far enough from where it began, on a button for example.</summary>
     private static GuiScrollView? FindDragged(GuiPress press)
     {
         var way = press.Position - press.Begin;

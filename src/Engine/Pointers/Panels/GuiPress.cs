@@ -5,33 +5,33 @@ internal sealed class GuiPress(int finger)
 {
     public int Finger => finger;
 
-    /// <summary>None when the control has gone meanwhile.</summary>
+    /// <summary>The control on which the press began; null when it has gone meanwhile.</summary>
     public GuiNode? Node { get; set; }
 
-    /// <summary>Where it began and where it is on the screen.</summary>
+    /// <summary>Where on the screen the press began, and where it is now.</summary>
     public Vector2 Begin { get; set; }
 
     public Vector2 Position { get; set; }
 
-    /// <summary>The same from the control's upper left.</summary>
+    /// <summary>Where the press began, and where it is now, from the control's upper left.</summary>
     public Vector2 Start { get; set; }
 
     public Vector2 Point { get; set; }
 
     public float StartScale { get; set; } = 1;
 
-    /// <summary>Since it began, in the control's units of that time, y down.</summary>
+    /// <summary>How far the press has moved since it began, in the units that the control had then, y down.</summary>
     public Vector2 Moved { get; set; }
 
-    /// <summary>Since the last frame, in the control's units, y down.</summary>
+    /// <summary>How far the press has moved since the last frame, in the control's units, y down.</summary>
     public Vector2 Delta { get; set; }
 
     public TouchPhase Phase { get; set; }
 
-    /// <summary>Whether it is on its control now.</summary>
+    /// <summary>Whether the finger or mouse is over the control now.</summary>
     public bool IsOn { get; set; }
 
-    /// <summary>Where the thumb was on its way that it drags, and how long that way was.</summary>
+    /// <summary>If the press drags the thumb of a slider or scroll bar: where the thumb was at first, from 0 to 1, and how far it could be moved in all.</summary>
     public float ThumbShare { get; set; }
 
     public float ThumbWay { get; set; }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A container of <see cref="Gui"/> that lasts until it is disposed, also when what fills it fails.</summary>
+/// <summary>An open container of <see cref="Gui"/>. Disposing it closes the container, even if the code that fills it has thrown an exception.</summary>
 public readonly ref struct GuiScope
 {
     private readonly GuiSystem system;

@@ -28,17 +28,17 @@ internal sealed class GuiScrollView : GuiContainer
 
     public bool CanMove(int axis) => range[axis] > 0;
 
-    /// <summary>Whether this turn of the wheel would move it.</summary>
+    /// <summary>Whether turning the wheel in this direction would move the content.</summary>
     public bool CanTurn(float wheel)
     {
         var axis = range.Y > 0 ? 1 : 0;
         return wheel > 0 ? position[axis] > 0 : position[axis] < range[axis];
     }
 
-    /// <summary>Answers with the position after what the player does.</summary>
+    /// <summary>Returns the position after the player's input in this frame.</summary>
     public Vector2 Move(Vector2 asked, GuiPointers pointers)
     {
-        // Unless somebody has set another one, it is where the last pass has shown it, within the content.
+        // The caller passes the position that the last call returned. Unless the caller has changed it, the position that was really shown counts, because that one was kept within the content.
         if (asked == told)
             asked = position;
         if (pointers.WheelTarget == this)
@@ -81,7 +81,7 @@ internal sealed class GuiScrollView : GuiContainer
         var height = GoesAlong(axis: 1) ? Math.Max(seen.Y, NeededByContent.Y) : seen.Y;
         range = new Vector2(FindContentWidth(seen.X), height) - seen;
         position = Vector2.Clamp(position, Vector2.Zero, range);
-        // Where no bar is needed, what reaches over the edge may show in its place.
+        // Where no scroll bar is needed, content that reaches over the edge may show in the bar's place.
         var area = new Rect(0, 0, HasBar(1) ? seen.X : Area.Width, HasBar(0) ? seen.Y : Area.Height);
         PutChildren(height, view with
         {

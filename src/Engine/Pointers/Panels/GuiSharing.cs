@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>Shares the room along a row or column among what stands in it.</summary>
+/// <summary>Divides the length of a row or column among its controls.</summary>
 internal static class GuiSharing
 {
     private const int Halvings = 20;
     private const float Tolerance = 0.01f;
 
-    /// <summary>Everybody gets what he needs; the elastic ones share what is left or missing, unless a flexible space takes it.</summary>
+    /// <summary>Every control gets what it needs; the elastic ones share what is left or missing, unless a flexible space takes it.</summary>
     public static void Share(ReadOnlySpan<GuiNode> nodes, int axis, float room)
     {
         var (rest, elasticRoom) = (room, 0f);
@@ -38,7 +38,7 @@ internal static class GuiSharing
                 node.Given[axis] = length;
     }
 
-    /// <summary>Finds the one length that all get but those who need more, or if there is too little room, those who need less.</summary>
+    /// <summary>Finds the one length that all elastic controls get, except those that need more or, if there is too little room, less.</summary>
     private static void Fit(ReadOnlySpan<GuiNode> nodes, int axis, float room, int count, bool grows)
     {
         var (low, high) = (0f, room);

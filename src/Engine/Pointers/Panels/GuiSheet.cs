@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The whole screen for what one component draws at one scale.</summary>
+/// <summary>A container as large as the screen, with everything that one component draws at one scale.</summary>
 internal sealed class GuiSheet : GuiContainer
 {
     public float Enlargement { get; set; } = 1;

@@ -1,8 +1,8 @@
 namespace Pavik.Engine;
 
-/// <summary>Sizes that a control of <see cref="Gui"/> keeps; 0 takes what its content needs, and across its container all there is.</summary>
+/// <summary>Fixed sizes for a control of <see cref="Gui"/>. With 0, the control gets what its content needs or, across its row or column, all the room there is.</summary>
 public readonly record struct GuiSize(float Width = 0, float Height = 0)
 {
-    /// <summary>The most it grows to; 0 for any width.</summary>
+    /// <summary>The greatest width that the control may get; 0 for no limit.</summary>
     public float LargestWidth { get; init; }
 }

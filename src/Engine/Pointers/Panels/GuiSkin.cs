@@ -31,12 +31,12 @@ public sealed record GuiSkin
     /// <summary>The groove of sliders and scroll bars.</summary>
     public GuiStyle Groove { get; init; } = new() { Background = new Color(0.02f, 0.025f, 0.035f), Margin = 2 };
 
-    /// <summary>What is dragged in a groove.</summary>
+    /// <summary>The thumb that is dragged in a groove.</summary>
     public GuiStyle Thumb { get; init; } = GuiStyle.Button with { Background = new Color(0.3f, 0.36f, 0.44f), Padding = new(4) };
 
-    /// <summary>0 hides it.</summary>
+    /// <summary>The width of vertical scroll bars; 0 hides them.</summary>
     public float VerticalBarWidth { get; init; } = 30;
 
-    /// <summary>0 hides it.</summary>
+    /// <summary>The height of horizontal scroll bars; 0 hides them.</summary>
     public float HorizontalBarHeight { get; init; } = 30;
 }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A thumb in a groove that chooses a number.</summary>
+/// <summary>A slider, with which the player chooses a number.</summary>
 internal sealed class GuiSlider : GuiNode
 {
     private const float UsualWidth = 120;
@@ -16,7 +16,7 @@ internal sealed class GuiSlider : GuiNode
 
     private GuiGroove Groove => new(Area.Width, Math.Min(ThumbWidth, Area.Width));
 
-    /// <summary>Answers with the value after what the press does, if there is one.</summary>
+    /// <summary>Returns the value, changed by the press if there is one.</summary>
     public float Move(float value, float least, float most, GuiPress? press, GuiStyle thumbStyle)
     {
         (thumb, isHeld) = (thumbStyle, press is { IsOver: false });
@@ -25,7 +25,7 @@ internal sealed class GuiSlider : GuiNode
         if (press is null)
             return value;
         var dragged = Groove.Drag(press, 0, share);
-        // One that is only held keeps a value that lies between two steps of the pointer.
+        // As long as the thumb has not moved, the exact value stays; otherwise just holding the thumb could round it.
         if (Math.Abs(Groove.FindThumb(dragged) - Groove.FindThumb(share)) < LeastStep)
             return value;
         share = dragged;

@@ -5,7 +5,7 @@ internal sealed class GuiSpace : GuiNode
 {
     public float Length { get; set; }
 
-    /// <summary>Whether it takes all the room that is left.</summary>
+    /// <summary>Whether the space takes all the room that is left.</summary>
     public bool IsFlexible { get; set; }
 
     public override bool IsElastic(int axis) => false;

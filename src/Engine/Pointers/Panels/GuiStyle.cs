@@ -25,13 +25,13 @@ public sealed record GuiStyle
 
     public Color TextColor { get; init; } = Color.White;
 
-    /// <summary>Behind it all, or the tint of the picture there.</summary>
+    /// <summary>The colour behind the content, or the tint of the picture there.</summary>
     public Color Background { get; init; } = Color.Clear;
 
-    /// <summary>Pressed, and for toggles and choices also switched on.</summary>
+    /// <summary>The background of a pressed control; for toggles and choices, also of one that is switched on.</summary>
     public Color PressedBackground { get; init; } = Color.Clear;
 
-    /// <summary>Stretched over the area, but for its border; none fills it with colour alone.</summary>
+    /// <summary>A picture that is stretched over the area, except for its border; without one, the area has only the colour.</summary>
     public Sprite? Picture { get; init; }
 
     public Sprite? PressedPicture { get; init; }
@@ -42,9 +42,9 @@ public sealed record GuiStyle
     /// <summary>Room around the control in rows and columns.</summary>
     public float Margin { get; init; }
 
-    /// <summary>The height that it has wherever it is laid out; 0 takes what its content needs.</summary>
+    /// <summary>The height of the control in rows and columns; 0 gives it what its content needs.</summary>
     public float Height { get; init; }
 
-    /// <summary>Cuts off what does not fit, instead of letting it run over the edge.</summary>
+    /// <summary>Whether what does not fit is cut off, instead of running over the edge.</summary>
     public bool Clips { get; init; }
 }

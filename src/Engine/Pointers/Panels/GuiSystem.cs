@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Runs the pass of the immediate-mode panels: gathers what they show and tells them what is pressed.</summary>
+/// <summary>Runs the immediate-mode panels once in each frame, which is called a pass: collects the controls that they draw, and tells them what the player presses.</summary>
 internal sealed class GuiSystem : IGlyphUser
 {
     private readonly GuiTree tree = new();
@@ -16,7 +16,7 @@ internal sealed class GuiSystem : IGlyphUser
 
     uint IGlyphUser.UsedBands => usedBands;
 
-    /// <summary>What the last pass has shown, from back to front.</summary>
+    /// <summary>The controls that the last pass has shown, from back to front.</summary>
     public IReadOnlyList<GuiNode> Visible => tree.Visible;
 
     public GuiSkin Skin { get; set; } = GuiSkin.Usual;
@@ -27,7 +27,7 @@ internal sealed class GuiSystem : IGlyphUser
         set => tree.Scale = value;
     }
 
-    /// <summary>What the player does on panels.</summary>
+    /// <summary>The input that belongs to panels.</summary>
     public InputState Input => input.State;
 
     public Rect LastArea => tree.Last?.Area ?? default;
@@ -37,7 +37,7 @@ internal sealed class GuiSystem : IGlyphUser
     /// <summary>Whether the mouse was pressed on a panel and is held since.</summary>
     public bool HoldsMouse => input.HoldsMouse;
 
-    /// <summary>Takes what the player does on panels and answers with the rest.</summary>
+    /// <summary>Takes the events that are meant for panels, and returns the others.</summary>
     public ReadOnlySpan<InputEvent> TakeInput(ReadOnlySpan<InputEvent> events) => input.Take(events);
 
     /// <summary>Whether a panel keeps pointers from what lies behind this point of the screen.</summary>
@@ -67,7 +67,7 @@ internal sealed class GuiSystem : IGlyphUser
 
     public GuiScope BeginWindow(int number, Rect area, string title)
     {
-        // Any key but 0, which controls have that are known by their place alone.
+        // The key is the inverted number, because a key of 0 means that a control has no key, and a window may have the number 0.
         var window = tree.Add<GuiWindow>(Skin.Window, default, area, ~number);
         window.Title = title;
         return Open(window, clips: true);
@@ -155,7 +155,7 @@ internal sealed class GuiSystem : IGlyphUser
 
     void IGlyphUser.PrepareGlyphs()
     {
-        // The parts used before count until all controls have told anew, or the atlas would empty them meanwhile.
+        // The bands used so far stay marked until all controls have reported theirs; otherwise the atlas could empty a band that is still shown.
         var used = 0u;
         foreach (var node in tree.Visible)
             usedBands |= used |= node.PrepareGlyphs();

@@ -22,10 +22,10 @@ internal sealed class GuiText
 
     public ReadOnlySpan<UiVertex> Letters => letters.Corners;
 
-    /// <summary>As it was shown last, from the upper left of its room, y up.</summary>
+    /// <summary>The letters as they were shown last, from the upper left of the text's room, y up.</summary>
     public TextLayout Layout => layout;
 
-    /// <summary>Its size in one line for each that the text has.</summary>
+    /// <summary>The size of the text if its lines are not wrapped.</summary>
     public Vector2 Measure(string text, in TextFormat format)
     {
         if (measuredFormat.FontSize > 0 && text == measured && format == measuredFormat)

@@ -16,10 +16,10 @@ internal sealed class GuiTextField : GuiNode
 
     public override bool IsSolid => true;
 
-    // What somebody types is never a tag.
+    // Tags that the player types are shown as plain text.
     private TextFormat Format => Style.Text with { IsRich = false, Wraps = false, Alignment = Alignment.MiddleLeft };
 
-    /// <param name="caretPlace">-1 when nobody types in it.</param>
+    /// <param name="caretPlace">The caret's place in the text; -1 when the player does not type in this field.</param>
     public void Show(string newText, (int From, int To) newSelection, int caretPlace, bool isCaretOn)
         => (words, selection, caret, showsCaret) = (newText, newSelection, caretPlace, isCaretOn);
 

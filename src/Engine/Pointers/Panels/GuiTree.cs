@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>All controls of the panels. A control is the one that stood at the same place of the same container in the last pass.</summary>
+/// <summary>All controls of the panels. A control counts as the same as in the last pass if it has the same place in the same container.</summary>
 internal sealed class GuiTree
 {
     private readonly GuiContainer root = new();
@@ -11,16 +11,16 @@ internal sealed class GuiTree
 
     public int Pass { get; private set; } = 1;
 
-    /// <summary>Where the next control comes.</summary>
+    /// <summary>The container into which the next control comes.</summary>
     public GuiContainer Container => container;
 
     /// <summary>The control drawn last.</summary>
     public GuiNode? Last { get; private set; }
 
-    /// <summary>What the last pass has shown, from back to front.</summary>
+    /// <summary>The controls that the last pass has shown, from back to front.</summary>
     public List<GuiNode> Visible => visible;
 
-    /// <summary>Enlarges what is drawn from here on in no other container.</summary>
+    /// <summary>How much larger everything is shown that is drawn from here on, except inside a container that is open already.</summary>
     public float Scale { get; set; } = 1;
 
     public void BeginPass()
@@ -29,7 +29,7 @@ internal sealed class GuiTree
         root.Begin();
     }
 
-    /// <summary>What follows is drawn by this component.</summary>
+    /// <summary>To be called before a component draws its panels: what follows belongs to it.</summary>
     public void BeginComponent(int key)
     {
         Scale = 1;
@@ -49,7 +49,7 @@ internal sealed class GuiTree
         return node;
     }
 
-    /// <summary>What follows is drawn in this container, until it is closed.</summary>
+    /// <summary>Opens a container: what follows is drawn in it, until it is closed.</summary>
     public void Open(GuiContainer opened)
     {
         opened.Begin();
@@ -72,7 +72,7 @@ internal sealed class GuiTree
         return at;
     }
 
-    /// <summary>Gives everything its place.</summary>
+    /// <summary>To be called at the end of a pass: gives all controls their places.</summary>
     public void EndPass()
     {
         container = root;
@@ -82,7 +82,7 @@ internal sealed class GuiTree
             ((GuiSheet)sheet).Arrange(visible, Pass);
     }
 
-    /// <summary>What takes pointers at this point of the screen.</summary>
+    /// <summary>The frontmost control that takes pointers at this point of the screen.</summary>
     public GuiNode? FindFront(Vector2 point)
     {
         for (var i = visible.Count - 1; i >= 0; i--)
@@ -91,7 +91,7 @@ internal sealed class GuiTree
         return null;
     }
 
-    // One that is still empty stays the same, so that whoever changes the scale by a slider keeps that in his hand.
+    // If nothing has been drawn on the sheet yet, it only gets the new scale. On a new sheet, a slider that changes the scale would become another control while it is dragged.
     private void Enlarge(GuiSheet sheet)
     {
         if (sheet.Count == 0)

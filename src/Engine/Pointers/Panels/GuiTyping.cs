@@ -11,12 +11,12 @@ internal sealed class GuiTyping
     private string textBefore = "";
     private float caretMovedAt;
 
-    /// <summary>None while nobody types.</summary>
+    /// <summary>The text field into which the player types; null if there is none.</summary>
     public GuiTextField? Field { get; private set; }
 
     public void End() => Field = null;
 
-    /// <summary>Answers with the field's text after what the player has done to it in this frame.</summary>
+    /// <summary>Returns the field's text as the player has changed it in this frame.</summary>
     public string Edit(GuiTextField field, string text, GuiPress? press, InputState input)
     {
         if (press is not null)
@@ -47,7 +47,7 @@ internal sealed class GuiTyping
 
     private string Type(string text, InputState input)
     {
-        // Somebody may have set another text meanwhile.
+        // The caller may have set a shorter text meanwhile.
         if (caret.To > text.Length)
             caret.MoveTo(text.Length, selects: false);
         if (input.TypedText.Length > 0)

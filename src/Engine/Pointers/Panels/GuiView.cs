@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Where a container's upper left lies on the screen, and what of its content is seen.</summary>
-/// <param name="Visible">Gathers what is seen, from back to front.</param>
+/// <param name="Visible">Takes all visible controls, from back to front.</param>
 internal readonly record struct GuiView(Vector2 Corner, float Scale, Rect Clip, List<GuiNode> Visible, int Pass)
 {
     public static GuiView OfScreen(float scale, List<GuiNode> visible, int pass)

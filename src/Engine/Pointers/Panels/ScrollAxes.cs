@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Where a scroll view of <see cref="Gui"/> can be moved.</summary>
+/// <summary>The directions in which a scroll view of <see cref="Gui"/> can be moved.</summary>
 [Flags]
 public enum ScrollAxes
 {

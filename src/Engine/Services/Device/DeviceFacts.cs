@@ -6,7 +6,7 @@ using System.Text;
 
 namespace Pavik.Engine;
 
-/// <summary>What the game may know of the device it runs on; the program that owns the window, and tests, may set any of it.</summary>
+/// <summary>Facts about the device on which the game runs. The program that owns the window can set them, and so can tests.</summary>
 public sealed class DeviceFacts
 {
     private const string IdFile = "DeviceId.txt";
@@ -18,12 +18,12 @@ public sealed class DeviceFacts
     private Reachability lastSeen;
     private float nextLook = float.NegativeInfinity;
 
-    /// <summary>The operating system as folders are named after it.</summary>
+    /// <summary>The name of the operating system in the names of folders.</summary>
     public static string SystemName { get; } = OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
 
     public PlatformKind Platform { get; set; } = PlatformKind.Desktop;
 
-    /// <summary>A text that nobody can guess, and that stays the same as long as the saved data is kept.</summary>
+    /// <summary>The device's id: a text that nobody can guess, and that stays the same as long as the saved data is kept.</summary>
     public string Id
     {
         get => id ??= LoadId();
@@ -43,7 +43,7 @@ public sealed class DeviceFacts
     /// <summary>The user's language and country, such as zh-CN.</summary>
     public string Language { get; set; } = FindLanguage();
 
-    /// <summary>What its wall clock shows, which goes on from wherever it is set to; the game reads it through <see cref="Time"/>.</summary>
+    /// <summary>The time of the device's wall clock. If it is set, the clock goes on from there; the game reads it through <see cref="Time"/>.</summary>
     public DateTime UtcNow
     {
         get => Time.UtcNow;
@@ -62,12 +62,12 @@ public sealed class DeviceFacts
 
     public int ProcessorCount { get; set; } = Environment.ProcessorCount;
 
-    /// <summary>0 when the device cannot tell.</summary>
+    /// <summary>The speed of the processor; 0 when the device cannot tell.</summary>
     public int ProcessorMegahertz { get; set; } = Processor.Megahertz;
 
     public BatteryStatus BatteryStatus { get; set; }
 
-    /// <summary>From 0 to 1; negative when the device cannot tell.</summary>
+    /// <summary>The charge of the battery, from 0 to 1; negative when the device cannot tell.</summary>
     public float BatteryLevel { get; set; } = -1;
 
     public GraphicsFacts Graphics { get; set; } = new();
@@ -85,14 +85,14 @@ public sealed class DeviceFacts
     /// <summary>Acceleration and the seconds it was measured for, since the last frame.</summary>
     public IReadOnlyList<(Vector3 Value, float Seconds)> Accelerations { get; set; } = [];
 
-    /// <summary>As of the last second, until somebody sets it.</summary>
+    /// <summary>How the device reaches the internet. This is looked up once a second at most, unless it was set.</summary>
     public Reachability Reachability
     {
         get => reachability ?? Look();
         set => reachability = value;
     }
 
-    /// <summary>Brings battery, graphics, window and touch screen up to date; whoever owns the window says how.</summary>
+    /// <summary>Brings battery, graphics, window and touch screen up to date; set by the program that owns the window.</summary>
     public Action LookAgain { get; set; } = static () => { };
 
     /// <summary>Shows a web page outside the game; any other address is refused.</summary>
@@ -106,14 +106,14 @@ public sealed class DeviceFacts
             Log.Info($"The game would show {page.AbsoluteUri}");
     }
 
-    // Where globalization is turned off for all programs, only a variable such as zh_CN.UTF-8 still tells: the first of these that is set.
+    // On machines where .NET's globalization is turned off, the culture has no name. The first of these variables that is set still tells the language, as in zh_CN.UTF-8.
     private static string FindLanguage()
     {
         string?[] names = [CultureInfo.InstalledUICulture.Name, .. new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)];
         return names.FirstOrDefault(static name => name?.Length > 0)?.Split('.')[0].Replace('_', '-') ?? "";
     }
 
-    // Asking the system takes half a millisecond, too much for every frame.
+    // Asks the system only once a second, because each question takes half a millisecond, too much for every frame.
     private Reachability Look()
     {
         if (Time.RealNow < nextLook)
@@ -131,7 +131,7 @@ public sealed class DeviceFacts
             DataFiles.SetAside(IdFile, $"It does not hold {IdLength} hexadecimal digits, so the device gets a new id.");
         }
 
-        // Players are known by it, so no seed may lead to somebody else's.
+        // Not made from the run's seed: with the same seed, two players would get the same id.
         var fresh = RandomNumberGenerator.GetHexString(IdLength, lowercase: true);
         isIdLost = !DataFiles.Write(IdFile, Encoding.UTF8.GetBytes(fresh));
         return fresh;

@@ -5,10 +5,10 @@ public sealed class DeviceSensor
 {
     private readonly Dictionary<string, object> readings = [];
 
-    /// <summary>Whether the device has it, and lets the game use it.</summary>
+    /// <summary>Whether the device has this sensor, and lets the game use it.</summary>
     public bool IsThere { get; set; }
 
-    /// <summary>Stays off where there is none.</summary>
+    /// <summary>Whether the sensor measures; stays off if the device has none.</summary>
     public bool IsOn
     {
         get => field && IsThere;

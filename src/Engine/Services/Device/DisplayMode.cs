@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
-/// <summary>How a display can show its picture; in pixels, and pictures a second.</summary>
+/// <summary>A mode in which a display can show its picture: the size in pixels, and the number of pictures a second.</summary>
 public readonly record struct DisplayMode(int Width, int Height, int RefreshRate);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The graphics card and its driver; all empty in a run that nobody paints.</summary>
+/// <summary>The graphics card and its driver; all empty if no program draws the run.</summary>
 public sealed record GraphicsFacts
 {
     public string Name { get; init; } = "";
@@ -13,7 +13,7 @@ public sealed record GraphicsFacts
     /// <summary>The version of OpenGL.</summary>
     public (int Major, int Minor) Version { get; init; }
 
-    /// <summary>0 when the driver does not tell.</summary>
+    /// <summary>The memory of the graphics card; 0 when the driver does not tell.</summary>
     public int MemoryMegabytes { get; init; }
 
     public int LargestTexture { get; init; }
@@ -22,12 +22,12 @@ public sealed record GraphicsFacts
 
     public int RenderTargets { get; init; }
 
-    /// <summary>Bytes from one start of shared shader values to the next.</summary>
+    /// <summary>In a uniform buffer, each block of shader values must begin at a multiple of so many bytes.</summary>
     public int UniformAlignment { get; init; }
 
-    /// <summary>Samples a pixel where edges are smoothed.</summary>
+    /// <summary>The number of samples for each pixel where edges are smoothed.</summary>
     public int Samples { get; init; }
 
-    /// <summary>Whether it can do what OpenGL has been able to since that version.</summary>
+    /// <summary>Whether the graphics card supports this version of OpenGL.</summary>
     public bool Supports(int major, int minor) => Version.CompareTo((major, minor)) >= 0;
 }

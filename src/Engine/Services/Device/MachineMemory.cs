@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>The memory that the game takes of the machine.</summary>
 public static partial class MachineMemory
 {
-    /// <summary>Has Linux's C library give back what fonts, files and graphics drivers have freed; it keeps smaller pieces in case that they ask again. It takes a moment, which a window should hide.</summary>
+    /// <summary>Makes Linux's C library return the memory that fonts, files and graphics drivers have freed; by default the library keeps smaller pieces for later requests. This takes a moment, which a window should hide.</summary>
     public static void GiveBackFreed()
     {
         if (!OperatingSystem.IsLinux())
@@ -16,7 +16,7 @@ public static partial class MachineMemory
         }
         catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Other C libraries have ways of their own.
+            // Some Linux systems use another C library, which does not have this function.
         }
     }
 

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Pavik.Engine;
 
-/// <summary>What the processor tells of itself.</summary>
+/// <summary>The processor's name and speed, as the processor reports them.</summary>
 internal static class Processor
 {
     private const int HighestLeaf = 0;
@@ -13,10 +13,10 @@ internal static class Processor
     private const int FirstNameLeaf = HighestExtendedLeaf + 2;
     private const int LastNameLeaf = HighestExtendedLeaf + 4;
 
-    /// <summary>As on its box, or else its kind.</summary>
+    /// <summary>The processor's name, or else its architecture.</summary>
     public static string Name { get; } = ReadName() is { Length: > 0 } name ? name : RuntimeInformation.OSArchitecture.ToString();
 
-    /// <summary>0 when it does not tell.</summary>
+    /// <summary>The processor's speed; 0 when it does not tell.</summary>
     public static int Megahertz { get; } = X86Base.IsSupported && Ask(HighestLeaf)[0] >= FrequencyLeaf ? Ask(FrequencyLeaf)[0] : 0;
 
     private static string ReadName()

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Over what the device reaches the internet.</summary>
+/// <summary>The kind of network through which the device reaches the internet.</summary>
 public enum Reachability
 {
     None = 0,

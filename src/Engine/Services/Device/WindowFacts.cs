@@ -9,6 +9,6 @@ public sealed record WindowFacts
 
     public DisplayMode DisplayMode { get; init; }
 
-    /// <summary>What the display can show instead.</summary>
+    /// <summary>The other modes in which the display can show its picture.</summary>
     public IReadOnlyList<DisplayMode> OtherModes { get; init; } = [];
 }

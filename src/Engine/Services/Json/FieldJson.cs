@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 
 namespace Pavik.Engine;
 
-/// <summary>Plain records as JSON: their public fields by exact name, in the order of the source.</summary>
+/// <summary>Reads and writes plain records as JSON: their public fields by exact name, in the order of the source.</summary>
 /// <remarks>
 /// Enumerations are numbers and vectors { x, y, z }. A field marked <see cref="JsonIgnoreAttribute"/>,
 /// or of a type that is no plain data, is left out.
@@ -14,7 +14,7 @@ public static class FieldJson
 {
     private static readonly JsonReaderOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
-    /// <summary>Members that the text lacks, or gives as null, keep what the record is made with; unknown ones are passed over.</summary>
+    /// <summary>Reads a record. Members that the text lacks, or gives as null, keep the values with which the record is made; unknown ones are ignored.</summary>
     /// <exception cref="JsonException">The text is no JSON, or a value does not fit its field; the message says where.</exception>
     public static T? Read<T>(ReadOnlySpan<char> text)
     {
@@ -29,8 +29,8 @@ public static class FieldJson
         }
     }
 
-    /// <summary>As <see cref="Read{T}(ReadOnlySpan{byte})"/>, but a value that does not fit its field costs nothing else: a member keeps its default, a place in a list is empty.</summary>
-    /// <param name="onUnfitting">Is told what is wrong with each of them.</param>
+    /// <summary>As <see cref="Read{T}(ReadOnlySpan{byte})"/>, but a value that does not fit its field affects nothing else: a member keeps its default, a place in a list is empty.</summary>
+    /// <param name="onUnfitting">Called for each value that does not fit, with what is wrong.</param>
     /// <exception cref="JsonException">The text is no JSON, or no record at all.</exception>
     public static T? Read<T>(ReadOnlySpan<byte> utf8, Action<string> onUnfitting)
     {
@@ -56,12 +56,12 @@ public static class FieldJson
         }
         catch (InvalidOperationException failure)
         {
-            // The reader looks at the letters of a text only when it is asked for it.
+            // The reader checks the characters of a string only when its value is asked for, and then throws this exception.
             throw new JsonException($"The text at byte {reader.TokenStartIndex} has a broken letter", failure);
         }
     }
 
-    /// <summary>Without blanks, and with every character beyond ASCII as it is.</summary>
+    /// <summary>Writes a value as JSON, without blanks; characters beyond ASCII stay as they are.</summary>
     /// <param name="keepNulls">Writes missing texts, lists and records as null in place of empty ones.</param>
     public static string Write(object value, bool keepNulls = false)
     {

@@ -18,7 +18,7 @@ internal sealed class JsonField<TRecord, TValue>(FieldInfo field) : JsonField<TR
 
     public override void Write(ref TRecord record, JsonText text) => JsonForm<TValue>.Instance.Write(reach(ref record), text);
 
-    // The vectors of the platform spell their fields X, Y and Z; everyone else's data has them small.
+    // .NET's vectors call their fields X, Y and Z, but JSON data has them in lower case.
     private static string NameOf(FieldInfo field)
         => field.DeclaringType!.Namespace == typeof(Vector3).Namespace ? field.Name.ToLowerInvariant() : field.Name;
 

@@ -7,7 +7,7 @@ namespace Pavik.Engine;
 /// <summary>How values of one type are written and read; made once for each type.</summary>
 internal abstract class JsonForm
 {
-    /// <summary>Hears of values that do not fit, while a text is read that is to be had without them.</summary>
+    /// <summary>Called with what is wrong with a value that does not fit its field; set only while a text is read that may have such values.</summary>
     [ThreadStatic]
     protected internal static Action<string>? OnUnfitting;
 

@@ -8,10 +8,10 @@ internal abstract class JsonForm<T> : JsonForm
 
     public static JsonForm<T> Instance => instance ??= (JsonForm<T>)Of(typeof(T));
 
-    /// <summary>The reader stands on the value's first token, which is never null, and is left on its last.</summary>
+    /// <summary>Reads a value. The reader must be at the value's first token, which is never null; afterwards it is at the last token.</summary>
     public abstract T Read(ref Utf8JsonReader reader);
 
-    /// <summary>As <see cref="Read"/>; where somebody hears of values that do not fit, another one takes their place.</summary>
+    /// <summary>As <see cref="Read"/>; if <see cref="JsonForm.OnUnfitting"/> is set, a value that does not fit is reported and replaced by <paramref name="other"/>.</summary>
     public T ReadOr(T other, ref Utf8JsonReader reader)
     {
         if (OnUnfitting is not { } tell)
@@ -23,7 +23,7 @@ internal abstract class JsonForm<T> : JsonForm
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
-            // A text that is no JSON fails here again.
+            // Goes back to the value and skips it. If the text is not valid JSON, Skip throws an exception, too.
             reader = beginning;
             reader.Skip();
             tell(failure.Message);

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Pavik.Engine;
 
-/// <summary>A map as one object; its keys are texts or numbers.</summary>
+/// <summary>Reads and writes a dictionary as one JSON object; the keys are texts or numbers.</summary>
 internal sealed class JsonMapForm<TMap, TKey, TValue> : JsonForm<TMap?>
     where TMap : class, IDictionary<TKey, TValue?>, new()
     where TKey : notnull

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Pavik.Engine;
 
-/// <summary>Every kind of number; a whole one takes a broken value without its fraction, and a number in quotes counts too.</summary>
+/// <summary>Reads and writes every kind of number. Integer types drop a fraction, and numbers in quotes are read, too.</summary>
 internal sealed class JsonNumberForm<T> : JsonForm<T> where T : struct, INumber<T>
 {
     public override T Read(ref Utf8JsonReader reader)
@@ -15,6 +15,6 @@ internal sealed class JsonNumberForm<T> : JsonForm<T> where T : struct, INumber<
             : throw Unfitting(reader, "A number");
     }
 
-    // JSON has no sign for what is no number; one such value must not cost a whole save.
+    // JSON cannot express infinity or NaN, and one such value must not make a whole save fail.
     public override void Write(T value, JsonText text) => text.AddNumber(T.IsFinite(value) ? value : T.Zero);
 }

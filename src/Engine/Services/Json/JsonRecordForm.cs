@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 
 namespace Pavik.Engine;
 
-/// <summary>A class or structure by its public fields, those of its base classes first.</summary>
+/// <summary>Reads and writes a class or structure by its public fields, those of its base classes first.</summary>
 internal sealed class JsonRecordForm<T> : JsonForm<T>
 {
     private readonly JsonField<T>[] fields = [.. FieldsOf(typeof(T)).Select(MakeField)];
@@ -62,7 +62,7 @@ internal sealed class JsonRecordForm<T> : JsonForm<T>
     private static JsonField<T> MakeField(FieldInfo field)
         => (JsonField<T>)Activator.CreateInstance(typeof(JsonField<,>).MakeGenericType(typeof(T), field.FieldType), field)!;
 
-    /// <summary>Members mostly come in the order of the fields, so the search begins behind the last one found.</summary>
+    /// <summary>Finds the field of a member. Members mostly come in the order of the fields, so the search begins behind the last one found.</summary>
     private JsonField<T>? Find(in Utf8JsonReader reader, ref int expected)
     {
         for (var tried = 0; tried < fields.Length; tried++)

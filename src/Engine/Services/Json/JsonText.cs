@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Pavik.Engine;
 
-/// <summary>A JSON text in the making.</summary>
+/// <summary>Puts together a JSON text.</summary>
 internal sealed class JsonText(bool keepsNulls)
 {
     private readonly StringBuilder text = new();
@@ -14,7 +14,7 @@ internal sealed class JsonText(bool keepsNulls)
 
     public void AddNumber<T>(T number) where T : IFormattable => text.Append(CultureInfo.InvariantCulture, $"{number}");
 
-    /// <summary>For a missing value, given what an empty one looks like.</summary>
+    /// <summary>Writes a missing value, either as null or as <paramref name="empty"/>.</summary>
     public void AddMissing(string empty) => text.Append(keepsNulls ? "null" : empty);
 
     public void AddQuoted(string value)

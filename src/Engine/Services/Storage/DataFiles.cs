@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>The only files that names from outside can reach: those of the content folder, and of the folder for saved data.</summary>
+/// <summary>Finds, reads and writes files by their names, only in the content folder and in the folder for saved data. No name can lead to a file elsewhere.</summary>
 public static class DataFiles
 {
     private const string FileScheme = "file://";
 
     private static RuntimeOptions Folders => Runtime.Current.Options;
 
-    /// <summary>The full path of a file to read, given by a path, a "file://" address or a name in one of the two folders, whatever its case; none when it is not there.</summary>
+    /// <summary>The full path of a file to read, given by a path, a "file://" address or a name in one of the two folders, whatever its case; null when it is not there.</summary>
     public static string? Find(string name)
     {
         foreach (var folder in (ReadOnlySpan<string>)[Folders.DataFolder, Folders.ContentFolder])
@@ -16,11 +16,11 @@ public static class DataFiles
         return null;
     }
 
-    /// <summary>None for a file that is not there, or that stays unreadable, which is logged.</summary>
+    /// <summary>Reads a file; null if it is not there, or if it stays unreadable, which is logged.</summary>
     public static byte[]? Read(string name) => Find(name) is { } path ? Runtime.Current.SavedFiles.Read(path) : null;
 
     /// <summary>Replaces the file as a whole, so that a crash leaves either the old or the new one; false when it could not be written.</summary>
-    /// <param name="name">In the folder for saved data; a run without one writes nothing.</param>
+    /// <param name="name">The file's name in the folder for saved data; a run without such a folder writes nothing.</param>
     public static bool Write(string name, ReadOnlySpan<byte> content)
     {
         if (Folders.DataFolder.Length == 0)
@@ -42,7 +42,7 @@ public static class DataFiles
         }
     }
 
-    /// <summary>Takes a damaged file of the saved data out of the way and says so, so that the next one does not destroy what can still be saved.</summary>
+    /// <summary>Renames a damaged file of the saved data and logs this, so that the next save does not destroy what can still be rescued.</summary>
     public static void SetAside(string name, string damage)
     {
         if (PathIn(Folders.DataFolder, name) is { } path)
@@ -69,12 +69,13 @@ public static class DataFiles
             return null;
         if (name.StartsWith(FileScheme, StringComparison.OrdinalIgnoreCase))
         {
-            // Addresses are often put together with a slash too many, which would make a server's name of the first folder.
+            // Addresses often have a slash too many, which would turn the first folder into the name of a server.
             var path = Uri.UnescapeDataString(name[FileScheme.Length..]).TrimStart('/');
             name = OperatingSystem.IsWindows() ? path : '/' + path;
         }
 
-        // A whole drive ends with a separator already, and the full path keeps only one.
+        // Ends with a separator, so that the folder "Data2" does not count as a part of "Data".
+        // If the folder already ends with one, as a drive does, GetFullPath leaves only one.
         var root = Path.GetFullPath(folder + Path.DirectorySeparatorChar);
         var full = Path.GetFullPath(name, root);
         return full.StartsWith(root, StringComparison.Ordinal) ? full : null;

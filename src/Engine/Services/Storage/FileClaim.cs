@@ -2,20 +2,20 @@ using System.Diagnostics;
 
 namespace Pavik.Engine;
 
-/// <summary>Lets one program at a time have what a file stands for. The system gives it up with the program, however that ends; the file itself stays.</summary>
+/// <summary>A lock between programs, held by keeping a file open. The system releases it when the program ends, even by a crash; the file itself stays.</summary>
 public sealed class FileClaim : IDisposable
 {
     private const int MillisecondsBetweenTries = 50;
 
-    // By a file that nobody has: it may have been given up just now, but not so often.
+    // How many times opening the file may fail although no program holds it. This can happen when a program has just released it, but not so often.
     private const int MostRefusals = 5;
 
     private readonly FileStream file;
 
     private FileClaim(FileStream file) => this.file = file;
 
-    /// <returns>None if others have had it all the time.</returns>
-    /// <exception cref="IOException">The disk lets nobody claim it.</exception>
+    /// <returns>The lock; null if other programs have held it all the time.</returns>
+    /// <exception cref="IOException">The file cannot be opened, although no program holds it.</exception>
     public static FileClaim? Take(string path, TimeSpan patience)
     {
         var waited = Stopwatch.StartNew();
@@ -35,7 +35,7 @@ public sealed class FileClaim : IDisposable
 
     public void Dispose() => file.Dispose();
 
-    // A disk that can only be read refuses a claim as well, but lets everybody look.
+    // Whether another program holds the file. A file on a read-only disk cannot be opened for writing either, but it can be opened for reading.
     private static bool IsHeld(string path)
     {
         try

@@ -1,11 +1,11 @@
 namespace Pavik.Engine;
 
-/// <summary>Tells the game's drafts from all else that lies in the folder for saved data, which may be any folder of the player's.</summary>
+/// <summary>Finds the game's own drafts, which are half-written files, in the folder for saved data. The player can choose any folder for this, so its other files must not be touched.</summary>
 internal static class OwnDrafts
 {
     private static readonly EnumerationOptions BelowWithoutLinks = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
 
-    /// <summary>Whether the path is that of a draft in the folder itself or within the game's own, and leads through no link.</summary>
+    /// <summary>Whether the path is that of a draft, either directly in the folder or in the game's own subfolder, and does not lead through a symbolic link.</summary>
     public static bool Contains(string folder, string path)
     {
         if (WholeFile.FileOf(path) is null)

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Small values that outlive the run, by key; written by <see cref="Save"/> and at the end of the run.</summary>
-/// <remarks>A key holds either a number or a text; asked for the other kind it answers with the default.</remarks>
+/// <remarks>A key holds either a number or a text. If it is read as the other kind, the result is the default.</remarks>
 public static class Preferences
 {
     private static PreferenceStore Store => Runtime.Current.Preferences;

@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The files of a run that must outlive it: several are saved as one, and none is written over while what it holds can still be rescued.</summary>
+/// <summary>Reads and writes the files that must outlive the run. Several can be saved in one step, and none is overwritten while its content can still be rescued.</summary>
 public sealed class SavedFiles
 {
-    /// <summary>Within the folder for saved data, the one where all files are the game's.</summary>
+    /// <summary>The subfolder of the saved data in which all files belong to the game.</summary>
     public const string OwnFolder = "LocalFile";
 
     private const int MostTries = 100;
@@ -19,7 +19,7 @@ public sealed class SavedFiles
     private (Task Task, Dictionary<string, byte[]> Files)? writing;
     private Exception? failureOfWriting;
 
-    /// <summary>Finishes or drops what the end of the last run interrupted.</summary>
+    /// <summary>Finishes the saves that the end of the last run has interrupted, or drops those that were not complete.</summary>
     internal SavedFiles(string dataFolder)
     {
         folder = dataFolder.Length == 0 ? "" : Path.TrimEndingDirectorySeparator(Path.GetFullPath(dataFolder));
@@ -33,7 +33,7 @@ public sealed class SavedFiles
         }
     }
 
-    /// <summary>None when there is no such file, or when it stays unreadable for two seconds: then it <see cref="IsHeld"/>.</summary>
+    /// <summary>Reads a file; null when there is no such file, or when it stays unreadable for two seconds: then it <see cref="IsHeld"/>.</summary>
     public byte[]? Read(string path)
     {
         if (waiting.TryGetValue(path, out var content))
@@ -55,7 +55,7 @@ public sealed class SavedFiles
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
-                // Whoever holds many files makes the player wait only once.
+                // The tries are counted for all files together, so that the player waits only once if many files cannot be read.
                 if (triesLeft-- > 0)
                     Thread.Sleep(MillisecondsBetweenTries);
                 else
@@ -66,10 +66,10 @@ public sealed class SavedFiles
         return null;
     }
 
-    /// <summary>Whether the file is there but could not be read. What it holds is not known, so this run does not write it.</summary>
+    /// <summary>Whether the file exists but could not be read. Its content is unknown, so this run does not overwrite it.</summary>
     public bool IsHeld(string path) => held.Contains(path);
 
-    /// <summary>Hears of every file that is held, also of those already found.</summary>
+    /// <summary>Calls the listener for every file that <see cref="IsHeld"/>, also for those found already.</summary>
     public void ListenForHeldFiles(Action<string> listener)
     {
         heldListener = listener;
@@ -77,7 +77,7 @@ public sealed class SavedFiles
             listener(path);
     }
 
-    /// <summary>Replaces the file as a whole, or with all others of an open save. Failures reach the caller.</summary>
+    /// <summary>Replaces the file as a whole, or together with all others of an open save. If this fails, the caller gets the exception.</summary>
     /// <returns>False when the file <see cref="IsHeld"/>.</returns>
     public bool Write(string path, byte[] content)
     {
@@ -98,21 +98,21 @@ public sealed class SavedFiles
         }
     }
 
-    /// <summary>Makes one save of all that is written meanwhile. If it fails, the failure reaches the caller, and the files go with the next one.</summary>
+    /// <summary>Saves in one step everything that is written during this call. If this fails, the caller gets the exception, and the files are written with the next save.</summary>
     public void WriteTogether(Action write) => Gather(write, WriteWaiting);
 
-    /// <summary>As <see cref="WriteTogether"/>, for moments that must not halt: the disk is waited for in the background, and by whoever reads or writes next.</summary>
-    /// <param name="failed">Told in a later frame.</param>
+    /// <summary>As <see cref="WriteTogether"/>, but the disk works in the background, so that the game does not halt; only the next read or write waits for it.</summary>
+    /// <param name="failed">Called in a later frame if the save has failed.</param>
     public void WriteSoon(Action write, Action<Exception> failed) => Gather(write, () => BeginWriting(failed));
 
-    /// <summary>Gives up what still waits after a failed save.</summary>
+    /// <summary>Drops the files that still wait to be written after a failed save.</summary>
     public void Forget()
     {
         EndWriting();
         waiting.Clear();
     }
 
-    /// <summary>Takes a damaged file out of the way, now or before it is next written.</summary>
+    /// <summary>Renames a damaged file, now or before it is next written.</summary>
     /// <returns>A sentence for the log on what became of it.</returns>
     public string SetAside(string path)
     {
@@ -135,7 +135,7 @@ public sealed class SavedFiles
         heldListener?.Invoke(path);
     }
 
-    // A save within another one goes with that.
+    // If a save begins within another one, both are written together at the end of the outer one.
     private void Gather(Action write, Action save)
     {
         openSaves++;
@@ -175,7 +175,7 @@ public sealed class SavedFiles
             return null;
         }).Then(_ =>
         {
-            // A newer save may be under way already, which nobody is to wait for.
+            // If a newer save is being written already, the game must not wait for it here.
             if (writing?.Task == task)
                 EndWriting();
             if (failureOfWriting is { } failure)
@@ -184,7 +184,7 @@ public sealed class SavedFiles
         });
     }
 
-    // What could not be written goes with the next save, unless that brings something newer.
+    // Waits for the end of a save in the background. Files that could not be written are written with the next save, unless that has newer content for them.
     private void EndWriting()
     {
         if (writing is not var (task, files))

@@ -10,13 +10,13 @@ public static partial class WholeFile
 
     private const string AsideEnding = ".damaged";
 
-    /// <summary>Two programs that write the same file must not share its draft.</summary>
+    /// <summary>A part of the names of drafts. It is different for each running program, because two programs that write the same file must not share its draft.</summary>
     internal static readonly string ProgramName = $"{Guid.NewGuid():N}"[..8];
 
     /// <summary>What the file is called while this program writes it.</summary>
     public static string DraftOf(string path) => $"{path}.{ProgramName}{DraftEnding}";
 
-    /// <summary>Makes the folder too. Failures reach the caller and leave the old file as it was.</summary>
+    /// <summary>Writes the file, and makes its folder if necessary. If this fails, the caller gets the exception, and the old file stays as it was.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -27,13 +27,13 @@ public static partial class WholeFile
         }
         catch
         {
-            // On a full disk even half a draft is in the way.
+            // Deletes the unfinished draft, because it takes up room, and the disk may be full.
             File.Delete(DraftOf(path));
             throw;
         }
     }
 
-    /// <summary>Renames a damaged file, so that the next one does not destroy what can still be saved, and gives its new path.</summary>
+    /// <summary>Renames a damaged file, so that the next save does not destroy what can still be rescued, and returns its new path.</summary>
     public static string SetAside(string path)
     {
         var kept = path + AsideEnding;
@@ -43,10 +43,10 @@ public static partial class WholeFile
         return kept;
     }
 
-    /// <summary>The file whose draft this is, be it of this program or another; none for any other file.</summary>
+    /// <summary>Returns the path of the file to which a draft belongs, no matter which program has written the draft; null if the path is not that of a draft.</summary>
     internal static string? FileOf(string draft) => DraftEndings().Match(draft) is { Success: true } endings ? draft[..endings.Index] : null;
 
-    /// <summary>It is on the disk when this returns, and not only on its way there.</summary>
+    /// <summary>Writes a draft. When this returns, the draft is really on the disk and not only on its way there.</summary>
     internal static void WriteDraft(string draft, ReadOnlySpan<byte> content)
     {
         using var file = File.OpenHandle(draft, FileMode.Create, FileAccess.Write);
@@ -54,10 +54,10 @@ public static partial class WholeFile
         RandomAccess.FlushToDisk(file);
     }
 
-    /// <param name="draft">Of this program, or of one that ended before it could do this.</param>
+    /// <param name="draft">A draft of this program, or of another one that ended before it could put the draft in place.</param>
     internal static void PutInPlace(string draft) => File.Move(draft, FileOf(draft)!, overwrite: true);
 
-    // A draft may have a draft, too.
+    // The ending may stand there several times, because a draft can have a draft of its own, see WholeSave.
     [GeneratedRegex(@"(?<=[^/\\])(\.[0-9a-f]{8}\" + DraftEnding + @")+\z")]
     private static partial Regex DraftEndings();
 }

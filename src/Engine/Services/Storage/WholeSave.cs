@@ -6,15 +6,15 @@ namespace Pavik.Engine;
 
 /// <summary>Replaces several files in one step: whenever the program ends, the next one finds all of them old or all of them new.</summary>
 /// <remarks>
-/// A list names the drafts once all are complete. From then on the save counts, and whoever finds the list finishes it.
-/// It stays as long as a file cannot be replaced; the list of the next save takes its place, and names what still waits.
+/// Once all drafts are complete, a list with their names is written. From then on the save counts, and any program that finds the list finishes the save.
+/// The list stays as long as a file cannot be replaced. The list of the next save takes its place, and also names the files that still wait.
 /// </remarks>
 internal static partial class WholeSave
 {
     private const string ListEnding = ".save";
 
-    /// <summary>Failures reach the caller and leave all files as they were.</summary>
-    /// <param name="folder">Where the list lies; files that do not belong to the game there are saves of their own.</param>
+    /// <summary>Writes all files in one step. If this fails, the caller gets the exception, and all files stay as they were.</summary>
+    /// <param name="folder">Where the list lies; files that are neither directly in it nor in its <see cref="SavedFiles.OwnFolder"/> are written one by one.</param>
     public static void Write(string folder, IReadOnlyDictionary<string, byte[]> files)
     {
         var listed = FinishLists(folder);
@@ -41,8 +41,8 @@ internal static partial class WholeSave
             Log.Warning($"A save is complete, but not yet in place: {failure} The next save or start finishes it.");
     }
 
-    /// <summary>Puts in place what complete saves have left to do, before somebody reads a file.</summary>
-    /// <exception cref="IOException">That very file still waits for it.</exception>
+    /// <summary>Puts the files of complete saves in place, before one of them is read.</summary>
+    /// <exception cref="IOException">This file is one of those that could not be put in place yet.</exception>
     public static void Finish(string folder, string path)
     {
         path = Path.GetFullPath(path);
@@ -78,7 +78,7 @@ internal static partial class WholeSave
         return listed;
     }
 
-    /// <summary>The drafts that it names; none if it names anything else, because then it is no list of the game.</summary>
+    /// <summary>Reads which drafts a list names. The answer is empty if it names anything else, because then it is no list of the game.</summary>
     private static string[] ReadList(string folder, string list)
     {
         if (!ListName().IsMatch(Path.GetFileName(list)))
@@ -96,7 +96,8 @@ internal static partial class WholeSave
             WholeFile.PutInPlace(draft);
     }
 
-    // What a list names counts, so nobody writes there before the next list does.
+    // If a list names the draft of this file, that draft belongs to a complete save and must not be overwritten before the next list is written.
+    // The new content then goes into a draft of the draft.
     private static string FreeDraftOf(string path, List<ListedFile> listed)
     {
         var draft = WholeFile.DraftOf(path);
@@ -129,7 +130,7 @@ internal static partial class WholeSave
             Directory.CreateDirectory(Path.GetDirectoryName(draft)!);
         try
         {
-            // Each waits for the disk, which takes them all at once: together they are as fast as one.
+            // Written in parallel, because most of the time is spent waiting for the disk: all files together take hardly longer than one.
             Parallel.ForEach(drafts, static draft => WholeFile.WriteDraft(draft.Key, draft.Value));
         }
         catch (AggregateException failures)
@@ -143,6 +144,6 @@ internal static partial class WholeSave
     [GeneratedRegex(@"^[0-9a-f]{8}\" + ListEnding + @"\z")]
     private static partial Regex ListName();
 
-    /// <param name="Failure">Why the draft is not yet in place; none if it is.</param>
+    /// <param name="Failure">Why the draft is not yet in place; null if it is.</param>
     private sealed record ListedFile(string List, string Draft, string Path, string? Failure);
 }

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Pavik.Engine;
 
-/// <summary>The system's proxy, which cannot know this machine's own servers.</summary>
+/// <summary>Sends requests through the system's proxy, except those to servers on this machine, which a proxy elsewhere cannot reach.</summary>
 internal sealed class OutsideProxy : IWebProxy
 {
     public ICredentials? Credentials

@@ -1,4 +1,4 @@
 namespace Pavik.Engine;
 
-/// <summary>How a request ended.</summary>
+/// <summary>The result of a request: what was received, or what went wrong.</summary>
 internal sealed record WebAnswer(WebFailure Failure, int Code, string Error, byte[] Bytes);

@@ -4,8 +4,8 @@ using System.Text;
 namespace Pavik.Engine;
 
 /// <summary>One request to a server, or for a file of the game; it answers on the main thread, in a later frame.</summary>
-/// <param name="address">Of a server; or a path or "file://" address in the content folder or the folder for saved data.</param>
-/// <param name="body">What to post; none to get.</param>
+/// <param name="address">The address of a server; or a path or "file://" address in the content folder or the folder for saved data.</param>
+/// <param name="body">The data to post; if this is null, the request only gets data.</param>
 public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 {
     private const float LongestHaltOfFrames = 30;
@@ -16,13 +16,13 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 
     public string Address { get; } = address;
 
-    /// <summary>Real seconds to wait for the answer's begin and for each further piece; 0 waits for ever, or 30 s with fixed steps, whose frames wait too.</summary>
+    /// <summary>How many real seconds to wait for the beginning of the answer, and then for each further piece. 0 sets no limit, but with fixed steps it means 30 s, because there the frames wait for the answer, too.</summary>
     public float TimeOut { get; set; } = 30;
 
-    /// <summary>Headers that are nobody else's business must not go on to wherever the server points.</summary>
+    /// <summary>Whether the request follows redirects. To be switched off for requests with secret headers, because a redirect could pass them on to another server.</summary>
     public bool FollowsRedirects { get; set; } = true;
 
-    /// <summary>Takes a good answer piece by piece in place of <see cref="Bytes"/>; a piece is valid during the call only.</summary>
+    /// <summary>Called with each piece of a good answer, which is then not kept in <see cref="Bytes"/>; a piece is valid during the call only.</summary>
     public Action<ReadOnlyMemory<byte>>? BlockReceived { get; set; }
 
     public bool IsDone { get; private set; }
@@ -41,10 +41,10 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 
     public long ReceivedBytes => transfer?.Received ?? 0;
 
-    /// <summary>From 0 to 1; stays 0 until the end when the length is not known.</summary>
+    /// <summary>The progress, from 0 to 1; stays 0 until the end when the length is not known.</summary>
     public float Progress => IsDone ? 1 : transfer is { Expected: > 0 } ? (float)transfer.Received / transfer.Expected : 0;
 
-    /// <summary>A name that was set before takes the new value.</summary>
+    /// <summary>Sets a header. If it was set before, it takes the new value.</summary>
     public void SetHeader(string name, string value)
     {
         headers.RemoveAll(header => header.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
@@ -66,7 +66,7 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         return this;
     }
 
-    /// <summary>Takes an answer that has come before the next frame does; at the end of the program there is none.</summary>
+    /// <summary>Takes an answer that is there already, without waiting for the next frame; at the end of the program there is no next frame.</summary>
     public void TakeAnswer()
     {
         if (answer is { IsCompleted: true })

@@ -19,7 +19,7 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
 
     public void Abort() => cancellation.Cancel();
 
-    /// <summary>Never fails; what went wrong is in the answer.</summary>
+    /// <summary>Sends the request and returns its answer. This never throws an exception: what went wrong is in the answer.</summary>
     public async Task<WebAnswer> Send()
     {
         try
@@ -40,7 +40,7 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
         }
     }
 
-    /// <param name="path">None for a file that does not exist or must not be read.</param>
+    /// <param name="path">Null for a file that does not exist or must not be read.</param>
     public async Task<WebAnswer> ReadFile(string? path)
     {
         if (path is null)
@@ -72,7 +72,7 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
             if (request.Headers.TryAddWithoutValidation(name, value))
                 continue;
 
-            // The platform ties the headers that describe a body to one, even to an empty one.
+            // .NET accepts headers that describe a body, such as Content-Type, only if there is a body, so an empty one is added.
             request.Content ??= new ByteArrayContent([]);
             request.Content.Headers.TryAddWithoutValidation(name, value);
         }
@@ -98,7 +98,7 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
                 continue;
             }
 
-            // The receiver gives the block back when it is done with it.
+            // The receiver returns the block to the pool when it is done with it.
             deliverBlock(block, count);
             block = ArrayPool<byte>.Shared.Rent(BlockSize);
         }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A colour that takes the place of others.</summary>
+/// <summary>A colour that texts show in place of some others.</summary>
 [TemplateRecord]
 public sealed class TextColor
 {

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Which colours texts show in place of those that they or their tags name. How opaque they are stays as it is.</summary>
+/// <summary>Replaces certain colours of texts, and of the colour tags in them, by others. Their alpha stays the same.</summary>
 public sealed class TextColors : DataAsset
 {
     private const uint Opacity = 0xFF000000;
@@ -9,14 +9,14 @@ public sealed class TextColors : DataAsset
 
     private Dictionary<uint, uint>? shown;
 
-    /// <summary>What every <see cref="Text"/> goes by; none leaves all colours alone.</summary>
+    /// <summary>The colours that every <see cref="Text"/> uses; if this is null, all colours stay as they are.</summary>
     public static TextColors? Current
     {
         get => Runtime.Current.Texts.Colors;
         set => Runtime.Current.Texts.Colors = value;
     }
 
-    /// <summary>What texts show for that colour, for a picture that code colours.</summary>
+    /// <summary>The colour that texts show in place of this one, for code that colours a picture to match.</summary>
     public static Color Show(Color named)
         => Current?.Colors.FirstOrDefault(color => color.InPlaceOf.Contains(named))?.Shown ?? named;
 

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Puts coloured copies of the graphic behind it.</summary>
 public abstract class CopyEffect : MeshEffect
 {
-    /// <summary>The copies fade together with the graphic.</summary>
+    /// <summary>The colour of the copies, which fade together with the graphic.</summary>
     [field: TemplateField]
     public Color Color { get; set => Set(ref field, value); } = new(0, 0, 0, 0.5f);
 

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Base of the components that rewrite the mesh of the graphic on their object; the graphic is built anew when one is switched.</summary>
+/// <summary>Base of the components that rewrite the mesh of the graphic on their object; switching such a component on or off rebuilds the graphic.</summary>
 public abstract class MeshEffect : Component, IMeshEffect
 {
     public Graphic? Graphic => GetComponent<Graphic>();

@@ -3,17 +3,17 @@ namespace Pavik.Engine;
 /// <summary>The typefaces that texts are set in, by their names on this system, language by language.</summary>
 public sealed class Font : Asset
 {
-    /// <summary>Asked in this order, but the language that is shown comes right after the entry without one.</summary>
+    /// <summary>The families, which are searched in this order, except that the entry for the present language comes right after the one without a language.</summary>
     public List<FontFamilies> Families = [];
 
-    /// <summary>What texts take that name no font.</summary>
+    /// <summary>The font of texts that name none.</summary>
     public static Font Default
     {
         get => Runtime.Current.Texts.DefaultFont;
         set => Runtime.Current.Texts.DefaultFont = value;
     }
 
-    /// <summary>A tag such as "en" or "zh-Hans"; characters that several languages write in their own way take its form.</summary>
+    /// <summary>The language of texts, as a tag such as "en" or "zh-Hans". It decides the form of characters that several languages write in their own way.</summary>
     public static string Language
     {
         get => Runtime.Current.Texts.Language;

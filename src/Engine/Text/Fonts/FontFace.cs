@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Pavik.Engine;
 
-/// <summary>One typeface in one style; what the system lacks of bold and italic is made up from the upright shapes.</summary>
+/// <summary>One typeface in one style. If the system has no bold or italic version of it, this class makes one from the upright letters.</summary>
 internal sealed class FontFace
 {
     private const int BoldFrom = (int)SKFontStyleWeight.SemiBold;
@@ -17,7 +17,7 @@ internal sealed class FontFace
     {
         Number = number;
         kerning = new KerningTable(typeface);
-        // As large as the design's own grid and without hinting, so that its measures hold for every size.
+        // One pixel for each unit of the font's design, and no hinting, so that the measured sizes can be scaled to every font size.
         font = new SKFont(typeface, Math.Max(1, typeface.UnitsPerEm))
         {
             Hinting = SKFontHinting.None,
@@ -28,12 +28,12 @@ internal sealed class FontFace
         };
     }
 
-    /// <summary>Tells faces apart where drawn glyphs are kept.</summary>
+    /// <summary>The number of this face, a part of the key by which <see cref="GlyphAtlas"/> finds drawn glyphs.</summary>
     public int Number { get; }
 
     public float UnitsPerEm => font.Size;
 
-    /// <summary>False when the face lacks the character; the glyph is then its sign for the unknown.</summary>
+    /// <summary>Finds the glyph of a character. False when the face lacks the character; the glyph is then the face's sign for unknown characters.</summary>
     public bool TryFind(int codePoint, out Glyph glyph)
     {
         var index = font.GetGlyph(codePoint);
@@ -55,6 +55,6 @@ internal sealed class FontFace
         return distance;
     }
 
-    /// <summary>In units of the design from the glyph's origin on the baseline, y down.</summary>
+    /// <summary>The outline of a glyph in units of the font's design, from the glyph's origin on the baseline, y down.</summary>
     public SKPath GetOutline(ushort index) => font.GetGlyphPath(index);
 }

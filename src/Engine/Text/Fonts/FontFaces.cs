@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Pavik.Engine;
 
-/// <summary>The system's typefaces that have been asked for, each opened once a style.</summary>
+/// <summary>The system's typefaces that have been asked for, each opened only once for each style.</summary>
 internal sealed class FontFaces
 {
     private readonly SKFontManager system = SKFontManager.Default;
     private readonly Dictionary<(string Family, TextStyle Style), FontFace?> known = [];
     private int faceCount;
 
-    /// <summary>None when the system has no family of that name.</summary>
+    /// <summary>Finds a typeface by the name of its family; null when the system has no such family.</summary>
     public FontFace? Find(string family, TextStyle style)
     {
         if (!known.TryGetValue((family, style), out var face))
@@ -17,7 +17,7 @@ internal sealed class FontFaces
         return face;
     }
 
-    /// <summary>Whatever face of the system shows the character; none when there is no such face.</summary>
+    /// <summary>Finds any typeface of the system that has the character; null when there is none.</summary>
     public FontFace? FindFor(int codePoint, TextStyle style, string language)
     {
         if (system.MatchCharacter(null, SystemStyle(style), [language], codePoint) is not { } typeface)
@@ -25,7 +25,7 @@ internal sealed class FontFaces
         return known.GetValueOrDefault((typeface.FamilyName, style)) ?? Open(typeface.FamilyName, typeface, style);
     }
 
-    /// <summary>The system's own choice; on a system without fonts it has no glyphs.</summary>
+    /// <summary>The typeface that the system uses by default; on a system without fonts it has no glyphs.</summary>
     public FontFace GetAny(TextStyle style)
     {
         if (known.GetValueOrDefault(("", style)) is { } face)

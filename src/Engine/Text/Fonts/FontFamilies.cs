@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 [TemplateRecord]
 public sealed class FontFamilies
 {
-    /// <summary>Empty for the letters and digits that all languages share.</summary>
+    /// <summary>The language for which the families are meant; empty for the letters and digits that all languages share.</summary>
     public string Language = "";
 
     public List<string> Names = [];

@@ -8,7 +8,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     private readonly Dictionary<int, Glyph> known = [];
     private readonly string language = language;
 
-    // The shared letters first, then the language's own, then what can help out.
+    // In the order of the search: first the entry for letters that all languages share, then the one for the present language, then all others.
     private readonly FontFamilies[] families = [.. font.Families.OrderBy(entry => Rank(entry.Language, language))];
 
     private readonly bool isIdeographic = language is ['z', 'h', ..] or ['j', 'a', ..];
@@ -28,7 +28,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
         return language.StartsWith(entry, StringComparison.OrdinalIgnoreCase) ? 1 : 2;
     }
 
-    /// <summary>Quotes, dashes and dots, which Chinese and Japanese set as wide as their characters.</summary>
+    /// <summary>Whether a character is a quote, dash or dot that is as wide as an ideograph in Chinese and Japanese texts.</summary>
     private static bool IsSharedPunctuation(int codePoint) => codePoint is 0xB7 or >= 0x2010 and <= 0x2027;
 
     private Glyph Search(int codePoint, TextStyle style)

@@ -5,13 +5,13 @@ namespace Pavik.Engine;
 /// <summary>Reads from a typeface by how much certain pairs of glyphs move together, such as A and V.</summary>
 internal sealed class KerningTable
 {
-    // The table "GPOS" and its feature "kern", with the kinds of lookup that hold pairs or only point to them.
+    // Numbers of the OpenType format: the table "GPOS", its feature "kern", and the types of lookup tables that hold pairs of glyphs or refer to other tables.
     private const uint TableTag = 0x47504F53;
     private const int FeatureTag = 0x6B65726E;
     private const int PairLookup = 2;
     private const int PointingLookup = 9;
 
-    // What a pair's record may hold for its first glyph: shifts in x and y come before the advance.
+    // Bits of the OpenType format that tell what a pair's record holds for its first glyph: shifts in x and y come before the advance.
     private const int Shifts = 3;
     private const int Advance = 4;
 
@@ -76,7 +76,7 @@ internal sealed class KerningTable
         return true;
     }
 
-    /// <summary>The glyph's number among those that a table speaks of, or -1.</summary>
+    /// <summary>The glyph's number among the glyphs that a table covers, or -1 if it is not covered.</summary>
     private int FindCovered(int coverage, ushort glyph)
     {
         var count = Read(coverage + 2);
@@ -100,7 +100,7 @@ internal sealed class KerningTable
         return -1;
     }
 
-    /// <summary>Glyphs of a class share their distances; those named nowhere are of class 0.</summary>
+    /// <summary>The class of a glyph. All glyphs of a class have the same distances to others; glyphs that are listed nowhere have the class 0.</summary>
     private int FindClass(int classes, ushort glyph)
     {
         if (Read(classes) == 1)
@@ -121,6 +121,6 @@ internal sealed class KerningTable
         return -1;
     }
 
-    /// <summary>A number of two bytes; beyond the end of a damaged table everything is 0.</summary>
+    /// <summary>Reads a number of two bytes; 0 beyond the end of a damaged table.</summary>
     private int Read(int at) => at >= 0 && at < table.Length - 1 ? table[at] << 8 | table[at + 1] : 0;
 }

@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
-/// <summary>All drawn glyphs in one texture, so that texts share their draw calls; it grows with them up to a size, then the least used band is emptied.</summary>
+/// <summary>All drawn glyphs in one texture, so that texts share their draw calls; it grows up to a certain size. When it is full, the strip (band) that is least used is emptied.</summary>
 internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 {
     private const int Width = 1024;
     private const int BandHeight = 256;
 
-    // Enough for home and a few battles: doubling costs a frame of the fight.
+    // The size of the atlas at the start. It is enough for the home screen and a few battles, because doubling the texture during a fight would delay a frame.
     private const int FirstBands = 8;
     private const int MostBands = 16;
 
@@ -17,7 +17,8 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     private const float LargestSize = 180;
     private const int MostCellWidth = 2 * BandHeight;
 
-    // A window full of new ideographs would hold up its first frame for too long on one core; a few letters are drawn before others have woken.
+    // From this number of new glyphs on, several cores draw them: a window full of new ideographs would take too long on one.
+    // Fewer letters are drawn before other threads would have woken.
     private const int WorthSharing = 100;
 
     private readonly Dictionary<ulong, GlyphImage> images = [];
@@ -27,7 +28,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 
     public Texture Texture { get; private set; } = new("glyphs", Width, FirstBands * BandHeight);
 
-    /// <summary>The size at which a glyph is drawn to be shown at a size in pixels; near ones share their glyphs.</summary>
+    /// <summary>The size at which a glyph is drawn if it is to be shown at a given size in pixels; similar sizes share their glyphs.</summary>
     public static int DrawnSize(float shownSize)
     {
         var size = (int)MathF.Ceiling(Math.Clamp(shownSize, 1, LargestSize) - 0.01f);
@@ -36,7 +37,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     }
 
     /// <summary>Finds a place for the glyph if it has none. Bands that the caller's quads show already stay as they are.</summary>
-    /// <param name="usedBands">The band of this glyph is added.</param>
+    /// <param name="usedBands">One bit for each band; that of this glyph's band is added.</param>
     public GlyphImage Find(in Glyph glyph, int drawnSize, ref uint usedBands)
     {
         var key = (ulong)glyph.Face.Number << 32 | (ulong)glyph.Index << 16 | (uint)drawnSize;
@@ -47,7 +48,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         return image;
     }
 
-    /// <summary>Draws what has only got its place since the last call, and hands it to the graphics card.</summary>
+    /// <summary>Draws the glyphs that have got a place since the last call, and hands them to the graphics card.</summary>
     public void DrawMissing()
     {
         if (undrawn.Count == 0)
@@ -104,7 +105,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         return true;
     }
 
-    /// <summary>The band that the fewest texts show; among equals the one that was asked longest ago.</summary>
+    /// <summary>The band that the fewest texts show; among equal ones, the one whose glyphs have not been asked for for the longest time.</summary>
     private int FindLeastUsed(uint keptBands)
     {
         Span<int> uses = stackalloc int[MostBands];
@@ -117,7 +118,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         for (var i = 0; i < bands.Count; i++)
             if ((keptBands & 1u << i) == 0 && (least < 0 || (uses[i], bands[i].LastFrame).CompareTo((uses[least], bands[least].LastFrame)) < 0))
                 least = i;
-        // A single text that fills the whole atlas loses its own beginning.
+        // If the current text already fills all bands, the first one is emptied, and the text loses its own beginning.
         return Math.Max(least, 0);
     }
 

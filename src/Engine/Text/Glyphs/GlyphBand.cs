@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>A strip across the atlas that is filled shelf by shelf and emptied as a whole.</summary>
 internal sealed class GlyphBand(int top, int width, int height)
 {
-    // A glyph may leave so much of a shelf's height unused before it is worth a shelf of its own.
+    // The largest share of a shelf's height that a glyph may leave unused; a lower glyph goes to another shelf or begins a new one.
     private const float MostWaste = 0.25f;
 
     private readonly List<GlyphShelf> shelves = [];

@@ -14,7 +14,7 @@ internal struct GlyphDetail
         return new Vector3(world.M21, world.M22, world.M23).Length();
     }
 
-    /// <summary>The share of the usual detail that a text of this scale takes.</summary>
+    /// <summary>Chooses how finely the glyphs of a text with this scale are drawn, as a factor of the usual detail.</summary>
     public float Choose(float scale)
     {
         foreach (var step in Steps)

@@ -7,6 +7,6 @@ internal struct GlyphShelf
     public int Height;
     public int Right;
 
-    /// <summary>The graphics card knows the shelf up to here.</summary>
+    /// <summary>Up to here, the graphics card already has the shelf's pixels.</summary>
     public int AppliedRight;
 }

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A character as it will be drawn, measured in shares of the text's font size.</summary>
-/// <param name="Glyph">None for blanks, line ends and the second half of a pair.</param>
-/// <param name="Size">What a size tag makes of the font size.</param>
-/// <param name="Color">Set by a tag; none takes the colour of the text.</param>
+/// <param name="Glyph">Null for blanks, line ends and the second half of a pair.</param>
+/// <param name="Size">The letter's size, as a factor of the font size; only a size tag makes it other than 1.</param>
+/// <param name="Color">The colour that a tag sets; if this is null, the letter has the colour of the text.</param>
 internal readonly record struct Letter(char Character, Glyph? Glyph, float Advance, float Size, uint? Color);

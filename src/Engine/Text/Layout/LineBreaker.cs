@@ -1,10 +1,10 @@
 namespace Pavik.Engine;
 
-/// <summary>Cuts letters into lines, one after another; there is always one, and one more after a line end that closes the text.</summary>
-/// <param name="mostWidth">In shares of the font size; with infinity only line ends in the text count.</param>
+/// <summary>Divides a text into lines. There is always at least one line; if the text ends with a line end, an empty line follows.</summary>
+/// <param name="mostWidth">The greatest width of a line, in shares of the font size. If it is infinite, new lines begin only at line ends in the text.</param>
 internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
 {
-    // What was measured as its own width must fit into that width again.
+    // Makes up for rounding errors, so that a line always fits into the width that was measured for it.
     private const float Tolerance = 0.01f;
 
     private readonly ReadOnlySpan<Letter> letters = letters;

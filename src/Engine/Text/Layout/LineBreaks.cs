@@ -21,7 +21,7 @@ internal static class LineBreaks
         return before == '-' && char.IsLetter(after);
     }
 
-    /// <summary>Blanks hang over the end of a line; the unbreakable one counts as a letter.</summary>
+    /// <summary>Whether a character is a blank, which may reach over the end of a line. The no-break space does not count as a blank.</summary>
     public static bool IsBlank(char character) => char.IsWhiteSpace(character) && character != '\u00A0';
 
     private static bool IsIdeographic(char character) => character

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Pavik.Engine;
 
-/// <summary>Reads the tags inside a text and knows what holds at the current place, however badly they are nested.</summary>
+/// <summary>Reads the tags inside a text and knows which style they set at the current place, even if they are wrongly nested.</summary>
 internal sealed class RichTextTags
 {
     private const int LongestTag = 32;
@@ -20,7 +20,7 @@ internal sealed class RichTextTags
 
     public TextStyle Style { get; private set; }
 
-    /// <summary>0 without a size tag.</summary>
+    /// <summary>The font size that the current tag sets; 0 without such a tag.</summary>
     public float Size { get; private set; }
 
     public uint? Color { get; private set; }
@@ -31,7 +31,7 @@ internal sealed class RichTextTags
         Settle();
     }
 
-    /// <summary>Takes in what begins with an angle bracket and returns its length; 0 when this is no tag but text.</summary>
+    /// <summary>Reads the tag with which the text begins, and returns its length; 0 when this is no tag but text.</summary>
     public int Read(ReadOnlySpan<char> text)
     {
         var end = text[..Math.Min(text.Length, LongestTag)].IndexOf('>');
@@ -73,7 +73,7 @@ internal sealed class RichTextTags
         return isGood;
     }
 
-    /// <summary>Ends the nearest open tag of the kind; one that was never opened just vanishes.</summary>
+    /// <summary>Closes the nearest open tag of this kind. A closing tag without an open one does nothing, but is not shown either.</summary>
     private bool TryClose(ReadOnlySpan<char> name)
     {
         if (FindKind(name) is not { } kind)

@@ -5,7 +5,7 @@ public readonly record struct TextFormat()
 {
     public const int UsualFontSize = 28;
 
-    /// <summary>None takes <see cref="Engine.Font.Default"/>.</summary>
+    /// <summary>The font; if this is null, <see cref="Engine.Font.Default"/> is used.</summary>
     public Font? Font { get; init; }
 
     public int FontSize { get; init; } = UsualFontSize;
@@ -14,23 +14,23 @@ public readonly record struct TextFormat()
 
     public Alignment Alignment { get; init; }
 
-    /// <summary>1 is the usual distance between lines.</summary>
+    /// <summary>The distance between lines; 1 is the usual one.</summary>
     public float LineSpacing { get; init; } = 1;
 
-    /// <summary>Reads tags such as &lt;color=#ff8800&gt; and &lt;b&gt;, and \n written as two characters.</summary>
+    /// <summary>Whether tags such as &lt;color=#ff8800&gt; and &lt;b&gt; are read, and \n written as two characters.</summary>
     public bool IsRich { get; init; }
 
-    /// <summary>Breaks lines at the edge of the area instead of running over it.</summary>
+    /// <summary>Whether lines are broken at the edge of the area, instead of running over it.</summary>
     public bool Wraps { get; init; }
 
-    /// <summary>Leaves out the lines that do not fit into the area.</summary>
+    /// <summary>Whether lines that do not fit into the area are left out.</summary>
     public bool Truncates { get; init; }
 
-    /// <summary>The range from which the largest size that fits the area is taken; 0 keeps the font size.</summary>
+    /// <summary>The range of font sizes from which the largest one that fits into the area is taken; 0 keeps the font size.</summary>
     public int LargestFitted { get; init; }
 
     public int SmallestFitted { get; init; }
 
-    /// <summary>Fits the text into one line, unless even the smallest size has no room there.</summary>
+    /// <summary>Whether the text is fitted into one line, unless even the smallest size has no room there.</summary>
     public bool PrefersOneLine { get; init; }
 }

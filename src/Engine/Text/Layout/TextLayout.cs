@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>A text set into an area: where its lines and characters stand. Asking again for the same costs nothing.</summary>
+/// <summary>A text set into an area: where its lines and characters stand. Arranging the same text in the same area again takes no time.</summary>
 public sealed class TextLayout
 {
     // Fixed shares of the font size instead of each font's own, so that heights are the same on every system.
@@ -11,7 +11,7 @@ public sealed class TextLayout
     // Puts the middle of capitals, figures and ideographs into the middle of their line.
     private const float MiddleOverBaseline = 0.37f;
 
-    // What was measured as its own size must fit into that size again.
+    // Makes up for rounding errors, so that a text always fits into the size that was measured for it.
     private const float Tolerance = 0.5f;
 
     private readonly TextLetters letters = new();
@@ -24,16 +24,16 @@ public sealed class TextLayout
     private int placedCharacters;
     private bool isPlaced;
 
-    /// <summary>As set, or as fitted into the area.</summary>
+    /// <summary>The font size that was set, or the one with which the text fits into the area.</summary>
     public int FontSize { get; private set; }
 
-    /// <summary>The area is too narrow for one of the words, which goes on in the next line.</summary>
+    /// <summary>Whether the area is too narrow for one of the words, which then goes on in the next line.</summary>
     public bool CutsWord { get; private set; }
 
-    /// <summary>Those that are shown: one at least, also for an empty text.</summary>
+    /// <summary>The lines that are shown: at least one, also for an empty text.</summary>
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
 
-    /// <summary>One more than the text has without its tags: the last is the cursor behind the end.</summary>
+    /// <summary>The characters of the text without its tags, and one more for the cursor behind the end.</summary>
     public ReadOnlySpan<TextCharacter> Characters => characters.AsSpan(0, placedCharacters + 1);
 
     private float WrapWidth => format.Wraps ? area.Width : float.PositiveInfinity;
@@ -50,21 +50,21 @@ public sealed class TextLayout
         Place();
     }
 
-    /// <summary>How large the text is at its set font size, in lines of a width at most.</summary>
+    /// <summary>The size of the text with the font size that was set, if its lines are wrapped at this width.</summary>
     public Vector2 Measure(string text, in TextFormat textFormat, float mostWidth = float.PositiveInfinity)
     {
         Read(text, textFormat);
         return Measure(Math.Max(1, format.FontSize), mostWidth, out _);
     }
 
-    /// <summary>The character before which a cursor stands that is set at a point.</summary>
+    /// <summary>Finds the character before which to put a cursor for this point.</summary>
     public int FindCursor(Vector2 point)
     {
         var at = 0;
         while (at < lines.Count - 1 && point.Y < lines[at].Top - lines[at].Height)
             at++;
         var line = lines[at];
-        // Behind the last character of a line that goes on, the cursor would stand in the next one.
+        // In all lines but the last, the place behind the last character already belongs to the next line, so no cursor can stand there.
         var last = at < lines.Count - 1 ? line.End - 1 : line.End;
         var index = line.First;
         while (index < last && point.X > characters[index].Cursor.X + characters[index].Width / 2)
@@ -81,7 +81,7 @@ public sealed class TextLayout
 
     /// <param name="sharpness">Pixels of the atlas for each unit of the layout.</param>
     /// <param name="usedBands">Gathers the parts of the atlas that the quads show.</param>
-    /// <param name="colors">Go for the text's own colour and for those of its tags; none leaves them as they are.</param>
+    /// <param name="colors">Replaces the text's own colour and those of its tags; if this is null, all colours stay as they are.</param>
     internal void AddTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands, TextColors? colors = null)
     {
         var atlas = Runtime.Current.Texts.Atlas;
@@ -114,7 +114,7 @@ public sealed class TextLayout
 
     private static uint Choose(uint color, TextColors? colors) => colors?.Replace(color) ?? color;
 
-    /// <summary>Between pixels, letters would blur where the picture is shown at its own size.</summary>
+    /// <summary>Rounds a point to whole pixels; otherwise the letters would be blurred where the picture is shown at its own size.</summary>
     private static Vector2 ToWholePixels(Vector2 point, float sharpness)
         => new(MathF.Round(point.X * sharpness) / sharpness, MathF.Round(point.Y * sharpness) / sharpness);
 
@@ -128,7 +128,7 @@ public sealed class TextLayout
         letters.Read(text, format, finder);
     }
 
-    /// <summary>The largest size at which nothing runs over the area and no word is cut, or the smallest allowed.</summary>
+    /// <summary>Finds the largest size at which nothing runs over the area and no word is cut, or else the smallest one allowed.</summary>
     private int FindFittingSize()
     {
         var fits = Math.Max(1, Math.Min(format.SmallestFitted, format.LargestFitted));
@@ -175,7 +175,7 @@ public sealed class TextLayout
         {
             var height = HeightOf(line, FontSize);
             CutsWord |= line.CutsWord;
-            // The first line is shown however low the area is.
+            // The first line is always shown, even if the area is too low for it.
             if (!format.Truncates || lines.Count == 0 || (shownLines == lines.Count && shownHeight + height <= area.Height + Tolerance))
             {
                 shownHeight += height;
@@ -194,7 +194,7 @@ public sealed class TextLayout
             top -= line.Height;
         }
 
-        // Hidden lines keep places for their characters, so that a cursor can stand there.
+        // Lines that do not fit are removed, but their characters keep their places, so that a cursor can stand there.
         lines.RemoveRange(shownLines, lines.Count - shownLines);
     }
 

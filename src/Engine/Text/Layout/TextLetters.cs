@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Pavik.Engine;
 
-/// <summary>A text's characters with their glyphs, the tags taken out; the same for every size and width the text is set in.</summary>
+/// <summary>A text's characters with their glyphs, without its tags. They stay the same if the font size or the width of the text changes.</summary>
 internal sealed class TextLetters
 {
     private const int TabWidthInBlanks = 4;
 
-    // Latin, Greek and Cyrillic letters move closer in certain pairs; all others keep their distance.
+    // The last character that is kerned: certain pairs of Latin, Greek and Cyrillic letters stand closer together; all other characters keep their distance.
     private const char LastKerned = '\u052F';
 
     private readonly RichTextTags tags = new();
@@ -30,7 +30,7 @@ internal sealed class TextLetters
         }
     }
 
-    /// <summary>Returns how many characters belong to no letter of their own; 0 when plain text comes.</summary>
+    /// <summary>Reads a tag, or a line end written as \n, and returns its length; 0 when plain text comes.</summary>
     private int ReadMarkup(ReadOnlySpan<char> text, in TextFormat format)
     {
         if (text[0] == '<')
@@ -51,7 +51,7 @@ internal sealed class TextLetters
             AddBlank(text[0], 0, format);
         else
             Add(text[0], glyphs.Find(rune.Value, style), format);
-        // The second half of a pair keeps its place, so that letters and characters count alike.
+        // The second half of a surrogate pair gets an empty letter, so that there is one letter for each character.
         if (length == 2)
             AddBlank(text[1], 0, format);
         return length;
@@ -79,7 +79,7 @@ internal sealed class TextLetters
 
     private float SizeOf(in TextFormat format) => tags.Size > 0 ? tags.Size / Math.Max(1, format.FontSize) : 1;
 
-    /// <summary>Line ends, control characters, joiners and marks that choose a variant of the character before.</summary>
+    /// <summary>Whether a character is invisible: a line end, control character, joiner, or mark that chooses a variant of the character before.</summary>
     private static bool IsInvisible(int codePoint)
         => codePoint is < ' ' or 0x7F or 0xFEFF or >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F;
 }

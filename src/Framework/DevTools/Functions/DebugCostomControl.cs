@@ -1,12 +1,12 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The console's window of functions that features offer to developers: a button for each, and one text that all of them get.</summary>
+/// <summary>The console's window "GM" with the functions that features offer to developers. Each function has a button, which calls it with the text in the text field.</summary>
 public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
 {
     private const string GMWindowPath = "GM";
     private const float SpaceBetween = 5;
 
-    // What stands above the list, from the window's upper edge.
+    // The height of everything above the list, from the window's upper edge.
     private const float RoomAbove = 245;
     private const float LeastRoom = 200;
 
@@ -16,11 +16,11 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
     private Vector2 listScrollPosition;
     private bool isOffered;
 
-    /// <summary>That of the game that runs.</summary>
+    /// <summary>The window of the running game.</summary>
     public static DebugCostomControl I => PerGame<DebugCostomControl>.Instance;
 
-    /// <summary>Offers a function until the game ends; nothing happens in a build for players. One that cannot use the text fails, which is logged.</summary>
-    /// <param name="name">What stands behind "·" are the names of its arguments.</param>
+    /// <summary>Offers a function until the game ends. In a build for players this does nothing. If the function throws because it cannot use the text, this is logged.</summary>
+    /// <param name="name">The text on the button. The function's arguments are named behind "·".</param>
     public static void AddFunction(string name, Action<string> run)
     {
         if (GlobalData.IsReleaseVersion || DebuggerSystem.I is not { } console)
@@ -51,14 +51,14 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         Gui.Label("输入对应的数值 多数据用空格分开");
         inputText = Gui.TextField(inputText);
         Gui.Label("选择测试功能");
-        // The text stays in sight while the list is scrolled.
+        // Only the list of buttons scrolls, so that the text field above it stays visible.
         using (Gui.Scroll(ref listScrollPosition, size: new GuiSize(Height: Math.Max(LeastRoom, DebuggerSystem.I!.WindowRect.Height - RoomAbove))))
             DrawList();
     }
 
     private void DrawList()
     {
-        // One of them may end the game, and with it the list.
+        // Not a foreach, because a function may end the game, which empties the list during the loop.
         for (var i = 0; i < functions.Count; i++)
         {
             if (Gui.Button(functions[i].FunctionName))
@@ -86,7 +86,7 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         if (isOffered)
             return;
         isOffered = true;
-        // A game that was left before it ran has not taken its own away.
+        // If the last game ended without the event ExitGame, its window is still there.
         console.UnregisterDebuggerWindow(GMWindowPath);
         console.RegisterDebuggerWindow(GMWindowPath, this);
         MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, OnExitGame);

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>A developers' function: what its button says, and what gets the typed text.</summary>
+/// <summary>A function for developers: the text on its button, and the code that gets the typed text.</summary>
 internal sealed class DebugCostomControlData(string functionName, Action<string> functionCallBack)
 {
     public string FunctionName { get; set; } = functionName;

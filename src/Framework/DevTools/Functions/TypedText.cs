@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Reads what a developer has typed for a function. What makes no sense fails, and the console logs why.</summary>
+/// <summary>Reads the text that a developer has typed for a function of the console. A text that makes no sense throws an exception, which the console logs.</summary>
 public static class TypedText
 {
     private static readonly char[] Separators = [',', '，', ' '];
 
     public static int ReadNumber(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>So many numbers, or several times as many, with commas or spaces between.</summary>
+    /// <summary>Reads the given count of numbers, or a multiple of it, with commas or spaces between them.</summary>
     public static int[] ReadNumbers(string text, int count)
     {
         var words = text.Split(Separators, StringSplitOptions.RemoveEmptyEntries);
@@ -18,9 +18,9 @@ public static class TypedText
             : throw new FormatException($"It takes {count} numbers.");
     }
 
-    /// <summary>The number of a row that must be there.</summary>
+    /// <summary>Reads the number of a row, and throws if there is no such row.</summary>
     public static int ReadRow(string text, Predicate<int> exists) => Known(ReadNumber(text), exists);
 
-    /// <summary>The same number, unless there is no such row.</summary>
+    /// <summary>Returns the given id, or throws an exception if there is no row with this id.</summary>
     public static int Known(int id, Predicate<int> exists) => exists(id) ? id : throw new FerroxException($"There is no {id}.");
 }

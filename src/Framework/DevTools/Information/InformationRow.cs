@@ -1,16 +1,16 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>A line of information: its title, and how its value is found; without a value it is left out.</summary>
+/// <summary>A line of information: its title, and a function that finds its value. If the function returns null, the line is not shown.</summary>
 public sealed record InformationRow(string Title, Func<object?> Find)
 {
-    /// <summary>For what stays as it is and costs something to find out.</summary>
+    /// <summary>Finds the value only once, for values that never change but take time to find.</summary>
     public static InformationRow Once(string title, Func<object?> find)
     {
         object? found = null;
         return new InformationRow(title, () => found ??= find());
     }
 
-    /// <summary>Lines whose value never changes.</summary>
+    /// <summary>Creates lines whose value never changes.</summary>
     public static IEnumerable<InformationRow> Always(object value, params string[] titles)
         => titles.Select(title => new InformationRow(title, () => value));
 

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Lines of information under one heading, with their values as of the last look.</summary>
+/// <summary>Lines of information under one heading, with the values that were read last.</summary>
 public sealed class InformationSection(string title, InformationRow[] rows)
 {
     private readonly string?[] values = new string?[rows.Length];
@@ -9,7 +9,7 @@ public sealed class InformationSection(string title, InformationRow[] rows)
 
     public int Count => rows.Length;
 
-    /// <summary>No value leaves the line out.</summary>
+    /// <summary>The title and the value of the line with this index. If the value is null, the line is not shown.</summary>
     public (string Title, string? Value) this[int index] => (rows[index].Title, values[index]);
 
     public void Look()

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>A window of the console that tells facts; it looks them up a few times a second, since a text made anew in every frame is garbage.</summary>
+/// <summary>A window of the console that shows facts. It reads them only a few times a second, so that not every frame creates new texts.</summary>
 public abstract class InformationWindow(params InformationSection[] sections) : ScrollableDebuggerWindowBase
 {
     private const float SecondsBetweenLooks = 0.25f;
@@ -9,7 +9,7 @@ public abstract class InformationWindow(params InformationSection[] sections) : 
 
     public IReadOnlyList<InformationSection> Sections => sections;
 
-    /// <summary>What passes within a frame would mostly be missed; where this is true, the window looks at once.</summary>
+    /// <summary>Whether to read the values anew in this frame, so that short events are not missed.</summary>
     protected virtual bool HasNews => false;
 
     public override void OnEnter() => LookSoon();

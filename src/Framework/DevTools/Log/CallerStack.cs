@@ -5,15 +5,15 @@ using System.Text.RegularExpressions;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Tells who writes a line of the log, a method a line with the innermost first.</summary>
+/// <summary>Reads the call stack of a log line: one method a line, the innermost first.</summary>
 internal static partial class CallerStack
 {
-    // Behind these the engine calls the game, which is the same for all.
+    // Beyond these methods the stack holds only the engine's calls into the game, which are the same for every line.
     private const int MostMethods = 16;
 
     private static readonly ConcurrentDictionary<MethodBase, string> Names = new();
 
-    /// <summary>What the compiler has made of lambdas and of methods that wait.</summary>
+    /// <summary>The names that the compiler generates for lambdas and for async methods.</summary>
     [GeneratedRegex(@"(?:\+<>c\w*)?\.<([^>]+)>\w+|\+<([^>]+)>d\w*\.MoveNext")]
     private static partial Regex HiddenMethod { get; }
 
@@ -24,7 +24,7 @@ internal static partial class CallerStack
         {
             if (frame.GetMethod() is not { } method)
                 continue;
-            // What lies above the log's own call only brings the line here.
+            // The innermost methods, up to those of Log, only write the log line itself, so they are dropped.
             if (method.DeclaringType == typeof(Log))
                 lines.Clear();
             else if (lines.Count < MostMethods && method.DeclaringType?.Namespace?.StartsWith(nameof(System), StringComparison.Ordinal) != true)

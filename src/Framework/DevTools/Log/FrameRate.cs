@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Frames a second, from enough of them to stand still for a moment.</summary>
+/// <summary>Measures the frames per second over more than ten frames, so that the shown number stays readable.</summary>
 internal sealed class FrameRate
 {
     private const int RequiredFrames = 10;

@@ -16,7 +16,7 @@ public sealed class Images : DataAsset
     public Sprite? warningImage;
     public Sprite? errorImage;
 
-    /// <summary>Behind a button; the next one while it is pressed or on.</summary>
+    /// <summary>The background of a button. The next picture is used while the button is pressed or switched on.</summary>
     public Sprite? barImage;
 
     public Sprite? button_activeImage;

@@ -1,9 +1,9 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The chosen line with its stack and its frame.</summary>
+/// <summary>Shows the selected log line with its call stack, and the data of the frame in which it was written.</summary>
 internal sealed class LogDetail(ReporterWindow window, ReporterLook look, SampleFact[] facts)
 {
-    // Nobody reads on here; whoever needs the rest copies the line.
+    // Longer texts are cut off here; copying the line gives the whole text.
     private const int MostLetters = 10_000;
 
     private readonly SampleBar bar = new(look, facts);
@@ -12,7 +12,7 @@ internal sealed class LogDetail(ReporterWindow window, ReporterLook look, Sample
     private string stack = "";
     private Vector2 position;
 
-    /// <param name="bottom">The place of the row below it.</param>
+    /// <param name="bottom">The area of the row below the text.</param>
     public void Draw(Rect area, Rect bottom)
     {
         if (line != window.List.SelectedLog)

@@ -1,16 +1,16 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>A line of the engine's log, as the log's window keeps it.</summary>
+/// <summary>A line of the engine's log, as the log window stores it.</summary>
 public sealed class LogLine(string condition, string stacktrace, LogLevel logType)
 {
     private const int OwnBytes = 12;
 
-    /// <summary>How often its text came with that stack; counted by the first of them alone.</summary>
+    /// <summary>How many lines have the same text and stack. Only the first of these lines counts them.</summary>
     public int Count { get; set; } = 1;
 
     public LogLevel LogType => logType;
 
-    /// <summary>As the saved file calls it.</summary>
+    /// <summary>The name of the line's level in the saved file.</summary>
     public string TypeName => logType == LogLevel.Info ? "Log" : logType.ToString();
 
     /// <summary>The text.</summary>
@@ -18,12 +18,12 @@ public sealed class LogLine(string condition, string stacktrace, LogLevel logTyp
 
     public string Stacktrace { get; set; } = stacktrace;
 
-    /// <summary>The place of its frame among the samples.</summary>
+    /// <summary>The index of the line's frame among the samples.</summary>
     public int SampleId { get; set; }
 
-    /// <summary>No line before it had the same text and stack.</summary>
+    /// <summary>Whether this is the first line with its text and stack.</summary>
     public bool IsFirst { get; set; }
 
-    /// <summary>In bytes; an estimate that the log's budget goes by.</summary>
+    /// <summary>An estimate of the line's memory in bytes. The log window limits the sum of these.</summary>
     public long GetMemoryUsage() => (long)sizeof(char) * (Condition.Length + Stacktrace.Length) + OwnBytes;
 }

@@ -1,19 +1,19 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The lines that pass the filter, how far they are scrolled, and the one that was chosen.</summary>
+/// <summary>The log lines that pass the filter, the scroll position of their list, and the selected line.</summary>
 public sealed class LogList(LogStore store, ReporterSettings settings)
 {
     private readonly List<LogLine> currentLog = [];
 
-    // It stays at its end while new lines come.
+    // Whether the list is scrolled to its end, where it then stays while new lines come.
     private bool isAtEnd = true;
 
     public IReadOnlyList<LogLine> Lines => currentLog;
 
-    /// <summary>Also while the filter hides it.</summary>
+    /// <summary>The selected line. It stays selected while the filter hides it.</summary>
     public LogLine? SelectedLog { get; set; }
 
-    /// <summary>Of the list's upper edge, in the same unit as a row's height.</summary>
+    /// <summary>How far the list is scrolled down, in the same unit as a row's height.</summary>
     public float Position
     {
         get => isAtEnd ? LastPosition : Math.Min(field, LastPosition);
@@ -26,10 +26,10 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
 
     public float RowHeight { get; set; } = 1;
 
-    /// <summary>What can be seen at once.</summary>
+    /// <summary>The height of the visible part of the list.</summary>
     public float Height { get; set; }
 
-    /// <summary>The first row in view.</summary>
+    /// <summary>The index of the first visible row.</summary>
     public int StartIndex => Math.Clamp((int)(Position / RowHeight), 0, currentLog.Count);
 
     private float LastPosition => Math.Max(0, currentLog.Count * RowHeight - Height);
@@ -46,7 +46,7 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
         SelectedLog = null;
     }
 
-    /// <summary>Chooses all lines anew, and shows the selected one, or the first like it.</summary>
+    /// <summary>Applies the filter to all lines again. Then scrolls to the selected line, or to the first one with the same text and stack.</summary>
     public void FilterLogs()
     {
         currentLog.Clear();

@@ -1,12 +1,12 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Takes every line of the engine's log, on whatever thread it is written, until the log's window stores it.</summary>
+/// <summary>Collects the lines of the engine's log from all threads until the log window stores them.</summary>
 internal sealed class LogQueue
 {
-    /// <summary>Far less than the window's budget, so that what waits never empties it more than once.</summary>
+    /// <summary>How many bytes the waiting lines may take. This is far less than the log window may use, so that the waiting lines cannot make the log window empty itself more than once.</summary>
     private const long MostBytes = 4 << 20;
 
-    // Reading a stack takes longer than all the rest; whoever writes thousands of lines a frame does without.
+    // Reading the call stack is the slowest part of logging, so new lines get no stack while this many lines wait.
     private const int MostStacks = 1000;
 
     private readonly Runtime run = Runtime.Current;
@@ -18,7 +18,7 @@ internal sealed class LogQueue
 
     public void End() => Log.Written -= CaptureLogThreaded;
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>Moves all waiting lines to this list, the oldest first.</summary>
     public void MoveTo(List<LogLine> lines)
     {
         lock (gate)
@@ -31,7 +31,7 @@ internal sealed class LogQueue
 
     private void CaptureLogThreaded(string text, string stack, LogLevel type)
     {
-        // Nobody tells the console that its run is over.
+        // The queue gets no notice when its engine ends. So it checks this with each log line, and then stops listening.
         if (!run.IsCurrent)
         {
             End();

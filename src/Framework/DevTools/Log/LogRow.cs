@@ -1,20 +1,20 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The texts of a row, written when another line comes into it.</summary>
+/// <summary>The texts of one row in the log window. They are built when the row gets another line to show.</summary>
 internal sealed class LogRow
 {
-    // More has no room beside the icon.
+    // Longer texts do not fit beside the icon.
     private const int MostLetters = 200;
 
     private readonly NumberText count = new("0");
     private LogLine? line;
 
-    /// <summary>The line's own text up to its first break.</summary>
+    /// <summary>The text of the log line, up to its first line break.</summary>
     public string Text { get; private set; } = "";
 
     public string CountText => count.Write(line?.Count ?? 0);
 
-    /// <summary>One for each fact.</summary>
+    /// <summary>The texts of the frame's data, one for each <see cref="SampleFact"/>.</summary>
     public string[] FactTexts { get; private set; } = [];
 
     public void Show(LogLine newLine, IReadOnlyList<Sample> samples, SampleFact[] facts)

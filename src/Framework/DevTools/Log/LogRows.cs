@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Draws those rows of the list that are in view.</summary>
+/// <summary>Draws the visible rows of the log list.</summary>
 internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFact[] facts)
 {
     private const int LettersOfCount = 5;
@@ -32,7 +32,7 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
         }
     }
 
-    // A line keeps its row while the list scrolls, and with it all that was made of its texts.
+    // While the list scrolls, each line keeps its LogRow, so that its texts need not be built again.
     private void DrawRows(int first, float width)
     {
         for (var i = 0; i < rows.Length; i++)

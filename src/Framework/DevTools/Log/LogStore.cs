@@ -1,41 +1,41 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Every line since it was emptied last, which it is by itself as soon as they take more than its budget.</summary>
+/// <summary>All log lines since the store was last emptied. It empties itself when the lines take more memory than allowed.</summary>
 public sealed class LogStore
 {
     private const float Megabyte = 1024 * 1024;
     private const int ReferenceBytes = 8;
 
-    // The line that tells of an emptied log must have room in it, or it would be emptied for that line again and again.
+    // The line that reports an emptied log must fit into the budget; otherwise this line would empty the log again and again.
     private const float LeastBudget = 1;
 
     private readonly List<LogLine> logs = [];
     private readonly List<Sample> samples = [];
     private readonly MultiKeyDictionary<string, string, LogLine> logsDic = new();
 
-    // One instance of each text and stack, however often it comes.
+    // Each text and stack is stored once, however many lines repeat it.
     private readonly Dictionary<string, string> cachedString = [];
     private long logBytes;
 
     private LogCounts counts;
     private LogCounts collapsedCounts;
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>The log lines, the oldest first.</summary>
     public IReadOnlyList<LogLine> Logs => logs;
 
-    /// <summary>One for each line.</summary>
+    /// <summary>The state of the program at each line.</summary>
     public IReadOnlyList<Sample> Samples => samples;
 
     public LogCounts Counts => counts;
 
-    /// <summary>Without those whose text and stack came before.</summary>
+    /// <summary>The counts without lines that repeat the text and stack of an earlier one.</summary>
     public LogCounts CollapsedCounts => collapsedCounts;
 
-    /// <summary>In MB, as everything here estimates it.</summary>
+    /// <summary>The estimated memory of all lines, in MB.</summary>
     public float TotalMemUsage => (logBytes + (long)samples.Count * Sample.MemSize) / Megabyte;
 
-    /// <summary>False if there was no room for it, so that nothing is left.</summary>
-    /// <param name="maxSize">The budget in MB.</param>
+    /// <summary>Returns false if there was no room for the line. The store has then emptied itself.</summary>
+    /// <param name="maxSize">How much memory the lines may take, in MB.</param>
     public bool AddLog(LogLine line, Sample sample, float maxSize)
     {
         logBytes += Share(line.Condition, out var condition) + Share(line.Stacktrace, out var stacktrace) + line.GetMemoryUsage();
@@ -78,7 +78,7 @@ public sealed class LogStore
     /// <summary>The first line with the same text and stack.</summary>
     public LogLine FindFirst(LogLine line) => logsDic[line.Condition][line.Stacktrace];
 
-    /// <returns>The bytes that a new text takes.</returns>
+    /// <returns>The number of bytes that the text adds; 0 if it was already stored.</returns>
     private long Share(string text, out string shared)
     {
         if (cachedString.TryGetValue(text, out shared!))

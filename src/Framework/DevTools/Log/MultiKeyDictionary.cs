@@ -1,11 +1,11 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Values by two keys, the first of which also gives all that it has.</summary>
+/// <summary>A dictionary with two keys for each value. The first key alone gives all values below it.</summary>
 public sealed class MultiKeyDictionary<T1, T2, T3> : Dictionary<T1, Dictionary<T2, T3>>
     where T1 : notnull
     where T2 : notnull
 {
-    /// <summary>What the key has; one that is new begins with nothing.</summary>
+    /// <summary>All values below the first key. A new key gets an empty dictionary.</summary>
     public new Dictionary<T2, T3> this[T1 key]
     {
         get

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Writes a number only when it has changed.</summary>
+/// <summary>Keeps the text of a number, and builds it again only when the number has changed.</summary>
 internal sealed class NumberText(string format)
 {
     private double written = double.NaN;

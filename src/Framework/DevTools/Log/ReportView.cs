@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>What the log's window shows; only the lines have a drawing so far.</summary>
+/// <summary>The views of the log window. So far only the view of the log lines is drawn.</summary>
 public enum ReportView
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>How the log's window looks: all of it grows with the size of a button and a row.</summary>
+/// <summary>The look of the log window. Everything in it scales with <see cref="ReporterWindow.size"/>.</summary>
 internal sealed class ReporterLook
 {
     private readonly Images images;
@@ -27,7 +27,7 @@ internal sealed class ReporterLook
 
     public Vector2 Size { get; }
 
-    /// <summary>Of a digit, about.</summary>
+    /// <summary>The approximate width of a digit.</summary>
     public float LetterWidth => words.FontSize * 0.6f;
 
     public GuiStyle Button { get; }
@@ -42,15 +42,15 @@ internal sealed class ReporterLook
 
     public GuiStyle Word { get; }
 
-    /// <summary>On a button.</summary>
+    /// <summary>The style for texts on buttons.</summary>
     public GuiStyle SmallPrint { get; }
 
-    /// <summary>Of many lines.</summary>
+    /// <summary>The style for texts of many lines.</summary>
     public GuiStyle Story { get; }
 
     public GuiSkin Skin { get; }
 
-    /// <summary>Without bars.</summary>
+    /// <summary>A skin without scroll bars.</summary>
     public GuiSkin SmallSkin { get; }
 
     public GuiContent IconOf(LogLevel type) => type switch
@@ -60,7 +60,7 @@ internal sealed class ReporterLook
         _ => new("", images.errorImage),
     };
 
-    // A picture is shown in its own colours.
+    // The background colour tints the picture; white leaves the picture's colours as they are.
     private static GuiStyle Lay(Sprite? picture, Sprite? pressed = null)
         => new() { Picture = picture, PressedPicture = pressed, Background = picture is null ? Color.Clear : Color.White };
 }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Lays out what the log's window is made of.</summary>
+/// <summary>Arranges the parts of the log window.</summary>
 internal sealed class ReporterPage
 {
     private const float ListShare = 0.75f;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>What the log's window shows, as the preferences keep it.</summary>
+/// <summary>The settings of the log window, which are saved in the preferences.</summary>
 public sealed class ReporterSettings
 {
     private const string ViewKey = "Reporter_currentView";
@@ -14,10 +14,10 @@ public sealed class ReporterSettings
         HasClearOnNewSceneLoaded, HasTime, HasScene, HasMemory, HasFps, HasSearch, HasCopy, HasSave,
     ];
 
-    /// <summary>One row for all lines of the same text and stack.</summary>
+    /// <summary>Whether lines with the same text and stack are shown as a single row.</summary>
     public ReporterSwitch Collapse { get; } = new("collapse", isOn: false, isKept: false);
 
-    /// <summary>Kept with the others; scenes clear nothing.</summary>
+    /// <summary>A switch without an effect, which is only saved with the other settings. A new scene does not clear the log.</summary>
     public ReporterSwitch ClearOnNewSceneLoaded { get; } = new("clearOnNewSceneLoaded", isOn: false);
 
     public ReporterSwitch ShowTime { get; } = new("showTime", isOn: false);
@@ -28,17 +28,17 @@ public sealed class ReporterSettings
 
     public ReporterSwitch ShowFps { get; } = new("showFps", isOn: false);
 
-    /// <summary>The course of all frames in place of the chosen line.</summary>
+    /// <summary>Whether the graph of all frames is shown in place of the selected line.</summary>
     public ReporterSwitch ShowGraph { get; } = new("showGraph", isOn: false);
 
     public ReporterSwitch ShowLog { get; } = new("showLog", isOn: true);
 
     public ReporterSwitch ShowWarning { get; } = new("showWarning", isOn: true);
 
-    /// <summary>Failures of all kinds.</summary>
+    /// <summary>Whether errors, exceptions and failed assertions are shown.</summary>
     public ReporterSwitch ShowError { get; } = new("showError", isOn: true);
 
-    /// <summary>This one and those below say which buttons there are.</summary>
+    /// <summary>Whether the button for <see cref="ClearOnNewSceneLoaded"/> is shown. The other settings with "Has" do the same for their controls.</summary>
     public ReporterSwitch HasClearOnNewSceneLoaded { get; } = new("showClearOnNewSceneLoadedButton", isOn: true);
 
     public ReporterSwitch HasTime { get; } = new("showTimeButton", isOn: true);
@@ -57,7 +57,7 @@ public sealed class ReporterSettings
 
     public ReportView CurrentView { get; set; } = ReportView.Logs;
 
-    /// <summary>Lines without it are left out, whatever its case.</summary>
+    /// <summary>Only lines that contain this text are shown. Upper and lower case make no difference.</summary>
     public string FilterText { get; set; } = "";
 
     public void Read()

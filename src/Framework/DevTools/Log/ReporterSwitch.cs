@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Something in the log's window that is on or off, and how the preferences know it.</summary>
+/// <summary>A setting of the log window that is on or off, with its name in the preferences.</summary>
 public sealed class ReporterSwitch(string name, bool isOn, bool isKept = true)
 {
     private readonly string key = "Reporter_" + name;

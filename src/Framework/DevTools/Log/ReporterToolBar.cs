@@ -55,7 +55,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
             window.List.FilterLogs();
     }
 
-    /// <summary>True when it was pressed.</summary>
+    /// <summary>Draws the button of a switch. Returns true if it was pressed.</summary>
     private bool DrawSwitch(ReporterSwitch shown, GuiContent content)
     {
         var wasOn = shown.IsOn;
@@ -63,7 +63,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
         return shown.IsOn != wasOn;
     }
 
-    /// <summary>The same with a text below its icon.</summary>
+    /// <summary>Draws the button with a text below its icon. Returns true if it was pressed.</summary>
     private bool DrawSwitch(ReporterSwitch shown, GuiContent content, string text)
     {
         var isPressed = DrawSwitch(shown, content with { Icon = null });

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The console's log: every line of the engine's, with the frame in which it came.</summary>
+/// <summary>The log window of the console. It shows every line of the engine's log, with data about the frame in which the line was written.</summary>
 [TemplateRecord]
 public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 {
@@ -10,13 +10,13 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     private const string ImagesPath = "Console/LogImages";
     private const float Megabyte = 1024 * 1024;
 
-    /// <summary>Of a button and a row.</summary>
+    /// <summary>The basic size of the window's parts. A row has this height, and a button is twice as large.</summary>
     public Vector2 size = new(21.5f);
 
-    /// <summary>What the lines may take, in MB.</summary>
+    /// <summary>How much memory the log lines may take, in MB.</summary>
     public float maxSize = 20;
 
-    /// <summary>None takes those that the game has for this.</summary>
+    /// <summary>The window's pictures. Null means those that the game's content has for this window.</summary>
     public Images? images;
 
     private readonly FrameRate frameRate = new();
@@ -33,7 +33,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     public LogList List { get; }
 
-    /// <summary>Whether it is drawn.</summary>
+    /// <summary>Whether the window is being shown.</summary>
     public bool show { get; private set; }
 
     /// <summary>How many errors there have been since the log was emptied last.</summary>
@@ -43,10 +43,10 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     internal string CurrentScene => scenes.Current;
 
-    /// <summary>Of the managed heap, in MB.</summary>
+    /// <summary>The size of the managed heap in MB.</summary>
     internal float GcTotalMemory { get; private set; }
 
-    /// <summary>From now on it hears every line, each with its stack, which takes whoever writes one 0.01 ms.</summary>
+    /// <summary>Starts to collect every log line with its call stack, which makes logging a line take 0.01 ms longer.</summary>
     public override void Initialize(object[] args)
     {
         if (queue is not null)
@@ -56,7 +56,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
         queue.Begin();
     }
 
-    /// <summary>Keeps the settings, and hears no more lines.</summary>
+    /// <summary>Saves the settings, and stops collecting log lines.</summary>
     public override void Shutdown()
     {
         queue?.End();
@@ -81,7 +81,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         scenes.Follow(Runtime.Current.Scenes.Active);
         GcTotalMemory = GC.GetTotalMemory(forceFullCollection: false) / Megabyte;
-        // Twice, because a store that had no room says so in the log.
+        // Called twice, because a full store empties itself and logs this. The second call stores that new log line.
         StoreArrived();
         StoreArrived();
         frameRate.Update(Time.RealNow);
@@ -109,7 +109,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     protected override void DrawWindowContent()
     {
-        // It takes all the room that there is; how much that is, the last frame has shown.
+        // The page fills the space that is left in the window. Its size comes from the last frame, so the first frame shows no page.
         Gui.FlexibleSpace();
         var (room, skin) = (Gui.LastArea, Gui.Skin);
         if (show && Settings.CurrentView == ReportView.Logs && room.Height > 0)

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>One row with all that is known of a frame.</summary>
+/// <summary>A row that shows all data of one frame.</summary>
 internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
 {
     private Sample? shown;

@@ -2,9 +2,9 @@ using System.Globalization;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Something that is known of a line's frame.</summary>
-/// <param name="Column">Whether the list shows it.</param>
-/// <param name="Letters">How many it takes there.</param>
+/// <summary>One kind of data about the frame of a log line, such as its time or memory, and how the log window shows it.</summary>
+/// <param name="Column">The setting that tells whether the list has a column for these data.</param>
+/// <param name="Letters">The width of the column in letters.</param>
 internal sealed record SampleFact(ReporterSwitch Column, GuiContent Icon, int Letters, Func<Sample, string> Write)
 {
     public static SampleFact[] MakeAll(ReporterSettings settings, Images images, SceneNames scenes) =>

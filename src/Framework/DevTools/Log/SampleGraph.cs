@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>All frames in which a line came, side by side: the extremes of those in view, and the one that is pressed.</summary>
+/// <summary>A scrollable strip with one step for each log line's frame. It shows the highest and lowest values of the visible frames, and all data of the frame that the developer presses.</summary>
 internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Images images, SampleFact[] facts)
 {
     private const float GraphSize = 4;
@@ -12,12 +12,12 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
     private float shownLast;
     private int currentFrame;
 
-    /// <param name="bottom">The place of the row below it.</param>
+    /// <param name="bottom">The area of the row below the graph.</param>
     public void Draw(Rect area, Rect bottom)
     {
         var samples = window.Store.Samples;
         var length = GraphSize * samples.Count;
-        // It stays at its end while new ones come.
+        // A graph that is scrolled to its end stays there while new samples come.
         var last = Math.Max(0, length - area.Width);
         if (position.X >= shownLast - 1)
             position.X = last;
@@ -26,7 +26,7 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
         using (Gui.Area(area, look.EvenRow))
         using (Gui.Scroll(ref position, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
         {
-            // A press that has begun here goes on when it leaves the area.
+            // A press that began on the graph goes on selecting frames after the pointer has left the graph.
             if (Gui.PressedPoint is { } point)
                 currentFrame = Math.Max(0, (int)((position.X + point.X) / GraphSize));
             Gui.Space(length);

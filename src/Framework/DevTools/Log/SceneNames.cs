@@ -1,15 +1,15 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Remembers by a single byte in which scene a line came.</summary>
+/// <summary>Gives each scene a number of one byte, so that a log line can remember its scene in little memory.</summary>
 internal sealed class SceneNames
 {
     private const byte Unknown = byte.MaxValue;
 
-    // Filled as the scenes come.
+    // The names by the scenes' numbers; each is added when its scene becomes the active one.
     private readonly string?[] names = new string?[Unknown];
     private Scene? scene;
 
-    /// <summary>The scene that is loaded now.</summary>
+    /// <summary>The name of the active scene.</summary>
     public string Current => scene?.Name ?? "";
 
     public byte CurrentNumber { get; private set; } = Unknown;
@@ -24,6 +24,6 @@ internal sealed class SceneNames
             names[CurrentNumber] = loaded.Name;
     }
 
-    /// <summary>Scenes that are not among the content's have a name together.</summary>
+    /// <summary>The name of the scene with this number. All scenes that are not part of the program's own content have the same name.</summary>
     public string GetSceneName(byte number) => number == Unknown ? "AssetBundleScene" : names[number] ?? "";
 }

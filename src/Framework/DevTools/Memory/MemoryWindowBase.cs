@@ -1,11 +1,11 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Tells what is in memory at the moment in which somebody presses its button.</summary>
+/// <summary>A window that lists what is in memory at the moment when its button is pressed.</summary>
 public abstract class MemoryWindowBase(string title, string sampleText, string requestText) : ScrollableDebuggerWindowBase
 {
     private string summary = "";
 
-    /// <summary>Reads anew what is loaded, and answers with one sentence about it.</summary>
+    /// <summary>Reads what is loaded at the moment, and returns a sentence that sums it up.</summary>
     protected abstract string TakeSample();
 
     protected abstract void DrawSample();
@@ -25,7 +25,7 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
 
     protected static string TimeText => Time.LocalNow.ToString("yyyy-MM-dd HH:mm:ss");
 
-    /// <summary>The first text at the left, the others in columns at the right.</summary>
+    /// <summary>Draws a row with the first text at the left, and the others in columns at the right.</summary>
     protected static void DrawRow(string name, string middle, float middleWidth, string last, float lastWidth)
     {
         using (Gui.Row())

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>What is loaded of one class, the largest first; those in yellow look like one that is there already.</summary>
+/// <summary>Lists the loaded objects of one class, the largest first. Yellow objects are probably copies of another one in the list.</summary>
 public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
     $"<b>{Kind} Runtime Memory Information</b>", $"Take Sample for {Kind}", $"<b>Please take sample for {Kind} first.</b>")
     where T : class
@@ -22,7 +22,7 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
             .OrderByDescending(static sample => sample.Size)
             .ThenBy(static sample => sample.Type, StringComparer.Ordinal).ThenBy(static sample => sample.Name, StringComparer.Ordinal).ToArray();
 
-        // Equals stand side by side now; the first of them is the one that is needed.
+        // After the sorting equal samples are neighbours; all but the first of them count as copies.
         var copies = samples.Skip(1).Where((sample, i) => sample == samples[i]).ToHashSet<ObjectSample>(ReferenceEqualityComparer.Instance);
         rows = [.. samples.Take(ShowSampleCount).Select(sample => MakeRow(sample, copies.Contains(sample) ? "<color=yellow>{0}</color>" : "{0}")).Prepend(Heading)];
 
@@ -32,7 +32,7 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
 
     protected override void DrawSample()
     {
-        // With the heading alone there is nothing to show.
+        // The first row is the heading, so there is nothing to show if it is the only one.
         if (rows.Length == 1)
             return;
         foreach (var row in rows)

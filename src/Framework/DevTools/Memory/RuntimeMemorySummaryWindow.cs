@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Everything that is loaded, a row for each class.</summary>
+/// <summary>Shows how many objects of each class are loaded, and how much memory they take.</summary>
 public sealed class RuntimeMemorySummaryWindow()
     : MemoryWindowBase("<b>Runtime Memory Summary</b>", "Take Sample", "<b>Please take sample first.</b>")
 {

@@ -1,31 +1,31 @@
 namespace Ferrox;
 
-/// <summary>The tree of the debug console's windows.</summary>
+/// <summary>The windows of the developers' console, as a tree of tabs.</summary>
 public sealed class DebuggerManager
 {
     private readonly DebuggerWindowGroup root = new();
 
-    /// <summary>While it is off, no window is updated.</summary>
+    /// <summary>Whether the console is on. While it is off, no window is updated.</summary>
     public bool ActiveWindow { get; set; }
 
     public IDebuggerWindowGroup DebuggerWindowRoot => root;
 
-    /// <summary>Places the window at the path, whose groups are made on the way, and initialises it.</summary>
+    /// <summary>Adds the window at the path, creates the missing groups of tabs on the way, and initialises the window.</summary>
     public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
     {
         root.RegisterDebuggerWindow(path, debuggerWindow);
         debuggerWindow.Initialize(args);
     }
 
-    /// <summary>Shuts down the window or group at the path; false when there is none.</summary>
+    /// <summary>Removes the window or group at the path, and shuts it down. Returns false if there is none.</summary>
     public bool UnregisterDebuggerWindow(string path) => root.UnregisterDebuggerWindow(path);
 
     public IDebuggerWindow? GetDebuggerWindow(string path) => root.GetDebuggerWindow(path);
 
-    /// <summary>Selects every part of the path in its group; false when one is missing.</summary>
+    /// <summary>Selects the window or group at the path, and every group on the way to it. Returns false if a part of the path does not exist.</summary>
     public bool SelectDebuggerWindow(string path) => root.SelectDebuggerWindow(path);
 
-    /// <summary>One frame; seconds, scaled and unscaled.</summary>
+    /// <summary>To be called once in each frame, with the frame's time in scaled and in real seconds.</summary>
     public void Update(float elapsed, float realElapsed)
     {
         if (ActiveWindow)

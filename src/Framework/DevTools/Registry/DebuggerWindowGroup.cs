@@ -58,7 +58,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
         var window = entries[index].Window;
         entries.RemoveAt(index);
         RefreshNames();
-        // The same window stays selected; of the selected one, its successor or the last that is left.
+        // The selection stays on the same window; if this was the removed one, the next window is selected, or else the last.
         if (index < SelectedIndex || SelectedIndex == entries.Count)
             SelectedIndex = Math.Max(0, SelectedIndex - 1);
         window.Shutdown();
@@ -92,7 +92,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
 
     public void OnUpdate(float elapsed, float realElapsed) => SelectedWindow?.OnUpdate(elapsed, realElapsed);
 
-    /// <summary>Nothing: the console draws the tabs itself.</summary>
+    /// <summary>Does nothing, because the console draws the tabs itself.</summary>
     public void OnDraw() { }
 
     // A slash at the end belongs to the name.
@@ -104,7 +104,7 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
 
     private IDebuggerWindow? FindWindow(string name) => entries.Find(entry => entry.Name == name).Window;
 
-    // A plain window in the middle of a path is the caller's mistake and fails here.
+    // The cast throws if the path names a plain window where there should be a group. That is a mistake of the caller.
     private DebuggerWindowGroup? FindGroup(string name) => (DebuggerWindowGroup?)FindWindow(name);
 
     private void Add(string name, IDebuggerWindow window)

@@ -1,16 +1,16 @@
 namespace Ferrox;
 
-/// <summary>A window that holds others and has one of them selected; paths name them, with a slash below each group.</summary>
+/// <summary>A window with other windows as tabs, one of which is selected. Paths such as "Information/Screen" name these windows.</summary>
 public interface IDebuggerWindowGroup : IDebuggerWindow
 {
     int DebuggerWindowCount { get; }
 
     int SelectedIndex { get; set; }
 
-    /// <summary>None when the index lies beyond the windows.</summary>
+    /// <summary>The window of the selected tab; null if the selected index is higher than that of the last window.</summary>
     IDebuggerWindow? SelectedWindow { get; }
 
-    /// <summary>In the order of registration; another array after every change.</summary>
+    /// <summary>The names in the order of registration. After every change this is a new array.</summary>
     string[] GetDebuggerWindowNames();
 
     IDebuggerWindow? GetDebuggerWindow(string path);

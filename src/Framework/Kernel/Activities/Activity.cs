@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What the player is doing and how far it has got, in the caller's own terms.</summary>
+/// <summary>An activity of the player and its progress. What the texts and numbers mean is up to the caller.</summary>
 public sealed class Activity
 {
     public string TextA = "";

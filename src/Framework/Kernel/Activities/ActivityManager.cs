@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Remembers the one activity that is under way.</summary>
+/// <summary>Remembers the player's current activity.</summary>
 public sealed class ActivityManager
 {
     internal Activity? CurrentActivity { get; private set; }
@@ -8,7 +8,7 @@ public sealed class ActivityManager
     public void EnterActivity(string textA, string textB, string textC, int progressA, int progressB)
         => EnterActivity(new Activity { TextA = textA, TextB = textB, TextC = textC, ProgressA = progressA, ProgressB = progressB });
 
-    /// <summary>The record stays the caller's too; none ends the activity.</summary>
+    /// <summary>Begins an activity; null ends the current one. The object is not copied, so the caller's later changes count as well.</summary>
     public void EnterActivity(Activity? activity) => CurrentActivity = activity;
 
     public void ChangeProgress(int progressA, int progressB)

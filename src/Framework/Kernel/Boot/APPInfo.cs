@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What happens once, before the first scene.</summary>
+/// <summary>Initialises the program once, before the first scene.</summary>
 public static class APPInfo
 {
     public static EReleasePlatform releasePlatform => EReleasePlatform.RPAndroid;
@@ -13,7 +13,7 @@ public static class APPInfo
         FerroxBehaviour.Init();
     }
 
-    /// <summary>What kind of build this is.</summary>
+    /// <summary>Sets the platform, and whether this build uses the encrypted bundles of a release.</summary>
     public static void ScriptingDefineSymbols()
     {
         AppSetting.EPlatformType = releasePlatform;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Lets code ask for an initialisation without knowing who does it.</summary>
+/// <summary>Lets code request an initialisation without knowing the code that does it.</summary>
 public static class EventBridgeForInit
 {
     public static event Action? OnInitializeRequested;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The load scene between two games: it ends the one that was left and starts the next.</summary>
+/// <summary>Controls the load scene between two games: ends the game that the player has left, and starts the next one.</summary>
 public sealed class FerroxLoad : Component
 {
     private const string NoGame = "-1";
@@ -18,7 +18,7 @@ public sealed class FerroxLoad : Component
         VexaSDKManager.Instance.AdddStartGameAction(OnPlatformStartsGame);
         CLog.Log("进入到FerroxLoad场景");
         FerroxEntry.Shutdown();
-        // Whoever leaves a paused game does not want the next one paused.
+        // The last game may have been left while it was paused; the next one must not begin paused.
         FerroxEntry.PauseGame(false, setTimeScale: true);
         if (FerroxEntry.IsGoGameMenu)
             OpenGameMenu();
@@ -32,7 +32,8 @@ public sealed class FerroxLoad : Component
 
     protected override void OnFrame()
     {
-        // At most one module a frame, and each only after the one before is ready; a platform that asks twice gets one game.
+        // Initialises at most one module in a frame, and only after the previous one is ready.
+        // isGameLoading keeps the game from being loaded twice if the platform asks for it twice.
         if (isNextDue && !isGameLoading)
         {
             isNextDue = false;
@@ -58,7 +59,7 @@ public sealed class FerroxLoad : Component
 
     private void OnPlatformStartsGame(string name)
     {
-        // The platform may still call when this scene is long left.
+        // The platform may call this after the load scene has been left.
         if (!this.IsAlive())
             return;
         GlobalData.MineAppName = name;

@@ -3,34 +3,34 @@ using Ferrox.Procedure;
 
 namespace Ferrox;
 
-/// <summary>The boot component of a game: it starts the framework's modules one after another, drives them every frame and saves when the player leaves.</summary>
+/// <summary>The component that starts a game. It initialises the framework's modules one after another, updates them in every frame, and saves when the player leaves.</summary>
 public abstract class GameBoot : Component
 {
     private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(1);
 
-    /// <summary>Writes each stage of the start to the log.</summary>
+    /// <summary>Whether each stage of the start is written to the log.</summary>
     public bool isShowInitGameLog = true;
 
     public string AppName = "";
 
-    /// <summary>The languages that the game ships.</summary>
+    /// <summary>The languages in which the game is available.</summary>
     public LocalELangLibrary langLibrary = LocalELangLibrary.ZH_CN;
 
     public ELangType appDefaultLangType = ELangType.ZH_CN;
 
     private bool isPauseTold;
 
-    /// <summary>Whether the player is inside the game, which the game says: only then the focus matters.</summary>
+    /// <summary>Set by the game while the player is in it. Only then does losing the focus pause the game and save the data.</summary>
     public static bool EnterGame { get; set; }
 
-    /// <summary>From the start of the core modules to the start of the game, only the loads are driven.</summary>
+    /// <summary>True from the start of the core modules to the start of the game. In this time, only the module that loads content is updated.</summary>
     public bool IsResourcesUpdating { get; private set; }
 
     public bool IsGameStarted { get; private set; }
 
     protected virtual bool SavesWithoutFocus => true;
 
-    /// <summary>Saves all that must outlive the run, as one whole.</summary>
+    /// <summary>Saves everything that the next start needs, all of it or nothing.</summary>
     public static void SaveAll() => FileManager.Instance.SaveTogether(static () =>
     {
         Preferences.Save();
@@ -79,20 +79,20 @@ public abstract class GameBoot : Component
         HttpManager.Instance.LoginTransmitter?.FinishUploads(PatienceAtEnd);
     }
 
-    /// <summary>Pauses the game for as long as the player is away.</summary>
+    /// <summary>Pauses the game as long as its window does not have the focus.</summary>
     protected virtual void TellFocus(bool hasFocus) => TellPause(!hasFocus);
 
-    /// <summary>Tells of each pause once, and of its end only after it: listeners reckon how long it took.</summary>
+    /// <summary>Reports each pause once, and its end only if the pause was reported, because listeners measure how long it lasted.</summary>
     protected void TellPause(bool isPaused)
     {
-        // A video that is watched for a reward takes the focus too, and pauses the game itself.
+        // A rewarded video takes the focus from the game as well, but this does not count as a pause.
         if (isPaused == isPauseTold || (isPaused && GlobalData.IsLookVideo))
             return;
         isPauseTold = isPaused;
         MsgDispatcher.SendMessage(GlobalEventType.GamePause, isPaused);
     }
 
-    /// <summary>The first step: the game's name, its settings, and a life beyond scenes.</summary>
+    /// <summary>Sets the game's name, loads its settings, and keeps this object alive when scenes change. This is the first step of the start.</summary>
     protected void Open()
     {
         AppSetting.MineGameName = AppName;
@@ -101,7 +101,7 @@ public abstract class GameBoot : Component
         UserDataPrefs.OnInit();
     }
 
-    /// <summary>Content and interface are on their way: everything else follows, then <see cref="OnCoreStarted"/>.</summary>
+    /// <summary>To be called when the modules for content and the interface are ready. Initialises the other modules, and then calls <see cref="OnCoreStarted"/>.</summary>
     protected void StartCore()
     {
         Initialise<LangModule>();
@@ -113,7 +113,7 @@ public abstract class GameBoot : Component
         Initialise<ProcedureManager>(OnCoreModulesReady);
     }
 
-    /// <summary>The modules run, and loads answer: read the configuration, then call <see cref="StartLogic"/>.</summary>
+    /// <summary>Called when the modules run and content can be loaded. Has to read the configuration, and then call <see cref="StartLogic"/>.</summary>
     protected abstract void OnCoreStarted();
 
     protected void StartLogic(bool initialisesControls)

@@ -1,21 +1,21 @@
 namespace Ferrox;
 
-/// <summary>Boots any game: what the game decides for itself, it asks the <see cref="IGameStart"/> beside it.</summary>
+/// <summary>Starts any game. What differs from game to game is decided by the <see cref="IGameStart"/> component on the same object.</summary>
 public sealed class GameStartEntry : GameBoot
 {
     public string gameCode = "";
 
-    /// <summary>Leaves the logic controls uninitialised.</summary>
+    /// <summary>Whether to start the game without its data managers, and without initialising the logic controls.</summary>
     public bool m_Fastmode;
 
-    /// <summary>Saves whenever the game loses the focus.</summary>
+    /// <summary>Whether the data is saved each time the game loses the focus.</summary>
     public bool m_AutoSaveData;
 
     private IGameStart gameStarter = null!;
 
     protected override bool SavesWithoutFocus => m_AutoSaveData;
 
-    /// <summary>The player is shown that the game loads; its configuration comes next.</summary>
+    /// <summary>Called when the player sees the loading screen. Loads the configuration next.</summary>
     internal void OpenLoadingStage()
     {
         LogStage("LoadingUIOpen");

@@ -1,20 +1,20 @@
 namespace Ferrox;
 
-/// <summary>What a game decides for itself while it starts; it stands beside the <see cref="GameStartEntry"/> that drives it.</summary>
+/// <summary>The part of the start that differs from game to game. This component is on the same object as the <see cref="GameStartEntry"/> that calls it.</summary>
 public abstract class IGameStart : Component
 {
     public GameStartEntry Entry { get; internal set; } = null!;
 
-    /// <summary>The core modules run: bring the content up to date, then call <see cref="LoadingUIShow"/>.</summary>
+    /// <summary>Called when the core modules run. The game updates its content here, and then calls <see cref="LoadingUIShow"/>.</summary>
     public abstract void InitPatchManager();
 
-    /// <summary>With the package loader in use: read the configuration, then call <see cref="InitConfigOver"/>.</summary>
+    /// <summary>Called in place of <see cref="InitConfig"/> if the package loader is in use. The game reads its configuration here, and then calls <see cref="InitConfigOver"/>.</summary>
     public virtual void InitConfig_newRes() { }
 
-    /// <summary>Read the configuration from this bundle, then call <see cref="InitConfigOver"/>.</summary>
+    /// <summary>Called with the bundle of the configuration. The game reads the configuration here, and then calls <see cref="InitConfigOver"/>.</summary>
     public abstract void InitConfig(ResourcesInfo? config);
 
-    /// <summary>Everything is there and runs.</summary>
+    /// <summary>Called when everything is loaded and running. The game starts its first procedure here.</summary>
     public abstract void StartGame();
 
     public virtual void MnieGameProjectSetting() { }
@@ -23,7 +23,7 @@ public abstract class IGameStart : Component
 
     public virtual void RegisterLogicCtr() { }
 
-    /// <summary>Sets which layers touch each other.</summary>
+    /// <summary>Defines which layers of objects can collide with each other.</summary>
     public virtual void SetLayerCollisionMatrix() { }
 
     public void LoadingUIShow() => Entry.OpenLoadingStage();

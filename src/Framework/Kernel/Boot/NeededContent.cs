@@ -1,10 +1,10 @@
 namespace Ferrox;
 
-/// <summary>The few parts of the content without which nothing can be played: if one is missing, the program ends and tells the player.</summary>
+/// <summary>Handles those parts of the content without which the game cannot be played. If one is missing, the program ends and tells the player.</summary>
 public static class NeededContent
 {
-    /// <summary>Opens a scene that must be there, in place of the present one.</summary>
-    /// <param name="opened">Called once it has taken that place.</param>
+    /// <summary>Replaces the current scene with one without which the game cannot go on.</summary>
+    /// <param name="opened">Called when the new scene is open.</param>
     public static async void OpenScene(string name, Action? opened = null)
     {
         var load = Runtime.Current.Scenes.LoadAsync(name);
@@ -15,7 +15,8 @@ public static class NeededContent
             opened?.Invoke();
     }
 
-    /// <param name="what">Ends the half sentence "The game cannot be played without".</param>
+    /// <summary>Ends the program, and tells the player what is missing.</summary>
+    /// <param name="what">The missing part. It has to fit behind the words "The game cannot be played without".</param>
     public static void EndWithout(string what)
         => Runtime.Current.Fail($"The game cannot be played without {what}, which is missing or damaged. Delete the folder 'artifacts' and build the game anew.");
 }

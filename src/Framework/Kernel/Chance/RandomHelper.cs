@@ -1,20 +1,20 @@
 namespace Ferrox;
 
-/// <summary>The game's dice: numbers, elements, orders and weighted choices.</summary>
+/// <summary>Random numbers, random elements of lists, shuffled lists and weighted choices.</summary>
 public static class RandomHelper
 {
-    /// <summary>Both ends are included.</summary>
+    /// <summary>Returns a random whole number from <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
     public static int Random(int min, int max) => Draw(min, max + 1);
 
-    /// <summary>Between the first two numbers, both included; a single one is the answer itself.</summary>
+    /// <summary>Returns a random number between the first two numbers of the array, both included. If the array has only one number, this is the result.</summary>
     public static int Random(int[] range) => range.Length == 1 ? range[0] : Random(range[0], range[1]);
 
     public static T Random<T>(IReadOnlyList<T> list) => list[Draw(0, list.Count)];
 
-    /// <summary>0 never comes true, 100 always.</summary>
+    /// <summary>Returns true with this chance in percent: never for 0, always for 100.</summary>
     public static bool RandomPercent(int percent) => Draw(0, 100) < percent;
 
-    /// <summary>Distinct numbers in the order drawn, <paramref name="max"/> not included; none when there are too few.</summary>
+    /// <summary>Returns different random numbers from <paramref name="min"/> to below <paramref name="max"/>; null if there are not enough numbers.</summary>
     public static int[]? Randoms(int count, int min, int max)
     {
         if (max - min < count)
@@ -43,15 +43,15 @@ public static class RandomHelper
 
     public static T RandomEnum<T>() where T : struct, Enum => Random(Enum.GetValues<T>());
 
-    /// <summary>Leaves lists of up to two elements as they are.</summary>
+    /// <summary>Puts the elements in a random order. Lists with one or two elements do not change.</summary>
     public static void Shuffle<T>(IList<T> list)
     {
         for (var i = list.Count - 1; i > 1; i--)
             Exchange(list, i, Draw(0, i));
     }
 
-    /// <summary>Elements of distinct places, all of them when there are no more.</summary>
-    /// <param name="copyFirst">Otherwise the given list is left in another order.</param>
+    /// <summary>Returns random elements, each at most once. If the list has fewer than <paramref name="count"/>, all are returned.</summary>
+    /// <param name="copyFirst">If false, the order of the given list changes.</param>
     public static List<T> RandomGetNum<T>(List<T> list, int count, bool copyFirst)
     {
         var left = copyFirst ? [.. list] : list;
@@ -65,7 +65,7 @@ public static class RandomHelper
         return drawn;
     }
 
-    /// <summary>One element, with a chance in proportion to its weight.</summary>
+    /// <summary>Returns a random element. The chance of each element is proportional to its weight.</summary>
     public static T? GetRandomWeight<T>(List<T>? list) where T : RandomObject
     {
         if (list is null)
@@ -85,7 +85,7 @@ public static class RandomHelper
         return list[0];
     }
 
-    /// <summary>Distinct elements, heavier ones more likely and earlier; none when the list has too few.</summary>
+    /// <summary>Returns different elements. Those with a higher weight are more likely to be chosen, and to come first. The result is null if the list has too few elements.</summary>
     public static List<T>? GetRandomWeight<T>(List<T>? list, int count) where T : RandomObject
     {
         if (list is null || count <= 0 || count > list.Count)

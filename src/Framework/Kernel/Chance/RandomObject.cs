@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Something that is drawn more often the more it weighs.</summary>
+/// <summary>An element of a weighted choice: the higher its weight, the more often it is chosen.</summary>
 public abstract class RandomObject
 {
     public int Weight { get; set; }

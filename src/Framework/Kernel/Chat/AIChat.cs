@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A conversation with a chat service; none is connected, so questions stay without a reply.</summary>
+/// <summary>A conversation with a chat service. No such service is connected, so questions get no answer.</summary>
 public sealed class AIChat : IDisposable
 {
     private readonly Dictionary<int, AIChatRequest> pending = [];

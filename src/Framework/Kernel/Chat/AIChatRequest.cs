@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One question on its way.</summary>
+/// <summary>A question to the chat service that has not been answered yet.</summary>
 public sealed class AIChatRequest : IDisposable
 {
     public int m_id;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Hands out chats; the first component of its kind stays through all scenes of a game, and further ones remove themselves.</summary>
+/// <summary>Creates chats. The first such component is kept through all scenes of a game, and further ones remove themselves.</summary>
 public sealed class AIMgr : Component
 {
     private static AIMgr? first;
@@ -16,7 +16,7 @@ public sealed class AIMgr : Component
         return chat;
     }
 
-    /// <summary>Chats are kept as long as the component, so there is nothing to close.</summary>
+    /// <summary>Does nothing, because chats are kept as long as this component.</summary>
     public void CloseChat(AIChat chat) { }
 
     protected override void OnCreated()

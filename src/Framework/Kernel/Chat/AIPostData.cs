@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What a chat service is sent, as JSON.</summary>
+/// <summary>The JSON data of a request to a chat service.</summary>
 public sealed class AIPostData
 {
     public List<MessagesData> messages = [];

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What a chat service answers, as JSON.</summary>
+/// <summary>The JSON data of a chat service's answer.</summary>
 public sealed class AIRespondData
 {
     public string id = "";

@@ -3,23 +3,23 @@ using Ferrox.Tools;
 
 namespace Ferrox;
 
-/// <summary>Reads configuration from text assets; every call reads anew, and the caller keeps what it gets.</summary>
+/// <summary>Reads the configuration from text assets. Nothing is cached here, so callers should keep the result.</summary>
 /// <remarks>
-/// A table is stored as one object whose member "Datas" lists the rows. Readers that want a bare list begin
-/// at its bracket, so they take that form as well.
+/// A table is stored as one object whose member "Datas" lists the rows. Methods for plain lists start reading
+/// at the first "[", so they can read a table as well.
 /// </remarks>
 public static class ConfigRead
 {
     private const string OnceAudioConfig = "OnceAudioConfig";
 
-    /// <summary>Makes <see cref="readConfigListByName"/> expect tables in place of bare lists.</summary>
+    /// <summary>Whether <see cref="readConfigListByName"/> expects tables. Otherwise it expects plain lists of rows.</summary>
     public static bool IsUserEngineJson
     {
         get => Current.ExpectsTables;
         set => Current.ExpectsTables = value;
     }
 
-    /// <summary>The loaded bundle with the configuration; the package loader does without it.</summary>
+    /// <summary>The loaded bundle with the configuration. The package loader does not need it.</summary>
     public static ResourcesInfo? configRes
     {
         get => Current.Source;
@@ -32,18 +32,18 @@ public static class ConfigRead
 
     private static Reading Current => PerGame<Reading>.Instance;
 
-    /// <summary>Adds the rows of the table that is named like their class; the first row with a key stays.</summary>
+    /// <summary>Reads the table that is named like the class T, and adds its rows to the dictionary. If a key occurs twice, the first row counts.</summary>
     public static void readConfigByEngineJson<T>(Dictionary<object, T> table) where T : BaseConfig
     {
         using var counted = new CountedRead();
         AddRows(table, Demand(typeof(T).Name) is { } text ? ReadTable<T>(text) : null);
     }
 
-    /// <summary>The record that is named like its class.</summary>
+    /// <summary>Reads the single record in the text asset that is named like the class T.</summary>
     public static T? readConfigVByEngineJson<T>() where T : BaseConfig
         => Demand(typeof(T).Name) is { } text ? FieldJson.Read<T>(From('{', text)) : null;
 
-    /// <summary>The rows of any table; none, and no word about it, when it is missing.</summary>
+    /// <summary>Reads the rows of any table. If there is no such table, the result is null, and nothing is logged.</summary>
     public static List<T>? readConfigListByName<T>(string name)
         => Load(name) is not { } text ? null : IsUserEngineJson ? ReadTable<T>(text) : ReadList<T>(text);
 
@@ -56,28 +56,28 @@ public static class ConfigRead
             Add(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfig);
     }
 
-    /// <summary>The rows of the list that is named like their class.</summary>
+    /// <summary>Reads all rows of the list that is named like the class T.</summary>
     public static List<T>? readConfig<T>() where T : BaseConfig
         => Demand(typeof(T).Name) is { } text ? ReadList<T>(text) : null;
 
-    /// <summary>As <see cref="readConfigByEngineJson"/>, from a bare list.</summary>
+    /// <summary>As <see cref="readConfigByEngineJson"/>, but the text is a list without an object around it.</summary>
     public static void readConfig<T>(Dictionary<object, T> table) where T : BaseConfig
     {
         using var counted = new CountedRead();
         AddRows(table, readConfig<T>());
     }
 
-    /// <summary>Puts the rows of the list in the place of those in the table.</summary>
+    /// <summary>Replaces the rows in the dictionary by those of the list.</summary>
     public static void ReloadConfig<T>(Dictionary<object, T> table) where T : BaseConfig
     {
         table.Clear();
         AddRows(table, readConfig<T>());
     }
 
-    /// <summary>The first row of the list that is named like its class.</summary>
+    /// <summary>Reads the first row of the list that is named like the class T.</summary>
     public static T? readConfigV<T>() where T : BaseConfig => readConfig<T>()?.FirstOrDefault();
 
-    /// <summary>Records as they stand in the text, each ended by "^", under the value of their first member.</summary>
+    /// <summary>Reads records as unparsed texts. In the text asset, each record ends with "^". The key is the value of the record's first member.</summary>
     public static Dictionary<string, string>? readConfigB<T>() where T : BaseConfig
     {
         using var counted = new CountedRead();
@@ -99,7 +99,7 @@ public static class ConfigRead
         return records;
     }
 
-    /// <summary>For callers that start behind the reads of others: over on the first later frame without an open one.</summary>
+    /// <summary>Returns a wait that ends when no read of the configuration is running, for callers that need the tables that other code is reading.</summary>
     public static Wait waitLoadComplate() => Wait.Until(static () => StartedReads == FinishedReads);
 
     private static string? Load(string name) => LoaderFamily.Current.ReadConfiguration(name);
@@ -147,7 +147,7 @@ public static class ConfigRead
         public int Finished;
     }
 
-    /// <summary>A read counts as finished also when it throws.</summary>
+    /// <summary>Counts a read as finished when it ends, even if it throws.</summary>
     private readonly ref struct CountedRead : IDisposable
     {
         public CountedRead() => Current.Started++;

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Ferrox;
 
 /// <summary>One of the framework's own tables: read from the configuration when it is first needed, then kept.</summary>
-/// <param name="owner">Who uses the table; its name stands before the log lines.</param>
-/// <param name="label">What people call the table.</param>
+/// <param name="owner">The log channel of the code that uses the table.</param>
+/// <param name="label">The name of the table in the log.</param>
 internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string label, string loadingNote)
     where TKey : notnull
     where TRow : BaseConfig
@@ -21,7 +21,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
         return rows.TryGetValue(key, out row);
     }
 
-    /// <summary>Does nothing once the table is there; before the configuration has come, the next call tries again.</summary>
+    /// <summary>Reads the table, unless it is loaded already. If the configuration is not loaded yet, the next call tries again.</summary>
     public void Load()
     {
         if (IsLoaded)
@@ -39,14 +39,14 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
                 CLog.Error($"表[{label}]中有相同键({row.UniqueID})");
     }
 
-    /// <summary>Puts these rows, or the old ones again for none, in the place of what the configuration has.</summary>
+    /// <summary>Uses these rows in place of those of the configuration. Null keeps the present rows.</summary>
     public void Replace(Dictionary<TKey, TRow?>? newRows)
     {
         rows = newRows ?? rows;
         IsLoaded = true;
     }
 
-    /// <summary>The rows do not come back.</summary>
+    /// <summary>Removes all rows. They are not loaded again.</summary>
     public void Clear() => rows.Clear();
 
     private List<TRow> Read()

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>One game, from the end of the one before to the end of <see cref="FerroxEntry.Shutdown()"/>: what belongs to it goes with it.</summary>
+/// <summary>Holds all objects that live as long as one game. Its life begins when the previous game has ended, and ends with <see cref="FerroxEntry.Shutdown()"/>.</summary>
 public sealed class GameLife
 {
-    // Every game keeps its one object of a class in the same place.
+    // Each class of PerGame has its index in this list. The game's object of that class has the same index in instances.
     private static readonly List<Type> Places = [];
 
     private static GameLife? current;
@@ -14,13 +14,14 @@ public sealed class GameLife
 
     private static GameLife Current => current is { } life && life.run == Runtime.Current ? life : current = new GameLife();
 
-    /// <summary>Takes an object away with this game, also one that outlives scenes.</summary>
+    /// <summary>Registers an object that is destroyed at the end of the game, because changes of scenes may not destroy it.</summary>
     public static void Own(SceneObject target) => Current.objects.Add(target);
 
-    /// <summary>From here on everybody gets the objects of the next game.</summary>
+    /// <summary>Destroys the objects of this game. After that, all code gets the objects of the next game.</summary>
     public static void End()
     {
-        // At once, so that the next game does not find them; also those that the others make while they go.
+        // Destroyed at once, so that the next game does not find these objects.
+        // Not a foreach, because an object may create others while it is destroyed.
         var objects = Current.objects;
         for (var i = 0; i < objects.Count; i++)
             objects[i].DestroyNow();

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>The logic of one feature: initialised once at game start, stepped every frame, released at shutdown.</summary>
+/// <summary>The logic of one feature of the game. It is initialised when the game starts, updated in every frame, and disposed of when the game ends.</summary>
 public interface IControl
 {
-    /// <summary>Read by the control itself; it is stepped in any case.</summary>
+    /// <summary>A flag for the control's own use. The game updates the control even if this is false.</summary>
     bool ActiveUpdate { get; set; }
 
     void OnInit();

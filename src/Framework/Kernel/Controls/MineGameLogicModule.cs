@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Keeps the game's logic controls and drives them in the order in which they were registered. One that fails is logged and holds up no other.</summary>
+/// <summary>Updates the game's logic controls in the order in which they were registered. A control that throws is logged and does not stop the others.</summary>
 public sealed class MineGameLogicModule : FerroxModule
 {
     private readonly List<IControl> controls = [];
@@ -13,7 +13,7 @@ public sealed class MineGameLogicModule : FerroxModule
 
     public override void Update(float elapsed, float realElapsed)
     {
-        // A control may register another one meanwhile.
+        // Not a foreach, because a control may register another one while it is updated.
         for (var i = 0; i < controls.Count; i++)
             Step(controls[i], elapsed, realElapsed);
     }
@@ -27,7 +27,7 @@ public sealed class MineGameLogicModule : FerroxModule
         IsInitialized = false;
     }
 
-    /// <summary>Refuses a control that is there already.</summary>
+    /// <summary>Adds a control. If it was already added, the call is ignored.</summary>
     public void RegisterLogicCtr(IControl control, bool initialiseNow)
     {
         if (controls.Contains(control))
@@ -41,7 +41,7 @@ public sealed class MineGameLogicModule : FerroxModule
             Call(control.OnInit);
     }
 
-    /// <summary>Makes the data managers and initialises all controls; without full mode neither.</summary>
+    /// <summary>Creates the data managers and initialises all controls. If isFull is false, it does neither.</summary>
     public void InitCtrl(bool isFull)
     {
         DataManagerPool.Instance.AutoRegister = isFull;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One object of a class for as long as a game lasts: the next one begins with a new one, also within the same run.</summary>
+/// <summary>Gives a class one instance for each game. The next game gets a new instance, even if the program keeps running.</summary>
 public static class PerGame<T> where T : class, new()
 {
     private static readonly int Place = GameLife.PlaceOf<T>();

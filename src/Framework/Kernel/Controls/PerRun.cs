@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One object of a class for as long as the engine runs; a new run begins with a new one.</summary>
+/// <summary>Gives a class one instance for as long as the engine runs. If the engine is started again, there is a new one.</summary>
 public static class PerRun<T> where T : class, new()
 {
     private static Runtime? run;

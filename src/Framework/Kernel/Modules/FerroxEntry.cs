@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The registry of framework modules: it makes them on request, drives them, and leads from one game to the next.</summary>
+/// <summary>The registry of the framework's modules. It creates a module when it is first requested, updates all of them every frame, and switches from one game to the next.</summary>
 public static class FerroxEntry
 {
     private const string FrameworkPrefix = "Ferrox.";
@@ -11,13 +11,13 @@ public static class FerroxEntry
     private const float UsualScreenDpi = 96;
     private const int NeverSleeps = -1;
 
-    // In their order; replaced and never changed, so that a walk goes on over what it began with.
+    // Sorted by priority. Adding or removing a module creates a new array, so that a loop over the old one is not disturbed.
     private static FerroxModule[] modules = [];
 
     /// <summary>Invoked at the end of every shutdown.</summary>
     public static Action? disposableActions { get; set; }
 
-    /// <summary>True once every module was started; a shutdown leaves it.</summary>
+    /// <summary>Whether the modules have been started. A shutdown does not reset this.</summary>
     public static bool IsStarted { get; private set; }
 
     public static bool IsPauseGame => FerroxBehaviour.GetInstance().State == PauseState.Pause;
@@ -31,19 +31,19 @@ public static class FerroxEntry
     /// <summary>How often the player has come to the home screen.</summary>
     public static int EnterHomeCount { get; private set; }
 
-    /// <summary>The one module of exactly that class, made when it is first asked for; it is neither initialised nor started.</summary>
+    /// <summary>Returns the module of this class. It is created when it is first requested, but not initialised or started.</summary>
     public static T GetModule<T>() where T : FerroxModule, new() => HaveModule<T>() ?? CreateModule<T>();
 
-    /// <summary>As <see cref="GetModule{T}"/>, but never makes one.</summary>
+    /// <summary>As <see cref="GetModule{T}"/>, but returns null if the module does not exist yet.</summary>
     public static T? HaveModule<T>() where T : FerroxModule
         => typeof(T).FullName!.StartsWith(FrameworkPrefix, StringComparison.Ordinal)
             ? (T?)Array.Find(modules, static module => module.GetType() == typeof(T))
             : throw new ArgumentException($"You must get a Ferrox module, but '{typeof(T).FullName}' is not.");
 
-    /// <summary>All modules, highest priority first.</summary>
+    /// <summary>Returns all modules, those with the highest priority first.</summary>
     public static Queue<FerroxModule> GetAllModule() => new(modules);
 
-    /// <summary>The callback is told when the module is ready, which may be long after this returns.</summary>
+    /// <summary>Initialises a module. The callback is called when the module is ready, which may be much later.</summary>
     public static void Initialize(FerroxModule module, Action? callback, params object[] args)
     {
         module.InitCallback = callback;
@@ -65,7 +65,7 @@ public static class FerroxEntry
         IsStarted = true;
     }
 
-    /// <summary>Frame time in seconds, scaled and unscaled. A module that fails is logged and holds up no other.</summary>
+    /// <summary>Updates all modules, with the frame's time in scaled and real seconds. A module that throws is logged and does not stop the others.</summary>
     public static void Update(float elapsed, float realElapsed)
     {
         if (!IsStarted)
@@ -84,7 +84,7 @@ public static class FerroxEntry
                 module.LateUpdate();
     }
 
-    /// <summary>Drives the loads alone, as long as the game has not started.</summary>
+    /// <summary>Updates only the module that loads content. This is called in place of Update as long as the game has not started.</summary>
     public static void ResourcesModuleUpdate(float elapsed, float realElapsed)
     {
         if (IsStarted)
@@ -101,7 +101,7 @@ public static class FerroxEntry
         GameLife.End();
     }
 
-    /// <param name="setTimeScale">Whether game time stands still as well.</param>
+    /// <param name="setTimeScale">Whether to stop the game's time as well.</param>
     public static void PauseGame(bool pause, bool setTimeScale)
     {
         if (setTimeScale)
@@ -110,7 +110,7 @@ public static class FerroxEntry
             behaviour.SetPause(pause, PauseSource.ActiveTriggerPause);
     }
 
-    /// <summary>What every game sets on the device and in the log when it starts.</summary>
+    /// <summary>Applies the settings for the device and the log that are the same in all games.</summary>
     public static void CommonSettings()
     {
         VexaSDKManager.InitSDK();
@@ -123,8 +123,8 @@ public static class FerroxEntry
         FerroxBehaviour.GetInstance().SampleNetReport();
     }
 
-    /// <summary>Leaves the running game for a game of this engine, which may be the same.</summary>
-    /// <param name="gameMenuScene">Empty keeps the one that was set before.</param>
+    /// <summary>Leaves the running game and starts a game of this engine. It can be the same game.</summary>
+    /// <param name="gameMenuScene">The scene with the menu of games; empty to keep the present one.</param>
     public static void StartGame(string appName, string gameMenuScene) => TransitionAnima.I.Hide(() =>
     {
         if (gameMenuScene.Length > 0)
@@ -141,7 +141,7 @@ public static class FerroxEntry
         Leave(SDKToolManager.Instance.IsGameHomeEngine ? UnionGameHome : NoGame, toMenu: true);
     });
 
-    /// <summary>Leaves the running game for a game of another engine.</summary>
+    /// <summary>Leaves the running game and starts a game of another engine.</summary>
     public static void StartOtherEngineGame(int engineType, string gameName)
     {
         if (engineType == EngineOfThisGame)
@@ -156,14 +156,14 @@ public static class FerroxEntry
         Leave(NoGame, toMenu: false);
     }
 
-    /// <summary>The player has come to the home screen: the time to ask for things.</summary>
+    /// <summary>To be called when the player comes to the home screen. Asks for a permission if it is time for that, and lets the platform show its dialog about updates.</summary>
     public static void EnterHomeUI()
     {
         PermissionMgr.TriggerRequestPermission(++EnterHomeCount, Time.Now);
         AppUserManager.Instance.ShowUpdateDalogStatic();
     }
 
-    // One module may shut down another in the middle of a walk.
+    // Checked before each update, because a module that was updated earlier in the same frame may have removed this one.
     private static bool IsRegistered(FerroxModule module) => Array.IndexOf(modules, module) >= 0;
 
     private static void Step(FerroxModule module, float elapsed, float realElapsed)
@@ -182,7 +182,7 @@ public static class FerroxEntry
     {
         var module = new T();
         CLog.FrameworkLog("创建模块===" + typeof(T).Name);
-        // Behind all that have the same priority.
+        // A new module comes after those with the same priority.
         var place = Array.FindIndex(modules, other => other.Priority < module.Priority);
         modules = place < 0 ? [.. modules, module] : [.. modules[..place], module, .. modules[place..]];
         return module;
@@ -199,7 +199,7 @@ public static class FerroxEntry
         Attempt(module.Shutdown, "the shutdown of " + module.GetType().Name);
     }
 
-    // One that fails must not keep the others from saving what the player has, nor the next game from its start.
+    // A step that throws must not keep the other modules from saving the player's data, nor the next game from starting.
     private static void Attempt(Action step, string name)
     {
         try

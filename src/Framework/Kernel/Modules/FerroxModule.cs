@@ -1,29 +1,29 @@
 namespace Ferrox;
 
-/// <summary>A framework service with an ordered start, a per-frame step and an ordered shutdown.</summary>
+/// <summary>The base class of the framework's services. Modules are started, updated in each frame and shut down in a fixed order.</summary>
 public abstract class FerroxModule
 {
-    /// <summary>Set by the module when its initialisation has finished, just before it invokes <see cref="InitCallback"/>.</summary>
+    /// <summary>Whether the module is initialised. The module sets this just before it invokes <see cref="InitCallback"/>.</summary>
     public bool IsInitialized { get; protected set; }
 
-    /// <summary>Told once the module is ready; none when nobody waits for it.</summary>
+    /// <summary>Called once the module is ready; may be null.</summary>
     public Action? InitCallback { get; set; }
 
-    /// <summary>Higher ones stand earlier in the registry.</summary>
+    /// <summary>Modules with a higher priority are updated earlier.</summary>
     public virtual int Priority => 0;
 
     public abstract void Init(object[] args);
 
     public abstract void Start();
 
-    /// <summary>Frame time in seconds, scaled and unscaled.</summary>
+    /// <summary>Called in each frame, with the frame's time in scaled and in real seconds.</summary>
     public abstract void Update(float elapsed, float realElapsed);
 
     public virtual void LateUpdate() { }
 
     public abstract void Shutdown();
 
-    /// <summary>The end of every initialisation: the module is ready and says so.</summary>
+    /// <summary>To be called at the end of the module's initialisation. Marks the module as ready, and invokes the callback.</summary>
     protected void FinishInit()
     {
         IsInitialized = true;

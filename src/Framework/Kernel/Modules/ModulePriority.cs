@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Places in the module registry.</summary>
+/// <summary>The priorities of the framework's modules. A module with a higher number is updated earlier.</summary>
 public static class ModulePriority
 {
     public const int DebuggerPriority = 10;

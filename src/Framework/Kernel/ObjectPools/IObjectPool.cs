@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A pool of objects of one class, which are handed out by name.</summary>
+/// <summary>A pool of reusable objects of one class. Callers get an object by its name.</summary>
 public interface IObjectPool<T> where T : ObjectBase
 {
     string Name { get; }
@@ -27,17 +27,17 @@ public interface IObjectPool<T> where T : ObjectBase
     /// <inheritdoc cref="ObjectPoolBase.Priority"/>
     int Priority { get; set; }
 
-    /// <summary>Takes an object into the pool; one that is spawned counts as handed out already.</summary>
+    /// <summary>Adds an object to the pool. If spawned is true, the object counts as already in use.</summary>
     void Register(T registered, bool spawned);
 
     bool CanSpawn(string name = "");
 
-    /// <summary>Hands out the object of that name that was registered first; none when there is no free one.</summary>
+    /// <summary>Returns a free object with this name, the one registered first; null if there is none.</summary>
     T? Spawn(string name = "");
 
     void Unspawn(T spawned);
 
-    /// <summary>Takes back the object with that target.</summary>
+    /// <summary>Returns the object with this target to the pool.</summary>
     void Unspawn(object target);
 
     void SetLocked(T registered, bool locked);
@@ -54,7 +54,7 @@ public interface IObjectPool<T> where T : ObjectBase
     /// <inheritdoc cref="ObjectPoolBase.Release(int)"/>
     void Release(int toReleaseCount);
 
-    /// <summary>Offers what is idle to the filter, which is to choose as many as stand above the capacity.</summary>
+    /// <summary>Releases the idle objects that the filter chooses. The filter is told how many objects exceed the capacity.</summary>
     void Release(ReleaseObjectFilterCallback<T> filter);
 
     void Release(int toReleaseCount, ReleaseObjectFilterCallback<T> filter);

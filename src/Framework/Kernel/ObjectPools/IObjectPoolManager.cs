@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>All object pools, each known by its object class and a name that may be empty.</summary>
+/// <summary>Manages all object pools. Each pool is identified by the class of its objects and by a name, which may be empty.</summary>
 public interface IObjectPoolManager
 {
     int Count { get; }
@@ -11,19 +11,19 @@ public interface IObjectPoolManager
 
     IObjectPool<T>? GetObjectPool<T>(string? name = null) where T : ObjectBase;
 
-    /// <summary>None also for a type that no pool can hold.</summary>
+    /// <summary>Returns the pool without a name for objects of this type; null if there is none. Pools only hold subclasses of <see cref="ObjectBase"/>; for other types, this method returns null, while the overload with a name throws.</summary>
     ObjectPoolBase? GetObjectPool(Type objectType);
 
     ObjectPoolBase? GetObjectPool(Type objectType, string? name);
 
-    /// <param name="sort">By priority, lowest first, in place of the order of their making.</param>
+    /// <param name="sort">Whether to sort the pools by priority, the lowest first. Otherwise they are in the order of their creation.</param>
     ObjectPoolBase[] GetAllObjectPools(bool sort = false);
 
-    /// <summary>The making behind the short forms in <see cref="ObjectPoolCreation"/>.</summary>
-    /// <param name="expireTime">Also the first interval of the automatic release.</param>
+    /// <summary>Creates a pool with all settings. There are short overloads in <see cref="ObjectPoolCreation"/>.</summary>
+    /// <param name="expireTime">The seconds after which idle objects are released. At first, the pool also waits this long between two automatic releases.</param>
     ObjectPoolBase CreateObjectPool(Type objectType, bool allowMultiSpawn, string? name, int capacity, float expireTime, int priority);
 
-    /// <summary>Releases all of the pool's objects, those in use too; false when there is no such pool.</summary>
+    /// <summary>Destroys a pool and releases all its objects, even those in use. Returns false if there is no such pool.</summary>
     bool DestroyObjectPool<T>(string? name = null) where T : ObjectBase;
 
     /// <inheritdoc cref="DestroyObjectPool{T}(string)"/>
@@ -35,9 +35,9 @@ public interface IObjectPoolManager
     /// <inheritdoc cref="DestroyObjectPool{T}(string)"/>
     bool DestroyObjectPool(ObjectPoolBase pool);
 
-    /// <summary>Every pool releases what has expired or stands above its capacity.</summary>
+    /// <summary>Lets every pool release its expired objects, and those above its capacity.</summary>
     void Release();
 
-    /// <summary>Every pool releases all that is neither in use nor locked.</summary>
+    /// <summary>Lets every pool release all objects that are neither in use nor locked.</summary>
     void ReleaseAllUnused();
 }

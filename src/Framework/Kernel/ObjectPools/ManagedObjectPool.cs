@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The pool behind both faces, the typed one and the one that all pools share.</summary>
+/// <summary>The implementation of all object pools, behind the typed <see cref="IObjectPool{T}"/> and the <see cref="ObjectPoolBase"/> that they share.</summary>
 internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) : ObjectPoolBase(typeof(T), name, allowMultiSpawn), IObjectPool<T>
     where T : ObjectBase
 {
@@ -100,7 +100,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         return new LinkedList<T>(expired.Concat(others.Take(toReleaseCount - expired.Count)));
     }
 
-    // With an expire time longer than the calendar nothing ever expires.
+    // If the expire time reaches back beyond the first possible date, no object expires.
     private DateTime ExpireThreshold()
     {
         var now = Time.LocalNow;

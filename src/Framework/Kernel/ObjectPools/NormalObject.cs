@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A scene object in its pool: active while in use, switched off under the pool's root while idle.</summary>
+/// <summary>A scene object in a pool. It is active while it is used. Otherwise it is inactive, and a child of the pool's root.</summary>
 internal sealed class NormalObject(string assetName, SceneObject instance, Transform poolRoot) : ObjectBase(assetName, instance)
 {
     private Transform? savedParent;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Lends copies of templates by asset name; those given back wait switched off under a root.</summary>
+/// <summary>A pool for copies of templates, by their asset names. Returned copies are deactivated and used again.</summary>
 public sealed class NormalPool
 {
     private readonly Dictionary<string, AssetHandle> keptTemplates = [];
@@ -10,7 +10,7 @@ public sealed class NormalPool
 
     private IObjectPool<NormalObject> Pool => pool ?? throw new FerroxException("Object pool is invalid.");
 
-    /// <param name="cacheResources">Keeps what was loaded, so that further copies need no load.</param>
+    /// <param name="cacheResources">Whether the loaded templates are kept, so that further copies need no load.</param>
     public void CreateObjectPool(string poolName, int capacity, float expireTime, Transform poolRoot, bool cacheResources)
     {
         pool = FerroxEntry.GetModule<ObjectPoolManager>().CreateSingleSpawnObjectPool<NormalObject>(poolName, capacity, expireTime);
@@ -18,7 +18,7 @@ public sealed class NormalPool
         cachesResources = cacheResources;
     }
 
-    /// <summary>Calls back with an instance, at once if one is idle; never when the asset cannot be loaded.</summary>
+    /// <summary>Calls back with a copy of the template, at once if there is an idle one. If the asset cannot be loaded, the callback is never called.</summary>
     public void Spawn(string assetName, Action<SceneObject>? callback)
     {
         if (Pool.Spawn(assetName) is { } idle)
@@ -41,7 +41,7 @@ public sealed class NormalPool
         }
     }
 
-    /// <summary>As the other, without looking into what was kept; none when the asset cannot be loaded.</summary>
+    /// <summary>Returns a copy of the template; null if the asset cannot be loaded. If no copy is idle, the template is always loaded again.</summary>
     public async Task<SceneObject?> Spawn(string assetName)
     {
         if (Pool.Spawn(assetName) is { } idle)
@@ -55,7 +55,7 @@ public sealed class NormalPool
 
     public void UnSpawn(SceneObject instance) => Pool.Unspawn(instance);
 
-    /// <summary>Destroys all instances, those in use too, with the root, and lets go of what was loaded.</summary>
+    /// <summary>Destroys the root and all copies, even those in use, and releases the loaded templates.</summary>
     public void DestroyObjectPool()
     {
         if (pool is null)
@@ -68,7 +68,7 @@ public sealed class NormalPool
         keptTemplates.Clear();
     }
 
-    // None without a template, and for a load that ends after the pool.
+    // Returns null if there is no template, or if the pool was destroyed while the template was loading.
     private SceneObject? Register(string assetName, AssetHandle template)
     {
         if (pool is null || template.InstantiateInactive() is not { } copy)

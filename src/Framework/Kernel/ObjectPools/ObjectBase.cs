@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What an object pool keeps: a target that is costly to make, usually a scene object.</summary>
+/// <summary>An entry of an object pool. It holds a target that is expensive to create, usually a scene object.</summary>
 public abstract class ObjectBase
 {
     private int hashCode;
@@ -17,21 +17,21 @@ public abstract class ObjectBase
         Priority = priority;
     }
 
-    /// <summary>Under which it is asked for; several may share one.</summary>
+    /// <summary>The name with which callers get the object from the pool. Several objects can have the same name.</summary>
     public string Name { get; }
 
     public object Target { get; }
 
-    /// <summary>Never released while its pool lasts, but handed out like others.</summary>
+    /// <summary>Whether the pool has to keep the object. A locked object is handed out like others, but is only released when the whole pool is destroyed.</summary>
     public bool Locked { get; set; }
 
-    /// <summary>Lower ones are released first.</summary>
+    /// <summary>Objects with a lower priority are released first.</summary>
     public int Priority { get; set; }
 
-    /// <summary>The local time of its making, or of the last time it was handed out or given back.</summary>
+    /// <summary>The local time at which the object was created, or last taken from the pool or returned.</summary>
     public DateTime LastUseTime { get; internal set; } = Time.LocalNow;
 
-    /// <summary>By which the pool knows it again; the target's own unless one is set.</summary>
+    /// <summary>The hash code with which the pool finds the target. By default it is the target's own.</summary>
     public virtual int HashCode
     {
         get => hashCode == 0 ? hashCode = Target.GetHashCode() : hashCode;
@@ -42,6 +42,6 @@ public abstract class ObjectBase
 
     protected internal virtual void OnUnspawn() { }
 
-    /// <summary>Frees the target for good.</summary>
+    /// <summary>Called when the pool no longer needs the object. Has to destroy or free the target.</summary>
     protected internal abstract void Release();
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One object of a pool at the moment of asking.</summary>
+/// <summary>The state of one pooled object at the time of the call.</summary>
 public readonly record struct ObjectInfo(string Name, bool Locked, int Priority, DateTime LastUseTime, int SpawnCount)
 {
     public bool IsInUse => SpawnCount > 0;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What pools of all object classes share: their settings and the clock of their automatic release.</summary>
+/// <summary>The common part of all object pools: their settings, and the timer for releasing objects automatically.</summary>
 public abstract class ObjectPoolBase
 {
     private float sinceRelease;
@@ -19,16 +19,16 @@ public abstract class ObjectPoolBase
 
     public abstract int Count { get; }
 
-    /// <summary>How many are neither in use nor locked.</summary>
+    /// <summary>The number of objects that are neither in use nor locked.</summary>
     public abstract int CanReleaseCount { get; }
 
-    /// <summary>Objects in use may be handed out once more.</summary>
+    /// <summary>Whether an object that is in use can be handed out again.</summary>
     public bool AllowMultiSpawn { get; }
 
-    /// <summary>Unscaled seconds from one release to the next automatic one.</summary>
+    /// <summary>The real seconds between two automatic releases.</summary>
     public float AutoReleaseInterval { get; set; }
 
-    /// <summary>Above so many, idle objects are released.</summary>
+    /// <summary>If there are more objects than this, idle ones are released.</summary>
     public int Capacity
     {
         get;
@@ -43,7 +43,7 @@ public abstract class ObjectPoolBase
         }
     }
 
-    /// <summary>Objects idle for so many seconds are released, however few there are.</summary>
+    /// <summary>Objects that were idle for this many seconds are released, even if the pool is not full.</summary>
     public float ExpireTime
     {
         get;
@@ -58,15 +58,15 @@ public abstract class ObjectPoolBase
         }
     }
 
-    /// <summary>The place among all pools when they release one after another, lowest first.</summary>
+    /// <summary>Pools with a lower priority release their objects first.</summary>
     public int Priority { get; set; }
 
     internal string FullName { get; }
 
-    /// <summary>Releases what has expired, and what is idle above the capacity.</summary>
+    /// <summary>Releases expired objects, and idle ones above the capacity.</summary>
     public void Release() => Release(Count - Capacity);
 
-    /// <summary>Releases what has expired, and further idle objects until so many are gone.</summary>
+    /// <summary>Releases expired objects, and then further idle objects until this number is reached.</summary>
     public abstract void Release(int toReleaseCount);
 
     /// <summary>Releases everything that is neither in use nor locked.</summary>
@@ -84,7 +84,7 @@ public abstract class ObjectPoolBase
         CLog.FrameworkLog($"Object pool '{FullName}' auto release complete.");
     }
 
-    /// <summary>Releases everything.</summary>
+    /// <summary>Releases all objects, even those that are in use or locked.</summary>
     internal abstract void Shutdown();
 
     private protected void RestartReleaseClock() => sinceRelease = 0;

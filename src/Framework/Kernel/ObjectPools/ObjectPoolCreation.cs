@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The short forms of making a pool: a whole number alone is a capacity, a broken one an expire time in seconds.</summary>
+/// <summary>Short overloads for creating a pool. An int alone is the capacity, and a float alone is the expire time in seconds.</summary>
 public static class ObjectPoolCreation
 {
     private const int AnyCount = int.MaxValue;

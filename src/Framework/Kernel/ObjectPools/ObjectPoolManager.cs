@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>The module that keeps the object pools and lets them release what is no longer needed.</summary>
+/// <summary>The module that manages all object pools, and regularly lets them release unused objects.</summary>
 public sealed class ObjectPoolManager : FerroxModule, IObjectPoolManager
 {
-    // Never changed once it stands here, so pools may come and go while all are walked.
+    // Adding or removing a pool creates a new array, so that a loop over the old one is not disturbed.
     private ObjectPoolBase[] pools = [];
 
     public override int Priority => ModulePriority.ObjectPoolPriority;

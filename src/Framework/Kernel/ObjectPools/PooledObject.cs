@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>An object in its pool, and how often it is handed out.</summary>
+/// <summary>An object in a pool, and how many users it has at the moment.</summary>
 internal sealed class PooledObject<T> where T : ObjectBase
 {
     public PooledObject(T registered, bool spawned)

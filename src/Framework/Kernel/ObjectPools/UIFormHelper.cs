@@ -1,10 +1,10 @@
 namespace Ferrox;
 
-/// <summary>Makes and destroys the copies that pools of interface forms hand out.</summary>
+/// <summary>Creates and destroys copies of interface templates for object pools.</summary>
 public static class UIFormHelper
 {
     public static SceneObject InstantiateUIForm(SceneObject asset) => GlobalEngineAPI.Instantiate(asset);
 
-    /// <param name="asset">What the instance was copied from; it stays.</param>
+    /// <param name="asset">The template of the instance. It is not destroyed.</param>
     public static void ReleaseUIForm(SceneObject? asset, SceneObject instance) => GlobalEngineAPI.Destroy(instance);
 }

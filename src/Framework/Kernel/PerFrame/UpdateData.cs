@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Tells people what a handle of <see cref="UpdateManager"/> is for.</summary>
+/// <summary>Describes for developers what a callback of <see cref="UpdateManager"/> does.</summary>
 public sealed record UpdateData(string actionName, string handle);

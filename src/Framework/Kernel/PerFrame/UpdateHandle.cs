@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>What <see cref="UpdateManager"/> calls; two are equal when they call the same method of the same object.</summary>
+/// <summary>A callback for <see cref="UpdateManager"/>. Two callbacks are equal if they call the same method of the same object.</summary>
 public delegate void UpdateHandle();

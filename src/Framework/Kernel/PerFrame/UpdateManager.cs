@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Calls code that has no component of its own, every frame or fixed step, and hosts the routines of anybody. A call that fails is logged and holds up no other.</summary>
+/// <summary>Calls code that has no component of its own, every frame or every fixed step, and runs routines for such code. A callback that throws is logged and does not stop the others.</summary>
 public sealed class UpdateManager : Component
 {
     private const int HighestId = int.MaxValue - 2;
 
-    /// <summary>Stops all calls, forced ones too.</summary>
+    /// <summary>While this is set, no callbacks are called, not even forced ones.</summary>
     public bool isPause;
 
     private readonly Dictionary<int, UpdateRegistration> registrations = [];
@@ -20,16 +20,16 @@ public sealed class UpdateManager : Component
 
     public static UpdateManager Instance => PersistentComponent<UpdateManager>.Instance;
 
-    /// <summary>Called every frame, whatever the time scale, until it is removed by the id or by itself.</summary>
+    /// <summary>Adds a callback for every frame, whatever the time scale. It can be removed with the returned id, or with the callback itself.</summary>
     public static int AddHandle(UpdateHandle handle) => Instance.Add(Instance.handles, handle);
 
-    /// <summary>As <see cref="AddHandle"/>, before all of those.</summary>
+    /// <summary>As <see cref="AddHandle"/>, but called before all callbacks that were added with that method.</summary>
     public static int AddForceHandle(UpdateHandle handle) => Instance.Add(Instance.forceHandles, handle);
 
-    /// <summary>Called every 0.02 s of scaled time.</summary>
+    /// <summary>Adds a callback for every 0.02 seconds of scaled time.</summary>
     public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.fixedHandles, handle);
 
-    /// <summary>Takes one registration of the callback away from the next frame on, and one for fixed steps; asking twice in a frame takes no more.</summary>
+    /// <summary>Removes the callback from the next frame on. If it was added several times, only one registration for frames and one for fixed steps are removed, even if this is called twice in a frame.</summary>
     public static void RemoveHandle(UpdateHandle handle)
     {
         var manager = Instance;
@@ -39,7 +39,7 @@ public sealed class UpdateManager : Component
         manager.fixedHandlesToRemove.Add(handle);
     }
 
-    /// <summary>Takes exactly that registration away from the next frame on.</summary>
+    /// <summary>Removes the callback that was added with this id, from the next frame on.</summary>
     public static void RemoveHandleById(int id) => Instance.Remove(Instance.registrations.GetValueOrDefault(id));
 
     public static void AddUpdateData(int id, string actionName, string handleName)
@@ -48,7 +48,7 @@ public sealed class UpdateManager : Component
             CLog.Error("重复添加：" + id);
     }
 
-    /// <summary>Makes one call as a frame does.</summary>
+    /// <summary>Calls one callback in the same way as a frame does, and logs an exception.</summary>
     internal static void Call(UpdateHandle handle)
     {
         try
@@ -61,7 +61,7 @@ public sealed class UpdateManager : Component
         }
     }
 
-    // Whatever the game still registers while it is left goes too.
+    // This object is destroyed at the end of the game, so that even callbacks which are added during the shutdown are not called in the next game.
     protected override void OnCreated() => GameLife.Own(SceneObject);
 
     protected override void OnFrame()
@@ -81,7 +81,7 @@ public sealed class UpdateManager : Component
 
     private static void Call(List<UpdateRegistration> list)
     {
-        // Those added by the calls wait for the next pass.
+        // Callbacks that are added during these calls are not called before the next time.
         var end = list.Count;
         for (var i = 0; i < end; i++)
             Call(list[i].Handle);
@@ -89,7 +89,7 @@ public sealed class UpdateManager : Component
 
     private static void DropRemoved(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
 
-    // Callbacks only now, when it is known which of their registrations went by their ids.
+    // RemoveHandle only notes the callback, and its registration is chosen here. By now it is known which registrations were removed by their ids, and these are skipped.
     private void ApplyRemovals()
     {
         RemoveFirstOfEach(handlesToRemove, handles);

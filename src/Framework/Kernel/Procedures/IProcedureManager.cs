@@ -1,9 +1,9 @@
 namespace Ferrox.Procedure;
 
-/// <summary>The stages of the game's flow; once it has started, exactly one is current.</summary>
+/// <summary>Manages the procedures, which are the stages of the game such as loading or playing. After the start, exactly one of them is current.</summary>
 public interface IProcedureManager
 {
-    /// <summary>None before the start.</summary>
+    /// <summary>Null before the first procedure has started.</summary>
     ProcedureBase? CurrentProcedure { get; }
 
     /// <summary>Scaled seconds since the current procedure was entered.</summary>

@@ -1,6 +1,6 @@
 namespace Ferrox.Procedure;
 
-/// <summary>One stage of the game's flow; it moves the flow on by changing the state itself.</summary>
+/// <summary>The base class of procedures, the stages of the game. A procedure itself changes to the next one.</summary>
 public abstract class ProcedureBase : FsmState<IProcedureManager>
 {
     protected internal override void OnEnter(IFsm<IProcedureManager> fsm)

@@ -21,13 +21,13 @@ public sealed class ProcedureManager : FerroxModule, IProcedureManager
 
     public override void Shutdown()
     {
-        // At the end of a game the manager of the machines is gone already, and the flow with it.
+        // At the end of a game FsmManager is shut down before this module and has already destroyed the procedures' state machine.
         FerroxEntry.HaveModule<FsmManager>()?.DestroyFsm<IProcedureManager>();
         procedureFsm = null;
         IsInitialized = false;
     }
 
-    /// <summary>Once, with all procedures of the game.</summary>
+    /// <summary>To be called once, with all procedures of the game.</summary>
     public void Register(List<ProcedureBase> procedures)
         => procedureFsm = FerroxEntry.GetModule<FsmManager>().CreateFsm<IProcedureManager>(this, [.. procedures]);
 

@@ -1,4 +1,4 @@
 namespace Ferrox.RedDot;
 
-/// <summary>What a red dot may be asked about, such as one item of a list; derive the record that the trigger expects.</summary>
+/// <summary>The base class for arguments of a red dot's trigger, such as the item of a list that the dot is about.</summary>
 public class RedDotArgsBase;

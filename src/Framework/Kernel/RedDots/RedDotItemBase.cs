@@ -1,12 +1,12 @@
 namespace Ferrox.RedDot;
 
-/// <summary>A part of the interface that shows a red dot while any of its kinds has something to tell. This game has a <c>RedDotItemBase</c> of its own.</summary>
+/// <summary>A part of the interface that shows a red dot (a mark for something new) while one of its kinds is active. This game has a <c>RedDotItemBase</c> of its own.</summary>
 public abstract class RedDotItemBase : Component
 {
-    /// <summary>The kinds that the item shows; filled by <see cref="SaveRedDotTyoes"/>.</summary>
+    /// <summary>The kinds of red dots that the item shows. <see cref="SaveRedDotTyoes"/> has to set them.</summary>
     public int[]? redDotTypes;
 
-    /// <summary>What <see cref="RefreshRedDot"/> was told last.</summary>
+    /// <summary>Whether the dot was shown after the last call of <see cref="RefreshRedDot"/>.</summary>
     public bool LastShown { get; private set; }
 
     /// <summary>Refreshes the dot even if nothing has changed.</summary>

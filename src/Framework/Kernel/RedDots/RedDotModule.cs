@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Ferrox.RedDot;
 
-/// <summary>Knows which trigger decides each kind of red dot and which items show it. This game has its <c>RedDotCtr</c> for that.</summary>
+/// <summary>Knows for each kind of red dot which trigger decides about it, and which items show it. This game does not use it, because it has its own <c>RedDotCtr</c>.</summary>
 public sealed class RedDotModule : FerroxModule
 {
     private readonly Dictionary<int, RedDotTriggerBase> triggers = [];
@@ -18,7 +18,7 @@ public sealed class RedDotModule : FerroxModule
         FinishInit();
     }
 
-    /// <summary>Makes the triggers that are marked for this game.</summary>
+    /// <summary>Creates the triggers whose attribute names this game.</summary>
     public override void Start()
     {
         foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().WithMark<RedDotTrigger>())
@@ -40,19 +40,19 @@ public sealed class RedDotModule : FerroxModule
 
     public override void Shutdown() { }
 
-    /// <summary>Something of that kind may have changed: its items look again, with all the kinds they show.</summary>
+    /// <summary>To be called when something about this kind may have changed. All items that show the kind are refreshed.</summary>
     public void NotifyAll(int redDotType, RedDotArgsBase? args)
     {
         if (!items.TryGetValue(redDotType, out var listed))
             return;
 
-        // By index, because a refresh may bring new items.
+        // Not a foreach, because a refresh may add new items to the list.
         for (var i = 0; i < listed.Count; i++)
             if (listed[i].IsAlive())
                 listed[i].SetState(IsAnyShown(listed[i].redDotTypes, args), force: false);
     }
 
-    /// <summary>Also false for a kind that nothing decides.</summary>
+    /// <summary>Whether the kind of red dot is active; false if no trigger decides about this kind.</summary>
     public bool IsShown(int redDotType, RedDotArgsBase? args) => triggers.TryGetValue(redDotType, out var trigger) && trigger.ShowRedDot(args);
 
     internal bool IsAnyShown(int[]? redDotTypes, RedDotArgsBase? args)

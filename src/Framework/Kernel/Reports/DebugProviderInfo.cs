@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Ferrox;
 
-/// <summary>One loaded bundle of a debug report; reports sort them by name.</summary>
+/// <summary>A loaded bundle in a debug report. Reports sort their bundles by name.</summary>
 public sealed class DebugProviderInfo : IComparable<DebugProviderInfo>
 {
     public string BundleName = "";

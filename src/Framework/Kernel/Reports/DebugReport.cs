@@ -10,7 +10,7 @@ public sealed class DebugReport
     public int BundleCount;
     public int AssetCount;
 
-    /// <summary>As JSON, without what the bundles need of each other.</summary>
+    /// <summary>Writes the report as JSON, without the dependencies of the bundles.</summary>
     public static byte[] Serialize(DebugReport report) => Encoding.UTF8.GetBytes(FieldJson.Write(report));
 
     public static DebugReport? Deserialize(byte[] bytes) => FieldJson.Read<DebugReport>(bytes);

@@ -4,7 +4,7 @@ using Ferrox.Tools;
 
 namespace Ferrox;
 
-/// <summary>What every part of the game asks about the program it runs in: its name, its folders, its platform.</summary>
+/// <summary>Facts and settings of the program for all parts of the game: its name, its folders, its platform.</summary>
 public static class AppSetting
 {
     public const int BundleOffset = Bundle.CoverLength;
@@ -29,7 +29,7 @@ public static class AppSetting
 
     public static bool IsPortrait { get; set; }
 
-    /// <summary>The screen has a notch, so many pixels high.</summary>
+    /// <summary>Whether the screen has a notch. <see cref="BangsPixel"/> is its height.</summary>
     public static bool IsBangs { get; set; }
 
     public static float BangsPixel { get; set; }
@@ -38,21 +38,21 @@ public static class AppSetting
 
     public static int GameId { get; set; }
 
-    /// <summary>Where the mini-game build finds its resources.</summary>
+    /// <summary>The address from which the build for mini-games loads its resources.</summary>
     public static string Webgl_dy_RemoteURL { get; set; } = "";
 
     public static string DynamicABFile { get; set; } = "";
 
     public static Dictionary<string, string> DynamicABFileList { get; set; } = [];
 
-    /// <summary>Unless somebody sets it, the game is called like the folder that it lies in.</summary>
+    /// <summary>The name of the game. By default, this is the name of the folder that contains the content folder.</summary>
     public static string MineGameName
     {
         get => mineGameName.Length > 0 ? mineGameName : mineGameName = StreamingAssetsFolder.Split('/') is [.., var folder, _] ? folder : "";
         set => mineGameName = value;
     }
 
-    /// <summary>Chooses the loaders: the package loader's, or those of single bundles.</summary>
+    /// <summary>Whether to use the package loader. Otherwise the classic loaders for single bundles are used.</summary>
     public static bool UseNewRes { get; set; }
 
     public static bool IsSmallPackage { get; set; }
@@ -73,7 +73,7 @@ public static class AppSetting
         set => PerGame<Mode>.Instance.Name = value;
     }
 
-    /// <summary>Makes every build behave as a release.</summary>
+    /// <summary>Whether this build behaves as a release, even if it is a test build.</summary>
     public static bool IsVersionPackage { get; set; }
 
     public static bool IsIgnoreSDK { get; set; }
@@ -82,24 +82,24 @@ public static class AppSetting
 
     public static bool IsReleaseAB { get; set; }
 
-    /// <summary>The program hosts several games.</summary>
+    /// <summary>Whether the program contains several games.</summary>
     public static bool IsGameColletion { get; set; }
 
     public static ProjectSetting? PSetting { get; set; }
 
     public static string? appBuildTestApkVer { get; set; }
 
-    /// <summary>The platform's folder in every path of bundles.</summary>
+    /// <summary>The name of the platform, which is a folder in the path of every bundle.</summary>
     public static string PlatformName => AssetBundles.Utility.GetPlatformName() ?? "";
 
     public static string StreamingAssetsPath => $"{StreamingAssetsFolder}/{GameFolder}";
 
-    /// <summary>As <see cref="StreamingAssetsPath"/>, or where the mini-game build finds the same.</summary>
+    /// <summary>The address of the shipped content: <see cref="StreamingAssetsPath"/>, or a server for mini-games.</summary>
     public static string StreamingAssetsURL => IsDYResMode_Web ? $"{Webgl_dy_RemoteURL}/{GameFolder}" : StreamingAssetsPath;
 
     public static string ABStreamingAssetsPath => StreamingAssetsURL;
 
-    /// <summary>Empty in a run that saves nothing.</summary>
+    /// <summary>The folder for saved data; empty if the program runs without saving.</summary>
     public static string PersistentDataPath => SavedDataFolder is { Length: > 0 } folder ? $"{folder}/{PlatformName}/" : "";
 
     public static string PersistentDataURL => "file:///" + PersistentDataPath;
@@ -108,11 +108,11 @@ public static class AppSetting
 
     public static string ExportResBaseDir => StringTools.ChangePathFormat(Path.GetFullPath("ProtoConfig/Product/AssetBundles/"));
 
-    /// <summary>The resources of the mini-game build lie on a server.</summary>
+    /// <summary>Whether the resources are loaded from a server, as in a build for mini-games.</summary>
     public static bool IsDYResMode_Web
         => EPlatformType == EReleasePlatform.RPWebGL_DY && Webgl_dy_RemoteURL.Length > 0 && LogOnce(ref isWebModeLogged, "抖音Native模式，资源选择放在云存储");
 
-    /// <summary>The calls to the platform go to that of the mini-game.</summary>
+    /// <summary>Whether the game runs as a mini-game inside another app, which is then the platform that the game calls.</summary>
     public static bool IsXYXNativeMode
         => EPlatformType == EReleasePlatform.RPWebGL_DY && LogOnce(ref isNativeModeLogged, "启动抖音Native模式,SDK接口将转入小游戏DYISDK");
 
@@ -125,15 +125,15 @@ public static class AppSetting
         }
     }
 
-    /// <summary>Where the engine finds what ships with the game; without a slash at the end, as the next.</summary>
+    /// <summary>The folder with the content that ships with the game, without a slash at its end.</summary>
     internal static string StreamingAssetsFolder => Regular(Runtime.Current.Options.ContentFolder);
 
-    /// <summary>The user's own folder; empty in a run that saves nothing.</summary>
+    /// <summary>The engine's folder for saved data, without a slash at its end; empty if the program runs without saving.</summary>
     internal static string SavedDataFolder => Regular(Runtime.Current.Options.DataFolder);
 
     internal static string GameFolder => $"{PlatformName}/{KeywordEncryption.GetValue(MineGameName)}/";
 
-    /// <summary>A routine that reads the project's file into <see cref="PSetting"/>; it does so once, whatever comes of it.</summary>
+    /// <summary>A routine that reads the project's settings into <see cref="PSetting"/>. It only does this once, even if it fails.</summary>
     public static IEnumerator LoadProjectSetting()
     {
         if (isProjectSettingLoaded)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Through which platform the game is released.</summary>
+/// <summary>The platforms on which the game can be released.</summary>
 public enum EReleasePlatform
 {
     None = 0,

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Ferrox;
 
 /// <summary>Names of files and scenes, and the keys of the cipher.</summary>
-/// <remarks>The keys ship with the program, so they keep files from being read at a glance and no more: secrets do not belong there. Those of shipped files are properties of the build.</remarks>
+/// <remarks>The keys ship with the program, so they only keep people from reading files at a glance. Do not protect secrets with them. The keys of shipped files are set by the build.</remarks>
 public static class GameConst
 {
     public const string UserDataFileName = "UserData.txt";
@@ -17,7 +17,7 @@ public static class GameConst
     public static readonly string PackedConfigKey = BuildProperty(nameof(PackedConfigKey));
     public static readonly string BundleKey = BuildProperty(nameof(BundleKey));
 
-    /// <summary>The key of the bundles that ship with this build; empty when they are stored as they are.</summary>
+    /// <summary>The key of the bundles in this build; empty if they are not encrypted.</summary>
     public static readonly string BundleSeed = BuildProperty(nameof(BundleSeed));
 
     private static string BuildProperty(string name)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The folders in which the game keeps its files; all end with a slash, and are empty while there is none.</summary>
+/// <summary>The folders of the game's files. Each path ends with a slash, and is empty as long as there is no such folder.</summary>
 public sealed class GamePath
 {
     private static GamePath? instance;
@@ -25,10 +25,10 @@ public sealed class GamePath
 
     public string UserDataPath { get; } = "";
 
-    /// <summary>The address of what ships with the game.</summary>
+    /// <summary>The address of the files that ship with the game, without a slash at its end.</summary>
     public string StreamingAssetsPath { get; } = (OperatingSystem.IsWindows() ? "file://" : "") + AppSetting.StreamingAssetsFolder;
 
-    /// <summary>The folder of the player who is logged in, or <see cref="MineGameDataBasePath"/> while nobody is.</summary>
+    /// <summary>The folder of the player who is logged in. If nobody is logged in, this is <see cref="MineGameDataBasePath"/>.</summary>
     public string MineGameDataPath { get; private set; } = "";
 
     public string MineGameDataBasePath { get; private set; } = "";
@@ -41,14 +41,14 @@ public sealed class GamePath
 
     private string AssetsDataPath { get; } = "";
 
-    /// <summary>Follows a change of the game or the player; makes no folders.</summary>
+    /// <summary>Updates the paths after a change of the game or the player, without creating folders.</summary>
     public void ReshMineGameDataPath()
     {
         MineGameDataBasePath = Below(RootPath, AppSetting.MineGameName, "/");
         MineGameDataPath = GlobalData.LoginUserID is { Length: > 0 } user ? Below(MineGameDataBasePath, user, "/") : MineGameDataBasePath;
     }
 
-    /// <summary>As <see cref="ReshMineGameDataPath"/>, and makes the folders.</summary>
+    /// <summary>As <see cref="ReshMineGameDataPath"/>, but also creates the folders.</summary>
     public void FindMineGamePath()
     {
         ReshMineGameDataPath();
@@ -72,14 +72,14 @@ public sealed class GamePath
         return null;
     }
 
-    /// <summary>Names come from servers and platforms too: one that might lead out of the folder gives an empty path.</summary>
+    /// <summary>Returns a path inside the folder. Some names come from servers or platforms, so a name that might lead out of the folder gives an empty path.</summary>
     internal static string Below(string folder, string name, string ending)
         => folder.Length > 0 && name.Length > 0 && IsPlainName(name) ? folder + name + ending : "";
 
-    /// <summary>Whether it leads nowhere else as a part of a path.</summary>
+    /// <summary>Whether the name is safe as a part of a path, and cannot lead to another folder.</summary>
     internal static bool IsPlainName(string name) => name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
 
-    // A full disk must not keep anybody from playing; each save tries again and tells the player.
+    // If the folder cannot be created, for example on a full disk, the game still starts. Each save tries again and tells the player.
     private static void Make(string folder)
     {
         try

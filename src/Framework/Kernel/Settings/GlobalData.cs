@@ -1,37 +1,37 @@
 namespace Ferrox;
 
-/// <summary>Flags and settings that the whole process shares; those that last are kept in <see cref="UserDataPrefs"/>.</summary>
+/// <summary>Flags and settings for the whole program. Some of them are saved in <see cref="UserDataPrefs"/>.</summary>
 public static class GlobalData
 {
     private static bool hidesVideo;
     private static bool jumpsVideo;
 
-    /// <summary>The game that the load scene is to start: "-1" for none.</summary>
+    /// <summary>The name of the game that the load scene has to start; "-1" for none.</summary>
     public static string MineAppName { get; set; } = "-1";
 
-    /// <summary>The languages of the game that runs, and the one it falls back to.</summary>
+    /// <summary>The languages of the running game. Its default language is <see cref="appDefaultLangType"/>.</summary>
     public static LocalELangLibrary localELangLibrary { get; set; } = LocalELangLibrary.ZH_CN;
 
     public static ELangType appDefaultLangType { get; set; }
 
-    /// <summary>The other game to start, and the engine it needs.</summary>
+    /// <summary>The name of another game that should be started. The engine that it needs is <see cref="EngineType"/>.</summary>
     public static string GameName { get; set; } = "";
 
     public static int EngineType { get; set; }
 
-    /// <summary>While a rewarded video plays, losing the focus does not pause the game.</summary>
+    /// <summary>Whether a rewarded video is playing. Meanwhile, losing the focus does not pause the game.</summary>
     public static bool IsLookVideo { get; set; }
 
     public static bool UseGameCollectionNetVersion { get; set; }
 
-    /// <summary>For tests of the game; a release build answers false.</summary>
+    /// <summary>A switch for testers, meant to hide rewarded videos. Nothing reads it yet. In a release build it is always false.</summary>
     public static bool HideVideo
     {
         get => hidesVideo && !IsReleaseVersion;
         set => hidesVideo = value;
     }
 
-    /// <inheritdoc cref="HideVideo"/>
+    /// <summary>Whether testers get the rewards of videos without watching them; always false in a release build.</summary>
     public static bool JumpVideo
     {
         get => jumpsVideo && !IsReleaseVersion;
@@ -68,7 +68,7 @@ public static class GlobalData
         set => UserDataPrefs.SetInt(UserDataKey.FirstStart, value);
     }
 
-    /// <summary>The day since the installation that <see cref="CheckNewDay"/> saw last.</summary>
+    /// <summary>The number of days since the installation at the last call of <see cref="CheckNewDay"/>.</summary>
     public static int Day
     {
         get => UserDataPrefs.GetInt(UserDataKey.Day);
@@ -141,21 +141,21 @@ public static class GlobalData
         }
     }
 
-    /// <summary>The id of the last tourist: that of the device, which may have lost it since.</summary>
+    /// <summary>The id with which the player last logged in as a tourist. It was the device's id at that time, which may have changed since.</summary>
     public static string LoginTouristID
     {
         get => UserDataPrefs.GetString(UserDataKey.LoginTouristID);
         set => UserDataPrefs.SetString(UserDataKey.LoginTouristID, value);
     }
 
-    /// <summary>Shares its key with <see cref="LoginUserID"/>, in the slot for numbers; saved files rely on it.</summary>
+    /// <summary>1 if the progress on this device was already given to an account, so that no further account can take it over; otherwise 0. Saved files have this number under the key of <see cref="LoginUserID"/>, so the key cannot be changed.</summary>
     public static int IsSynLocalData
     {
         get => UserDataPrefs.GetInt(UserDataKey.LoginUserID);
         set => UserDataPrefs.SetInt(UserDataKey.LoginUserID, value);
     }
 
-    /// <summary>Which share of the players reports its network; -1 before it was drawn.</summary>
+    /// <summary>A random number from 1 to 100, which decides whether this player's game reports its network requests; -1 before it was chosen.</summary>
     public static int NetReportUserRatio
     {
         get => UserDataPrefs.GetInt(UserDataKey.NetReportUserRatio, -1);
@@ -164,7 +164,7 @@ public static class GlobalData
 
     public static bool IsReleaseVersion => AppSetting.IsVersionPackage || !SDKToolManager.Instance.IsDebugVer;
 
-    /// <summary>Days since the first launch.</summary>
+    /// <summary>The number of days since the first start.</summary>
     public static int InstallDay => SDKToolManager.Instance.GetDaysByFirstLaunch();
 
     /// <summary>Whether rewarded videos are on offer.</summary>
@@ -174,7 +174,7 @@ public static class GlobalData
 
     public static void SetIsShowEvaluate(int value) => UserDataPrefs.SetInt(UserDataKey.IsShowEvaluate, value);
 
-    /// <summary>Tells the game once about every day that began since it last asked.</summary>
+    /// <summary>Sends the event GameEnterNewDay if a new day has begun since the last call.</summary>
     public static void CheckNewDay()
     {
         var (before, today) = (Day, InstallDay);

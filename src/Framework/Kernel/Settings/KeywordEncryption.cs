@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Which names stand for which in the paths of the shipped content.</summary>
+/// <summary>Replaces names in the paths of the shipped content by those in a table that ships with it.</summary>
 public static class KeywordEncryption
 {
     private static Dictionary<string, string> keywords = [];
 
     public static string KeywordFilePath => $"{AppSetting.StreamingAssetsFolder}/{AppSetting.PlatformName}/{GameConst.KeywordEncryption}";
 
-    /// <summary>A routine that reads the shipped table; without one, every name stands for itself.</summary>
+    /// <summary>A routine that reads the table. Without a table, no name is translated.</summary>
     public static IEnumerator LoadKeywords()
     {
         var request = new Pavik.Engine.WebRequest(KeywordFilePath).Start();
@@ -20,7 +20,7 @@ public static class KeywordEncryption
             keywords = Read(request.Bytes);
     }
 
-    /// <summary>The keyword itself when the table does not have it.</summary>
+    /// <summary>Returns the name that replaces the keyword, or the keyword itself if the table does not have it.</summary>
     public static string GetValue(string keyword) => keywords.GetValueOrDefault(keyword, keyword);
 
     private static Dictionary<string, string> Read(byte[] table)

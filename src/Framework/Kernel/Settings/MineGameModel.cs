@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>How the game is being played.</summary>
+/// <summary>The modes in which the game can be played.</summary>
 public enum MineGameModel
 {
     None = 0,

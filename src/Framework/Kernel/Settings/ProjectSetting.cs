@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The small file of the project that names its languages.</summary>
+/// <summary>The content of the project's settings file, which names its languages.</summary>
 public sealed class ProjectSetting
 {
     private const int LastDefault = (int)ELangType.In;
@@ -14,7 +14,7 @@ public sealed class ProjectSetting
 
     public LocalELangLibrary LangLibrary { get; private set; }
 
-    /// <summary>Takes over the file's numbers if they mean something.</summary>
+    /// <summary>Applies the language settings of the file if they are valid.</summary>
     public bool VerifyLangValue()
     {
         if (defaultLang is < 0 or > LastDefault)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The server domains of one business of one game.</summary>
+/// <summary>A row of the table of test domains: the servers that one game uses for one service, which the table calls its business.</summary>
 public sealed class DomainConfig
 {
     public string id = "";
@@ -8,7 +8,7 @@ public sealed class DomainConfig
     /// <summary>The game's name.</summary>
     public string GN = "";
 
-    /// <summary>The business's name.</summary>
+    /// <summary>The name of the service for which the game uses the domains.</summary>
     public string BN = "";
 
     public string D = "";
@@ -16,6 +16,6 @@ public sealed class DomainConfig
     /// <summary>The domain for tests.</summary>
     public string TD = "";
 
-    /// <summary>The live domain, reached as a test.</summary>
+    /// <summary>The live domain, for tests with the real server.</summary>
     public string RD = "";
 }

@@ -8,7 +8,7 @@ public sealed class DomainData
 
     public List<DomainConfig> Datas = [];
 
-    /// <summary>The last row that fits wins; empty when none does, and for every other domain type.</summary>
+    /// <summary>Returns the domain that a game uses for a service. If several rows match, the last one counts. The result is empty if no row matches, or if the table has no domains of this type.</summary>
     public string GetValue(string gameName, int domainType, string businessName)
     {
         var row = Datas.FindLast(row => row.GN == gameName && row.BN == businessName);

@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Fetches the table of test domains, which may send the game only to servers that are known here.</summary>
+/// <summary>Downloads the table of test domains. For safety, the table may only name servers of the allowed hosts.</summary>
 public static class DomainTable
 {
-    /// <summary>An https address; empty while there is no such table.</summary>
+    /// <summary>The https address of the table; empty if there is none.</summary>
     public static string Address { get; set; } = "";
 
-    /// <summary>The hosts that the table may name; each stands for those below it as well.</summary>
+    /// <summary>The hosts that the table may name. Each also allows its subdomains.</summary>
     public static IReadOnlyList<string> AllowedHosts { get; set; } = [];
 
-    /// <summary>A routine that hands over the table, unless it cannot be had.</summary>
+    /// <summary>A routine that downloads the table and passes it to the callback. After a failure, the callback is not called.</summary>
     internal static IEnumerator Read(Action<DomainData> loaded)
     {
         if (!Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
@@ -23,7 +23,7 @@ public static class DomainTable
             loaded(table);
     }
 
-    /// <summary>None, and one log line, when it is no such table.</summary>
+    /// <summary>Reads the table; null if it is damaged, which is logged.</summary>
     public static DomainData? Parse(byte[] enciphered)
     {
         try

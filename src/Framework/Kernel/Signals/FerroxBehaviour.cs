@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The framework's one persistent component: it turns the application's signals into one pause with a priority.</summary>
+/// <summary>Turns the application's signals, such as a loss of focus, into one pause that it reports to the game. Each source of a pause has a priority.</summary>
 public sealed class FerroxBehaviour : Component
 {
     private const string NetReportThreshold = "net_status_game_statistic_filter";
@@ -11,13 +11,13 @@ public sealed class FerroxBehaviour : Component
 
     public PauseState State { get; private set; }
 
-    /// <summary>What holds the pause, or held the last one.</summary>
+    /// <summary>The source of the present pause, or of the last one.</summary>
     public PauseSource CurrentPauseSource { get; private set; }
 
-    /// <summary>Until then the application's signals are not heard.</summary>
+    /// <summary>Whether the framework is initialised. Before that, the application's signals are ignored.</summary>
     public bool IsReady { get; private set; }
 
-    /// <summary>While true, no reports about the network are sent.</summary>
+    /// <summary>Whether reports about the network are switched off.</summary>
     public bool NetReportOff { get; private set; } = true;
 
     public DomainData Domains { get; private set; } = new();
@@ -33,7 +33,7 @@ public sealed class FerroxBehaviour : Component
         MainThreadId = Environment.CurrentManagedThreadId;
     }
 
-    /// <summary>A source can take over a pause from a lower one and end only what it could take over.</summary>
+    /// <summary>Starts or ends a pause. If several sources have paused the game, the highest one counts: only this source or a higher one can end the pause.</summary>
     public void SetPause(bool pause, PauseSource source)
     {
         if (pause)
@@ -42,7 +42,7 @@ public sealed class FerroxBehaviour : Component
             Continue(source);
     }
 
-    /// <summary>Draws once for each player whether reports about the network are sent.</summary>
+    /// <summary>Decides at random, once for each player, whether reports about the network are sent.</summary>
     public void SampleNetReport()
     {
         var ratio = GlobalData.NetReportUserRatio;
@@ -60,10 +60,10 @@ public sealed class FerroxBehaviour : Component
         NetReportOff &= ratio < threshold;
     }
 
-    /// <summary>The domain of a business of a game; empty when the table has none.</summary>
+    /// <summary>Returns the domain that a game uses for a service, from the table of test domains; empty if the table has none.</summary>
     public string GetDomainValue(string gameName, int domainType, string businessName) => Domains.GetValue(gameName, domainType, businessName);
 
-    /// <summary>Reads the table of test domains anew; a release build has none.</summary>
+    /// <summary>Loads the table of test domains again. A release build has no such table, so this does nothing there.</summary>
     public void LoadDomainConfig()
     {
         if (!GlobalData.IsReleaseVersion)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What paused the game; a pause ends only by a source at least as high as the one that holds it.</summary>
+/// <summary>What has paused the game. A pause can only be ended by its own source or a higher one.</summary>
 public enum PauseSource
 {
     AppFocus,

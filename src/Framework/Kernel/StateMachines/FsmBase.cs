@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>A state machine as its manager sees it, whatever it belongs to.</summary>
+/// <summary>The common part of all state machines, whatever the class of their owner. FsmManager works with this class.</summary>
 public abstract class FsmBase(string? name)
 {
     public virtual string Name { get; } = name ?? "";
 
-    /// <summary>The owner type's full name, with the machine's own name if it has one; the manager keeps it under this.</summary>
+    /// <summary>The name with which the manager finds the machine: the full name of the owner's type, and the machine's own name if it has one.</summary>
     public virtual string FullName => Utility.Text.GetFullName(OwnerType, Name);
 
     public abstract Type OwnerType { get; }
@@ -16,7 +16,7 @@ public abstract class FsmBase(string? name)
 
     public abstract bool IsDestroyed { get; }
 
-    /// <summary>The full class name; none while stopped.</summary>
+    /// <summary>The full class name of the current state; null if the machine is not running.</summary>
     public abstract string? CurrentStateName { get; }
 
     /// <summary>Scaled seconds since the current state was entered.</summary>

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Answers an event that was fired at a state machine while the subscribing state is current.</summary>
+/// <summary>Called when an event is sent to a state machine, as long as the state with this handler is current.</summary>
 public delegate void FsmEventHandler<T>(IFsm<T> fsm, object? sender, object? userData) where T : class;

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <inheritdoc cref="IFsmManager"/>
 public sealed class FsmManager : FerroxModule, IFsmManager
 {
-    // By full name, in the order of creation.
+    // The state machines by their full names, in the order of their creation.
     private readonly OrderedDictionary<string, FsmBase> fsms = [];
 
     public override int Priority => ModulePriority.FsmPriority;
@@ -16,7 +16,7 @@ public sealed class FsmManager : FerroxModule, IFsmManager
 
     public override void Update(float elapsed, float realElapsed)
     {
-        // States may create and destroy machines meanwhile; one that is new takes part at once.
+        // Not a foreach, because a state may create or destroy state machines. A new one is updated in the same frame.
         for (var i = 0; i < fsms.Count; i++)
             Step(fsms.GetAt(i).Value, elapsed, realElapsed);
     }
@@ -63,7 +63,7 @@ public sealed class FsmManager : FerroxModule, IFsmManager
 
     public bool DestroyFsm<T>(IFsm<T> fsm) where T : class => DestroyFsm<T>((fsm ?? throw new FerroxException("FSM is invalid.")).Name);
 
-    // One whose state fails must not stop the others.
+    // A machine whose state throws must not stop the other machines.
     private static void Step(FsmBase fsm, float elapsed, float realElapsed)
     {
         try

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>One state of a machine; the machine calls it, and the state itself moves the machine on.</summary>
+/// <summary>A state of a state machine. The machine calls its methods, and the state itself decides when to change to another state.</summary>
 public abstract class FsmState<T> where T : class
 {
     private readonly Dictionary<int, FsmEventHandler<T>?> eventHandlers = [];
 
-    /// <summary>Once, while the machine is being made.</summary>
+    /// <summary>Called once, when the state machine is created.</summary>
     protected internal virtual void OnInit(IFsm<T> fsm) { }
 
     protected internal virtual void OnEnter(IFsm<T> fsm) { }
@@ -29,7 +29,7 @@ public abstract class FsmState<T> where T : class
             eventHandlers[eventId] = subscribed - handler;
     }
 
-    /// <summary>At once: this state is left and the other entered before the call returns.</summary>
+    /// <summary>Changes the state immediately: the machine leaves this state and enters the other one before the call returns.</summary>
     protected void ChangeState<TState>(IFsm<T> fsm) where TState : FsmState<T> => ChangeState(fsm, typeof(TState));
 
     protected void ChangeState(IFsm<T> fsm, Type stateType)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A state machine of an owner of type T; it holds one state of each class.</summary>
+/// <summary>A state machine for an owner of type T. It has at most one state of each class.</summary>
 public interface IFsm<T> where T : class
 {
     string Name { get; }
@@ -32,7 +32,7 @@ public interface IFsm<T> where T : class
 
     FsmState<T>? GetState(Type stateType);
 
-    /// <summary>Hands the event to the current state, before this returns.</summary>
+    /// <summary>Passes the event to the current state, which handles it before this call returns.</summary>
     void FireEvent(object? sender, int eventId);
 
     void FireEvent(object? sender, int eventId, object? userData);
@@ -45,6 +45,6 @@ public interface IFsm<T> where T : class
 
     void SetData<TData>(string name, TData data) where TData : Variable;
 
-    /// <returns>Whether there was such a slot.</returns>
+    /// <returns>Whether there was a value with this name.</returns>
     bool RemoveData(string name);
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Creates, finds and destroys state machines; an owner type has one for each name, and one without.</summary>
+/// <summary>Creates, finds and destroys state machines. For each type of owner there can be several, which differ by their names.</summary>
 public interface IFsmManager
 {
     int Count { get; }
@@ -19,7 +19,7 @@ public interface IFsmManager
 
     IFsm<T> CreateFsm<T>(string name, T owner, List<FsmState<T>> states) where T : class;
 
-    /// <returns>Whether there was one.</returns>
+    /// <returns>Whether there was such a state machine.</returns>
     bool DestroyFsm<T>() where T : class;
 
     bool DestroyFsm<T>(string name) where T : class;

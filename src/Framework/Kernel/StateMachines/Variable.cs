@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Holds one value of some type, for slots that take any.</summary>
+/// <summary>Holds a value of any type, for the data slots of a state machine.</summary>
 public abstract class Variable
 {
     public abstract Type Type { get; }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What an agent answers when it is given a task.</summary>
+/// <summary>The possible results when an agent starts a task.</summary>
 public enum StartTaskStatus : byte
 {
     /// <summary>The task has ended at once.</summary>
@@ -9,7 +9,7 @@ public enum StartTaskStatus : byte
     /// <summary>The task now runs on the agent.</summary>
     CanResume,
 
-    /// <summary>The agent cannot take the task now; it keeps waiting.</summary>
+    /// <summary>The agent cannot take the task now, so the task keeps waiting.</summary>
     HasToWait,
 
     /// <summary>The task could not be started and is dropped.</summary>

@@ -7,10 +7,10 @@ public abstract class TaskBase
 
     public int Priority { get; set; }
 
-    /// <summary>Set by the agent when the task has ended, well or badly.</summary>
+    /// <summary>Set by the agent when the task has ended, even with a failure.</summary>
     public bool Done { get; set; }
 
-    /// <summary>Takes a status and the arguments of the outcome.</summary>
+    /// <summary>Called with a status, and with the event arguments that describe the result.</summary>
     public Action<int, FerroxEventArgs>? ResultCallBack { get; private set; }
 
     public virtual string? Description => null;
@@ -23,6 +23,6 @@ public abstract class TaskBase
         Done = false;
     }
 
-    /// <summary>Task classes drop their own data here as well.</summary>
+    /// <summary>Clears the data of the task. Subclasses override this to clear their own data, too.</summary>
     public virtual void Clear() => Initialize(0, 0, null);
 }

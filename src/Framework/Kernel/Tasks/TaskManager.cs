@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Runs tasks of one kind on agents, from an object of its own that outlives scenes; what is not done when the game is left is dropped.</summary>
+/// <summary>Runs tasks of one kind on agents. The manager outlives scenes, but when the player leaves the game, all unfinished tasks are dropped.</summary>
 public abstract class TaskManager<TManager, TTask> : Component
     where TManager : TaskManager<TManager, TTask>, new()
     where TTask : TaskBase
 {
-    /// <summary>After a shutdown the next use makes a new one.</summary>
+    /// <summary>The manager. After a shutdown, the next access creates a new one.</summary>
     public static TManager Instance => PersistentComponent<TManager>.Living;
 
     public int TotalAgentCount => Pool.TotalAgentCount;
@@ -18,7 +18,7 @@ public abstract class TaskManager<TManager, TTask> : Component
 
     protected TaskPool<TTask> Pool { get; } = new();
 
-    /// <summary>Drops all tasks without a word to anybody, and the manager with them.</summary>
+    /// <summary>Drops all tasks without calling their callbacks, and destroys the manager.</summary>
     public void Shutdown()
     {
         Pool.Shutdown();

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Runs waiting tasks on a few reusable agents, those of the highest priority first.</summary>
-/// <remarks>Agents may add and remove tasks from inside their own calls.</remarks>
+/// <remarks>Agents may add and remove tasks while the pool calls them.</remarks>
 public sealed class TaskPool<T> where T : TaskBase
 {
     private const float LongestIdleTime = 300;
@@ -11,10 +11,10 @@ public sealed class TaskPool<T> where T : TaskBase
     private readonly List<ITaskAgent<T>> updatedAgents = [];
     private readonly List<T> waitingTasks = [];
 
-    /// <summary>How many agents the owner means to add at the most; the pool itself does not go by it.</summary>
+    /// <summary>The highest number of agents that the owner wants to add. The pool itself does not check this.</summary>
     public int Capacity { get; set; } = 20;
 
-    /// <summary>While set, <see cref="Update"/> does nothing.</summary>
+    /// <summary>Whether the pool is paused. Meanwhile, <see cref="Update"/> does nothing.</summary>
     public bool Paused { get; set; }
 
     public int TotalAgentCount => FreeAgentCount + WorkingAgentCount;
@@ -33,10 +33,10 @@ public sealed class TaskPool<T> where T : TaskBase
         freeAgents.Add(agent);
     }
 
-    /// <summary>Queues the task behind all of its priority; it starts in the next update at the earliest.</summary>
+    /// <summary>Adds the task to the queue, behind all tasks with the same priority. It starts in the next update at the earliest.</summary>
     public void AddTask(T task) => waitingTasks.Insert(waitingTasks.FindLastIndex(other => other.Priority >= task.Priority) + 1, task);
 
-    /// <summary>Takes the task away, also from an agent that works on it; false when there is none of that id.</summary>
+    /// <summary>Removes the task, even if an agent is working on it. Returns false if there is no task with this id.</summary>
     public bool RemoveTask(int serialId)
     {
         if (FindWaiting(serialId) is { } waiting)
@@ -52,7 +52,7 @@ public sealed class TaskPool<T> where T : TaskBase
         return true;
     }
 
-    /// <summary>The agents stay, free for new tasks.</summary>
+    /// <summary>Removes all tasks. The agents are then free for new ones.</summary>
     public void RemoveAllTasks()
     {
         waitingTasks.ForEach(static task => task.Clear());
@@ -61,7 +61,7 @@ public sealed class TaskPool<T> where T : TaskBase
             FinishWork(workingAgents[0]);
     }
 
-    /// <summary>Moves a waiting task behind all of its new priority; a running one is left alone.</summary>
+    /// <summary>Changes the priority of a waiting task, and moves it behind all tasks with the same priority. Running tasks are not changed.</summary>
     public void ChangeTaskPriority(int serialId, int priority)
     {
         if (FindWaiting(serialId) is not { } task || task.Priority == priority)
@@ -71,17 +71,17 @@ public sealed class TaskPool<T> where T : TaskBase
         AddTask(task);
     }
 
-    /// <summary>Whether a task of that id waits or runs.</summary>
+    /// <summary>Whether a task with this id is waiting or running.</summary>
     public bool HaveDownTask(int serialId) => FindWorking(serialId) is not null || FindWaiting(serialId) is not null;
 
-    /// <summary>The running tasks, then the waiting ones.</summary>
+    /// <summary>Returns the states of all tasks, first those of the running ones, then those of the waiting ones.</summary>
     public TaskInfo[] GetAllTaskInfos() =>
     [
         .. workingAgents.Select(static agent => agent.Task!).Select(static task => Describe(task, task.Done ? TaskStatus.Done : TaskStatus.Doing)),
         .. waitingTasks.Select(static task => Describe(task, TaskStatus.Todo)),
     ];
 
-    /// <summary>One frame; seconds, scaled and unscaled.</summary>
+    /// <summary>To be called once in each frame, with the frame's time in scaled and in real seconds.</summary>
     public void Update(float elapsed, float realElapsed)
     {
         if (Paused)
@@ -110,7 +110,7 @@ public sealed class TaskPool<T> where T : TaskBase
         updatedAgents.AddRange(workingAgents);
         foreach (var agent in updatedAgents)
         {
-            // An agent updated before may have taken this one's task away.
+            // The update of another agent may have removed this agent's task.
             if (!workingAgents.Contains(agent))
                 continue;
             if (agent.Task is { Done: true })
@@ -131,7 +131,7 @@ public sealed class TaskPool<T> where T : TaskBase
             workingAgents.Add(agent);
             var status = agent.Start(task);
 
-            // The start may have moved the task in the queue, or taken it away.
+            // Looked up again, because Start may have moved the task in the queue or removed it.
             var place = waitingTasks.IndexOf(task);
             if (place < 0 || status != StartTaskStatus.CanResume)
                 Free(agent);

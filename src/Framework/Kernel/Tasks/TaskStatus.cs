@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>How far a task of a pool has come.</summary>
+/// <summary>The states of a task in a pool.</summary>
 public enum TaskStatus : byte
 {
     Todo,

@@ -3,14 +3,14 @@ using Google.Protobuf;
 
 namespace CommonGameModule;
 
-/// <summary>The bus for what the server sends, apart from the game's own events and with the same rules; see <see cref="MsgDispatcher"/>.</summary>
+/// <summary>The event bus for messages from the server. It works like <see cref="MsgDispatcher"/>, which is for the game's own events.</summary>
 public static class CommonMsgDispatcher
 {
     private static MsgDispatcher Current => PerGame<Bus>.Instance.Dispatcher;
 
-    /// <summary>Calls the listener with every message of that class that the server sends, unless it refuses a request by it. Windows, cells and controllers have a Hear of their own, which ends with them.</summary>
-    /// <param name="isThere">Asked before each call; a listener without it always is.</param>
-    /// <returns>Ends it.</returns>
+    /// <summary>Calls the listener with every <typeparamref name="TMessage"/> that the server sends, except for error replies. Windows, cells and controllers have their own method Hear, which removes the listener when they end.</summary>
+    /// <param name="isThere">Asked before each call whether the listener still exists; without this function the listener is always called.</param>
+    /// <returns>An action that removes the listener.</returns>
     public static Action Hear<TMessage>(Action<TMessage> listener, Func<bool>? isThere = null) where TMessage : class, IMessage
     {
         if (!ProtocolTables.IsReceived(typeof(TMessage)))
@@ -38,7 +38,7 @@ public static class CommonMsgDispatcher
         }
     }
 
-    /// <summary>Hands a message that has come to all who hear its class.</summary>
+    /// <summary>Passes a received message to all listeners of its class.</summary>
     public static void Tell(IMessage message) => Current.Send(NameOf(message.GetType()), [message]);
 
     public static void AddEventListener(string key, MsgDispatcher.EventHandler listener) => Current.Add(key, listener);
@@ -51,12 +51,12 @@ public static class CommonMsgDispatcher
 
     public static void SendMessage(string key, params object?[]? args) => Current.Send(key, args);
 
-    /// <summary>Adds the key as the last argument.</summary>
+    /// <summary>Sends an event, with its key as an additional last argument.</summary>
     public static void SendMessageGetKey(string key, params object?[]? args) => Current.SendWithName(key, args);
 
     public static void ClearAllListeners() => PerGame<Bus>.Instance.Dispatcher = new MsgDispatcher();
 
-    // Two services may have messages of the same name.
+    // The event's name contains the message's namespace, because two services may have messages of the same name.
     private static string NameOf(Type message) => message.FullName!;
 
     private sealed class Bus

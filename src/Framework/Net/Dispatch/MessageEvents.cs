@@ -3,7 +3,7 @@ using Google.Protobuf;
 
 namespace CommonGameModule;
 
-/// <summary>The events that tell of the server's messages by name. Some have an older one, or bring only what matters, so features hear the classes instead.</summary>
+/// <summary>Sends each message of the server also as a named event. Some of these events carry only a part of the message, so features use <see cref="CommonMsgDispatcher.Hear"/> instead.</summary>
 public static class MessageEvents
 {
     public static void Raise(IMessage message)

@@ -7,8 +7,8 @@ using SessionEvent = CommonGameModule.User.GlobalEventType;
 
 namespace CommonGameModule;
 
-/// <summary>Opens the line to the services behind the server's gate, and has every feature log in to its own until that has answered.</summary>
-/// <param name="connect">Begins to connect the session, if it can.</param>
+/// <summary>Connects to the server, and then lets each feature log in to the service that it needs. A login is repeated until the service has answered.</summary>
+/// <param name="connect">Starts to connect the session, if this is possible now.</param>
 public sealed class ServiceGate(Action connect)
 {
     private const int MostAttempts = 5;
@@ -18,40 +18,40 @@ public sealed class ServiceGate(Action connect)
     private readonly Dictionary<PbGateRoute, Action> routeActions = [];
     private readonly List<Action> endings = [];
 
-    // A service is one bit.
+    // Bit masks with one bit for each service.
     private long registeredRoutes;
     private long connectedRoutes;
     private int attempts;
     private float untilAttempt;
     private float untilLogins;
 
-    /// <summary>The session is to be connected.</summary>
+    /// <summary>Whether the connection has been requested.</summary>
     public bool IsStarted { get; private set; }
 
     public bool IsConnected { get; private set; }
 
-    /// <summary>Every service that a feature needs has answered.</summary>
+    /// <summary>Whether all services that the features need have answered.</summary>
     public bool IsComplete => registeredRoutes != 0 && connectedRoutes == registeredRoutes;
 
-    /// <summary>The service has answered, and the line to it is open.</summary>
+    /// <summary>Whether the service has answered the login, and the connection to it is open.</summary>
     public bool IsServerConnected(PbGateRoute route) => UserControl.I.isLoggedIn && (connectedRoutes & (long)route) != 0;
 
-    /// <summary>How a feature logs in to its service; a later action takes the place of an earlier one.</summary>
+    /// <summary>Registers the action with which a feature logs in to its service. A later action for the same service replaces the earlier one.</summary>
     public void AddServerConnectAction(PbGateRoute route, Action login)
     {
         routeActions[route] = login;
         registeredRoutes |= (long)route;
     }
 
-    /// <summary>Begins anew, with the same features.</summary>
+    /// <summary>Forgets which services have answered and how often the game has tried to connect, but keeps the registered logins.</summary>
     public void Reset(bool isStarted)
     {
         (IsStarted, IsConnected) = (isStarted, false);
         (attempts, untilAttempt, untilLogins, connectedRoutes) = (0, 0, 0, 0);
     }
 
-    /// <param name="elapsed">Scaled seconds.</param>
-    /// <param name="canLogin">Whether the services would know the player.</param>
+    /// <param name="elapsed">The scaled seconds since the last frame.</param>
+    /// <param name="canLogin">Whether the services can already identify the player.</param>
     public void Update(float elapsed, bool canLogin = true)
     {
         if (!IsConnected)
@@ -93,7 +93,7 @@ public sealed class ServiceGate(Action connect)
         if (!IsStarted || attempts == MostAttempts)
             return;
         untilAttempt -= elapsed;
-        // An attempt may take longer than the time between two.
+        // The last attempt to connect may still be running when the next one is due.
         if (untilAttempt > 0 || UserControl.I.IsConnecting)
             return;
         untilAttempt = AttemptInterval;
@@ -117,7 +117,7 @@ public sealed class ServiceGate(Action connect)
         }
     }
 
-    // The services know nothing of a line that is taken up again.
+    // The services do not recognise a reopened connection, so every feature has to log in again.
     private void OnConnected(object?[]? args)
     {
         Reset(isStarted: false);

@@ -1,40 +1,40 @@
 namespace Ferrox.Net;
 
-/// <summary>The client of one service: where it asks each thing, and who hears the answer.</summary>
+/// <summary>The HTTP client of one service. It knows the address of each request, and the callback for its answer.</summary>
 public abstract class BaseHttpNetTransmitter : IDisposable
 {
     private readonly Dictionary<int, (string? Url, Action<string> Answer)> protocols = [];
     private bool isDisposed;
 
-    /// <summary>What <see cref="HttpManager"/> knows it by.</summary>
+    /// <summary>The number that <see cref="HttpManager"/> gives to this client.</summary>
     public int Id { get; internal set; }
 
     protected internal string m_baseUrl { get; internal set; } = "";
 
     private string Name => $"[{Id}]";
 
-    /// <summary>From here on nothing is sent and no answer heard.</summary>
+    /// <summary>Ends the client: no more requests are sent, and answers are ignored.</summary>
     public virtual void Dispose()
     {
         protocols.Clear();
         isDisposed = true;
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     public virtual void Update() { }
 
-    /// <summary>Tells, with <see cref="AddHttpProtocol"/>, all that can be asked; whoever makes a transmitter calls it once.</summary>
+    /// <summary>Registers all requests of the service with <see cref="AddHttpProtocol"/>; to be called once by the code that makes the transmitter.</summary>
     public virtual void InitProtocol() { }
 
-    /// <summary>The first of an id stays.</summary>
-    /// <param name="answer">Gets the whole text, also of an answer that tells of an error.</param>
+    /// <summary>Adds a request of the service. A second one with the same id is ignored.</summary>
+    /// <param name="answer">Gets the whole text of the answer, even if it reports an error.</param>
     public void AddHttpProtocol(int protocolId, string? url, Action<string> answer)
     {
         if (!protocols.TryAdd(protocolId, (url, answer)))
             CLog.NetLog($"{Name}添加协议失败，重复的协议ID[{protocolId}]");
     }
 
-    /// <param name="data">None to get.</param>
+    /// <param name="data">The data to post; null sends a GET request.</param>
     public void Send(int protocolId, IRequesData? data = null)
     {
         if (IsGone())

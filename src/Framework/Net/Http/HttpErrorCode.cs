@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Why the account service no longer accepts a login.</summary>
+/// <summary>The error codes with which the account service rejects a login that is no longer valid.</summary>
 public static class HttpErrorCode
 {
     public const int TOKEN_INVALID = 1006;

@@ -5,15 +5,15 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace Ferrox.Net;
 
-/// <summary>Sends the requests of a game to its services and judges the answers, whichever way they were addressed.</summary>
+/// <summary>Sends the game's HTTP requests, checks whether they were answered without an error, and passes the answers on.</summary>
 internal sealed class HttpExchange
 {
     private const int NoAnswer = -9999;
 
-    // A month of play fills 12 KB, though it is packed.
+    // If an upload of the player's data has more bytes than this, it is logged as an error. After a month of play, the compressed data has 12 KB.
     private const int LargestUsualRecord = 65536;
 
-    // What each running request asks, by its id.
+    // The protocol of each running request, by the request's id.
     private readonly Dictionary<int, int> running = [];
 
     public static HttpExchange Current => PerGame<HttpExchange>.Instance;
@@ -22,9 +22,9 @@ internal sealed class HttpExchange
 
     public bool IsRunning(HttpProtocolType protocol) => running.ContainsValue((int)protocol);
 
-    /// <param name="sender">Who asks, for the log: nobody, or a number in brackets.</param>
-    /// <param name="answer">Gets the whole text, also of an answer that tells of an error.</param>
-    /// <param name="isGone">Whether the sender no longer cares, however it ends.</param>
+    /// <param name="sender">The client that sends the request, for the log: its number in brackets, or empty.</param>
+    /// <param name="answer">Gets the whole text of the answer, even if it reports an error.</param>
+    /// <param name="isGone">Returns true if the sender no longer wants the answer.</param>
     public void Send(int protocolId, string url, IRequesData? data, string sender, Action<string> answer, Func<bool>? isGone = null)
     {
         var id = WebRequestManager.Instance.AddWebRequest(url, data, (_, told) =>
@@ -39,7 +39,7 @@ internal sealed class HttpExchange
         running.Add(id, protocolId);
     }
 
-    /// <summary>Whatever the account is still asked was asked for a login that has ended, so no answer comes.</summary>
+    /// <summary>Drops the running requests to the account service, because the login that they belong to has ended.</summary>
     public void DropRequestsOfLogin()
     {
         foreach (var (id, protocolId) in running.ToArray())
@@ -48,7 +48,7 @@ internal sealed class HttpExchange
                 continue;
             running.Remove(id);
             WebRequestManager.Instance.RemoveWebRequest(id);
-            // The player himself waits for this one.
+            // The player waits for the answer to this request, so its end has to be reported.
             if (protocolId == (int)HttpProtocolType.LoginOut)
                 Fail(protocolId, url: null, "The login has ended.", sender: "");
         }
@@ -81,7 +81,7 @@ internal sealed class HttpExchange
         }
         catch (JsonException)
         {
-            // What is wrong with it may quote what is nobody else's business.
+            // The exception's message is left out, because it may quote private data from the answer.
             Fail(protocolId, url, "The answer is damaged.", sender);
         }
     }

@@ -2,7 +2,7 @@ using Ferrox.WebRequest;
 
 namespace Ferrox.Net;
 
-/// <summary>The one client of the account service, and of others that share its login.</summary>
+/// <summary>The HTTP client for the account service, and for other services with the same login.</summary>
 public sealed class HttpManager : Component, IDisposable
 {
     private const string TokenHeader = "token";
@@ -13,13 +13,13 @@ public sealed class HttpManager : Component, IDisposable
 
     public static HttpManager Instance => PersistentComponent<HttpManager>.Instance;
 
-    /// <summary>None before <see cref="Init"/>.</summary>
+    /// <summary>The client of the account service; null before <see cref="Init"/>.</summary>
     public LoginTransmitter? LoginTransmitter { get; private set; }
 
-    /// <summary>What all requests carry of the account that is logged in; empty without one.</summary>
+    /// <summary>The token of the account that is logged in, which all requests carry; empty without a login.</summary>
     internal string Token { get; private set; } = "";
 
-    /// <summary>Counts once, until <see cref="Dispose"/>.</summary>
+    /// <summary>Sets the address of the account service and creates its client. Further calls have no effect until <see cref="Dispose"/>.</summary>
     public void Init(string? baseUrl, IProtocolVerify? protocolVerifier)
     {
         if (isInitialised)
@@ -32,7 +32,7 @@ public sealed class HttpManager : Component, IDisposable
         LoginTransmitter.InitProtocol();
     }
 
-    /// <summary>The caller initialises its protocols.</summary>
+    /// <summary>Creates the HTTP client of another service. The caller has to call its InitProtocol.</summary>
     public T CreateTransmotter<T>(string baseUrl) where T : BaseHttpNetTransmitter, new()
     {
         var transmitter = new T { m_baseUrl = baseUrl };
@@ -43,7 +43,7 @@ public sealed class HttpManager : Component, IDisposable
 
     public BaseHttpNetTransmitter? GetTransmotter(int id) => transmitters.Find(transmitter => transmitter.Id == id);
 
-    /// <summary>Asks at the address that <see cref="HttpUrl"/> knows, and lets <see cref="HttpNetAcion"/> answer.</summary>
+    /// <summary>Sends a request to its address in <see cref="HttpUrl"/>. The answer goes to the callbacks in <see cref="HttpNetAcion"/>.</summary>
     public void Send(int protocolId, IRequesData? data = null)
     {
         if (HttpUrl.GetUrl(protocolId) is not { Length: > 0 } url)
@@ -87,8 +87,8 @@ public sealed class HttpManager : Component, IDisposable
     public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid)
         => LoginTransmitter?.RequestCutoverLoginData(userId, guestUserId, guestUid);
 
-    /// <summary>From here on the account of this token is logged in; whatever was asked or waits for the one before ends here.</summary>
-    /// <param name="token">None after a logout. After a login that failed, that of the account which stays.</param>
+    /// <summary>Sets the token of the account that is now logged in. Running requests and waiting uploads of the previous account are dropped.</summary>
+    /// <param name="token">Null after a logout. After a failed login, the token of the account that stays logged in.</param>
     public void SetLoginToken(string? token)
     {
         HttpExchange.Current.DropRequestsOfLogin();
@@ -100,7 +100,7 @@ public sealed class HttpManager : Component, IDisposable
             WebRequestManager.Instance.RemoveRequestHeader(TokenHeader);
     }
 
-    /// <summary>The next <see cref="Init"/> begins anew.</summary>
+    /// <summary>Removes all clients. After that, <see cref="Init"/> can be called again.</summary>
     public void Dispose()
     {
         HttpUrl.ClearAddedUrls();
@@ -109,7 +109,7 @@ public sealed class HttpManager : Component, IDisposable
         isInitialised = false;
     }
 
-    // What still waits belongs to the player of this game.
+    // This component ends together with the game, because data that still waits for its upload belongs to the player of this game.
     protected override void OnCreated() => GameLife.Own(SceneObject);
 
     protected override void OnFrame()

@@ -3,10 +3,10 @@ using CommonGameModule.TimeUtility;
 
 namespace Ferrox.Net;
 
-/// <content>What the account service answers.</content>
+/// <content>Reads the answers of the account service.</content>
 public static partial class HttpNetAcion
 {
-    /// <summary>Nobody waits for the answers of those that are not listed.</summary>
+    /// <summary>Returns the method that reads the answer to this request. Answers to requests that are not listed here are ignored.</summary>
     internal static Action<string> AnswerOf(HttpProtocolType protocol) => protocol switch
     {
         HttpProtocolType.ServerTime => ServerTimeNetAction,
@@ -39,7 +39,7 @@ public static partial class HttpNetAcion
     {
         if (!IsGood<ResponseLoginInfo>(text, nameof(LoginNetAction), out var answer))
             return;
-        // An account without a number has no folder, and one without a token nothing that it could ask.
+        // Without a uid the account's data has no folder, and without a token the service refuses the account's requests.
         if (answer.data is not { uid: > 0, token.Length: > 0 } login)
             throw new JsonException("Nobody has logged in.");
         HttpManager.Instance.SetLoginToken(login.token);
@@ -126,6 +126,6 @@ public static partial class HttpNetAcion
         return false;
     }
 
-    // A member that is missing must not count as an empty one: an account without versions would be given all that is here.
+    // A missing member must not be read as an empty one: if the account seemed to have no data, everything on this device would be uploaded to it.
     private static T Need<T>(T? member) where T : class => member ?? throw new JsonException("A member is missing.");
 }

@@ -1,11 +1,11 @@
 namespace Ferrox.Net;
 
-/// <summary>Who hears the answers to what <see cref="HttpManager.Send"/> asks.</summary>
+/// <summary>The callbacks for the answers to <see cref="HttpManager.Send"/>.</summary>
 public static partial class HttpNetAcion
 {
     private static Dictionary<int, List<Action<string>>> Answers => PerGame<Dictionary<int, List<Action<string>>>>.Instance;
 
-    /// <param name="answer">Gets the whole text, also of an answer that tells of an error; as often as it was added.</param>
+    /// <param name="answer">Gets the whole text of the answer, even if it reports an error. If it was added several times, it is called several times.</param>
     public static void SetResponseActcion(int protocolId, Action<string> answer)
     {
         if (!Answers.TryGetValue(protocolId, out var answers))

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>What the account service can be asked; the names stand in logs and reports.</summary>
+/// <summary>The requests that the account service knows. Their names appear in logs and reports.</summary>
 public enum HttpProtocolType
 {
     Heart = 1,

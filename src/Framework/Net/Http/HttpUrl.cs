@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>Where <see cref="HttpManager.Send"/> asks each thing; nowhere before there is a base address.</summary>
+/// <summary>The addresses of the requests of <see cref="HttpManager.Send"/>. They are unknown until the base address is set.</summary>
 public static class HttpUrl
 {
-    /// <summary>Where the account service is asked each thing, from its base address on; none for what is never asked.</summary>
+    /// <summary>Returns the path of a request to the account service, below its base address; null for requests that are never sent.</summary>
     internal static string? PathOf(HttpProtocolType protocol) => protocol switch
     {
         HttpProtocolType.ServerTime => "/sys/nowTime",
@@ -27,7 +27,7 @@ public static class HttpUrl
         _ => null,
     };
 
-    /// <summary>The account service's own ids keep their addresses.</summary>
+    /// <summary>Returns the address of a request. The addresses of the account service's own requests cannot be changed by <see cref="AddUrl"/>.</summary>
     public static string? GetUrl(int protocolId)
     {
         if (!IsFixed(protocolId))
@@ -35,14 +35,14 @@ public static class HttpUrl
         return Urls.Current.Base is { } address ? address + PathOf((HttpProtocolType)protocolId) : null;
     }
 
-    /// <param name="isBelowBase">Whether the account service's address comes before it.</param>
+    /// <param name="isBelowBase">Whether the address is only a path, which is added to the address of the account service.</param>
     public static void AddUrl(int protocolId, string url, bool isBelowBase)
     {
         if (!Urls.Current.Added.TryAdd(protocolId, isBelowBase ? Urls.Current.Base + url : url))
             CLog.Error($"重复定义的协议Url{protocolId}");
     }
 
-    /// <param name="baseUrl">None to keep the one before.</param>
+    /// <param name="baseUrl">The base address; null or empty keeps the previous one.</param>
     internal static void InitUrls(string? baseUrl) => Urls.Current.Base = string.IsNullOrEmpty(baseUrl) ? Urls.Current.Base ?? "" : baseUrl;
 
     internal static void ClearAddedUrls() => Urls.Current.Added.Clear();

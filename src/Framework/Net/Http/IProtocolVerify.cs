@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Accepts what a request is about to send, beside what <see cref="HttpManager"/> accepts anyway.</summary>
+/// <summary>Lets a game allow requests whose data <see cref="HttpManager"/> would refuse by its own rules.</summary>
 public interface IProtocolVerify
 {
     bool VerifyProtocolByRequestData(int protocolId, IRequesData? data);

@@ -2,7 +2,7 @@ using Ferrox.WebRequest;
 
 namespace Ferrox.Net;
 
-/// <summary>The client of the account service, which also keeps the player's data.</summary>
+/// <summary>The HTTP client of the account service, which also stores the player's data.</summary>
 public sealed class LoginTransmitter : BaseHttpNetTransmitter
 {
     private const int FramesBeforeUpload = 3;
@@ -10,13 +10,14 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     private Dictionary<string, string> pending = [];
     private int framesLeft;
 
-    /// <summary>What waits to be uploaded, by key.</summary>
+    /// <summary>The player's data that waits for its upload, by key.</summary>
     public IReadOnlyDictionary<string, string> PendingUploads => pending;
 
-    /// <summary>What the last upload held, by key.</summary>
+    /// <summary>The player's data in the last upload, by key.</summary>
     internal IReadOnlyDictionary<string, string> LastUpload { get; private set; } = new Dictionary<string, string>();
 
-    // One at a time, or an older text could arrive last; and only data of the account that the token stands for.
+    // Only one upload runs at a time. Otherwise the older data could arrive last and replace the newer data.
+    // The data on this device must also belong to the account whose token the request carries.
     private bool MayUpload => !HttpExchange.Current.IsRunning(HttpProtocolType.UpLoadPlayerData) && GameDataVersionMgr.Instance.MayUpload;
 
     public override void InitProtocol()
@@ -38,7 +39,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     public void RequestVersions(IEnumerable<string> dataKeys) => Send(HttpProtocolType.Version, new RequestList { keys = [.. dataKeys] });
 
-    /// <summary>Of all data that is kept in step.</summary>
+    /// <summary>Requests the versions of all synchronised data.</summary>
     public void RequestDataVersions()
         => RequestVersions(DataManagerPool.Instance.Managers.Where(static manager => manager.AutoSyn).Select(static manager => manager.DataKey));
 
@@ -46,7 +47,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid)
         => Send(HttpProtocolType.CutoverLogin, new CutoverLoginData { userId = userId, guestUserId = guestUserId, guestUid = guestUid });
 
-    /// <summary>As the other one, also for an account that has data already.</summary>
+    /// <summary>Gives the data of a tourist to the account that has logged in, even if this account already has data.</summary>
     public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid, bool keepGuestUserId, string? attachment)
         => Send(HttpProtocolType.LoginForcedBind, new CutoverLoginData
         {
@@ -65,7 +66,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     public void GetUserAttachment() => Send(HttpProtocolType.GetUserAttachment);
 
-    /// <summary>All that is saved within a few frames goes in one upload, each key with its last text.</summary>
+    /// <summary>Adds data to the next upload. The upload starts a few frames later, with the latest text of each key.</summary>
     public void AddUploadData(string dataKey, string text)
     {
         if (pending.Count == 0)
@@ -83,7 +84,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
             UploadPending();
     }
 
-    /// <summary>For the end of the program: uploads what waits, as far as the service answers in time. The files hold it too.</summary>
+    /// <summary>Uploads the waiting data at the end of the program, if the service answers in time. Otherwise nothing is lost, because the files on this device have the same data.</summary>
     internal void FinishUploads(TimeSpan patience)
     {
         if (!GameDataVersionMgr.Instance.MayUpload)
@@ -96,7 +97,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         });
     }
 
-    /// <summary>The files hold it too, and go with their account's next login.</summary>
+    /// <summary>Drops the waiting uploads. The files on this device have the same data, and the account's next login uploads it.</summary>
     internal void DropUploads() => pending = [];
 
     private void UploadPending()

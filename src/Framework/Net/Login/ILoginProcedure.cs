@@ -1,6 +1,6 @@
 namespace Ferrox.Login;
 
-/// <summary>The player's way from no login to an account.</summary>
+/// <summary>The base class for the code that logs the player in.</summary>
 public abstract class ILoginProcedure
 {
     private bool isLogining;
@@ -11,14 +11,14 @@ public abstract class ILoginProcedure
         set => LoginState.Current.AccountType = value;
     }
 
-    /// <summary>The server no longer accepts the login.</summary>
+    /// <summary>Whether the server has rejected the login, because it is no longer valid.</summary>
     public static bool IsLoginInvalid
     {
         get => LoginState.Current.IsInvalid;
         set => LoginState.Current.IsInvalid = value;
     }
 
-    /// <summary>True from the begin of a login or a switch to its end, however it ends; nothing is saved meanwhile.</summary>
+    /// <summary>Whether a login or a change of the account is running. Meanwhile the game saves no data.</summary>
     public bool IsLogining
     {
         get => isLogining;
@@ -29,24 +29,24 @@ public abstract class ILoginProcedure
         }
     }
 
-    /// <summary>The server no longer accepts the login.</summary>
+    /// <summary>Called when the server no longer accepts the login.</summary>
     public virtual void LoginInvalid() { }
 
-    /// <summary>The player has left his account with the platform.</summary>
+    /// <summary>Called when the player has given up the platform's account.</summary>
     public virtual void SdkLinginOutCallBack() { }
 
     /// <inheritdoc cref="LoginInvalid()"/>
     public virtual void LoginInvalid(int code) { }
 
-    /// <param name="url">Where the account service is.</param>
-    /// <param name="appVersion">Empty for the usual one.</param>
+    /// <param name="url">The address of the account service.</param>
+    /// <param name="appVersion">The version that is reported to the service; empty for the usual one.</param>
     public abstract void Init(string url, string appVersion);
 
-    /// <summary>The platform's answer to a login.</summary>
-    /// <param name="code">1 when it went well.</param>
+    /// <summary>Called with the platform's answer to a login.</summary>
+    /// <param name="code">1 if the login was successful.</param>
     public abstract void loginCallback(int code, string userInfo);
 
-    /// <summary>The answer of the platform's own account server.</summary>
+    /// <summary>Called with the answer of the platform's own account server.</summary>
     /// <inheritdoc cref="loginCallback"/>
     public virtual void loginCallback3p0(int type, LoginUserData? user) { }
 }

@@ -1,11 +1,11 @@
 namespace CommonGameModule.Login;
 
-/// <summary>What a login tells on the event bus.</summary>
+/// <summary>The events that a login sends on the event bus.</summary>
 public static class LoginEvent
 {
-    /// <summary>With a <see cref="User_LoginProgress"/>.</summary>
+    /// <summary>The login has reached another step. Argument: a <see cref="User_LoginProgress"/>.</summary>
     public const string LoginProgress = "LoginProgress";
 
-    /// <summary>The platform asks for another account.</summary>
+    /// <summary>The platform now asks the player for another account. No arguments.</summary>
     public const string CutOverLogin = "CutOverLogin";
 }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>The device and the program, as a login tells of them, and the lobby that the player has chosen.</summary>
+/// <summary>The facts about the device and the program that a login sends, and the lobby that the player has chosen.</summary>
 public static class LoginHelper
 {
     private static Choices Current => PerGame<Choices>.Instance;
@@ -13,7 +13,7 @@ public static class LoginHelper
 
     public static string GetDeviceModel() => Runtime.Current.Device.Model;
 
-    /// <summary>Empty on a desktop.</summary>
+    /// <summary>Returns the name of the mobile platform; empty on a desktop.</summary>
     public static string GetPlatform() => Runtime.Current.Device.Platform switch
     {
         PlatformKind.Android => "Android",
@@ -29,10 +29,10 @@ public static class LoginHelper
 
     public static string GetVersionName() => AppInfoManager.Instance.GetVersionName() ?? "";
 
-    /// <summary>The account service knows the game by this one.</summary>
+    /// <summary>Returns Android on every system, because the account service only knows the game as an Android app.</summary>
     public static OSType GetOSType() => OSType.Android;
 
-    /// <summary>Whether the address leads to this machine, which needs no network for that.</summary>
+    /// <summary>Whether the address leads to this machine, so that the game can reach it without a network.</summary>
     public static bool IsOnThisMachine(string address) => Uri.TryCreate(address, UriKind.Absolute, out var url) && url.IsLoopback;
 
     public static void SetSelectLobby(int lobby) => Current.Lobby = lobby;
@@ -43,7 +43,7 @@ public static class LoginHelper
 
     public static string? GetUserChannerl() => Current.UserChannel;
 
-    /// <summary>An empty text changes nothing.</summary>
+    /// <summary>Sets the version that a login reports to the account service. An empty text changes nothing.</summary>
     public static void SetAppVersion(string version)
     {
         if (version.Length > 0)

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>The window in which the player gives up his account: he reads what that means, confirms it twice, and learns how it went.</summary>
+/// <summary>The window in which players give up their account: it explains the consequences, asks for two confirmations, and shows the result.</summary>
 public sealed class LoginOutUI : Component
 {
     private const string Notice = "LogoutProtocolPanel";
@@ -21,13 +21,13 @@ public sealed class LoginOutUI : Component
     private float secondsLeft;
     private Action? confirmed;
 
-    /// <summary>Begins with the notice, which the player has some time to read.</summary>
-    /// <param name="action">Gives up the account; the answer is to come to <see cref="LoginOutComplete"/>.</param>
+    /// <summary>Opens the window with a notice. The player can only continue after some seconds, to have time for reading it.</summary>
+    /// <param name="action">Called when the player has confirmed everything. Has to give up the account, and then call <see cref="LoginOutComplete"/> with the result.</param>
     public void Show(Action action)
     {
         confirmed = action;
         secondsLeft = ReadingSeconds;
-        // Whoever comes back decides anew.
+        // A player who opens the window again has to tick the box again.
         hasRead?.SetSilently(false);
         loadingView?.SetActive(false);
         ShowPanel(Notice);
@@ -62,14 +62,14 @@ public sealed class LoginOutUI : Component
             Bind(name, () => SceneObject.SetActive(false));
     }
 
-    // Short lines of large characters want more air between them.
+    // In landscape, Chinese and Korean notices have short lines of large characters, which get more space between them.
     protected override void OnStarted()
     {
         if (!AppSetting.IsPortrait && LangModule.LangTypeStatic is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.KO)
             Find<VerticalLayoutGroup>("TipsgGroup")?.Spacing = WideSpacing;
     }
 
-    // In real time: a paused battle may lie below.
+    // The countdown uses real time, because the game may be paused while this window is open.
     protected override void OnFrame()
     {
         if (secondsLeft <= 0)
@@ -82,7 +82,7 @@ public sealed class LoginOutUI : Component
 
     private void Confirm()
     {
-        // First, because the answer may come at once.
+        // The loading view is shown first, because the callback may bring the result immediately, and the result hides the view again.
         loadingView?.SetActive(true);
         confirmed?.Invoke();
     }

@@ -3,7 +3,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <content>What else the account service is asked for its players.</content>
+/// <content>Other requests to the account service, such as giving up the account.</content>
 public abstract partial class LoginProcedureBase
 {
     private const int LoggedOut = 2;
@@ -18,13 +18,13 @@ public abstract partial class LoginProcedureBase
         (GlobalEventType.ReceiveUserAttachment, HearAttachments),
     ];
 
-    /// <summary>What another player shows; -1 and nothing if it cannot be read.</summary>
+    /// <summary>Called with the data of another player. If it cannot be read, uid is -1 and data is null.</summary>
     public virtual void OnGetOtherGameData(long uid, Dictionary<string, string>? data) { }
 
     public virtual void OnReceiveUserAttachment(List<ResponseGetAttachement.UserAttachmentInfo> attachments) { }
 
-    /// <summary>Opens the window in which the player gives up his account.</summary>
-    /// <param name="resources">Of this build, unless others are given.</param>
+    /// <summary>Opens the window in which players give up their account.</summary>
+    /// <param name="resources">The resources that contain the window; if this is null, the resources of this build are used.</param>
     public void LogOut(ResourceCollection? resources)
     {
         if (!logoutWindow.IsAlive())
@@ -37,7 +37,7 @@ public abstract partial class LoginProcedureBase
 
     public void GetOtherPlayerData(long uid, string[] keys) => HttpManager.Instance.LoginTransmitter?.GetOtherPlayerData(uid, keys);
 
-    /// <summary>Tells the account service more about the player.</summary>
+    /// <summary>Sends an additional text about the player to the account service.</summary>
     public void UploadUserExt(string userExt)
     {
         if (IsSucssLogin && !IsLogining)
@@ -65,7 +65,7 @@ public abstract partial class LoginProcedureBase
 
     private void GiveUpAccount()
     {
-        // Nobody is logged in, so nobody would answer.
+        // Without a login the service would never answer, so the window gets its answer here.
         if (accountType == AccountType.None)
         {
             logoutWindow?.LoginOutComplete(false);

@@ -3,12 +3,12 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Logs the player in with the account service, keeps him logged in, and changes his account.</summary>
+/// <summary>Logs the player in with the account service, keeps the player logged in, and switches to other accounts.</summary>
 public abstract partial class LoginProcedureBase : ILoginProcedure
 {
     private const float PauseAfterFailure = 10;
 
-    /// <summary>Whoever logs in for the first time does so without an account.</summary>
+    /// <summary>Whether a player who logs in for the first time does so as a tourist, without an account.</summary>
     public bool IsDefaultTouristLogin;
 
     private IFsm<LoginProcedureBase>? m_Fsm;
@@ -17,16 +17,16 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
 
     public SdkLoginType SdkLoginType { get; private set; } = SdkLoginType.Login;
 
-    /// <summary>The login of the present account; an empty one before the first.</summary>
+    /// <summary>The login of the present account; empty before the first login.</summary>
     public LoginUseInfo useInfo { get; internal set; } = new();
 
-    /// <summary>The account before this one, while the player changes it.</summary>
+    /// <summary>The login of the previous account, while the player changes to another one; otherwise null.</summary>
     public LoginUseInfo? LastUseInfo { get; private set; }
 
-    /// <summary>The number of that account; -1 after a logout.</summary>
+    /// <summary>The number of the account that the player had before the last change; -1 after a logout.</summary>
     public long LastUid { get; private set; }
 
-    /// <summary>The player was logged in once in this game.</summary>
+    /// <summary>Whether the player has been logged in since this game was started.</summary>
     public bool IsSucssLogin { get; private set; }
 
     public LoginExt loginServerExt { get; private set; } = new();
@@ -37,18 +37,18 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
 
     public bool IsNewDevice => useInfo.IsNewDevice;
 
-    /// <summary>Whether the player's data is kept with the account service.</summary>
+    /// <summary>Whether the player's data is synchronised with the account service.</summary>
     public virtual bool NeedSynData => true;
 
-    /// <summary>Whether a tourist's data may take the place of what an account has.</summary>
+    /// <summary>Whether a tourist's data may replace the data of an account that already has some.</summary>
     public virtual bool AllowOldPlayerBindTourist => false;
 
-    /// <summary>Nobody is logged in with this procedure, and it does not try.</summary>
+    /// <summary>Whether nobody is logged in, and no login is running.</summary>
     protected bool IsIdle => m_Fsm?.CurrentState is IdelState;
 
     internal bool HasNetwork => isServerOnThisMachine || SDKToolManager.Instance.GetNetworkingStateStatic() != 0;
 
-    /// <summary>Ends when the account service that begins together with the game answers, or will not; none if it has to be there anyway.</summary>
+    /// <summary>If the game itself starts the account service: a task that ends when the service is ready or has failed to start. Otherwise null.</summary>
     protected internal virtual Task? ServerStart => null;
 
     public override void Init(string url, string appVersion)
@@ -80,7 +80,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     }
 
     /// <summary>Begins a login.</summary>
-    /// <returns>False if another one runs, or the last attempt has failed a moment ago.</returns>
+    /// <returns>False if another login is running, or if the last one failed only a moment ago.</returns>
     public bool CheckServerConnection()
     {
         CLog.Log(LogTAG.Login, $"检查服务器连接时得状态：{m_Fsm?.CurrentState}");
@@ -88,14 +88,14 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             return Refuse(LoginFailCode.CheckConnectionOften);
         if (!IsIdle)
             return Refuse(LoginFailCode.FSMStateError);
-        // A change of the account may have come before, and failures are judged by this.
+        // After an earlier change of the account, this may still be CutoverLogin. With that value, a failed login would bring the previous account back.
         SdkLoginType = SdkLoginType.Login;
         MsgDispatcher.SendMessage(LoginEvent.LoginProgress, User_LoginProgress.E_CheckServerConnection_Begin);
         FireEvent(LoginFSMEvent.GoCheckServerConnection);
         return true;
     }
 
-    /// <summary>Goes on once the account service has answered.</summary>
+    /// <summary>Continues the login after the account service has answered.</summary>
     public void Login()
     {
         IsLogining = true;
@@ -104,8 +104,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         FireEvent(LoginFSMEvent.GoLoginSdk);
     }
 
-    /// <summary>Has the player choose another account.</summary>
-    /// <returns>False if he has none to leave, or the platform no others.</returns>
+    /// <summary>Lets the player change to another account.</summary>
+    /// <returns>False if this is not possible now: the player is not logged in, the platform offers no other accounts, or another login is running.</returns>
     public bool CutoverLogin()
     {
         if (!AppUserManager.Instance.ShowLogin_Override())
@@ -152,7 +152,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         FailToConnectionServer(LoginFailCode.ServerConnection);
     }
 
-    /// <summary>The login has ended: from here on everything is saved again.</summary>
+    /// <summary>Called when the login has ended, with or without success. From now on, data is saved again.</summary>
     public virtual void LoginComplete(bool success, string message)
     {
         IsLogining = false;
@@ -180,21 +180,21 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             Report.ReportLoginFail(message);
     }
 
-    /// <summary>The account service has answered.</summary>
+    /// <summary>Called when the account service has answered.</summary>
     public abstract void SuccessToConnectionServer();
 
     public virtual void FailToConnectionServer(LoginFailCode code) { }
 
-    /// <summary>A tourist logs in to a new account; <see cref="LoginFSMEvent.LoginBindResult"/> answers whether his data goes with him.</summary>
+    /// <summary>Called when a tourist logs in to a new account. Has to ask whether the tourist's data should go to this account, and to answer with the event <see cref="LoginFSMEvent.LoginBindResult"/>.</summary>
     public virtual void ShowBindConfirmTips() => CLog.Warning("Login:触发了游客绑定新账号逻辑，登录流程中断，请用户进行是否绑定选择");
 
-    /// <summary>As <see cref="ShowBindConfirmTips"/>, for an account that has data.</summary>
+    /// <summary>Called when a tourist logs in to an account that already has data. Has to ask the same question as <see cref="ShowBindConfirmTips"/>, and to answer with the same event.</summary>
     public virtual void ShowOldUserBindConfirmTips() => CLog.Warning("Login:触发了游客绑定已有数据账号逻辑，登录流程中断，请用户进行是否绑定选择");
 
-    /// <summary>The player is logged in.</summary>
+    /// <summary>Called when the player is logged in.</summary>
     public abstract void LoginSuccess();
 
-    /// <summary>Hands the machine an event of <see cref="LoginFSMEvent"/>.</summary>
+    /// <summary>Sends an event of <see cref="LoginFSMEvent"/> to the login's state machine.</summary>
     protected void FireEvent(int eventId, object? data = null) => m_Fsm?.FireEvent(this, eventId, data);
 
     internal void TakeLogin(ResponseLoginInfo.Data answer)
@@ -214,7 +214,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         useInfo.haroute = answer.haroute;
     }
 
-    /// <summary>The account goes on as the tourist's, whose number and data it has now.</summary>
+    /// <summary>Stores the account service's answer after the service has given a tourist's data to the account: the account's number, and what the next requests need.</summary>
     internal void TakeBinding(ResponseCutoverLoginData.Data answer)
     {
         useInfo.Uid = answer.uid;
@@ -223,7 +223,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         useInfo.LobbyHost = answer.lobbyHost;
     }
 
-    /// <summary>The next start logs in the same user, and finds what he has here also when it cannot.</summary>
+    /// <summary>Saves who has logged in. The next start logs in the same user, and finds the user's data on this device even if that login fails.</summary>
     internal void RememberUser()
     {
         if (SdkUser is not { } user)

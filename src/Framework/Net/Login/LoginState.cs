@@ -1,6 +1,6 @@
 namespace Ferrox.Login;
 
-/// <summary>How the player of this game is logged in; the next game begins without a login.</summary>
+/// <summary>The state of the player's login in the current game. Each new game begins without a login.</summary>
 internal sealed class LoginState
 {
     public AccountType AccountType = AccountType.None;

@@ -2,13 +2,13 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Tells the statistics about each step of a login.</summary>
+/// <summary>Reports each step of a login to the statistics.</summary>
 public static class Report
 {
     public const int Succeeded = 1;
     public const int Failed = 0;
 
-    /// <summary>Whom the account service has logged in last; "0" when it refused.</summary>
+    /// <summary>The number of the account that the service has logged in last; "0" if it has refused the login.</summary>
     public static string? uid
     {
         get => PerGame<Player>.Instance.Uid;

@@ -1,13 +1,13 @@
 namespace CommonGameModule.Login;
 
-/// <summary>A button that tells from which age on the game is meant to be played, where the law asks for it.</summary>
+/// <summary>A button that shows the age rating of the game, where the law requires it.</summary>
 public sealed class UnderAgeLimitLevel : Component
 {
     private const int PageOfPlatform = 2;
 
     public Button? m_button;
 
-    /// <summary>For 8, 12 and 16 years.</summary>
+    /// <summary>The button's pictures for the ages of 8, 12 and 16 years, in this order.</summary>
     public Sprite[] imgs = [];
 
     protected override void OnStarted()

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>What somebody tells a whole room.</summary>
+/// <summary>A message from one player to all players in a room.</summary>
 public sealed record BroadcastEvent(object? Data, string Seq)
 {
     public override string ToString() => $$"""{"Seq":"{{Seq}}","Data":{{Data}}}""";

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>What a wrapped request is for.</summary>
+/// <summary>The purposes of a wrapped request to a room's server.</summary>
 public enum ClientSendServerReqWrap2Cmd
 {
     ECmdCheckLoginReq = 101,

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>How rooms that several players share reach their relay.</summary>
+/// <summary>The settings for the connection of a room with several players to its relay server.</summary>
 public static class Config
 {
     public const int K = 20;

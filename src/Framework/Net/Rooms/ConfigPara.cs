@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>What a game sets of <see cref="Config"/>.</summary>
+/// <summary>The part of <see cref="Config"/> that a game can set.</summary>
 public sealed class ConfigPara
 {
     public string Url { get; init; } = "";

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>What a connection leads to.</summary>
+/// <summary>The kind of server to which a connection leads.</summary>
 public enum ConnectionType
 {
     Common = 0,

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Who opens a room.</summary>
+/// <summary>The ways in which a room can be created.</summary>
 public enum CreateRoomType
 {
     CommonCreate = 0,

@@ -1,4 +1,4 @@
 namespace Ferrox.Net;
 
-/// <summary>A received broadcast, taken apart.</summary>
+/// <summary>The decoded content of a received broadcast.</summary>
 public readonly record struct DecodeBstResult(object? Body);

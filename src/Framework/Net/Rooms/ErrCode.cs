@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>The errors that rooms and their relay can answer with, as far as anybody names them.</summary>
+/// <summary>The error codes of rooms and their relay server that have a name.</summary>
 public static class ErrCode
 {
     public const int EcOk = 0;

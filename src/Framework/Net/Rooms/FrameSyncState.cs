@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Whether the players of a room move in step.</summary>
+/// <summary>Whether the frames of all players in a room are synchronised.</summary>
 public enum FrameSyncState
 {
     Stop = 0,

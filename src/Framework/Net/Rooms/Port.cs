@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Where a relay listens.</summary>
+/// <summary>The ports on which a relay server listens.</summary>
 public static class Port
 {
     public const int TcpRelayPort = 5443;

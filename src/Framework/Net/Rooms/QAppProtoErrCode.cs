@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Why the client itself refused a request.</summary>
+/// <summary>The reasons for which the client itself refuses a request.</summary>
 public enum QAppProtoErrCode
 {
     EcOk = 0,

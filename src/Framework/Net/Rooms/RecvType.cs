@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Who of a room receives a message.</summary>
+/// <summary>Which players of a room receive a message.</summary>
 public enum RecvType
 {
     RoomAll = 1,

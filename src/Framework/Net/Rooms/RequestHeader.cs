@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>What a request to a relay says of its sender.</summary>
+/// <summary>The facts about the sender in a request to a relay server.</summary>
 public static class RequestHeader
 {
     public const string Version = "1.3.2.1";

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>How a request to a room went.</summary>
+/// <summary>The result of a request to a room.</summary>
 public sealed record ResponseEvent(int Code, string Msg = "", string Seq = "", object? Data = null)
 {
     public override string ToString() => $$"""{"Code":{{Code}},"Seq":"{{Seq}}","Msg":"{{Msg}}","Data":{{Data}}}""";

@@ -1,11 +1,11 @@
 namespace CommonGameModule.TimeUtility;
 
-/// <summary>The clock on the server's wall, and how long it is until the server begins a new day or week.</summary>
+/// <summary>The server's local time, and how long it is until the server begins a new day or week.</summary>
 public static class ServerTimeUtil
 {
     private const int DaysOfWeek = 7;
 
-    // What is reckoned from later times would leave the calendar.
+    // Calculations with later times could exceed the range of DateTime.
     private const long EndOfDates = 200_000_000_000_000;
 
     /// <summary>The session's clock in milliseconds since 1970 in UTC; it stands at 0 until a session sets it.</summary>
@@ -17,7 +17,7 @@ public static class ServerTimeUtil
 
     private static ServerWall Current => PerGame<ServerWall>.Instance;
 
-    /// <summary>Whether a clock can show so many milliseconds since 1970.</summary>
+    /// <summary>Whether this is a possible time in milliseconds since 1970.</summary>
     public static bool IsTime(long milliseconds) => milliseconds is > 0 and < EndOfDates;
 
     public static void SetTimeZoneStartTime(TimeZoneInfo zone)
@@ -26,7 +26,7 @@ public static class ServerTimeUtil
         Current.Epoch = DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, zone), DateTimeKind.Unspecified);
     }
 
-    /// <summary>Without daylight saving.</summary>
+    /// <summary>How far the server's time zone is from UTC, without daylight saving time.</summary>
     public static TimeSpan GetServerUtcOffset() => Current.Zone.BaseUtcOffset;
 
     public static long GetServerTimeStampMilliSeconds() => SessionClock();
@@ -35,7 +35,7 @@ public static class ServerTimeUtil
 
     public static DateTime GetServerDateTime() => Current.Epoch.AddMilliseconds(GetServerTimeStampMilliSeconds());
 
-    /// <summary>Milliseconds until the next of these hours of the day; 0 if there are none.</summary>
+    /// <summary>Returns the milliseconds until the next of the given hours of the server's day; 0 if the array is empty.</summary>
     public static long GetServerNearHoursRemainTime(int[] hours)
     {
         var now = GetServerDateTime();
@@ -50,7 +50,7 @@ public static class ServerTimeUtil
         return nearest;
     }
 
-    /// <summary>Milliseconds until the next such day begins; today has begun already.</summary>
+    /// <summary>Returns the milliseconds until the given day of the week begins. If today is this day, the result is the time until it begins next week.</summary>
     /// <param name="weekDay">1 for Monday to 7 for Sunday.</param>
     public static long GetServerRefreshWeekDayRemainTime(int weekDay)
     {
@@ -63,7 +63,7 @@ public static class ServerTimeUtil
     private static DateTime NextTime(int hour, DateTime now)
     {
         var time = now.Date.AddHours(hour == 0 ? 24 : hour);
-        // Players whose own clocks are an hour ahead in summer see the same hours all year.
+        // In summer time the result is one hour earlier, so that the player's own clock shows the same hour all year.
         if (Time.LocalZone.IsDaylightSavingTime(time))
             time = time.AddHours(-1);
         return time > now ? time : time.AddHours(24);
@@ -76,7 +76,7 @@ public static class ServerTimeUtil
         public Func<long> Clock = static () => 0;
         public TimeZoneInfo Zone = TimeZoneInfo.Utc;
 
-        // What the wall showed at the beginning of 1970 in UTC.
+        // What the server's local clock showed when it was midnight on 1 January 1970 in UTC.
         public DateTime Epoch = new(1970, 1, 1);
     }
 }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.TimeUtility;
 
-/// <summary>What servers call their time zones, by the id under which a zone is defined.</summary>
+/// <summary>The names that servers use for time zones, by the id of the zone's definition in <see cref="TimeZoneParser"/>.</summary>
 internal static class TimeZoneNames
 {
     public static readonly (string Id, string[] Names)[] ById =

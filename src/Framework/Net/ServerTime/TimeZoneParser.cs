@@ -7,13 +7,13 @@ public static class TimeZoneParser
         .SelectMany(static zone => zone.Names, static (zone, name) => (name, zone.Id))
         .ToDictionary(static entry => entry.name, static entry => entry.Id);
 
-    // Brought along, since a device may know no zones or others. Servers elsewhere count in UTC until their zone is added here.
+    // The time zones are defined here, because a device may have no time zone data, or different data. A server in a zone that is not in this list is treated as if it used UTC.
     private static readonly string[] zoneDefinitions =
     [
         "China Standard Time;480;(UTC+08:00) 北京，重庆，香港特别行政区，乌鲁木齐;中国标准时间;中国标准时间;;",
     ];
 
-    /// <summary>UTC for every name without a definition.</summary>
+    /// <summary>Returns the time zone with this name; UTC if the zone is not defined here.</summary>
     public static TimeZoneInfo CreateZoneInfo(string name)
     {
         if (!zoneIdByName.TryGetValue(name, out var id)

@@ -4,12 +4,12 @@ using System.Text.Json;
 
 namespace CommonGameModule.User;
 
-/// <summary>Asks the account service what this device may do; the answer is a note for developers, on which nothing depends.</summary>
+/// <summary>Asks the account service for the rights of this device. The answer is logged and saved for developers, but the game does not use it.</summary>
 internal static class DeviceAuthorization
 {
     private const string Preference = "DeviceAuthorization";
 
-    /// <param name="url">Of the service.</param>
+    /// <param name="url">The address of the account service.</param>
     public static IEnumerator Request(string url)
     {
         var body = FieldJson.Write(new WhitelistRequsetData { deviceId = AppInfoManager.Instance.GetDeviceId() });

@@ -1,45 +1,45 @@
 namespace CommonGameModule.User;
 
-/// <summary>What the session tells on <see cref="CommonMsgDispatcher"/>, and what each event carries. Those that nothing uses come last.</summary>
+/// <summary>The names of the events that the session sends on <see cref="CommonMsgDispatcher"/>, with the arguments that each event carries. Unused events come last.</summary>
 public static class GlobalEventType
 {
-    /// <summary>Carries nothing. The player is logged in.</summary>
+    /// <summary>The player is logged in. No arguments.</summary>
     public const string CommonGameModule_User_Lobby_loginSuccess = "CommonGameModule_User_Lobby_loginSuccess";
 
-    /// <summary>Followed by the module's name, as the next three. Carries the whole module, as bytes.</summary>
+    /// <summary>The server has sent a whole module, which is a part of the player's data. Argument: the module as bytes. The name of this event and of the next three ends with the module's name.</summary>
     public const string CommonGameModule_ModuleData = "CommonGameModule_ModuleData";
 
-    /// <summary>Carries the notice of what is new or changed in the module.</summary>
+    /// <summary>An entry of a module is new or has changed. Argument: the server's message.</summary>
     public const string CommonGameModule_ModuleEnitiy = "CommonGameModule_ModuleEnitiy";
 
-    /// <summary>Carries the notice of what has gone from the module.</summary>
+    /// <summary>An entry of a module was removed. Argument: the server's message.</summary>
     public const string CommonGameModule_ModuleEnitiyRemove = "CommonGameModule_ModuleEnitiyRemove";
 
-    /// <summary>Carries the notice of what belongs to no single thing in the module.</summary>
+    /// <summary>The common data of a module, which belongs to no single entry, has changed. Argument: the server's message.</summary>
     public const string CommonGameModule_ModuleExtUpdate = "CommonGameModule_ModuleExtUpdate";
 
-    /// <summary>Carries nothing. The player's name, level or another basic fact has changed.</summary>
+    /// <summary>The player's name, level or another basic fact has changed. No arguments.</summary>
     public const string CommonGameModule_BasicUpdate = "CommonGameModule_BasicUpdate";
 
-    /// <summary>Carries the new figures (<see cref="PbClientMsg.PbPlayerAnalysis"/>).</summary>
+    /// <summary>The player's statistics have changed. Argument: the new numbers (<see cref="PbClientMsg.PbPlayerAnalysis"/>).</summary>
     public const string CommonGameModule_StatistUpdate = "CommonGameModule_StatistUpdate";
 
-    /// <summary>Carries nothing. The player is back in his session, and may ask anew for what belongs to it.</summary>
+    /// <summary>The player is logged in again after a lost connection, so data can be requested again. No arguments.</summary>
     public const string CommonGameModule_ReloginRequestRelation = "CommonGameModule_ReloginRequestRelation";
 
-    /// <summary>On the game's own bus. Carries the text of a message that was read; developers only.</summary>
+    /// <summary>Only for developers, and sent on the game's own event bus: a message was received. Argument: its text.</summary>
     public const string PbBack = "PbBack";
 
-    /// <summary>Carries nothing. The line is lost, and the session has given it up.</summary>
+    /// <summary>The connection is lost, and there are no more attempts to reconnect. No arguments.</summary>
     public const string CommonGameModule_DirectReconnectTip = "CommonGameModule_DirectReconnectTip";
 
-    /// <summary>Carries nothing. The line stands, for the first time or again.</summary>
+    /// <summary>The connection is open, for the first time or again. No arguments.</summary>
     public const string CommonGameModule_DirectConnected = "CommonGameModule_DirectConnected";
 
-    /// <summary>Carries nothing. Another attempt to take up the line has begun.</summary>
+    /// <summary>Another attempt to reconnect has begun. No arguments.</summary>
     public const string CommonGameModule_User_Net_RECONNECT = "CommonGameModule_User_Net_RECONNECT";
 
-    // Neither sent nor heard.
+    // Nothing sends these events or listens to them.
     public const string CommonGameModule_User_Lobby_NickChange = "CommonGameModule_User_Lobby_NickChange";
     public const string CommonGameModule_SncUpdate = "CommonGameModule_SncUpdate";
 }

@@ -2,26 +2,26 @@ using CommonGameModule.PbMsgCode;
 
 namespace CommonGameModule.User;
 
-/// <summary>How a session with a lobby begins.</summary>
+/// <summary>The settings for the start of a session with a lobby.</summary>
 public sealed class InitData
 {
-    /// <summary>Of the account service, with its scheme.</summary>
+    /// <summary>The address of the account service, with its scheme.</summary>
     public string url = "";
 
-    /// <summary>The class that answers the game's own messages.</summary>
+    /// <summary>The class that handles the game's own messages.</summary>
     public Type? logicNetAction;
 
-    /// <summary>The class that knows their ids.</summary>
+    /// <summary>The class that knows the ids of the game's own messages.</summary>
     public Type? logicProType;
 
-    /// <summary>A new player is logged in without a question.</summary>
+    /// <summary>Whether a new player is logged in as a tourist without being asked.</summary>
     public bool IsDefaultTouristLogin;
 
     public int reconnectCountMax = 3;
     public int timeoutMilliSeconds = 10000;
     public int heartBeatIntervalSecond = 10;
 
-    /// <summary>Takes the place of the host that the login names.</summary>
+    /// <summary>The host of the lobby. If this is empty, the game uses the host that the account service has sent after the login.</summary>
     public string lobbyHost = "";
 
     public string appVersion = "";

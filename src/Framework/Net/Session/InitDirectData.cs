@@ -2,22 +2,22 @@ using CommonGameModule.PbMsgCode;
 
 namespace CommonGameModule.User;
 
-/// <summary>Where a session without a lobby connects, and the classes that know the game's own messages.</summary>
+/// <summary>The settings for the start of a session without a lobby.</summary>
 public sealed class InitDirectData
 {
-    /// <summary>With its scheme.</summary>
+    /// <summary>The server's address with its scheme, such as "wss://".</summary>
     public string ip = "";
 
     public int port;
 
-    /// <summary>Answers what the server sends.</summary>
+    /// <summary>The class that handles the server's messages.</summary>
     public Type? logicNetAction;
 
-    /// <summary>Knows the ids.</summary>
+    /// <summary>The class that knows the ids of the messages.</summary>
     public Type? logicProType;
 
     public PbGateRoute gateRoute;
 
-    /// <summary>Called with each sign of life, for services that want one of their own.</summary>
+    /// <summary>Called with each heartbeat, for services that need a heartbeat of their own.</summary>
     public Action? beat;
 }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>The device and the program, as a lobby hears of them.</summary>
+/// <summary>The facts about the device and the program that are sent to a lobby.</summary>
 public class LoginExt
 {
     public string? os;

@@ -6,7 +6,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace CommonGameModule.User;
 
-/// <content>A session that needs no lobby: the services behind the gate know the player by his login.</content>
+/// <content>The session of a game without a lobby. The player logs in to each of the server's services separately.</content>
 public sealed partial class UserControl
 {
     private const int GateRoute = 10000;
@@ -14,7 +14,7 @@ public sealed partial class UserControl
 
     private Action? beat;
 
-    /// <summary>Begins to connect; a line that there was is given up.</summary>
+    /// <summary>Begins to connect, and closes an earlier connection.</summary>
     public void InitDirect(InitDirectData data)
     {
         ReadTexts();
@@ -29,7 +29,7 @@ public sealed partial class UserControl
             heartBeatIntervalSecond = 10,
             reconnectCountMax = 3,
             timeoutMilliSeconds = 10000,
-            // In a match much can happen within one frame, and the opponent must hear all of it.
+            // No cooldown for messages of a match: a game may send several in one frame, and the opponent must get all of them.
             noProtoCD = [ProtocolTables.Match.GetProtocolByType(typeof(CS_MATCH_ROOM_CLIENT_NTF))],
             heartBeatAction = SendDirectHeartbeat,
             onConnectSuccess = OnDirectConnected,

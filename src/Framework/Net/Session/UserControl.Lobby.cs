@@ -6,7 +6,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.User;
 
-/// <content>A session that begins in a lobby, after the login that its logic leads.</content>
+/// <content>The session of a game with a lobby. It connects to the lobby after the player has logged in.</content>
 public sealed partial class UserControl
 {
     private const ushort ReloginReply = 1003;
@@ -14,13 +14,13 @@ public sealed partial class UserControl
     private UserLogicBase? userLogic;
     private InitData initData = new();
 
-    // The account may also log in for a game that connects by itself.
+    // Only true for a game with a lobby. Other games also log in to an account, but this must not connect them to a lobby.
     private bool connectLobbyOnLogin;
 
-    /// <summary>Names a host that takes the place of the lobby's.</summary>
+    /// <summary>A function that can return another host for the lobby. If it returns an empty text, the lobby's own host is used.</summary>
     public Func<string>? lobbyHostCallback { get; set; }
 
-    /// <summary>For developers: the lobby's port, whatever the login says; -1 for none.</summary>
+    /// <summary>For developers: a port that replaces the lobby's own port; -1 to use the lobby's own.</summary>
     public int testPort { get; set; } = -1;
 
     public void Init<T>(InitData data) where T : UserLogicBase => InitWithLogicType(typeof(T), data);
@@ -31,14 +31,14 @@ public sealed partial class UserControl
             url = url, logicNetAction = logicNetAction, logicProType = logicProType, IsDefaultTouristLogin = isDefaultTouristLogin, appVersion = appVersion,
         });
 
-    /// <param name="logicType">Derives from <see cref="UserLogicBase"/>.</param>
+    /// <param name="logicType">The class that carries out the login. It has to derive from <see cref="UserLogicBase"/>.</param>
     public void InitWithLogicType(Type logicType, InitData data)
     {
         if (Begin(logicType, data))
             UpdateManager.Instance.StartRoutine(DeviceAuthorization.Request(data.url));
     }
 
-    /// <summary>The account is logged in: the lobby is next, if this session has one.</summary>
+    /// <summary>Called when the account is logged in. Connects to the lobby, if this session has one.</summary>
     internal void OnAccountLogin(LoginUseInfo login)
     {
         if (connectLobbyOnLogin)
@@ -101,7 +101,7 @@ public sealed partial class UserControl
     private bool Begin(Type logicType, InitData data)
     {
         connectLobbyOnLogin = true;
-        // What an earlier login has left behind would hear of this one.
+        // Ends an earlier login. Otherwise its listeners would react to the new login as well.
         userLogic?.Dispose();
         userLogic ??= logicType.IsAssignableTo(typeof(UserLogicBase)) ? (UserLogicBase?)Activator.CreateInstance(logicType) : null;
         if (userLogic is null)
@@ -168,7 +168,7 @@ public sealed partial class UserControl
         NetHelper.Send(new CS_SYS_HEARTBEAT());
     }
 
-    // With one request: a second one like it would be refused as too fresh.
+    // Requests both modules at once, because a second request of the same kind would be refused during its cooldown.
     private void AskForPlayer()
     {
         string[] wanted = [nameof(ModuleNameType.player_basic), nameof(ModuleNameType.player_analysis)];

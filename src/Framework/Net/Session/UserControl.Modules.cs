@@ -5,12 +5,12 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <content>What the server keeps of the player, in modules.</content>
+/// <content>The player's data on the server, which is divided into modules.</content>
 public sealed partial class UserControl
 {
     private IReadOnlyDictionary<string, ByteString> moduleData = new Dictionary<string, ByteString>();
 
-    /// <returns>Null if the server has not sent it; then it is asked for, and comes by the module's event.</returns>
+    /// <returns>The module's data. If the server has not sent it yet, the result is null, the module is requested, and its event is sent when it arrives.</returns>
     public ByteString? GetModule(ModuleNameType module)
     {
         var name = module.ToString();

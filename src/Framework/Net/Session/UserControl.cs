@@ -7,7 +7,7 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <summary>The player's session with the game's server: it holds the line, knows the server's time, and hears what the server says of the player.</summary>
+/// <summary>The player's session with the game's server. It has the connection and the server's time, and receives the server's messages about the player.</summary>
 public sealed partial class UserControl : INetSession
 {
     private const string ItemBatchUseFeature = "CommonGameModule_ItemModule_ItemBatchUseFeature";
@@ -25,7 +25,7 @@ public sealed partial class UserControl : INetSession
     private long? serverTimeReceived;
     private int? kickOutReason;
 
-    // By which a lobby knows its player again; without a lobby it only says that there was a line before.
+    // Identifies the player to a lobby after a reconnect; without a lobby this text only says that there was a connection before.
     private string token = "";
 
     private UserControl() => listeners =
@@ -38,17 +38,17 @@ public sealed partial class UserControl : INetSession
         (Ferrox.GlobalEventType.AdsPlayCallBack, OnAdsPlay),
     ];
 
-    /// <summary>The one session; after its end the next one.</summary>
+    /// <summary>The current session. After its end, this returns a new one.</summary>
     public static UserControl I => PerGame<Current>.Instance.Session ??= new UserControl();
 
     public NetManager? netManager { get; private set; }
 
-    /// <summary>Requests may be sent.</summary>
+    /// <summary>Whether the player is logged in, so that requests can be sent.</summary>
     public bool isLoggedIn { get; private set; }
 
     public long ServerTime => serverTimeBase + (serverTimeReceived is { } received ? Time.RealMilliseconds - received : 0);
 
-    /// <summary>A login or an attempt to connect is under way, or will be by itself.</summary>
+    /// <summary>Whether a login or an attempt to connect is running, or will start automatically.</summary>
     public bool IsConnecting => userLogic?.IsUnderWay == true || (netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed());
 
     public bool CanImmediatelyUpLoadSncData => isLoggedIn && netManager?.IsConnected() == true;
@@ -71,7 +71,7 @@ public sealed partial class UserControl : INetSession
 
     public void UpLoadSncData(int key, string value) => SendMsgSupportOffline(new CS_UDPATE_SNC { Key = key, Value = value });
 
-    /// <summary>Sends a request, or keeps it until a lobby knows the player again; without a server it is lost.</summary>
+    /// <summary>Sends a request. While the connection to a lobby is lost, the request waits until the player is logged in again. Without a server it is dropped.</summary>
     public void SendMsgSupportOffline(IMessage request)
     {
         if (netManager is null)
@@ -90,7 +90,7 @@ public sealed partial class UserControl : INetSession
 
     public void RestartLogin() => userLogic?.Reconnect();
 
-    /// <summary>Ends the session; the next one knows nothing of it.</summary>
+    /// <summary>Ends the session. The next session does not take over any of its data.</summary>
     public void Dispose()
     {
         if (isPrepared)
@@ -107,7 +107,7 @@ public sealed partial class UserControl : INetSession
         PerGame<Current>.Instance.Session = null;
     }
 
-    /// <summary>Goes on with the last one when no clock can show what the server tells.</summary>
+    /// <summary>Sets the server's time. An impossible time is ignored.</summary>
     public void SetServerTime(long milliseconds)
     {
         if (ServerTimeUtil.IsTime(milliseconds))
@@ -118,7 +118,7 @@ public sealed partial class UserControl : INetSession
 
     public void OnSysEnv(SC_SYS_ENV reply) => ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo(reply.Timezone));
 
-    /// <summary>The server ends the session, and it is not taken up again before the next login.</summary>
+    /// <summary>Called when the server ends the session. The connection is not opened again before the next login.</summary>
     public void OnOfflineNtf(SC_SYS_OFFLINE_NTF notice)
     {
         kickOutReason = notice.Reason == WeakNetworkTest ? null : notice.Reason;
@@ -247,12 +247,12 @@ public sealed partial class UserControl : INetSession
             return;
         if (int.TryParse(text, out var code))
             userLogic?.ErrorCode(code);
-        // Whoever is logged in stays so, whatever other request has failed.
+        // A failed request ends a login that is in progress, but does not log out a player who is logged in.
         else if (userLogic?.IsLogining == true)
             userLogic.LoginFail(LoginFailCode.ServerConnection, "");
     }
 
-    // Behind a video the line is often dead without a word.
+    // After a video, the connection often no longer works, although it still seems open. So the game closes it and connects again.
     private void OnAdsPlay(object?[]? args)
     {
         CLog.Log("视频播放");

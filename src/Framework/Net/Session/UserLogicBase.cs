@@ -2,12 +2,12 @@ using CommonGameModule.Login;
 
 namespace CommonGameModule.User;
 
-/// <summary>The login of a game with a lobby, and all that its player must see of the session.</summary>
+/// <summary>The login of a game with a lobby. Its subclass also shows the player what happens to the session.</summary>
 public abstract class UserLogicBase : LoginProcedureBase
 {
     public override bool NeedSynData => false;
 
-    /// <summary>The player is logged in with the account service, or about to be.</summary>
+    /// <summary>Whether the player is logged in with the account service, or a login is running.</summary>
     internal bool IsUnderWay => !IsIdle;
 
     public override void SuccessToConnectionServer()
@@ -33,31 +33,31 @@ public abstract class UserLogicBase : LoginProcedureBase
 
     public abstract void ErrorCode(int code);
 
-    /// <summary>A request was refused, because the last one like it is too fresh.</summary>
+    /// <summary>Called when a request was refused, because the last one of its kind was sent too recently.</summary>
     public abstract void OperateOften();
 
-    /// <summary>The server has refused a request.</summary>
+    /// <summary>Called when the server has refused a request.</summary>
     public abstract void MsgErrorTip(int code, string text);
 
     /// <inheritdoc cref="MsgErrorTip"/>
-    /// <param name="protocol">The id of its answer.</param>
+    /// <param name="protocol">The id of the answer to this request.</param>
     public virtual void MsgErrorTipProtocol(ushort protocol, int code, string text) { }
 
     public abstract void VersionLow(Action openStore);
 
     public abstract void UnableToConnect(int code, Action quit);
 
-    /// <summary>The server has ended the session.</summary>
-    /// <param name="confirm">Starts the game anew.</param>
+    /// <summary>Called when the server has ended the session.</summary>
+    /// <param name="confirm">Starts the game again.</param>
     public abstract void KickOut(int reason, string text, Action confirm);
 
-    /// <summary>The line is lost, and no more attempts are made.</summary>
+    /// <summary>Called when the connection is lost and there are no more attempts to reconnect.</summary>
     public abstract void ReConnectTip();
 
     /// <param name="milliseconds">How long the server took to answer.</param>
     public abstract void PingUpdate(int milliseconds);
 
-    /// <param name="percent">Of the way into the game.</param>
+    /// <param name="percent">How much of the login is done.</param>
     public abstract void LoginProgressUpdate(float percent);
 
     public virtual void Reconnect() => FerroxEntry.StartGame(AppSetting.MineGameName, "");

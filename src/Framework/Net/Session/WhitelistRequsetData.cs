@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>Whose rights the account service is asked for.</summary>
+/// <summary>The request for the rights of a device.</summary>
 public sealed class WhitelistRequsetData
 {
     public string? deviceId;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>What a device may do.</summary>
+/// <summary>The answer with the rights of a device.</summary>
 public sealed class WhitelistResultData
 {
     public string? msg;

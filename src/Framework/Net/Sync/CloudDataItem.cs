@@ -1,11 +1,11 @@
 namespace Ferrox.Net;
 
-/// <summary>One block of the player's data as the account service has it.</summary>
+/// <summary>A part of the player's data on the account service.</summary>
 public sealed class CloudDataItem
 {
     public string dataKey = "";
     public string JsonData = "";
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>The version of the data; -1 if the service gave none.</summary>
     public int versionNumber = -1;
 }

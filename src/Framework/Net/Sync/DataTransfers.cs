@@ -1,10 +1,10 @@
 namespace Ferrox.Net;
 
-/// <summary>Which data goes which way, so that device and account hold the same afterwards.</summary>
+/// <summary>Which data has to be downloaded and which uploaded, so that the device and the account have the same data.</summary>
 internal sealed record DataTransfers(List<string> DownloadKeys, List<string> UploadKeys)
 {
-    /// <summary>The higher version wins. Where both have changed, the data's owner chooses, and needs the account's copy for that.</summary>
-    /// <param name="local">Of all data that is kept in step, whether it was ever saved or not.</param>
+    /// <summary>Compares the versions of the data on the device and in the account. The copy with the higher version replaces the other copy. If both copies have changed, the account's copy is downloaded, so that the data's manager can choose between them.</summary>
+    /// <param name="local">The records of all synchronised data, even if it was never saved.</param>
     public static DataTransfers Decide(IReadOnlyList<DataVersionRecord> local, IReadOnlyDictionary<string, int> cloud)
     {
         var transfers = new DataTransfers([], []);

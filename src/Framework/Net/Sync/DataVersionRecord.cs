@@ -1,22 +1,23 @@
 namespace Ferrox.Net;
 
-/// <summary>How often one block of data was saved.</summary>
+/// <summary>The versions of one part of the player's data.</summary>
 public sealed class DataVersionRecord
 {
     public string dataKey = "";
 
-    /// <summary>From 0 on; -1 for data that was never saved.</summary>
+    /// <summary>The version of the data on this device. It starts at 0, and each save raises it by 1; -1 if the data was never saved.</summary>
     public int versionNumber = -1;
 
-    /// <summary>The account's version that this one has grown from, or is; -1 when there was none.</summary>
+    /// <summary>The account's version on which the data on this device is based; -1 if there was none.</summary>
     public int cloudVersion = -1;
 
-    /// <summary>Digests of what was sent to the account since it last answered; it may have any of them.</summary>
+    /// <summary>Digests of the texts that were sent to the account since its last answer. The account may have received any of them.</summary>
     public List<string> sent = [];
 
-    /// <summary>Whether there is something that the account may not have.</summary>
+    /// <summary>Whether the data on this device may have changes that the account does not have.</summary>
     public bool IsChanged => versionNumber != cloudVersion;
 
-    /// <summary>Whether the account has changed too, to the given version.</summary>
+    /// <summary>Whether the device and the account have both changed the data since it was last the same.</summary>
+    /// <param name="newCloudVersion">The account's present version.</param>
     public bool HasParted(int newCloudVersion) => IsChanged && cloudVersion != newCloudVersion;
 }

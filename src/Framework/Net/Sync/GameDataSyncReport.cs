@@ -2,7 +2,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace Ferrox.Net;
 
-/// <summary>Tells the statistics how the data of one login comes in step.</summary>
+/// <summary>Reports to the statistics how the data of one login is synchronised.</summary>
 internal sealed class GameDataSyncReport(string reportUserId)
 {
     public void ReportLoginStartSynData(bool isNewDevice, bool isNewPlayer) => Send(new login_startsyndata

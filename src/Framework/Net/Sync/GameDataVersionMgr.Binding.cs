@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Ferrox.Net;
 
-/// <content>An account takes over what somebody played without it. It ends up in one place only, or the next account would get it too.</content>
+/// <content>Gives an account the progress that was made before its login. This data is moved and not copied, otherwise the next account would get it, too.</content>
 public sealed partial class GameDataVersionMgr
 {
-    /// <summary>The account has taken over what the tourist had who was logged in until now, and so it does here.</summary>
+    /// <summary>Gives the account the last tourist's data on this device, after the account service has done the same with its own copy.</summary>
     internal void OnBound(long userId)
     {
         var progress = Managers.Select(static manager => (manager.DataKey, Text: FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true))).ToArray();
@@ -23,13 +23,13 @@ public sealed partial class GameDataVersionMgr
         });
         (state, tokenInStep) = (SyncState.Idle, HttpManager.Instance.Token);
 
-        // The service may have lost the tourist.
+        // The data is uploaded again, because the service may have lost the tourist's data.
         foreach (var (key, text) in progress)
             if (text.Length > 0)
                 HttpManager.Instance.AddUploadData(key, text);
     }
 
-    // Whoever has data of their own here keeps it, also with a service that no longer knows them.
+    // A user who already has data on this device keeps it, even if the service has lost this user and reports a new player.
     private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasGameVer();
 
     private static bool HasBegunToBind() => Managers.Any(static manager => FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true).Length > 0);
@@ -40,7 +40,7 @@ public sealed partial class GameDataVersionMgr
         return FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(manager.DataKey, isOfUser: false));
     });
 
-    // It has no version until the account has it too, so that a login that fails is as none at all.
+    // The copies get no version until they are uploaded to the account, so that the next login can start over if this one fails.
     private static void CopySharedProgress() => FileManager.Instance.SaveTogether(static () =>
     {
         foreach (var manager in Managers)

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Ferrox.Net;
 
-/// <content>The versions on this device. Their file changes with the player, so nothing of it is kept in memory.</content>
+/// <content>The versions of the data on this device. Each player has a separate file for them, so they are read from the file each time.</content>
 public sealed partial class GameDataVersionMgr
 {
     private const string FileKey = "GameDataVer";
 
-    // A service that is gone for long would make the list ever longer.
+    // Without this limit, the list of sent texts would grow as long as the service cannot be reached.
     private const int MostSent = 50;
 
     public void AddGameVer(string? dataKey)
@@ -18,10 +18,10 @@ public sealed partial class GameDataVersionMgr
             Change(dataKey, static record => record.versionNumber++);
     }
 
-    /// <summary>-1 for data that was never saved here, or only since it was lost.</summary>
+    /// <summary>Returns the version of the data on this device; -1 if it was never saved here. After a loss of the data, saves are not counted until the account service has answered.</summary>
     internal int VersionOf(string dataKey) => Find(dataKey)?.versionNumber ?? -1;
 
-    /// <summary>Whether the data was ever saved here, and not only since it was lost.</summary>
+    /// <summary>Whether the data on this device has a version. Data that was lost has none until the account service has answered.</summary>
     internal bool HasGameVer(string dataKey) => VersionOf(dataKey) >= 0;
 
     private static bool HasGameVer() => Read().Exists(static record => record.versionNumber >= 0);
@@ -32,17 +32,17 @@ public sealed partial class GameDataVersionMgr
         return FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(FileKey, isOfUser: true));
     }
 
-    /// <summary>Whether there is something that the account may not have.</summary>
+    /// <summary>Whether the data on this device may have changes that the account does not have.</summary>
     internal bool IsChanged(string dataKey) => Find(dataKey) is not { IsChanged: false };
 
-    /// <summary>Whether device and account have both changed since they last held the same.</summary>
-    /// <param name="cloudVersion">What the account has now; -1 if it does not say so.</param>
+    /// <summary>Whether the device and the account have both changed the data since it was last the same.</summary>
+    /// <param name="cloudVersion">The account's present version; -1 if it is not known.</param>
     internal bool HasParted(string dataKey, int cloudVersion) => cloudVersion >= 0 && Find(dataKey)?.HasParted(cloudVersion) != false;
 
-    /// <summary>Whether this folder has sent the text, and never heard that it arrived. A copy of the folder has not.</summary>
+    /// <summary>Whether this text was uploaded from this device, but the upload was never confirmed.</summary>
     internal bool HasSent(string dataKey, string text) => Find(dataKey)?.sent.Contains(MD5Utils.MD5(text)) == true;
 
-    /// <summary>Comes before an upload, because its answer may never come.</summary>
+    /// <summary>Notes which texts an upload contains. This is done before the upload, because its answer may never come.</summary>
     internal void RememberSent(IReadOnlyDictionary<string, string> texts) => FileManager.Instance.SaveSoon(() =>
     {
         var records = Read();
@@ -52,21 +52,21 @@ public sealed partial class GameDataVersionMgr
         Write(records);
     });
 
-    /// <summary>The account has nothing, so that later saves count.</summary>
+    /// <summary>Gives data without a version its first one, so that later saves are counted. To be called after the account service has answered.</summary>
     internal void ConfirmGameVer(string dataKey)
     {
         if (!HasGameVer(dataKey))
             AddGameVer(dataKey);
     }
 
-    /// <summary>The account has the data as it was saved here, or as it was before the last changes.</summary>
+    /// <summary>Notes which version of the data the account has now, and whether the data here has changed since.</summary>
     internal void SetGameVer(string dataKey, int cloudVersion, bool isChangedSince)
         => Change(dataKey, record => (record.versionNumber, record.cloudVersion, record.sent) = (isChangedSince ? cloudVersion + 1 : cloudVersion, cloudVersion, []));
 
-    /// <summary>The version was lost here, and the data has told it. What the account has of it is not known.</summary>
+    /// <summary>Restores a lost version, which the caller has read from the data itself. The account's version stays unknown.</summary>
     internal void RestoreGameVer(string dataKey, int version) => Change(dataKey, record => record.versionNumber = version);
 
-    /// <summary>The data was lost here, so that the next login takes the account's copy.</summary>
+    /// <summary>Removes the version of data that was lost, so that the next login uses the account's copy.</summary>
     internal void RemoveGameVer(string dataKey)
     {
         var records = Read();
@@ -74,7 +74,7 @@ public sealed partial class GameDataVersionMgr
             Write(records);
     }
 
-    // A service that does not know what was in step before has lost it, and counts anew.
+    // A service that does not know this player or device starts to count versions anew, so the versions that this device remembers mean nothing.
     private static void ForgetCloudVersions()
     {
         var records = Read();

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Ferrox.Net;
 
-/// <summary>Brings the player's data in step with the account's at every login, and keeps count of it in between.</summary>
+/// <summary>Synchronises the player's data with the account at every login, and counts the data's versions in between.</summary>
 /// <remarks>
-/// What is saved counts up its version on the device, and an upload gives it the account's. At a login the copy that has
-/// changed takes the place of the other. If both have, the data's owner chooses, and the device sets the other one aside.
+/// Each save raises the data's version on the device, and an upload sets it to the account's version. At a login, the copy that
+/// has changed replaces the other one. If both copies have changed, the data's manager chooses one, and the other copy is kept as a backup.
 /// </remarks>
 public sealed partial class GameDataVersionMgr
 {
@@ -21,14 +21,14 @@ public sealed partial class GameDataVersionMgr
 
     public static GameDataVersionMgr Instance => PerGame<GameDataVersionMgr>.Instance;
 
-    /// <summary>Only once the data is that of the account whose token all requests carry.</summary>
+    /// <summary>Whether the data on this device may be uploaded: only if it belongs to the account whose token the requests carry.</summary>
     internal bool MayUpload => state == SyncState.Transferring || (HttpManager.Instance.Token is { Length: > 0 } token && token == tokenInStep);
 
     private static IEnumerable<DataManagerBase> Managers => DataManagerPool.Instance.Managers.Where(static manager => manager.AutoSyn);
 
-    /// <summary>The account has logged in; "FX_LoginSynDataOver" tells when device and account hold the same.</summary>
-    /// <param name="isNewDevice">Whether the account was never used here, so that all that it has comes here.</param>
-    /// <param name="isNewPlayer">Whether the account is new, and may take over what was played here before any login.</param>
+    /// <summary>Starts to synchronise the data of the account that has logged in. The event "FX_LoginSynDataOver" is sent when this is done.</summary>
+    /// <param name="isNewDevice">Whether the account is used on this device for the first time. Then all its data is downloaded.</param>
+    /// <param name="isNewPlayer">Whether the account is new. Then it can take over the progress that was made on this device before any login.</param>
     public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer)
     {
         var (user, lastUser) = (userId.ToString(CultureInfo.InvariantCulture), GlobalData.LoginUserID);
@@ -56,17 +56,17 @@ public sealed partial class GameDataVersionMgr
         downloadKeys.Clear();
         uploadKeys.Clear();
         state = SyncState.AwaitingVersions;
-        // What the account has would take its place. So this ends the login like a request that failed; the next start tries again.
+        // Data that cannot be read now would be replaced by the account's. So the login ends as after a failed request, and the next start tries again.
         if (IsListHeld() || (forceUpload && IsSharedProgressHeld()))
             MsgDispatcher.SendMessage(GlobalEventType.HttpWebRequestError, "What was played before this login cannot be read.", null, (int)HttpProtocolType.Version);
         else
             HttpManager.Instance.RequestDataVersions();
     }
 
-    /// <summary>The login has failed, and the last user is back: so is their data.</summary>
+    /// <summary>Stops the synchronisation after a failed login, and loads the data of the previous user again.</summary>
     public void CloseSynData()
     {
-        // No answer to it may come any more.
+        // Answers to requests of the failed login must not arrive any more.
         HttpExchange.Current.DropRequestsOfLogin();
         state = SyncState.Idle;
         downloadKeys.Clear();
@@ -76,10 +76,10 @@ public sealed partial class GameDataVersionMgr
         isReloaded = false;
     }
 
-    /// <summary>The answer reaches <see cref="OnCloudData"/>.</summary>
+    /// <summary>Requests some of the account's data. The answer goes to <see cref="OnCloudData"/>.</summary>
     public void RequestPlayerData(IReadOnlyList<string> dataKeys) => HttpManager.Instance.RequestPlayerData(dataKeys);
 
-    /// <summary>What is here stays in spite of what the account has changed, and takes its place there.</summary>
+    /// <summary>Keeps the data on this device although the account's copy has changed, too, and uploads it in place of that copy.</summary>
     internal void KeepOwn(string dataKey, string text, int cloudVersion)
     {
         SetGameVer(dataKey, cloudVersion, isChangedSince: true);
@@ -88,14 +88,14 @@ public sealed partial class GameDataVersionMgr
         HttpManager.Instance.AddUploadData(dataKey, text);
     }
 
-    /// <summary>What the account has, by key.</summary>
+    /// <summary>Called with the versions of the account's data, by key.</summary>
     public void OnCloudVersions(IReadOnlyDictionary<string, int> cloudVersions)
     {
         if (state != SyncState.AwaitingVersions)
             return;
-        // An account without data has nothing to give, also to a new device.
+        // From an account without data there is nothing to download, even for a new device.
         forceDownload &= cloudVersions.Count > 0;
-        // What it has may come from another device, unless this one has begun to give it.
+        // The account's data may come from another device and must not be overwritten, unless this device has begun to upload it.
         forceUpload &= !forceDownload && (cloudVersions.Count == 0 || HasBegunToBind());
         if (forceDownload)
         {
@@ -119,7 +119,7 @@ public sealed partial class GameDataVersionMgr
         StartTransfers(Decide(cloudVersions));
     }
 
-    /// <summary>What the account holds of some keys, also if somebody has asked for it at another time than a login.</summary>
+    /// <summary>Called with some of the account's data, even if it was requested at another time than a login.</summary>
     public void OnCloudData(IEnumerable<CloudDataItem> items)
     {
         isReloaded = true;
@@ -135,7 +135,7 @@ public sealed partial class GameDataVersionMgr
         TakeOver(static () => { });
     }
 
-    /// <summary>The versions that an upload has made.</summary>
+    /// <summary>Called with the new versions of the data after an upload.</summary>
     public void OnUploadReply(IReadOnlyDictionary<string, int> versions)
     {
         var uploads = HttpManager.Instance.LoginTransmitter?.LastUpload;
@@ -184,7 +184,7 @@ public sealed partial class GameDataVersionMgr
         RequestPlayerData(downloadKeys);
     }
 
-    // What is unsaved was saved before the login. Where there is no data, nothing needs to go anywhere.
+    // The files are up to date, because everything was saved before the login. A manager without data has nothing to upload.
     private void QueueUploads()
     {
         foreach (var manager in Managers.Where(manager => uploadKeys.Contains(manager.DataKey)))
@@ -209,7 +209,7 @@ public sealed partial class GameDataVersionMgr
             manager.UpdataData(fromServer: false);
     }
 
-    // What makes the data whole and the login that it belongs to are one save, so that no start finds one without the other.
+    // The last transfer and the login are saved together, so that the next start never finds one of them without the other.
     private void TakeOver(Action change)
     {
         var isInStep = false;

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>How far <see cref="GameDataVersionMgr"/> has come with the present login.</summary>
+/// <summary>How far <see cref="GameDataVersionMgr"/> has synchronised the data of the present login.</summary>
 internal enum SyncState
 {
     Idle,

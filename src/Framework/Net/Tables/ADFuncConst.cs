@@ -1,6 +1,6 @@
 namespace CommonGameModule;
 
-/// <summary>What the server gives for a watched video.</summary>
+/// <summary>The rewards that the server gives for a watched video.</summary>
 public enum ADFuncConst
 {
     ADNoFunc = 1,

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace CommonGameModule;
 
-/// <summary>What the player reads when the server ends the session.</summary>
+/// <summary>A message that the player sees when the server ends the session.</summary>
 public sealed class KickOutConfig : BaseConfig
 {
-    /// <summary>The reason that the server gives.</summary>
+    /// <summary>The number of the reason that the server gives.</summary>
     public int Id;
 
     public int IsPop;
@@ -14,7 +14,7 @@ public sealed class KickOutConfig : BaseConfig
 
     public override object UniqueID => Id;
 
-    /// <summary>The bare reason if it has no row.</summary>
+    /// <summary>Returns the text for a reason. If the table has no row for it, the text only has the reason's number.</summary>
     public static string TextOf(int reason, Dictionary<object, KickOutConfig> rows)
         => rows.TryGetValue(reason, out var row) ? row.LanguageId.Value : "kickout, reason:" + reason.ToString(CultureInfo.InvariantCulture);
 }

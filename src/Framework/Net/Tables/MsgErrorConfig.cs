@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CommonGameModule;
 
-/// <summary>What the player reads when the server refuses a request.</summary>
+/// <summary>A message that the player sees when the server refuses a request.</summary>
 public sealed class MsgErrorConfig : BaseConfig
 {
     /// <summary>The error code of the reply.</summary>
@@ -14,7 +14,7 @@ public sealed class MsgErrorConfig : BaseConfig
 
     public override object UniqueID => Id;
 
-    /// <summary>The bare code if it has no row.</summary>
+    /// <summary>Returns the text for an error code. If the table has no row for it, the text is the code itself.</summary>
     public static string TextOf(int code, Dictionary<object, MsgErrorConfig> rows)
         => rows.TryGetValue(code, out var row) ? row.LanguageId.Value : code.ToString(CultureInfo.InvariantCulture);
 }

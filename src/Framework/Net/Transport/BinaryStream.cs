@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Ferrox.Net;
 
-/// <summary>A growing buffer, written at its end and read at its start: whole numbers big-endian, fractions little-endian.</summary>
+/// <summary>A buffer that grows. Data is written at its end and read at its start. Integers are big-endian, floating-point numbers are little-endian.</summary>
 public sealed class BinaryStream
 {
     private const int DefaultCapacity = 20480;
@@ -11,10 +11,10 @@ public sealed class BinaryStream
 
     public BinaryStream(int capacity) : this(new byte[capacity], 0, 0) { }
 
-    /// <param name="name">Says in the log whose buffer grows.</param>
+    /// <param name="name">The name of the buffer in the log.</param>
     public BinaryStream(string name) : this(DefaultCapacity) => this.name = name;
 
-    /// <summary>All of the bytes can be read.</summary>
+    /// <summary>Creates a buffer that contains these bytes, ready to be read.</summary>
     public BinaryStream(byte[] bytes) : this(bytes, 0, bytes.Length) { }
 
     public BinaryStream(byte[] bytes, int readIndex, int writeIndex)
@@ -35,7 +35,7 @@ public sealed class BinaryStream
 
     private ReadOnlySpan<byte> Unread => Bytes.AsSpan(ReadIndex, Remaining);
 
-    /// <summary>Makes room for so many more bytes: drops what has been read, and grows only if that is not enough.</summary>
+    /// <summary>Makes room for this many more bytes. First removes the bytes that were already read, and only grows the buffer if this is not enough.</summary>
     public void WriteSure(int count)
     {
         if (NotCompactWritable >= count)
@@ -56,7 +56,7 @@ public sealed class BinaryStream
         CLog.Log(name + " 缓冲区扩容，现有容量：", capacity);
     }
 
-    /// <summary>Moves what is unread to the front.</summary>
+    /// <summary>Moves the unread bytes to the start of the buffer.</summary>
     public void CompactBuffer()
     {
         if (ReadIndex == 0)
@@ -101,7 +101,7 @@ public sealed class BinaryStream
 
     public void SubReadIndex(int count) => ReadIndex = Math.Max(0, ReadIndex - count);
 
-    /// <returns>A copy of what is unread.</returns>
+    /// <returns>A copy of the unread bytes.</returns>
     public byte[] toArray() => Unread.ToArray();
 
     public void Clear() => (ReadIndex, WriteIndex) = (0, 0);
@@ -115,7 +115,7 @@ public sealed class BinaryStream
         return Bytes.AsSpan(WriteIndex - count, count);
     }
 
-    // A read that fails takes nothing.
+    // If a read fails, ReadIndex stays where it was.
     private ReadOnlySpan<byte> Take(int count)
     {
         if (count < 0)

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Passes on what happens to a connection.</summary>
+/// <summary>Passes the events of a connection on to the connection manager and the message handlers.</summary>
 public sealed class ConnectHandler(MessageCenter messages, ConnectionManager manager) : IConnectionEvent
 {
     public void onConnected(Connection connection)

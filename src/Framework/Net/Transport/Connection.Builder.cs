@@ -2,17 +2,17 @@ namespace Ferrox.Net;
 
 public sealed partial class Connection
 {
-    /// <summary>What a connection is made of.</summary>
+    /// <summary>The settings of a connection.</summary>
     public sealed class Builder
     {
         public string name { get; init; } = "";
 
-        /// <summary>With its scheme; only this machine is reached without encryption.</summary>
+        /// <summary>The server's address with its scheme. Connections are encrypted, except for connections to this machine.</summary>
         public string host { get; init; } = "";
 
         public int port { get; init; }
 
-        /// <summary>When the line is lost so many times in a row, it is given up; 1 still allows one attempt.</summary>
+        /// <summary>How many losses of the connection in a row end the attempts to reconnect. Each failed attempt counts as a loss. With 1, the game still tries once.</summary>
         public int reconnectCountMax { get; init; }
 
         /// <summary>How long an attempt to connect may take.</summary>
@@ -22,21 +22,21 @@ public sealed partial class Connection
 
         public Action<Connection>? onConnectSuccess { get; init; }
 
-        /// <summary>No more attempts are made.</summary>
+        /// <summary>Called when there will be no more attempts to connect.</summary>
         public Action<Connection>? onConnectFailed { get; init; }
 
-        /// <summary>Whether another attempt is allowed.</summary>
+        /// <summary>Returns whether another attempt to connect is allowed.</summary>
         public Func<Connection, bool>? reconnectPredicate { get; init; }
 
         public Action<Connection>? heartBeatAction { get; init; }
 
-        /// <summary>The ids that may be sent again at any time.</summary>
+        /// <summary>The ids of requests that have no cooldown.</summary>
         public HashSet<int> noProtoCD { get; init; } = [];
 
-        /// <summary>The milliseconds until an id may be sent again without an answer.</summary>
+        /// <summary>For each id, the milliseconds until the request may be sent again if there was no answer.</summary>
         public Dictionary<int, int> ProtoCD { get; init; } = [];
 
-        /// <summary>Those of all other ids.</summary>
+        /// <summary>The cooldown in milliseconds for all other ids.</summary>
         public int DefaultProtoCD { get; init; } = 2000;
     }
 }

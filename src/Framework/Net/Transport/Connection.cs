@@ -4,8 +4,8 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>The line to one server: opens it, closes it, and turns what travels on it into messages and back.</summary>
-/// <param name="newSocket">Begins to connect to an address.</param>
+/// <summary>The connection to one server. It can be opened and closed, and converts messages to bytes and back.</summary>
+/// <param name="newSocket">Creates a socket, which starts to connect to this address.</param>
 public sealed partial class Connection(Connection.Builder settings, IConnectionEvent handler, MessageFactory factory, Func<string, INetSocket> newSocket)
 {
     private const int LongestPacket = short.MaxValue;
@@ -21,7 +21,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
 
     public override string ToString() => $"{settings.host}:{settings.port}";
 
-    /// <summary>While it connects already, it only gets its whole time again.</summary>
+    /// <summary>Opens the connection. If an attempt is already running, only its time-out starts again.</summary>
     public void Connect()
     {
         if (state == ConnectionState.Open)
@@ -35,17 +35,17 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         socket = newSocket(ToString());
     }
 
-    /// <summary>Tells what has happened since the last frame.</summary>
+    /// <summary>Handles the events of the socket since the last frame.</summary>
     public void Update()
     {
-        // A handler may close this socket, and what else happened to it is then nobody's business.
+        // A handler may close this socket; the remaining events of the socket are then ignored.
         for (var current = socket; current is not null && current == socket && current.TryTake(out var happened);)
             React(happened);
         if (state == ConnectionState.Connecting && Time.RealMilliseconds >= connectEnd)
             Close("Socket_ConnectionTimeout", reconnect: true);
     }
 
-    /// <returns>Whether it is on its way; nothing waits for a line that is not open.</returns>
+    /// <returns>Whether the request was sent; requests do not wait for the connection to open.</returns>
     public bool SendMessage(IMessage request, PbGateRoute route)
     {
         if (state != ConnectionState.Open)
@@ -71,7 +71,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         return true;
     }
 
-    /// <summary>Sends a bare number, by which the gate learns where the line leads.</summary>
+    /// <summary>Sends a single number, which tells the server to which of its services this connection belongs.</summary>
     public void SendInt(int value)
     {
         if (state != ConnectionState.Open)
@@ -124,7 +124,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         }
     }
 
-    // The next packet begins where this one ends, however damaged it is.
+    // A damaged packet is only skipped, because the next one can still be read.
     private void Decode(byte[] packet)
     {
         Message message;

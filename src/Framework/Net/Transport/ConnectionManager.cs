@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Keeps a connection alive: its heartbeat, and what follows when it is lost.</summary>
+/// <summary>Keeps a connection alive: sends its heartbeat, and reconnects when the connection is lost.</summary>
 public sealed class ConnectionManager(Connection.Builder settings, INetSession session)
 {
     private const ushort HeartBeatReply = 101;
@@ -19,15 +19,15 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
     private bool isLateUntold;
     private int ping;
 
-    /// <summary>The last answer to a heartbeat took so many milliseconds.</summary>
+    /// <summary>Returns how many milliseconds the server took to answer the last heartbeat.</summary>
     public int GetPing() => ping;
 
-    /// <summary>Attempts since the last one that went well.</summary>
+    /// <summary>Returns the number of attempts to reconnect since the last success.</summary>
     public int GetReconnectCount() => reconnectCount;
 
     public bool IsConnected() => connection?.GetState() == ConnectionState.Open;
 
-    /// <summary>No more attempts are made until one from elsewhere goes well.</summary>
+    /// <summary>Stops the attempts to reconnect. They are allowed again after other code has opened the connection.</summary>
     public void SetConnectFail() => isConnectFailed = true;
 
     public bool IsConnectFailed() => isConnectFailed;
@@ -83,7 +83,7 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
     {
         if (!MayReconnect(lost))
             return;
-        // A server that takes the line only to drop it would be asked without a pause.
+        // Waits before reconnecting. Otherwise a server that closes each new connection at once would get attempts without a pause.
         if (reconnectCount == 0 && Time.RealMilliseconds - connectedAt < ReconnectDelay * 1000)
         {
             untilReconnect = ReconnectDelay;

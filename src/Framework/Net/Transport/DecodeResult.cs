@@ -1,4 +1,4 @@
 namespace Ferrox.Net;
 
-/// <summary>A received packet, taken apart.</summary>
+/// <summary>The decoded content of a received packet.</summary>
 public readonly record struct DecodeResult(int Cmd, int Seq, int Error, object? Body, string Ext, bool bcflag);

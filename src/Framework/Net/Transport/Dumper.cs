@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Names objects for the log.</summary>
+/// <summary>Describes objects for the log.</summary>
 public static class Dumper
 {
     public static string GetProtocalName(object data, string prefix) => $"{prefix}【{data.GetType().Name}】";

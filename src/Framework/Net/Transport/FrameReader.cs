@@ -2,8 +2,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Ferrox.Net;
 
-/// <summary>Cuts packets out of what arrives: each follows its length, wherever the socket's messages begin and end.</summary>
-/// <param name="name">Says in the log whose buffer grows.</param>
+/// <summary>Splits the received bytes into packets. Each packet begins with its length, and may be spread over several messages of the socket.</summary>
+/// <param name="name">The name of the buffer in the log.</param>
 internal sealed class FrameReader(string name)
 {
     private const int LengthSize = sizeof(short);
@@ -11,7 +11,7 @@ internal sealed class FrameReader(string name)
 
     public void Add(byte[] received) => buffer.MarshalBytes(received);
 
-    /// <exception cref="InvalidDataException">The length cannot be one, so nothing after it can be found.</exception>
+    /// <exception cref="InvalidDataException">The length is impossible, so no packet after it can be found.</exception>
     public bool TryRead([NotNullWhen(true)] out byte[]? packet)
     {
         packet = null;

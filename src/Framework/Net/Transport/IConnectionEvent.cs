@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>Hears what happens to a connection.</summary>
+/// <summary>Receives the events of a connection.</summary>
 public interface IConnectionEvent
 {
-    /// <param name="reconnect">Whether it should be tried again.</param>
+    /// <param name="reconnect">Whether to try to connect again.</param>
     void onClose(Connection connection, string reason, bool reconnect);
 
     void onConnected(Connection connection);

@@ -1,15 +1,15 @@
 namespace Ferrox.Net;
 
-/// <summary>Knows who answers what the server sends.</summary>
+/// <summary>A table with the handlers for the server's messages.</summary>
 public abstract class INetAction
 {
-    /// <summary>By the id of the message.</summary>
+    /// <summary>The handlers by the ids of their messages.</summary>
     public Dictionary<ushort, Action<Message>> actionList { get; } = [];
 
-    /// <summary>Fills the list.</summary>
+    /// <summary>Adds the handlers to the list.</summary>
     public abstract void InitAction();
 
-    /// <summary>One handler for everything that these ids bring.</summary>
+    /// <summary>Registers one handler for all messages with these ids.</summary>
     protected void HandleAll(IProtocolType ids, Action<Message> handler)
     {
         foreach (var id in ids.ReceivedIds)

@@ -2,15 +2,15 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>The player's session, as far as its requests and its connection need it.</summary>
+/// <summary>The part of the player's session that its requests and its connection use.</summary>
 public interface INetSession
 {
     bool isLoggedIn { get; }
 
-    /// <summary>Null while there is no server to speak to.</summary>
+    /// <summary>The network side of the session; null if there is no server.</summary>
     NetManager? netManager { get; }
 
-    /// <summary>Milliseconds by the server's clock; 0 until it has told the time.</summary>
+    /// <summary>The time of the server's clock in milliseconds; 0 until it is known.</summary>
     long ServerTime { get; }
 
     /// <summary>The number of the lobby that the player has chosen.</summary>
@@ -22,13 +22,13 @@ public interface INetSession
     /// <param name="milliseconds">How long the server took to answer a heartbeat.</param>
     void OnPing(int milliseconds);
 
-    /// <summary>Another attempt to connect has begun.</summary>
+    /// <summary>Called when another attempt to connect has begun.</summary>
     void OnReconnect();
 
-    /// <summary>A request was refused, because the last one like it is too fresh.</summary>
+    /// <summary>Called when a request was refused, because the last one of its kind was sent too recently.</summary>
     void OnOperateOften();
 
-    /// <returns>What the player reads about an error of the server.</returns>
+    /// <returns>The text that tells the player about an error of the server.</returns>
     string GetErrorText(int error);
 
     void OnMessageError(ushort protocol, int error, string text);

@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>One attempt to reach a server, and the connection that comes of it. What happens to it waits until it is taken.</summary>
+/// <summary>An attempt to connect to a server, and then the connection itself. Its events wait in a queue until TryTake takes them.</summary>
 public interface INetSocket : IDisposable
 {
-    /// <summary>Sends these bytes as one message, after those that still wait.</summary>
+    /// <summary>Sends these bytes as one message, after all messages that still wait.</summary>
     void Send(byte[] data);
 
     bool TryTake(out SocketEvent happened);

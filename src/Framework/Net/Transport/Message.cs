@@ -3,20 +3,20 @@ using CommonGameModule.PbClientMsg;
 
 namespace Ferrox.Net;
 
-/// <summary>What the server sent, under its id.</summary>
+/// <summary>A message from the server, with its id.</summary>
 /// <param name="Error">Why the server refused the request; 0 if it did not.</param>
-/// <param name="Body">Null if nobody knows the id.</param>
-/// <param name="ExtData">The connection that received it.</param>
+/// <param name="Body">The content; null if the id is unknown.</param>
+/// <param name="ExtData">The connection that received the message.</param>
 public readonly record struct Message(ushort Protocol, int Error, IMessage? Body, Connection? ExtData)
 {
     private const string ReadEvent = CommonGameModule.User.GlobalEventType.PbBack;
 
     public IMessage? GetMsg() => Body;
 
-    /// <summary>Empty for heartbeats, which nobody wants to read of.</summary>
+    /// <summary>Returns the message's name for the log; empty for heartbeats, which are not logged.</summary>
     public string getProtocolName() => Protocol is 100 or 101 ? "" : $"【{Body?.Descriptor.Name}】";
 
-    /// <summary>The body as the class that travels under this id; developers see it in the log.</summary>
+    /// <summary>Returns the message's content as the class that belongs to its id. In a build for developers, the content is also logged.</summary>
     public T GetData<T>() where T : class, IMessage
     {
         var body = Body as T ?? throw new InvalidOperationException($"Message {Protocol} holds {Body?.Descriptor.Name ?? "nothing"}, not {typeof(T).Name}.");

@@ -1,8 +1,8 @@
 namespace Ferrox.Net;
 
-/// <summary>Hands out what was received, and leaves the rest to the next frame when it takes too long.</summary>
-/// <param name="tables">The first that knows an id has it.</param>
-/// <param name="clearCooldown">The request with this id has been answered.</param>
+/// <summary>Passes received messages to their handlers. If this takes too long, the rest waits for the next frame.</summary>
+/// <param name="tables">The tables of handlers. If several tables know the same id, the first one is used.</param>
+/// <param name="clearCooldown">Called with the id of a request that has been answered.</param>
 public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction> tables, Action<int> clearCooldown)
 {
     private const int MillisecondsPerFrame = 39;
@@ -25,7 +25,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
             return;
         }
 
-        // Whoever fails at one message must not keep the others from theirs.
+        // A handler that throws must not stop the messages after it.
         try
         {
             if (message.Error == 0)

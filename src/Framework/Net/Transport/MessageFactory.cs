@@ -4,15 +4,15 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>Puts requests into the envelope in which they travel, and takes what was received out of it.</summary>
-/// <param name="prototype">The ids that every game knows.</param>
-/// <param name="logicProtoType">The game's own; they come first where a message is received.</param>
+/// <summary>Encodes requests as packets, and decodes received packets as messages.</summary>
+/// <param name="prototype">The ids of the messages that all games have in common.</param>
+/// <param name="logicProtoType">The ids of the game's own messages. For received messages, they are searched first.</param>
 /// <param name="selectLobby">The number of the lobby that the player has chosen.</param>
 public sealed class MessageFactory(IProtocolType prototype, IProtocolType? logicProtoType, Func<int> selectLobby)
 {
     private const int RouteUnit = 1000;
 
-    /// <returns>0 for a class that is no request.</returns>
+    /// <returns>The id of the request's class; 0 if the class is not a request.</returns>
     public ushort GetProtocol(IMessage request)
     {
         var id = prototype.GetProtocolByType(request.GetType());

@@ -3,17 +3,17 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>A message as the log may show it: without what would let a reader log in as the player. Made only if it is written.</summary>
+/// <summary>The text of a message for the log, without the values with which a reader could log in as the player. It is only built if the line is written.</summary>
 internal sealed partial class MessageText(IMessage message)
 {
-    /// <summary>Tells the lines about messages from all others.</summary>
+    /// <summary>The colour of log lines about messages.</summary>
     public static readonly Color Color = new(1, 235 / 255f, 4 / 255f);
 
     public override string ToString() => Secrets.Replace(message.ToString() ?? "", """
         "$1": "***"
         """);
 
-    // The ext of a login names the device, and a guest is whoever has that name.
+    // The values of these fields are hidden in the log. "ext" has the device's id, with which anybody could log in as this device's tourist.
     [GeneratedRegex("""
         "(token|param|ext|userId)": "(?:[^"\\]|\\.)*"
         """)]

@@ -4,7 +4,7 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>A session's line to its server: every request leaves through it, and none before the last one like it is answered or old enough.</summary>
+/// <summary>The network side of a session. It sends all requests, but refuses one if the last request of the same kind is not answered yet and was sent only a moment ago.</summary>
 public sealed class NetManager : IDisposable
 {
     private readonly Connection.Builder settings;
@@ -14,9 +14,9 @@ public sealed class NetManager : IDisposable
     private readonly Connection connection;
     private readonly Dictionary<int, long> lastSendTimes = [];
 
-    /// <param name="tables">Who answers what is received; the first that knows an id has it.</param>
+    /// <param name="tables">The handlers of received messages; the first table that knows an id handles the message.</param>
     /// <param name="logicProtoType">The ids of the game's own messages.</param>
-    /// <param name="newSocket">Begins to connect to an address; a WebSocket unless said otherwise.</param>
+    /// <param name="newSocket">Creates a socket, which starts to connect to this address; by default a WebSocket.</param>
     public NetManager(Connection.Builder settings, INetSession session, IReadOnlyList<INetAction> tables,
         IProtocolType? logicProtoType = null, Func<string, INetSocket>? newSocket = null)
     {
@@ -33,7 +33,7 @@ public sealed class NetManager : IDisposable
 
     public ConnectionManager connectionManager { get; }
 
-    /// <summary>Readies in the background what the first messages need, and those who hear them; made when they come, it would hold up some frames.</summary>
+    /// <summary>Creates in the background what the first messages and their listeners need; otherwise the first message would hold up some frames.</summary>
     public static void Prepare() => Task.Run(static () => (ProtocolTables.Common, new MessageText(new CS_SYS_HEARTBEAT()).ToString()));
 
     public void connect() => connection.Connect();
@@ -46,7 +46,7 @@ public sealed class NetManager : IDisposable
         connectionManager.update(realElapsed);
     }
 
-    /// <returns>Whether it is on its way.</returns>
+    /// <returns>Whether the request was sent.</returns>
     public bool SendMessage(IMessage request, PbGateRoute route)
     {
         var id = factory.GetProtocol(request);
@@ -66,11 +66,11 @@ public sealed class NetManager : IDisposable
         return true;
     }
 
-    /// <summary>The request with this id may be sent again.</summary>
+    /// <summary>Ends the cooldown of this request, so that it may be sent again.</summary>
     public void ClearProtoCD(int id) => lastSendTimes.Remove(id);
 
-    /// <summary>Goes by the usual time, even for an id that has its own.</summary>
-    /// <param name="time">By the server's clock; 0 for now.</param>
+    /// <summary>Whether a request is in its cooldown. This always uses the default cooldown, even if the id has its own.</summary>
+    /// <param name="time">The time on the server's clock; 0 means now.</param>
     public bool IsProtoInCD(int id, long time = 0) => IsCoolingDown(id, time == 0 ? session.ServerTime : time, settings.DefaultProtoCD);
 
     public bool IsConnected() => connection.GetState() == ConnectionState.Open;
@@ -87,7 +87,7 @@ public sealed class NetManager : IDisposable
         lastSendTimes.Clear();
     }
 
-    // The server's clock may still stand at 0, so an id that was never sent needs no time to pass. It may also be put back.
+    // An id that was never sent has no cooldown, even while the server's clock still stands at 0. Math.Abs is needed, because the clock may also be set back.
     private bool IsCoolingDown(int id, long now, int cooldown)
         => !settings.noProtoCD.Contains(id) && lastSendTimes.TryGetValue(id, out var last) && Math.Abs(now - last) < cooldown;
 }

@@ -4,7 +4,7 @@ using System.Threading.Channels;
 
 namespace Ferrox.Net;
 
-/// <summary>A WebSocket that lives on threads of its own.</summary>
+/// <summary>A WebSocket that sends and receives on background threads.</summary>
 public sealed class NetSocket : INetSocket
 {
     private const int LargestMessage = 1 << 20;
@@ -17,10 +17,10 @@ public sealed class NetSocket : INetSocket
     private readonly ConcurrentQueue<SocketEvent> events = [];
 
     /// <summary>Begins to connect.</summary>
-    /// <param name="patience">How long the line may be silent until it is tested, and the test until the line counts as dead.</param>
+    /// <param name="patience">How long the connection may be silent before a ping is sent, and how long the answer to the ping may take before the connection counts as lost.</param>
     public NetSocket(string address, TimeSpan? patience = null)
     {
-        // Otherwise the line would seem open for many minutes after the network has gone.
+        // The WebSocket sends pings. Without them, the connection would seem open for many minutes after the network has gone.
         client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = patience ?? UsualPatience;
         _ = Task.Run(() => Live(address));
     }
@@ -29,7 +29,7 @@ public sealed class NetSocket : INetSocket
 
     public bool TryTake(out SocketEvent happened) => events.TryDequeue(out happened);
 
-    /// <summary>What waits is still sent, if the server takes it within a second.</summary>
+    /// <summary>Closes the connection. Waiting messages are still sent if this takes less than a second.</summary>
     public void Dispose()
     {
         outgoing.Writer.TryComplete();
@@ -63,7 +63,7 @@ public sealed class NetSocket : INetSocket
         }
     }
 
-    // The client takes one message at a time.
+    // A ClientWebSocket can only send one message at a time, so further messages wait in a queue.
     private async Task SendAll()
     {
         await foreach (var data in outgoing.Reader.ReadAllAsync(end.Token).ConfigureAwait(false))
@@ -90,7 +90,7 @@ public sealed class NetSocket : INetSocket
         }
         finally
         {
-            // A server that no longer listens must not hold up the news that this is over.
+            // Sending the last messages may take a second at most. Otherwise a server that no longer reads them would delay the event Ended.
             outgoing.Writer.TryComplete();
             end.CancelAfter(Farewell);
         }

@@ -1,8 +1,8 @@
 namespace Ferrox.Net;
 
-/// <summary>What happened to a socket.</summary>
-/// <param name="Data">What was received.</param>
-/// <param name="Reason">Why it ended.</param>
+/// <summary>An event of a socket.</summary>
+/// <param name="Data">The received bytes.</param>
+/// <param name="Reason">Why the connection has ended.</param>
 public readonly record struct SocketEvent(SocketEventKind Kind, byte[] Data, string Reason)
 {
     public static SocketEvent Opened => new(SocketEventKind.Opened, [], "");

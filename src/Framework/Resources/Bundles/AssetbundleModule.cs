@@ -3,8 +3,8 @@ using AssetBundles;
 
 namespace Ferrox;
 
-/// <summary>Typed loads of single assets, as tasks or with a callback; all answer in a later frame, with nothing and one log line after a failure.</summary>
-/// <remarks>Asset names keep their case; paths may have any.</remarks>
+/// <summary>Loads single assets, with tasks or callbacks. The result always comes in a later frame. After a failure it is null, and the failure is logged.</summary>
+/// <remarks>Upper and lower case matter in the names of assets, but not in paths.</remarks>
 public sealed class AssetbundleModule : FerroxModule
 {
     private readonly Dictionary<string, Sprite> spriteCache = [];
@@ -13,7 +13,7 @@ public sealed class AssetbundleModule : FerroxModule
 
     public override int Priority => ModulePriority.AssetbundleModule;
 
-    /// <summary>Ready once it is known what the bundles need of each other.</summary>
+    /// <summary>Reads the manifest, which lists the other bundles that each bundle needs. After that, the module is ready.</summary>
     public override void Init(object[] args)
     {
         if (IsInitialized)
@@ -33,7 +33,7 @@ public sealed class AssetbundleModule : FerroxModule
         IsInitialized = false;
     }
 
-    /// <summary>What was loaded so far stays only with those who use it.</summary>
+    /// <summary>Clears the caches. After that, an asset only stays loaded as long as an object uses it.</summary>
     public void ForgetAssets()
     {
         spriteCache.Clear();
@@ -41,7 +41,7 @@ public sealed class AssetbundleModule : FerroxModule
         objectCache.Clear();
     }
 
-    /// <param name="bundleName">The whole name.</param>
+    /// <param name="bundleName">The whole name of the bundle.</param>
     public async Task<T?> LoadAssetAsync<T>(string bundleName, string assetName) where T : class
     {
         var operation = Corvane.LoadAssetAsync<T>(bundleName, assetName);
@@ -51,17 +51,17 @@ public sealed class AssetbundleModule : FerroxModule
         return operation.GetAsset();
     }
 
-    /// <param name="path">With its ending.</param>
+    /// <param name="path">The path of the asset, with the file's ending.</param>
     public Task<T?> LoadAsset<T>(string path, string assetName) where T : class => LoadAssetAsync<T>(BundleNames.OfAsset(path), assetName);
 
-    /// <summary>As <see cref="LoadAsset"/>, and remembers what came for the next who asks.</summary>
+    /// <summary>Loads an asset, and caches it for later calls.</summary>
     public async void SynLoadAsset<T>(string path, string assetName, Action<T?>? callback) where T : class
     {
         var asset = await LoadOnce<T>(path, assetName);
         callback?.Invoke(asset);
     }
 
-    /// <summary>A new copy of the template; the asset is named like the end of the path unless a name is given.</summary>
+    /// <summary>Creates a copy of a template. If no name is given, the last part of the path is the template's name.</summary>
     public async Task<SceneObject?> LoadPrefab(string path, string? assetName = null)
     {
         var template = await LoadOnce<SceneObject>(path + ".prefab", string.IsNullOrEmpty(assetName) ? Path.GetFileName(path) : assetName);
@@ -91,8 +91,8 @@ public sealed class AssetbundleModule : FerroxModule
 
     public void AddGetTexture2D(string key, Texture texture) => textureCache[key] = texture;
 
-    /// <summary>Ends when the scene is open, or cannot be.</summary>
-    /// <param name="path">Below the folder of the scenes.</param>
+    /// <summary>Opens a scene. The task ends when the scene is open, or when this has failed.</summary>
+    /// <param name="path">The path of the scene, below the folder of scenes.</param>
     public Task LoadScene(string path, bool isAdditive = false, Action<float>? progress = null)
     {
         var loaded = new TaskCompletionSource();
@@ -100,7 +100,7 @@ public sealed class AssetbundleModule : FerroxModule
         return loaded.Task;
     }
 
-    /// <param name="callback">Gets the active scene's name, or none when the scene cannot be opened.</param>
+    /// <param name="callback">Gets the active scene's name, or null if the scene cannot be opened.</param>
     /// <inheritdoc cref="LoadScene"/>
     public void SynLoadScene(string path, bool isAdditive = false, Action<string?>? callback = null, Action<float>? progress = null)
         => UpdateManager.Instance.StartRoutine(OpenScene(path, isAdditive, callback, progress));
@@ -135,7 +135,7 @@ public sealed class AssetbundleModule : FerroxModule
         var key = BundleNames.OfAsset(path) + assetName;
         if (objectCache.TryGetValue(key, out var known))
         {
-            // Callers expect no answer before their own call has returned.
+            // Even a cached asset is not returned immediately, because callers do not expect the callback during their own call.
             await Task.Yield();
             return known as T;
         }

@@ -2,13 +2,13 @@ using AssetBundles;
 
 namespace Ferrox;
 
-/// <summary>Brings the atlases that templates name and the engine does not find.</summary>
+/// <summary>Loads the atlases that templates name and that the engine has not loaded yet.</summary>
 public sealed class AtlasLoader : Component
 {
-    /// <summary>Loads the bundle of an atlas that is not there yet; or such requests are answered with none.</summary>
+    /// <summary>Whether the bundle of a missing atlas is loaded; otherwise the request is answered with null.</summary>
     public bool isAutoLoaderAtlas = true;
 
-    /// <summary>While on, requests stay unanswered.</summary>
+    /// <summary>Whether requests for atlases are ignored, so that they get no answer.</summary>
     public static bool IsDisabled { get; set; }
 
     protected override void OnEnabled()
@@ -44,7 +44,7 @@ public sealed class AtlasLoader : Component
             return;
         }
 
-        // The template that names the atlas is made right after this call and waits for nobody.
+        // Loaded synchronously, because the template that uses the atlas is created right after this call.
         CLog.Log(atlasName + "图集未找到，重新加载");
         atlas = Corvane.OpenNow(BundleNames.OfAsset(path))?.Load<SpriteAtlas>(Path.GetFileName(atlasName));
         if (atlas is null)

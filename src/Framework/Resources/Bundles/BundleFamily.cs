@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Loads through <see cref="ResourcesModule"/>; a path stands for the first asset of its bundle.</summary>
+/// <summary>Loads content with the classic loaders, through <see cref="ResourcesModule"/>. Each path has a bundle of its own, and the result is the first asset of this bundle.</summary>
 internal sealed class BundleFamily : LoaderFamily
 {
     public override bool HasConfiguration => ConfigRead.configRes is not null;
@@ -22,7 +22,7 @@ internal sealed class BundleFamily : LoaderFamily
             bundle = info;
             handle.Finish(info?.mainObject);
             loaded?.Invoke(handle);
-            // Whoever keeps the handle must not keep the window that asked, and all that it showed.
+            // Forgets the callback. Otherwise a handle that is kept would also keep the callback's window in memory.
             loaded = null;
         }
     }
@@ -33,7 +33,7 @@ internal sealed class BundleFamily : LoaderFamily
     {
         var fileStart = path.LastIndexOf('/') + 1;
         var name = path[..fileStart].ToLowerInvariant() + path[fileStart..];
-        // What ships with the game itself needs no entry in its list.
+        // A file that ships with the game is not always in the bundle list.
         var services = Module.bundleServices;
         var asset = services?.CheckHaveLocalAsset(name) == true ? services.GetRawAssetInfo(name) : null;
         return asset is { IsInAPP: false } ? asset.LocalPath : AppSetting.GameFolder + name;

@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>The open bundles and those on their way in, each with the count of its users.</summary>
+/// <summary>All open and loading bundles, with the number of users of each.</summary>
 internal sealed class BundleStock
 {
     private const string TemplateEnding = ".prefab" + AppSetting.ExtName;
@@ -13,7 +13,7 @@ internal sealed class BundleStock
 
     public IReadOnlyCollection<LoadedAssetBundle> Loaded => loaded.Values;
 
-    /// <summary>Adds a user to the bundle and to all that it needs, and opens what is not there. Those who ask while the bundle comes count as one.</summary>
+    /// <summary>Adds a user to the bundle and to all bundles that it needs, and opens those that are not open yet. All requests that come while the bundle is loading count as one user.</summary>
     public void Want(string name, string[] needed)
     {
         if (requests.GetValueOrDefault(name) is { IsAskedFor: true })
@@ -30,11 +30,11 @@ internal sealed class BundleStock
         }
     }
 
-    /// <summary>The bundle cannot be loaded until it is wanted anew.</summary>
+    /// <summary>Notes that the bundle cannot be loaded. The next request for it tries again.</summary>
     public void Refuse(string name, string error) => errors[name] = error;
 
-    /// <summary>The bundle, if it is there and nothing that it needs is still on its way.</summary>
-    /// <param name="error">Why it never will be; empty otherwise.</param>
+    /// <summary>Returns the bundle, if it is open and no bundle that it needs is still loading.</summary>
+    /// <param name="error">The reason if the bundle cannot be opened; otherwise empty.</param>
     public LoadedAssetBundle? Find(string name, out string error)
     {
         error = errors.GetValueOrDefault(name, "");
@@ -42,7 +42,7 @@ internal sealed class BundleStock
         foreach (var needed in NeedsOf(name))
         {
             isWaiting |= requests.ContainsKey(needed);
-            // A window can do without its pictures, but not without the templates that it is made of.
+            // A missing template is an error, because no window can be built without its template. Missing pictures are not, because windows also open without them.
             if (needed.EndsWith(TemplateEnding, StringComparison.Ordinal) && errors.TryGetValue(needed, out var reason))
                 error = reason;
         }
@@ -50,7 +50,7 @@ internal sealed class BundleStock
         return isWaiting || error.Length > 0 ? null : loaded.GetValueOrDefault(name);
     }
 
-    /// <summary>Tells the log, once each, of what the bundle needs and cannot have.</summary>
+    /// <summary>Logs which of the bundles that this bundle needs cannot be loaded. Each missing bundle is logged only once.</summary>
     public void TellMissingNeeds(string name)
     {
         foreach (var needed in NeedsOf(name))
@@ -58,7 +58,7 @@ internal sealed class BundleStock
                 Log.Error(reason + " The game goes on without it.");
     }
 
-    /// <summary>The bundle alone, read before this returns. It gets no user, and stays open as what the engine opens by itself.</summary>
+    /// <summary>Opens the bundle synchronously, without the bundles that it needs. The users of a bundle that was opened in this way are not counted, and the bundle stays open.</summary>
     public Bundle? OpenNow(string name)
     {
         if (loaded.GetValueOrDefault(name) is { } known)
@@ -67,12 +67,12 @@ internal sealed class BundleStock
         return info is null ? null : Bundle.Open(info.LocalPath, offset);
     }
 
-    /// <summary>None for a bundle that nobody has wanted.</summary>
+    /// <summary>Returns the names of the bundles that this bundle needs; empty if it was never requested.</summary>
     public string[] NeedsOf(string name) => needs.GetValueOrDefault(name, []);
 
     public float ProgressOf(string name) => loaded.ContainsKey(name) ? 1 : requests.GetValueOrDefault(name)?.Progress ?? 0;
 
-    /// <summary>One user less for the bundle and all that it needs.</summary>
+    /// <summary>Removes a user from the bundle and from all bundles that it needs.</summary>
     public void Release(string name)
     {
         RemoveUser(name);
@@ -88,7 +88,7 @@ internal sealed class BundleStock
         bundle.AssetBundle.Unload();
     }
 
-    /// <summary>Closes all but these and what they need, and forgets what went wrong.</summary>
+    /// <summary>Closes all bundles except for the named ones and the bundles that these need, and forgets all errors.</summary>
     public void CloseAllExcept(IEnumerable<string> names)
     {
         var kept = names.SelectMany(name => NeedsOf(name).Append(name)).ToHashSet();
@@ -99,7 +99,7 @@ internal sealed class BundleStock
         errors.Clear();
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     public void Advance()
     {
         foreach (var (name, request) in requests)
@@ -115,7 +115,7 @@ internal sealed class BundleStock
         }
     }
 
-    // None when nobody knows where the bundle is stored.
+    // Info is null if it is not known where the bundle is stored.
     private static (BundleAssetInfo? Info, int Offset) FindFile(string name)
     {
         var info = FerroxEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(name);
@@ -124,7 +124,7 @@ internal sealed class BundleStock
 
     private void AddUser(string name)
     {
-        // What went wrong before does not count for those who ask anew.
+        // A new request starts without the errors of earlier ones.
         errors.Remove(name);
         if (loaded.TryGetValue(name, out var bundle))
         {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace AssetBundles;
 
-/// <summary>Opens bundles with all they need and closes those that nobody uses any more; what came out of them stays with whoever has it.</summary>
+/// <summary>Opens bundles together with all bundles that they need, and closes unused ones. Assets that objects still use stay in memory.</summary>
 public sealed partial class Corvane : Component
 {
     private static Corvane? instance;
@@ -11,26 +11,26 @@ public sealed partial class Corvane : Component
     private readonly List<AssetBundleLoadOperation> operations = [];
     private BundleManifest? manifest;
 
-    /// <summary>The variants to choose where a bundle has some, the best first.</summary>
+    /// <summary>The variants that are chosen for bundles with variants, the preferred one first.</summary>
     public static string[] ActiveVariants { get; set; } = [];
 
-    /// <summary>Without it nothing but itself can be loaded.</summary>
+    /// <summary>The list of which bundles need which others. No other bundle can be loaded before it.</summary>
     public static BundleManifest? AssetBundleManifestObject
     {
         get => Instance.manifest;
         set => Instance.manifest = value;
     }
 
-    /// <summary>While on, bundles do not notice that their users leave.</summary>
+    /// <summary>While this is set, <see cref="UnloadAssetBundle"/> does nothing, so that bundles without users stay open.</summary>
     public static bool CloseAutoUnLoadAssetBundle { get; set; }
 
-    /// <summary>Stands on an object that outlives scenes; made when it is first needed.</summary>
+    /// <summary>The component, on an object that outlives scenes. It is created when it is first needed.</summary>
     internal static Corvane Instance => instance.IsAlive() ? instance : instance = Create();
 
-    /// <summary>Makes the object that drives all loads.</summary>
+    /// <summary>Creates the component that updates all loads.</summary>
     public static void Initialize() => _ = Instance;
 
-    /// <summary>Reads the manifest, anew if there is one.</summary>
+    /// <summary>Reads the manifest, even if there already is one.</summary>
     public static AssetBundleLoadManifestOperation LoadManifest(string bundleName)
     {
         Instance.stock.Close(bundleName);
@@ -38,7 +38,7 @@ public sealed partial class Corvane : Component
         return Begin(new AssetBundleLoadManifestOperation(bundleName));
     }
 
-    /// <summary>As with all loads, whoever gets the bundle gives it back with <see cref="UnloadAssetBundle"/>; one that fails is given back already.</summary>
+    /// <summary>Loads a bundle. As after all loads, the caller has to release the bundle with <see cref="UnloadAssetBundle"/>. If the load fails, this is done automatically.</summary>
     public static AssetBundleLoadOperationFull LoadAssetBundleAsync(string bundleName)
     {
         CLog.Log(LogTAG.AssetBundlesDetailed, $"Loading {bundleName} bundle");
@@ -54,11 +54,11 @@ public sealed partial class Corvane : Component
         return Begin(new AssetBundleLoadLevelOperation(LoadAssetBundle(bundleName), levelName, isAdditive));
     }
 
-    /// <summary>The bundle, if it and all that it needs are loaded.</summary>
-    /// <param name="error">Why it never will be; empty otherwise.</param>
+    /// <summary>Returns the bundle, if it and all bundles that it needs are open.</summary>
+    /// <param name="error">The reason if the bundle cannot be opened; otherwise empty.</param>
     public static LoadedAssetBundle? GetLoadedAssetBundle(string bundleName, out string error) => Instance.stock.Find(bundleName, out error);
 
-    /// <summary>The variant to load in place of a bundle that has some; every other name stays as it is.</summary>
+    /// <summary>Returns the name of the variant that is loaded in place of this bundle, or the same name if it has no variants.</summary>
     public static string RemapVariantName(string bundleName)
     {
         var candidates = (AssetBundleManifestObject?.BundlesWithVariants ?? []).Where(candidate => candidate.Split('.')[0] == bundleName.Split('.')[0]).ToArray();
@@ -72,32 +72,32 @@ public sealed partial class Corvane : Component
         static int RankOf(string candidate) => Array.IndexOf(ActiveVariants, candidate.Split('.').ElementAtOrDefault(1)) is >= 0 and var rank ? rank : int.MaxValue;
     }
 
-    /// <summary>One user less for the bundle and all that it needs; without any, a bundle is closed after <see cref="Utility.AssetUnloadinterval"/>.</summary>
+    /// <summary>Removes a user from the bundle and from all bundles that it needs. A bundle without users is closed after <see cref="Utility.AssetUnloadinterval"/>.</summary>
     public static void UnloadAssetBundle(string bundleName)
     {
         if (!CloseAutoUnLoadAssetBundle)
             Instance.stock.Release(bundleName);
     }
 
-    /// <summary>Closes the bundle whoever uses it, but for loads underway, which would wait for ever.</summary>
+    /// <summary>Closes the bundle even if it is in use. If a running load needs the bundle, it stays open, because the load would otherwise wait for ever.</summary>
     public static void ForceUnloadAssetBundle(string bundleName)
     {
         if (!Instance.operations.Exists(operation => operation.BundleName == bundleName || Instance.stock.NeedsOf(operation.BundleName).Contains(bundleName)))
             Instance.stock.Close(bundleName);
     }
 
-    /// <summary>Closes all bundles but the named ones, the manifest, those that loads underway wait for, and what they need.</summary>
-    /// <param name="keep">Gets the manifest's name added.</param>
+    /// <summary>Closes all bundles except for the named bundles, the manifest, the bundles for which a load waits, and all bundles that one of these needs.</summary>
+    /// <param name="keep">The names of the bundles to keep. The manifest's name is added to this list.</param>
     public static void UnloadAllExcept(List<string> keep)
     {
         keep.Add(AppSetting.MineGameName);
-        // Those that are over must learn of it before their errors are forgotten.
+        // Operations whose bundle has failed must read the error before CloseAllExcept clears all errors.
         Instance.AdvanceOperations();
         Instance.stock.CloseAllExcept(keep.Concat(Instance.operations.Select(static operation => operation.BundleName)));
         Bundle.ReleaseUnusedAssets();
     }
 
-    /// <summary>Closes all bundles; loads underway end with nothing.</summary>
+    /// <summary>Closes all bundles. Running loads end without a result.</summary>
     public static void Shutdown()
     {
         foreach (var operation in Instance.operations)

@@ -8,6 +8,6 @@ public sealed class DependBundle
     public string BundleName = "";
     public int RefCount;
 
-    /// <summary>0, or <see cref="NotLoaded"/>.</summary>
+    /// <summary>0 if the bundle is loaded, otherwise <see cref="NotLoaded"/>.</summary>
     public int Status;
 }

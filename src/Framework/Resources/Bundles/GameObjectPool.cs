@@ -1,17 +1,17 @@
 namespace Ferrox;
 
-/// <summary>Copies of packed templates, kept by name for the next who needs one.</summary>
+/// <summary>Keeps unused copies of packed templates by name, so that they can be used again.</summary>
 public sealed class GameObjectPool
 {
     private readonly Dictionary<string, Queue<SceneObject>> pooledObjects = [];
 
     public static GameObjectPool GetInstance() => PerGame<GameObjectPool>.Instance;
 
-    /// <summary>None when there is no such template.</summary>
-    /// <param name="folder">Of the template, with a slash at the end.</param>
+    /// <summary>Returns an unused copy of the template, or creates a new copy; null if there is no such template.</summary>
+    /// <param name="folder">The folder of the template, with a slash at the end.</param>
     public SceneObject? GetObj(string name, Vector3 position, string folder)
     {
-        // Some went with their scene.
+        // Skips unused copies that were destroyed together with their scene.
         while (pooledObjects.GetValueOrDefault(name)?.TryDequeue(out var idle) == true)
         {
             if (!idle.IsAlive())

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Typed loads by the folders of the content, as tasks, or with callbacks that get the load's number.</summary>
+/// <summary>Short methods that load assets from the usual folders of the content, with tasks, or with callbacks that also get the number of the load.</summary>
 public static class LoadHelper
 {
     private const int LastId = int.MaxValue - 1;
@@ -11,27 +11,27 @@ public static class LoadHelper
 
     public static Task LoadScene(string path, bool isAdditive = false, Action<float>? progress = null) => Module.LoadScene(path, isAdditive, progress);
 
-    /// <summary>A new copy of the template below "Prefabs/".</summary>
+    /// <summary>Creates a copy of the template with this name below "Prefabs/".</summary>
     public static Task<SceneObject?> LoadPrefab(string name) => Module.LoadPrefab("Prefabs/" + name);
 
     public static Task<SceneObject?> LoadModelPrefab(string name) => Module.LoadPrefab("Model/" + name);
 
-    /// <summary>The texture below "Textures/".</summary>
+    /// <summary>Loads the texture with this path below "Textures/".</summary>
     public static Task<Texture?> LoadTexture(string path) => Module.LoadAsset<Texture>($"Textures/{path}.png", Path.GetFileName(path));
 
-    /// <summary>A sprite of the whole texture below "Textures/", the same one each time.</summary>
+    /// <summary>Loads a texture below "Textures/" as a sprite. Later calls return the same sprite.</summary>
     public static Task<Sprite?> LoadSprite(string path) => LoadSprite(path, $"Textures/{path}.png");
 
-    /// <summary>As <see cref="LoadSprite(string)"/>, by the texture's whole path with its ending.</summary>
+    /// <summary>Loads a texture as a sprite, by the texture's whole path with the file's ending. Later calls return the same sprite.</summary>
     public static Task<Sprite?> LoadSpriteForAll(string path) => LoadSprite(path, path);
 
     public static Task<AudioClip?> LoadSound(string path) => LoadAsset<AudioClip>(path);
 
-    /// <param name="path">With its ending.</param>
-    /// <param name="assetName">None or empty for the file's name up to its first dot.</param>
+    /// <param name="path">The path of the asset, with the file's ending.</param>
+    /// <param name="assetName">Null or empty means the file's name up to its first dot.</param>
     public static Task<T?> LoadAsset<T>(string path, string? assetName = null) where T : class => Module.LoadAsset<T>(path, AssetOf(path, assetName));
 
-    /// <summary>The picture of one sprite as a texture of its own, the same one each time.</summary>
+    /// <summary>Returns the picture of one sprite as a separate texture. Later calls return the same texture.</summary>
     public static async Task<Texture?> LoadTexture2DForAtlas(string atlasName, string spriteName)
     {
         if (Module.GetTexture2D(spriteName) is { } known)
@@ -43,7 +43,7 @@ public static class LoadHelper
         return texture;
     }
 
-    /// <param name="started">Gets the load's number at once.</param>
+    /// <param name="started">Called immediately with the number of the load.</param>
     public static void LoadPrefab(string name, Action<int, SceneObject?>? callback, Action<int>? started = null)
         => Module.SynLoadPrefab("Prefabs/" + name, Numbered(callback, started));
 

@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>One open bundle and the count of those who use it.</summary>
+/// <summary>An open bundle, and the number of its users.</summary>
 public sealed class LoadedAssetBundle
 {
     internal LoadedAssetBundle(string name, Bundle bundle, int referencedCount)
@@ -16,9 +16,9 @@ public sealed class LoadedAssetBundle
 
     public int ReferencedCount { get; internal set; }
 
-    /// <summary>In real seconds since the start.</summary>
+    /// <summary>When the bundle was opened, in real seconds since the start.</summary>
     public float SpawnTime { get; } = Time.RealNow;
 
-    /// <summary>When it is closed if nobody uses it until then, in scaled seconds.</summary>
+    /// <summary>The time in scaled seconds at which the bundle is closed, if it has no users until then.</summary>
     internal float CloseTime { get; set; }
 }

@@ -1,23 +1,23 @@
 namespace Ferrox;
 
-/// <summary>Short calls for loads of the classic loader family; each gives none, and one log line, while the other family is in use.</summary>
+/// <summary>Short methods for loads with the classic loaders. While the package loader is in use, they return null and log this.</summary>
 public static class ResLoadHelper
 {
     public static ResLoader? LoadAsset(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
         => CheckClassicLoader() ? Module.LoadAsset(path, handler, args) : null;
 
-    /// <summary>Does not wait in the queue; a bundle that is loaded already is handed over before this returns.</summary>
+    /// <summary>Loads a bundle without waiting in the queue. If it is already loaded, the handler is called before this method returns.</summary>
     public static ResLoader? LoadAssetNow(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
         => CheckClassicLoader() ? Module.LoadAssetNow(path, handler, args) : null;
 
     public static ResLoader? LoadAssetNoExtName(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
         => CheckClassicLoader() ? Module.LoadAssetNoExtName(path, handler, args) : null;
 
-    /// <summary>A template below "Prefabs/".</summary>
+    /// <summary>Loads a template below "Prefabs/".</summary>
     public static ResLoader? LoadPrefab(string name, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
         => LoadPrefabOri("Prefabs/" + name, handler, args);
 
-    /// <summary>A template by its whole path.</summary>
+    /// <summary>Loads a template by its whole path.</summary>
     public static ResLoader? LoadPrefabOri(string path, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
         => CheckClassicLoader() ? Module.LoadPrefab(path, handler, args) : null;
 
@@ -27,7 +27,7 @@ public static class ResLoadHelper
     public static ResLoader? LoadMaterial(string name, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
         => LoadAsset($"Materials/{name}.mat", handler, args);
 
-    /// <param name="name">With its ending.</param>
+    /// <param name="name">The name of the texture, with the file's ending.</param>
     public static ResLoader? LoadTexture(string name, ResourcesModule.LoadAssetCompleteHandler? handler, object[]? args = null)
         => LoadAsset("Textures/" + name, handler, args);
 

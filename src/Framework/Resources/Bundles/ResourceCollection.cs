@@ -1,22 +1,22 @@
 namespace Ferrox;
 
-/// <summary>What the packed assets say of the content that this build was made with.</summary>
+/// <summary>Facts about the content of this build, from the packed assets.</summary>
 public sealed class ResourceCollection : DataAsset
 {
     private const string NoGroup = "O";
 
     public DomainGroup domainGroup = DomainGroup.A;
 
-    /// <summary>The group's own screen to rate the game.</summary>
+    /// <summary>The window in which players rate the game. Each group of servers has its own window.</summary>
     public SceneObject? Evaluate;
 
-    /// <summary>The group's own screen to log out, upright.</summary>
+    /// <summary>The window for giving up the account, in portrait format. Each group of servers has its own window.</summary>
     public SceneObject? LoginoutUIV;
 
-    /// <summary>The same for wide screens.</summary>
+    /// <summary>The window for giving up the account, in landscape format.</summary>
     public SceneObject? LoginoutUIH;
 
-    /// <summary>Warns when the build was published for another group of servers than its content.</summary>
+    /// <summary>Reports an error if the build and its content are for different groups of servers.</summary>
     public void CheckDomainGroup()
     {
         CLog.Log("检测域名是否合规");

@@ -1,6 +1,6 @@
 namespace Ferrox.Resources;
 
-/// <summary>The bundles of a pack that the platform delivers beside the application.</summary>
+/// <summary>Finds the bundles in a pack that the platform delivers separately from the application.</summary>
 public sealed class AssetPackBundleServices : ListedBundleServices
 {
     private const int InstalledWithApp = 1;
@@ -20,6 +20,6 @@ public sealed class AssetPackBundleServices : ListedBundleServices
 
     protected override bool AreRawAssetsInApp => false;
 
-    /// <summary>The platform delivers a pack as a whole.</summary>
+    /// <summary>Always true, because the platform delivers a pack as a whole.</summary>
     public override bool CheckHaveLocalAsset(string name) => true;
 }

@@ -3,19 +3,19 @@ using AssetBundles;
 
 namespace Ferrox.Resources;
 
-/// <summary>Loads one bundle of assets, and keeps it for later requests until it is given back.</summary>
+/// <summary>Loads a bundle of assets, and keeps it for later requests until it is released.</summary>
 internal sealed class AssetResLoader(ResourcesModule module, string bundleName) : ResLoader(module, bundleName)
 {
     private Routine? loading;
     private string loadedName = "";
 
-    /// <summary>The latest request's count for everybody who waits.</summary>
+    /// <summary>The arguments of the latest request, which all waiting handlers get.</summary>
     public object[]? Args { get; set; }
 
     internal override void Start(bool immediate)
     {
         base.Start(immediate);
-        // Others may have closed the bundle.
+        // Other code may have closed the bundle, which is then loaded again.
         if (State == LoadState.State_Complete && Info?.MyAssetBundle is { IsUnloaded: false })
             Finish(State);
         else if (State != LoadState.State_Loading)
@@ -28,12 +28,12 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
 
     internal override void LoadBundle()
     {
-        // One that could not wait has begun before its turn in the queue.
+        // An urgent request may have started this load before its turn in the queue.
         if (loading is not { IsDone: false })
             loading = Module.Behaviour.StartRoutine(LoadFromPackage());
     }
 
-    /// <summary>Nobody will ask this loader again; those who wait get nothing.</summary>
+    /// <summary>Cancels the load. The waiting handlers are called with null.</summary>
     internal void GiveUp()
     {
         if (IsAwaited || State == LoadState.State_Loading)
@@ -67,7 +67,7 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
 
     private void OnBundleUnloaded(ResourcesInfo unloaded)
     {
-        // The record may be older than the load.
+        // If the record comes from an earlier load of this bundle, the bundle stays open, because the present load still needs it.
         if (unloaded != Info)
             return;
         Info = null;

@@ -1,9 +1,9 @@
 namespace Ferrox.Resources;
 
-/// <summary>Where one bundle is stored, and how.</summary>
+/// <summary>The place where a bundle is stored, and how it is stored.</summary>
 public sealed class BundleAssetInfo
 {
-    /// <summary>For a bundle that the list lacks.</summary>
+    /// <summary>Creates the record of a bundle that is not in the bundle list.</summary>
     public BundleAssetInfo(string bundleName) => BundleName = bundleName;
 
     public BundleAssetInfo(string bundleName, string localPath, string remoteURL, int version, bool isEncrypAB, string obfuscatorName, string? randomSeed, bool isInApp)
@@ -21,10 +21,10 @@ public sealed class BundleAssetInfo
 
     public string BundleName { get; }
 
-    /// <summary>The stored file's own name; none for a bundle that the list lacks.</summary>
+    /// <summary>The name of the stored file; null for a bundle that is not in the list.</summary>
     public string? ObfuscatorName { get; }
 
-    /// <summary>The stored file's full path; empty for a bundle that the list lacks.</summary>
+    /// <summary>The full path of the stored file; empty for a bundle that is not in the list.</summary>
     public string LocalPath { get; } = "";
 
     public string RemoteURL { get; } = "";
@@ -33,10 +33,10 @@ public sealed class BundleAssetInfo
 
     public bool IsEncrypAB { get; }
 
-    /// <summary>The key of enciphered bundles; none or empty stands for the usual one.</summary>
+    /// <summary>The key of enciphered bundles; null or empty means the usual key.</summary>
     public string? randomSeed { get; }
 
-    /// <summary>The file ships inside the application.</summary>
+    /// <summary>Whether the file ships with the application.</summary>
     public bool isInApp { get; } = true;
 
     public override string ToString()

@@ -1,6 +1,6 @@
 namespace Ferrox.Resources;
 
-/// <summary>Knows where each bundle and each raw file is stored; a name that it does not know gets a record with an empty path, and one log line.</summary>
+/// <summary>Finds where each bundle and each raw file is stored. For an unknown name the record has an empty path, and this is logged.</summary>
 public interface IBundleServices
 {
     bool CheckContentIntegrity(string name);

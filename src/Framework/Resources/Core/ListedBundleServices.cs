@@ -1,14 +1,14 @@
 namespace Ferrox.Resources;
 
-/// <summary>Answers from a bundle list whose files lie in one folder.</summary>
+/// <summary>Finds bundles by a bundle list. All files of the list are in one folder.</summary>
 public abstract class ListedBundleServices : IBundleServices
 {
-    /// <summary>There is no list, or none that can be read.</summary>
+    /// <summary>Whether there is no list, or it could not be read.</summary>
     public bool IsEmpty => Manifest is not { DicPatchInfo.Count: > 0 };
 
     protected PatchManifest? Manifest { get; set; }
 
-    /// <summary>Where the listed files lie, with a slash at the end.</summary>
+    /// <summary>The folder with the listed files, with a slash at the end.</summary>
     protected abstract string Folder { get; }
 
     protected abstract bool IsInApp { get; }

@@ -1,18 +1,18 @@
 namespace Ferrox.Resources;
 
-/// <summary>One stored file of a bundle list.</summary>
+/// <summary>A file in a bundle list.</summary>
 public sealed class PatchElement
 {
-    /// <summary>What loads ask for; for a bundle its name in lower case.</summary>
+    /// <summary>The name by which loads request the file. For a bundle it is in lower case.</summary>
     public string EName = "";
 
-    /// <summary>The stored file, from the folder of the bundles on.</summary>
+    /// <summary>The path of the stored file, below the folder of bundles.</summary>
     public string ObfuscatorName = "";
 
     public string MD5 = "";
     public ulong Size;
     public int Version;
 
-    /// <summary>The element as a line of the list.</summary>
+    /// <summary>Returns the line for this file in the bundle list.</summary>
     public string GetFileString() => $"{EName}|{ObfuscatorName}|{MD5}|{Size}|{Version}";
 }

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Ferrox.Resources;
 
-/// <summary>A bundle list as it was read: a line about the whole, then one for each stored file.</summary>
+/// <summary>The bundle list, read from its text. The first line of the text is about the whole list, and each further line about one file.</summary>
 public sealed class PatchManifest
 {
-    /// <summary>A text that cannot be read as a whole gives an empty list, and one log line.</summary>
+    /// <summary>Reads the list. If the text is damaged, the list stays empty, and this is logged.</summary>
     public PatchManifest(string? text)
     {
         if (string.IsNullOrEmpty(text))
@@ -23,16 +23,16 @@ public sealed class PatchManifest
         }
         catch (Exception failure) when (failure is FormatException or OverflowException or ArgumentException)
         {
-            // Half a list would let some screens work and others fail for no visible reason.
+            // A damaged list is not used at all. With half a list, some screens would work and others fail for no visible reason.
             CLog.Error("The bundle list cannot be read, so that no bundle is found: " + failure.Message);
             (ResourceVersion, ResourceVersionData, IsEncrypAB, RandomSeed) = (0, "", false, null);
         }
     }
 
-    /// <summary>The bundles are stored enciphered, or behind leading bytes.</summary>
+    /// <summary>Whether the bundles are stored enciphered, or with extra bytes at the beginning of their files.</summary>
     public bool IsEncrypAB { get; private set; }
 
-    /// <summary>The key of the enciphered ones.</summary>
+    /// <summary>The key of the enciphered bundles.</summary>
     public string? RandomSeed { get; private set; }
 
     public int ResourceVersion { get; private set; }
@@ -45,10 +45,10 @@ public sealed class PatchManifest
 
     public bool ContainsByBundleName(string name) => DicPatchInfo.ContainsKey(name);
 
-    /// <summary>Whether this list has the same file, down to its digest.</summary>
+    /// <summary>Whether this list has the same file with the same content, by its MD5 digest.</summary>
     public bool ContainsByMD5(PatchElement element) => TryGetValue(element.EName)?.MD5 == element.MD5;
 
-    /// <summary>1 when the given element is newer than this list's or new to it, 0 when both are the same, 2 when it is older.</summary>
+    /// <summary>Compares a file's version with this list: 1 if the file is newer or not in the list, 0 if the versions are equal, 2 if it is older.</summary>
     public int CheckVer(PatchElement element) => TryGetValue(element.EName) is not { } own || own.Version < element.Version ? 1 : own.Version == element.Version ? 0 : 2;
 
     private static int ReadNumber(string field) => int.Parse(field, CultureInfo.InvariantCulture);

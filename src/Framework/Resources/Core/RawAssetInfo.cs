@@ -1,6 +1,6 @@
 namespace Ferrox.Resources;
 
-/// <summary>Where one file is stored that is no bundle, such as a sound that the platform plays.</summary>
+/// <summary>The place where a file is stored that is not a bundle, such as a sound that the platform plays.</summary>
 public sealed class RawAssetInfo
 {
     public RawAssetInfo(string assetName, string localPath = "", string remoteURL = "", int version = 0, bool isInApp = true)
@@ -15,7 +15,7 @@ public sealed class RawAssetInfo
 
     public string AssetName { get; }
 
-    /// <summary>Its full path; empty for a file that the list lacks.</summary>
+    /// <summary>The full path of the file; empty for a file that is not in the list.</summary>
     public string LocalPath { get; }
 
     public string RemoteURL { get; }

@@ -1,6 +1,6 @@
 namespace Ferrox.Resources;
 
-/// <summary>One queued load and those who wait for it.</summary>
+/// <summary>A load in the queue of <see cref="ResourcesModule"/>, and the handlers that wait for it.</summary>
 public abstract class ResLoader
 {
     private static int lastId;
@@ -15,15 +15,15 @@ public abstract class ResLoader
 
     public string BundleName { get; }
 
-    /// <summary>New with every start.</summary>
+    /// <summary>The id of the load. Each start of the load gets a new one.</summary>
     public int id { get; private set; } = ++lastId;
 
     public LoadState State { get; protected set; }
 
-    /// <summary>Also after a failure.</summary>
+    /// <summary>Whether the load has ended, even with a failure.</summary>
     public virtual bool isComplete => State is LoadState.State_Error or LoadState.State_Complete;
 
-    /// <summary>The loaded bundle, as everybody who asked for it gets it.</summary>
+    /// <summary>The record of the loaded bundle, which all waiting handlers get.</summary>
     internal ResourcesInfo? Info { get; private protected set; }
 
     private protected bool IsAwaited => completeHandlers is not null;
@@ -32,13 +32,13 @@ public abstract class ResLoader
 
     internal void Await(ResourcesModule.LoadAssetCompleteHandler? handler) => completeHandlers += handler;
 
-    /// <param name="immediate">The load does not wait in the queue.</param>
+    /// <param name="immediate">Whether the load starts without waiting in the queue.</param>
     internal virtual void Start(bool immediate) => id = ++lastId;
 
-    /// <summary>The load's turn has come.</summary>
+    /// <summary>Called when it is this load's turn in the queue.</summary>
     internal abstract void LoadBundle();
 
-    /// <summary>Ends the load with nothing; the next request tries again.</summary>
+    /// <summary>Ends the load with a failure. The next request tries again.</summary>
     internal void Error(string reason = "")
     {
         Info = null;
@@ -46,11 +46,11 @@ public abstract class ResLoader
         Finish(LoadState.State_Error);
     }
 
-    /// <summary>Tells all who wait, and makes room for the next load.</summary>
+    /// <summary>Calls all waiting handlers, and lets the next load in the queue begin.</summary>
     private protected virtual void Finish(LoadState state)
     {
         State = state;
-        // One of them may give the bundle back; the others still get the same.
+        // Copied first, because a handler may release the bundle, and the other handlers must still get the same record.
         var (told, info) = (completeHandlers, Info);
         completeHandlers = null;
         info?.Users += told?.GetInvocationList().Length ?? 0;
@@ -58,7 +58,7 @@ public abstract class ResLoader
         Module.Release(this);
     }
 
-    /// <summary>One who fails must not keep the others, and the queue, waiting.</summary>
+    /// <summary>Calls all handlers. If one of them throws an exception, this is logged, and the other handlers are still called.</summary>
     private protected void Tell<T>(T? handlers, Action<T> call) where T : Delegate
     {
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))

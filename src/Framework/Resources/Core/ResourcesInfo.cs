@@ -1,6 +1,6 @@
 namespace Ferrox.Resources;
 
-/// <summary>One loaded bundle, as those who asked for it get it.</summary>
+/// <summary>A loaded bundle, as it is passed to the code that has requested it.</summary>
 public sealed class ResourcesInfo
 {
     private object? loadedMain;
@@ -8,7 +8,7 @@ public sealed class ResourcesInfo
     private Texture? atlasTexture;
     private object[]? args;
 
-    /// <param name="bundle">None when the load has failed.</param>
+    /// <param name="bundle">Null if the load has failed.</param>
     internal ResourcesInfo(string bundleName, Bundle? bundle)
     {
         this.bundleName = bundleName;
@@ -19,13 +19,13 @@ public sealed class ResourcesInfo
 
     public string bundleName { get; }
 
-    /// <summary>None when the load has failed, and once the bundle was given back.</summary>
+    /// <summary>The bundle; null if the load has failed, or if the bundle was released.</summary>
     public Bundle? MyAssetBundle { get; private set; }
 
-    /// <summary>The main object is loaded only once this is set.</summary>
+    /// <summary>Whether <see cref="mainObject"/> may be loaded. Until then it is null.</summary>
     public bool isReady { get; set; }
 
-    /// <summary>Set once the bundle was given back.</summary>
+    /// <summary>Whether the bundle was released.</summary>
     public bool released { get; private set; }
 
     /// <summary>The bundle's first asset.</summary>
@@ -45,25 +45,25 @@ public sealed class ResourcesInfo
 
     internal OnUnloadedHandler? onUnloaded { get; set; }
 
-    /// <summary>How many have got the record and did not give it back.</summary>
+    /// <summary>How many handlers have got this record and have not released it yet.</summary>
     internal int Users { get; set; }
 
-    /// <summary>The asset of that name and type; none when the bundle has none, or is gone.</summary>
+    /// <summary>Returns the asset with this name and type; null if the bundle does not have it, or was released.</summary>
     public T? LoadAsset<T>(string name) where T : class => MyAssetBundle?.Has<T>(name) == true ? MyAssetBundle.Load<T>(name) : null;
 
-    /// <summary>The first of that type among the arguments of the latest request.</summary>
+    /// <summary>Returns the first argument of this type that was passed with the latest request.</summary>
     public T? GetArg<T>() => args is null ? default : args.OfType<T>().FirstOrDefault();
 
-    /// <summary>The argument that was given at that place of the latest request.</summary>
+    /// <summary>Returns the argument with this index that was passed with the latest request.</summary>
     public T? GetArg<T>(int index) => index < args?.Length && args[index] is { } given ? (T)given : default;
 
-    /// <summary>A copy of the main object; none when that is no template. One made inactive runs nothing until it is switched on.</summary>
+    /// <summary>Creates a copy of the main object; null if this is not a template. The components of an inactive copy do not run until it is switched on.</summary>
     public SceneObject? Instantiate(bool active = true) => mainObject is SceneObject template ? GlobalEngineAPI.Instantiate(template, active) : null;
 
     public SceneObject? Instantiate(Vector3 position, Quaternion rotation, bool active = true)
         => mainObject is SceneObject template ? GlobalEngineAPI.Instantiate(template, active, source => source.Clone(position, rotation)) : null;
 
-    /// <summary>A sprite of the whole main texture, made once: the first pivot stays.</summary>
+    /// <summary>Returns a sprite of the whole main texture. It is created by the first call, so later calls cannot change the pivot.</summary>
     public Sprite? LoadSprite(Vector2 pivot)
     {
         if (sprite is null && mainObject is Texture texture)
@@ -71,10 +71,10 @@ public sealed class ResourcesInfo
         return sprite;
     }
 
-    /// <summary>The picture of one sprite of the main atlas as a texture of its own, made once: the first name stays.</summary>
+    /// <summary>Returns a texture with the picture of one sprite of the main atlas. The texture is created by the first call, and later calls return the same one, even for another name.</summary>
     public Texture? LoadTextureForAtlas(string spriteName) => atlasTexture ??= (mainObject as SpriteAtlas)?.GetSprite(spriteName)?.CutOut();
 
-    /// <param name="notify">Tells the loader, which then closes the bundle.</param>
+    /// <param name="notify">Whether to tell the loader, which then closes the bundle.</param>
     public void Unload(bool notify)
     {
         MyAssetBundle = null;

@@ -3,8 +3,8 @@ using Ferrox.Download;
 
 namespace Ferrox.Resources;
 
-/// <summary>Loads bundles and scenes from a queue and tells who asked for them; nearly every screen comes through it.</summary>
-/// <remarks>Paths may have any case; bundles are named in lower case.</remarks>
+/// <summary>Loads bundles and scenes from a queue, and calls the handlers that wait for them. Nearly all windows are loaded through this module.</summary>
+/// <remarks>Upper and lower case make no difference in paths. The names of bundles are in lower case.</remarks>
 public sealed class ResourcesModule : FerroxModule
 {
     private const int LoadSlots = 100;
@@ -18,15 +18,15 @@ public sealed class ResourcesModule : FerroxModule
     private ResourcesBehaviour? behaviour;
     private int freeLoadSlots = LoadSlots;
 
-    /// <summary>Takes what was loaded; a scene brings none, nor does a load that was given up.</summary>
+    /// <summary>Called with the loaded bundle; with null after the load of a scene, or if the load was cancelled.</summary>
     public delegate void LoadAssetCompleteHandler(ResourcesInfo? info);
 
-    /// <summary>Takes a share from 0 to 1.</summary>
+    /// <summary>Called with the progress of a load, from 0 to 1.</summary>
     public delegate void LoadProgressHandler(float progress);
 
     public override int Priority => ModulePriority.AssetbundleModule - 1;
 
-    /// <summary>Knows where everything is stored; the version module sets it.</summary>
+    /// <summary>Finds where each bundle is stored. VersionMondule sets this.</summary>
     public IBundleServices? bundleServices { get; set; }
 
     internal ResourcesBehaviour Behaviour => behaviour.IsAlive() ? behaviour : behaviour = Helper.CreateHelper<ResourcesBehaviour>();
@@ -35,7 +35,7 @@ public sealed class ResourcesModule : FerroxModule
 
     public override void Start() { }
 
-    /// <summary>Starts what was asked for since the last step, as far as there are slots.</summary>
+    /// <summary>Starts the loads that were requested since the last update, as many as may run at the same time.</summary>
     public override void Update(float elapsed, float realElapsed)
     {
         if (!LoaderFamily.Bundles.IsInUse || newLoaders.Count + loadingLoaders.Count == 0)
@@ -43,7 +43,7 @@ public sealed class ResourcesModule : FerroxModule
         StartNewLoaders();
         while (freeLoadSlots > 0 && waitingLoaders.TryDequeue(out var loader))
         {
-            // Some did not wait for their turn, or were given up.
+            // Some loaders have already finished while they waited, or were cancelled.
             if (loader.State != LoadState.State_Loading)
                 continue;
             freeLoadSlots--;
@@ -51,7 +51,7 @@ public sealed class ResourcesModule : FerroxModule
         }
     }
 
-    /// <summary>What is still on its way reaches nobody.</summary>
+    /// <summary>Cancels all running loads without calling their handlers.</summary>
     public override void Shutdown()
     {
         if (behaviour.IsAlive())
@@ -65,18 +65,18 @@ public sealed class ResourcesModule : FerroxModule
         IsInitialized = false;
     }
 
-    /// <summary>The handler gets the bundle in a later frame, or an empty record when there is none.</summary>
-    /// <param name="path">With its ending.</param>
-    /// <param name="args">For the handlers of all who wait for this bundle, in place of those given before.</param>
+    /// <summary>Loads a bundle. The handler gets it in a later frame. If there is no such bundle, the handler gets an empty record.</summary>
+    /// <param name="path">The path of the asset, with the file's ending.</param>
+    /// <param name="args">Arguments for the handlers. All handlers that wait for this bundle get those of the latest request.</param>
     public ResLoader LoadAsset(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => LoadAssetNoExtName(path + AppSetting.ExtName, handler, args);
 
-    /// <summary>As <see cref="LoadAsset"/>, for a template.</summary>
+    /// <summary>Loads the bundle of a template as <see cref="LoadAsset"/> does, but by its path without the file's ending.</summary>
     public ResLoader LoadPrefab(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => LoadAsset(path + ".prefab", handler, args);
 
-    /// <summary>As <see cref="LoadAsset"/>, by the bundle's whole name.</summary>
+    /// <summary>Loads a bundle as <see cref="LoadAsset"/> does, but by the bundle's whole name.</summary>
     public ResLoader LoadAssetNoExtName(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => Queue(Request(path, handler, args));
 
-    /// <summary>As <see cref="LoadAsset"/>, past the queue; a bundle that is loaded already is handed over before this returns.</summary>
+    /// <summary>Loads a bundle as <see cref="LoadAsset"/> does, but without waiting in the queue. If the bundle is already loaded, the handler is called before this method returns.</summary>
     public ResLoader LoadAssetNow(string path, LoadAssetCompleteHandler? handler, object[]? args = null)
     {
         var loader = Request(path + AppSetting.ExtName, handler, args);
@@ -86,7 +86,7 @@ public sealed class ResourcesModule : FerroxModule
         return loader;
     }
 
-    /// <param name="path">Below the folder of the scenes.</param>
+    /// <param name="path">The path of the scene, below the folder of scenes.</param>
     public ResLoader LoadScene(string path, LoadAssetCompleteHandler? handler = null, bool isAdditive = false, LoadProgressHandler? progress = null)
     {
         var name = BundleNames.OfScene(path);
@@ -99,10 +99,10 @@ public sealed class ResourcesModule : FerroxModule
         return Queue(loader);
     }
 
-    /// <summary>The loaded bundle of exactly that name.</summary>
+    /// <summary>Returns the loaded bundle with exactly this name; null if it is not loaded.</summary>
     public ResourcesInfo? GetBundleInfo(string name) => assetLoaders.GetValueOrDefault(name)?.Info;
 
-    /// <summary>Gives the bundle back, whoever else may have it; what objects use of it stays with them.</summary>
+    /// <summary>Releases the bundle, even if other code still uses it. Objects keep the assets that they already use.</summary>
     public void UnloadUnusedBundle(ResourcesInfo? info)
     {
         if (info is null)
@@ -114,7 +114,7 @@ public sealed class ResourcesModule : FerroxModule
             info.Unload(notify: true);
     }
 
-    /// <summary>As <see cref="UnloadUnusedBundle(ResourcesInfo?)"/>, by the path that was given to <see cref="LoadAsset"/>.</summary>
+    /// <summary>Releases the bundle of the path that was given to <see cref="LoadAsset"/>, even if other code still uses the bundle.</summary>
     public void UnloadUnusedBundle(string name)
     {
         var bundleName = BundleNames.OfAsset(name);
@@ -124,7 +124,7 @@ public sealed class ResourcesModule : FerroxModule
         UnloadUnusedBundle(info);
     }
 
-    /// <summary>Closes the bundle of that atlas at once, whoever has loaded it.</summary>
+    /// <summary>Closes the bundle of this atlas immediately, even if other code has loaded it.</summary>
     public void UnloadAtlasForce(string atlasName)
     {
         var bundleName = BundleNames.OfAsset($"UIAtlas/{atlasName}.spriteatlas");
@@ -138,8 +138,8 @@ public sealed class ResourcesModule : FerroxModule
     /// <inheritdoc cref="UnloadAllAssetBundle(List{string})"/>
     public void UnloadAllAssetBundle(string[] keep) => UnloadAllAssetBundle(new List<string>(keep));
 
-    /// <summary>Closes all bundles but those of the given paths, what they need, and the configuration. Who waits for another bundle gets none; scenes go on loading.</summary>
-    /// <param name="keep">Gets the configuration's path added.</param>
+    /// <summary>Closes all bundles except for those of the given paths, the bundles that these need, and the configuration. Handlers that wait for a closed bundle get null. Loads of scenes continue.</summary>
+    /// <param name="keep">The paths to keep. The configuration's path is added to this list.</param>
     public void UnloadAllAssetBundle(List<string> keep)
     {
         CLog.AssetBundleLog("ResourcesModule:开始卸载所有资源");
@@ -166,7 +166,7 @@ public sealed class ResourcesModule : FerroxModule
 
     public bool CheckLocalAssetHave(string name) => bundleServices?.CheckHaveLocalAsset(name) == true;
 
-    /// <summary>Fetches a bundle that is not there yet.</summary>
+    /// <summary>Downloads a bundle that is not on this device yet.</summary>
     /// <returns>The download's id, or -1 when there is nothing to download.</returns>
     public int DownloadAsset(string name, int priority)
     {
@@ -196,7 +196,7 @@ public sealed class ResourcesModule : FerroxModule
             DownloadManager.Instance.ChangeDownTaskPriority(taskId, priority);
     }
 
-    /// <summary>One user less for a bundle, which is unloaded with the last; one that is gone by now stays so.</summary>
+    /// <summary>Removes a user from the bundle, and releases the bundle after the last one. Does nothing if the bundle was already released.</summary>
     internal void GiveBack(ResourcesInfo? info)
     {
         if (info is not null && --info.Users == 0 && GetBundleInfo(info.bundleName) == info)
@@ -205,7 +205,7 @@ public sealed class ResourcesModule : FerroxModule
 
     internal void Enqueue(ResLoader loader) => waitingLoaders.Enqueue(loader);
 
-    /// <summary>The loader's work is done; its slot is free.</summary>
+    /// <summary>Called when a loader has finished, so that the next one in the queue can begin.</summary>
     internal void Release(ResLoader loader)
     {
         freeLoadSlots++;
@@ -214,7 +214,7 @@ public sealed class ResourcesModule : FerroxModule
 
     private void StartNewLoaders()
     {
-        // An answer may ask for more, which waits for the next step, or give up some of these.
+        // Loops over a copy, because a callback may request more loads, which start in the next frame, or cancel some of these.
         var starting = ListPool.Get<ResLoader>();
         starting.AddRange(newLoaders);
         loadingLoaders.UnionWith(newLoaders);

@@ -3,14 +3,14 @@ using AssetBundles;
 
 namespace Ferrox.Resources;
 
-/// <summary>Loads a scene, anew each time it is asked for.</summary>
+/// <summary>Loads a scene. Each request loads it again.</summary>
 internal sealed class SceneLoader(ResourcesModule module, string bundleName) : ResLoader(module, bundleName)
 {
     private ResourcesModule.LoadProgressHandler? progressHandlers;
 
     public string SceneName { get; set; } = "";
 
-    /// <summary>The latest request decides whether the scene joins the open ones or replaces them.</summary>
+    /// <summary>Whether the scene is added to the open ones, or replaces them. The latest request decides this.</summary>
     public bool IsAdditive { get; set; }
 
     public void Report(ResourcesModule.LoadProgressHandler? handler) => progressHandlers += handler;

@@ -1,6 +1,6 @@
 namespace Ferrox.Resources;
 
-/// <summary>The bundles that ship with the application.</summary>
+/// <summary>Finds the bundles that ship with the application.</summary>
 public sealed class StreamingBundleServices : ListedBundleServices
 {
     protected override string Folder => AppSetting.ABStreamingAssetsPath;

@@ -3,7 +3,7 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Ferrox.Download;
 
-/// <summary>Brings one file at a time: into a draft beside its place, and from there into use once it is whole and what it should be.</summary>
+/// <summary>Downloads one file at a time. The bytes go into a draft file first, which is renamed when it is complete and has the expected content.</summary>
 public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 {
     private const string DraftEnding = ".download";
@@ -18,7 +18,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 
     public Action<DownloadAgent>? DownloadAgentStart { get; set; }
 
-    /// <summary>Takes the length that has come.</summary>
+    /// <summary>Called with the number of new bytes.</summary>
     public Action<DownloadAgent, int>? DownloadAgentUpdate { get; set; }
 
     public Action<DownloadAgent, int>? DownloadAgentSuccess { get; set; }
@@ -29,13 +29,13 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 
     public DownloadTask? Task { get; private set; }
 
-    /// <summary>Real seconds since the start.</summary>
+    /// <summary>Real seconds since the download has started.</summary>
     public float WaitTime { get; private set; }
 
-    /// <summary>The bytes that have come.</summary>
+    /// <summary>The number of received bytes.</summary>
     public int DownloadedLength { get; private set; }
 
-    /// <summary>Those of them that were written.</summary>
+    /// <summary>The number of bytes that were written to the draft file.</summary>
     public int SavedLength { get; private set; }
 
     private DownloadTask? Running => Task is { Status: DownloadTaskStatus.Doing } ? Task : null;
@@ -57,7 +57,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
             Directory.CreateDirectory(Path.GetDirectoryName(task.DownloadPath)!);
             draft = File.OpenHandle(task.DownloadPath + DraftEnding, FileMode.Create, FileAccess.Write);
             DownloadAgentStart?.Invoke(this);
-            // Whoever was told may have taken the download back.
+            // A listener may have removed the download.
             if (Running is null)
                 return StartTaskStatus.Done;
             helper.Download(task.DownloadUri, task.UserData);
@@ -113,13 +113,13 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
             unflushedLength += args.Length;
             if (unflushedLength < task.FlushSize)
                 return;
-            // From time to time, so that no frame has to wait for all of it.
+            // The file is flushed to the disk from time to time, so that no single frame has to wait until all of it is written.
             RandomAccess.FlushToDisk(draft!);
             unflushedLength = 0;
         }
         catch (Exception failure)
         {
-            // Also when a server sends more than can be counted.
+            // This also happens if the server sends more bytes than an int can count. The position is then negative, and the write throws.
             Fail(task, failure.Message);
         }
     }
@@ -147,7 +147,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 
         try
         {
-            // After a crash the file must not be there without its content.
+            // Written to the disk before the file gets its final name, so that a crash cannot leave an incomplete file there.
             RandomAccess.FlushToDisk(draft!);
             CloseDraft();
             File.Move(task.DownloadPath + DraftEnding, task.DownloadPath, overwrite: true);
@@ -185,7 +185,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         helper.Reset();
         CloseDraft();
         End(task, DownloadTaskStatus.Error, () => DownloadAgentFailure?.Invoke(this, message));
-        // Last, because it may fail.
+        // The draft file is deleted last, because this may throw.
         if (deleteDraft)
             FileManager.Instance.DelFile(path);
     }
@@ -205,7 +205,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         }
         finally
         {
-            // Also when a listener fails, or the agent would never be free again.
+            // Set even if a listener throws; otherwise the agent would never be free again.
             task.Done = true;
         }
     }

@@ -1,9 +1,9 @@
 namespace Ferrox.Download;
 
-/// <summary>A helper with an object of its own, which outlives scenes.</summary>
+/// <summary>The base class of download helpers. Each is a component on an object of its own, which outlives scenes.</summary>
 public abstract class DownloadAgentHelperBase : Component, IDownloadAgentHelper
 {
-    /// <summary>The server's answer when it has no such part of the file.</summary>
+    /// <summary>The HTTP status with which a server answers if it does not have the requested part of the file.</summary>
     protected const int RangeNotSatisfiableErrorCode = 416;
 
     public abstract event EventHandler<DownloadAgentHelperUpdateBytesEventArgs>? DownloadAgentHelperUpdateBytes;

@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>A helper has received the whole file.</summary>
+/// <summary>Reports that a download helper has received the whole file.</summary>
 public sealed class DownloadAgentHelperCompleteEventArgs : FerroxEventArgs
 {
     private DownloadAgentHelperCompleteEventArgs() { }

@@ -1,11 +1,11 @@
 namespace Ferrox.Download;
 
-/// <summary>A helper could not receive the file.</summary>
+/// <summary>Reports that a download helper could not receive the file.</summary>
 public sealed class DownloadAgentHelperErrorEventArgs : FerroxEventArgs
 {
     private DownloadAgentHelperErrorEventArgs() { }
 
-    /// <summary>What has come so far is of no use to a later attempt.</summary>
+    /// <summary>Whether the bytes that were received so far should be deleted, because a later attempt cannot use them.</summary>
     public bool DeleteDownloading { get; private set; }
 
     public string ErrorMessage { get; private set; } = "";

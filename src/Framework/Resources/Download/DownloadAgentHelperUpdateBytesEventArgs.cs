@@ -1,13 +1,13 @@
 namespace Ferrox.Download;
 
-/// <summary>A piece of the file has come.</summary>
+/// <summary>Reports that a download helper has received a piece of the file.</summary>
 public sealed class DownloadAgentHelperUpdateBytesEventArgs : FerroxEventArgs
 {
     private byte[] bytes = [];
 
     private DownloadAgentHelperUpdateBytesEventArgs() { }
 
-    /// <summary>Where the piece begins in the bytes.</summary>
+    /// <summary>The index in the bytes at which the new piece begins.</summary>
     public int Offset { get; private set; }
 
     public int Length { get; private set; }
@@ -23,7 +23,7 @@ public sealed class DownloadAgentHelperUpdateBytesEventArgs : FerroxEventArgs
         return new DownloadAgentHelperUpdateBytesEventArgs { bytes = bytes, Offset = offset, Length = length };
     }
 
-    /// <summary>No copy; they are valid during the event only.</summary>
+    /// <summary>Returns the received bytes. They may only be used during the event, because the array is not a copy.</summary>
     public byte[] GetBytes() => bytes;
 
     public override void Clear() => (bytes, Offset, Length) = ([], 0, 0);

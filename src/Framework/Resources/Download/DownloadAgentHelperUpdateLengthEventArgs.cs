@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>So much more of the file has come.</summary>
+/// <summary>Reports how many more bytes of the file have been received.</summary>
 public sealed class DownloadAgentHelperUpdateLengthEventArgs : FerroxEventArgs
 {
     private DownloadAgentHelperUpdateLengthEventArgs() { }

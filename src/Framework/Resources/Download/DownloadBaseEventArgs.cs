@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>Which download an event is about, and how far it has come.</summary>
+/// <summary>The download that an event is about, and its progress.</summary>
 public abstract class DownloadBaseEventArgs : FerroxEventArgs
 {
     private protected DownloadBaseEventArgs(DownloadTask task, int currentLength)
@@ -12,10 +12,10 @@ public abstract class DownloadBaseEventArgs : FerroxEventArgs
 
     public string? DownloadUri { get; private set; }
 
-    /// <summary>The bytes that have come.</summary>
+    /// <summary>The number of received bytes.</summary>
     public int CurrentLength { get; private set; }
 
-    /// <summary>What the caller gave with the download.</summary>
+    /// <summary>The object that the caller has passed with the download.</summary>
     public object? UserData { get; private set; }
 
     public override void Clear() => (SerialId, DownloadPath, DownloadUri, CurrentLength, UserData) = (0, null, null, 0, null);

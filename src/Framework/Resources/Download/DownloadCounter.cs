@@ -1,9 +1,9 @@
 namespace Ferrox.Download;
 
-/// <summary>Measures how fast bytes come, over the last seconds.</summary>
+/// <summary>Measures the download speed over the last seconds.</summary>
 public sealed class DownloadCounter
 {
-    // One for each update interval, the oldest first.
+    // One node for each update interval, the oldest first.
     private readonly List<DownloadCounterNode> nodes = [];
     private float countedTime;
     private float timeLeft;
@@ -14,7 +14,7 @@ public sealed class DownloadCounter
         RecordInterval = recordInterval;
     }
 
-    /// <summary>Real seconds from one speed to the next; setting it begins anew.</summary>
+    /// <summary>Real seconds between two calculations of the speed. Setting it restarts the measurement.</summary>
     public float UpdateInterval
     {
         get;
@@ -25,7 +25,7 @@ public sealed class DownloadCounter
         }
     }
 
-    /// <summary>Real seconds that the speed goes back; setting it begins anew.</summary>
+    /// <summary>Real seconds over which the speed is measured. Setting it restarts the measurement.</summary>
     public float RecordInterval
     {
         get;
@@ -36,7 +36,7 @@ public sealed class DownloadCounter
         }
     }
 
-    /// <summary>In bytes a second.</summary>
+    /// <summary>The speed in bytes per second.</summary>
     public float CurrentSpeed { get; private set; }
 
     public void RecordDownloadedLength(int deltaLength)

@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>What came within one interval, and how long ago that began.</summary>
+/// <summary>The bytes that were received within one interval, and how long ago the interval began.</summary>
 internal sealed class DownloadCounterNode
 {
     public int DownloadedLength { get; set; }

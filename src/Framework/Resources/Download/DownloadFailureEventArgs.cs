@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>A file could not be brought; what was in its place is still there.</summary>
+/// <summary>Reports that a download has failed. If an older file was at the download's path, it is still there.</summary>
 public sealed class DownloadFailureEventArgs : DownloadBaseEventArgs
 {
     private DownloadFailureEventArgs(DownloadTask task) : base(task, 0) { }

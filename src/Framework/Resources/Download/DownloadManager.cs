@@ -1,11 +1,11 @@
 namespace Ferrox.Download;
 
-/// <summary>Brings files over HTTP, several at once, each as a whole or not at all.</summary>
+/// <summary>Downloads files over HTTP, several at once. An incomplete file never appears at its final path.</summary>
 public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
 {
     private readonly DownloadCounter counter = new(updateInterval: 1, recordInterval: 10);
 
-    // The first that was added for each address.
+    // The downloads by their addresses. If an address was added several times, this is the first download.
     private readonly Dictionary<string, DownloadTask> tasksByUri = [];
 
     public event EventHandler<DownloadStartEventArgs>? DownloadStart;
@@ -16,27 +16,27 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
 
     public event EventHandler<DownloadFailureEventArgs>? DownloadFailure;
 
-    /// <summary>After so many bytes they are written through to the disk; counts for downloads added later, as the next.</summary>
+    /// <summary>After this many bytes, the file is flushed to the disk. A change only applies to downloads that are added later.</summary>
     public int FlushSize { get; set; } = 1024 * 1024;
 
-    /// <summary>Real seconds that a whole download may take.</summary>
+    /// <summary>Real seconds that a whole download may take. A change only applies to downloads that are added later.</summary>
     public float Timeout { get; set; } = 300;
 
-    /// <summary>No further downloads begin, and none is given up; those under way go on.</summary>
+    /// <summary>Whether the queue is paused. Then no further downloads start, but running ones continue.</summary>
     public bool Paused
     {
         get => Pool.Paused;
         set => Pool.Paused = value;
     }
 
-    /// <summary>In bytes a second, over the last ten.</summary>
+    /// <summary>The present speed in bytes per second, measured over the last ten seconds.</summary>
     public float CurrentSpeed => counter.CurrentSpeed;
 
     public int AddDownload(string downloadPath, string downloadUri, object? userData) => AddDownload(downloadPath, downloadUri, 0, userData);
 
-    /// <summary>Queues the download and gives its id.</summary>
-    /// <param name="expected">A file that is anything else does not come into use.</param>
-    /// <param name="timeout">In place of the usual one.</param>
+    /// <summary>Adds a download to the queue, and returns its id.</summary>
+    /// <param name="expected">The expected size and digest. A file that does not match them is not used.</param>
+    /// <param name="timeout">The time-out of this download, if it should differ from the manager's.</param>
     public int AddDownload(string downloadPath, string downloadUri, int priority = 0, object? userData = null, ExpectedFile? expected = null, float? timeout = null)
     {
         if (string.IsNullOrEmpty(downloadPath))
@@ -51,7 +51,7 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
         return task.SerialId;
     }
 
-    /// <summary>Waiting or running, it goes without an event; false when there is none of that id.</summary>
+    /// <summary>Removes a waiting or running download without an event. Returns false if there is none with this id.</summary>
     public bool RemoveDownload(int serialId)
     {
         if (tasksByUri.Values.FirstOrDefault(task => task.SerialId == serialId) is { } listed)
@@ -65,19 +65,19 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
         Pool.RemoveAllTasks();
     }
 
-    /// <summary>Whether that download waits or runs.</summary>
+    /// <summary>Whether the download with this id is waiting or running.</summary>
     public bool HaveDownTask(int serialId) => Pool.HaveDownTask(serialId);
 
-    /// <summary>The id of the download of that address, or -1.</summary>
+    /// <summary>Returns the id of the download from this address, or -1 if there is none.</summary>
     public int HaveDownTask(string downloadUri) => tasksByUri.TryGetValue(downloadUri, out var task) ? task.SerialId : -1;
 
-    /// <summary>Moves a waiting download; a running one is left alone.</summary>
+    /// <summary>Changes the place of a waiting download in the queue. A running one is not affected.</summary>
     public void ChangeDownTaskPriority(int serialId, int priority) => Pool.ChangeTaskPriority(serialId, priority);
 
-    /// <summary>The running downloads, then the waiting ones.</summary>
+    /// <summary>Returns the running downloads, then the waiting ones.</summary>
     public TaskInfo[] GetAllDownloadInfos() => Pool.GetAllTaskInfos();
 
-    /// <summary>Lets one more download run at a time.</summary>
+    /// <summary>Adds a helper, so that one more download can run at the same time.</summary>
     public void AddDownloadAgentHelper(IDownloadAgentHelper downloadAgentHelper) => Pool.AddAgent(new DownloadAgent(downloadAgentHelper)
     {
         DownloadAgentStart = agent => DownloadStartEventArgs.Create(agent.Task!, agent.DownloadedLength).Tell(DownloadStart, this),

@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>A download begins.</summary>
+/// <summary>Reports that a download begins.</summary>
 public sealed class DownloadStartEventArgs : DownloadBaseEventArgs
 {
     private DownloadStartEventArgs(DownloadTask task, int currentLength) : base(task, currentLength) { }

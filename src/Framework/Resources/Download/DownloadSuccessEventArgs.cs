@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>A file is in its place.</summary>
+/// <summary>Reports that a download is complete, and that the file is at its final path.</summary>
 public sealed class DownloadSuccessEventArgs : DownloadBaseEventArgs
 {
     private DownloadSuccessEventArgs(DownloadTask task, int currentLength) : base(task, currentLength) { }

@@ -1,27 +1,27 @@
 namespace Ferrox.Download;
 
-/// <summary>One file to bring, with the settings of the time when it was added.</summary>
+/// <summary>A file to download, with the manager's settings at the time when it was added.</summary>
 public sealed class DownloadTask : TaskBase
 {
     private static int lastSerialId;
 
     public DownloadTaskStatus Status { get; set; }
 
-    /// <summary>Where the file goes.</summary>
+    /// <summary>The path at which the file is saved.</summary>
     public string DownloadPath { get; private set; } = "";
 
     public string DownloadUri { get; private set; } = "";
 
-    /// <summary>After so many bytes they are written through to the disk.</summary>
+    /// <summary>After this many bytes, the file is flushed to the disk.</summary>
     public int FlushSize { get; private set; }
 
-    /// <summary>In real seconds, for the whole of it.</summary>
+    /// <summary>The real seconds that the whole download may take.</summary>
     public float Timeout { get; private set; }
 
-    /// <summary>Handed back with every event.</summary>
+    /// <summary>The caller's object, which every event of this download has.</summary>
     public object? UserData { get; private set; }
 
-    /// <summary>None when the caller does not know.</summary>
+    /// <summary>The expected size and digest; null if the caller does not know them.</summary>
     public ExpectedFile? Expected { get; private set; }
 
     public override string? Description => DownloadPath;

@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>More of a file has come.</summary>
+/// <summary>Reports that more bytes of a file have been received.</summary>
 public sealed class DownloadUpdateEventArgs : DownloadBaseEventArgs
 {
     private DownloadUpdateEventArgs(DownloadTask task, int currentLength) : base(task, currentLength) { }

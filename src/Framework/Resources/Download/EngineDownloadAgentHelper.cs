@@ -1,6 +1,6 @@
 namespace Ferrox.Download;
 
-/// <summary>Receives through the engine, and hands over in pieces of one small buffer.</summary>
+/// <summary>Downloads with the engine's web requests, and passes the bytes on in small pieces.</summary>
 public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
 {
     private const int BufferLength = 4096;
@@ -57,7 +57,7 @@ public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
             return;
         }
 
-        // The agent watches the time.
+        // 0 means no time-out, because the agent has its own.
         request = new Pavik.Engine.WebRequest(uri) { TimeOut = 0, BlockReceived = Receive };
         if (range is not null)
             request.SetHeader("Range", range);
@@ -66,7 +66,7 @@ public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
 
     private void Receive(ReadOnlyMemory<byte> block)
     {
-        // Whoever takes a piece may end the transfer.
+        // A listener may end the transfer when it gets a piece; request is null from then on.
         while (request is not null && block.Length > 0)
         {
             var length = Math.Min(block.Length, BufferLength);

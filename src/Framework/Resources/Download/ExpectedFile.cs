@@ -1,5 +1,5 @@
 namespace Ferrox.Download;
 
-/// <summary>What a file must be, as a list says that can be trusted more than the way the file takes.</summary>
-/// <param name="MD5">In hexadecimal digits.</param>
+/// <summary>The size and digest that a downloaded file must have, from a list that is more trustworthy than the download.</summary>
+/// <param name="MD5">The MD5 digest in hexadecimal digits.</param>
 public sealed record ExpectedFile(long Size, string MD5);

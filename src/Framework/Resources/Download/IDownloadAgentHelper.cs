@@ -1,12 +1,12 @@
 namespace Ferrox.Download;
 
-/// <summary>Receives one file at a time for an agent.</summary>
+/// <summary>Receives the bytes of one file at a time for a <see cref="DownloadAgent"/>.</summary>
 public interface IDownloadAgentHelper
 {
-    /// <summary>Bytes have come; they are valid during the call only.</summary>
+    /// <summary>Raised when bytes have been received. They may only be used during the call.</summary>
     event EventHandler<DownloadAgentHelperUpdateBytesEventArgs>? DownloadAgentHelperUpdateBytes;
 
-    /// <summary>Follows each of the former.</summary>
+    /// <summary>Raised after each event of DownloadAgentHelperUpdateBytes.</summary>
     event EventHandler<DownloadAgentHelperUpdateLengthEventArgs>? DownloadAgentHelperUpdateLength;
 
     event EventHandler<DownloadAgentHelperCompleteEventArgs>? DownloadAgentHelperComplete;
@@ -15,13 +15,13 @@ public interface IDownloadAgentHelper
 
     void Download(string downloadUri, object? userData);
 
-    /// <summary>From that byte on.</summary>
+    /// <summary>Downloads the file from this position on.</summary>
     void Download(string downloadUri, int fromPosition, object? userData);
 
-    /// <summary>Both positions included.</summary>
+    /// <summary>Downloads a part of the file. The bytes at both positions are included.</summary>
     void Download(string downloadUri, int fromPosition, int toPosition, object? userData);
 
-    /// <summary>Ends the transfer, if there is one, without telling anybody.</summary>
+    /// <summary>Ends the transfer, if there is one, without raising an event.</summary>
     void Reset();
 
     void Shutdown();

@@ -1,14 +1,14 @@
 namespace Ferrox;
 
-/// <summary>One load of everything that belongs to a location.</summary>
+/// <summary>A handle for the load of all assets in the bundle of a location.</summary>
 public sealed class AllAssetsHandle : IOperation
 {
     public bool IsDone { get; private set; }
 
-    /// <summary>Empty until they are loaded, and for a location without any.</summary>
+    /// <summary>The assets; empty while they are loading, and if there are none.</summary>
     public IReadOnlyList<object> AllAssetObjects { get; private set; } = [];
 
-    /// <summary>The holder no longer needs the assets.</summary>
+    /// <summary>Releases the assets. To be called when they are no longer needed.</summary>
     public void Release() => AllAssetObjects = [];
 
     internal void Finish(IReadOnlyList<object> assets)

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Ferrox;
 
-/// <summary>A set of bundles whose assets have locations, in any case: what ships with the game, and in host mode what the content server has newer.</summary>
+/// <summary>The content for the package loader: a set of bundles in which each asset has a location. It ships with the game, and in host mode newer files come from the content server.</summary>
 public sealed class AssetPackage(string name)
 {
-    /// <summary>Names the newest version, beside the files of a package.</summary>
+    /// <summary>The file with the number of the newest version. It lies beside the package's other files.</summary>
     public const string VersionFile = "version.txt";
 
     private const float TimeOut = 60;
@@ -20,22 +20,22 @@ public sealed class AssetPackage(string name)
 
     private PackageServer Server => server ?? throw new FerroxException($"The package '{name}' has no content server.");
 
-    /// <summary>The list of that version, beside the files of a package.</summary>
+    /// <summary>Returns the name of the file with the list of this version's bundles. It lies beside the package's other files.</summary>
     public static string ManifestFile(long version) => string.Create(CultureInfo.InvariantCulture, $"manifest_{version}.json");
 
-    /// <summary>Begins with the bundles of a folder as they lie there.</summary>
+    /// <summary>Starts without a package: uses the bundles in a folder as they are.</summary>
     public void Simulate(string bundleFolder)
     {
         files = new PackageFiles(name, new PackageSources { BuiltInFolder = bundleFolder });
         manifest = PackageBuild.Describe(bundleFolder);
     }
 
-    /// <summary>Begins with the newest content that is on this device; with a server there need not be any.</summary>
-    /// <exception cref="InvalidDataException">There is none, or it is damaged.</exception>
+    /// <summary>Starts with the newest content on this device. If there is a server, the device need not have any content yet.</summary>
+    /// <exception cref="InvalidDataException">There is no content, or its list is damaged.</exception>
     public void Initialize(PackageSources sources)
     {
         files = new PackageFiles(name, sources);
-        // What comes from a server needs a place to stay.
+        // Without a folder for saved data, downloads could not be stored, so no server is used.
         server = sources.RemoteServices is { } services && AppSetting.PersistentDataPath.Length > 0 ? new PackageServer(services) : null;
         if (files.ReadBuiltIn() is { } shipped)
             builtIn = shipped;
@@ -44,26 +44,26 @@ public sealed class AssetPackage(string name)
         manifest = server is not null && files.ReadUpdated() is { } updated && updated.Version > builtIn.Version ? updated : builtIn;
     }
 
-    /// <summary>Whether this very file ships with the application.</summary>
+    /// <summary>Whether a file with this name and checksum ships with the application.</summary>
     public bool IsBuiltIn(string fileName, string checksum) => builtIn.Find(fileName)?.Digest == checksum;
 
-    /// <summary>The newest version on the server.</summary>
-    /// <exception cref="FerroxException">The server did not tell.</exception>
+    /// <summary>Asks the server for the number of the newest version.</summary>
+    /// <exception cref="FerroxException">The server did not send a version.</exception>
     public async Task<long> RequestPackageVersion()
     {
         var text = (await Server.Ask(VersionFile, TimeOut)).Text;
         return long.TryParse(text, CultureInfo.InvariantCulture, out var version) ? version : throw new FerroxException($"The content server names no version: '{text}'");
     }
 
-    /// <summary>The content of that version, which is not in use yet.</summary>
-    /// <exception cref="FerroxException">The server did not give it.</exception>
-    /// <exception cref="InvalidDataException">It is damaged.</exception>
+    /// <summary>Requests the list of this version's content. It is not used before <see cref="UpdateManifest"/>.</summary>
+    /// <exception cref="FerroxException">The server did not send the list.</exception>
+    /// <exception cref="InvalidDataException">The list is damaged.</exception>
     public async Task<PackageManifest> RequestManifest(long version)
         => PackageManifest.Read((await Server.Ask(ManifestFile(version), TimeOut)).Bytes);
 
-    /// <summary>For what that content has and this device has not.</summary>
-    /// <param name="content">None for that in use.</param>
-    /// <param name="tags">Leaves out the bundles with none of them.</param>
+    /// <summary>Creates a downloader for all files of the content that this device does not have.</summary>
+    /// <param name="content">Null means the present content.</param>
+    /// <param name="tags">If given, only bundles with one of these tags are downloaded.</param>
     public PackageDownloader CreateDownloader(PackageManifest? content = null, ICollection<string>? tags = null)
     {
         var missing = (content ?? manifest).Bundles
@@ -73,20 +73,20 @@ public sealed class AssetPackage(string name)
         return new PackageDownloader([.. missing], Fetch);
     }
 
-    /// <summary>Takes the content into use, now and when the game starts again.</summary>
+    /// <summary>Uses this content from now on, and also after the next start.</summary>
     public void UpdateManifest(PackageManifest content)
     {
         files.SaveUpdated(content, manifest);
         manifest = content;
     }
 
-    /// <summary>The bundle that holds the location; empty when there is none.</summary>
+    /// <summary>Returns the name of the bundle with the asset at this location; empty if there is none.</summary>
     public string GetBundleName(string location) => manifest.FindAsset(location).Holder?.Name ?? "";
 
-    /// <summary>None, and one log line, when there is no such asset on this device.</summary>
+    /// <summary>Opens the bundle with the asset. If the asset is not on this device, the result is null, and this is logged.</summary>
     public PackageAsset? Open(string location) => Find(location) is ({ } holder, var asset) ? Open(holder, asset) : null;
 
-    /// <summary>As <see cref="Open(string)"/>, on a later frame; in host mode it brings what is missing.</summary>
+    /// <summary>Opens the bundle with the asset, and returns the result in a later frame. In host mode, missing files are downloaded.</summary>
     public async Task<PackageAsset?> OpenAsync(string location)
     {
         if (Find(location) is not ({ } holder, var asset))
@@ -120,6 +120,6 @@ public sealed class AssetPackage(string name)
         return opened is null ? null : new PackageAsset(opened, asset);
     }
 
-    // The holder comes last.
+    // The bundles that this one needs, and then the bundle itself.
     private IEnumerable<PackageBundle> WithNeeds(PackageBundle holder) => holder.Needs.Select(manifest.Find).OfType<PackageBundle>().Append(holder);
 }

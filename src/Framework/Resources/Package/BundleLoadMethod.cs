@@ -3,15 +3,15 @@ namespace Ferrox;
 /// <summary>How the file of a bundle is stored.</summary>
 public enum BundleLoadMethod
 {
-    /// <summary>As it was built.</summary>
+    /// <summary>The file is stored as it was built.</summary>
     Normal,
 
-    /// <summary>Behind as many zero bytes as its name has characters.</summary>
+    /// <summary>The file has extra zero bytes at the beginning, as many as the bundle's name has characters.</summary>
     FileOffset,
 
-    /// <summary>Enciphered as a whole.</summary>
+    /// <summary>The file is enciphered as a whole.</summary>
     Memory,
 
-    /// <summary>Each byte changed with the key of <see cref="BundleStream"/>.</summary>
+    /// <summary>Each byte of the file is changed with the key of <see cref="BundleStream"/>.</summary>
     Stream,
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A file whose bytes were each changed with a key, as they were before.</summary>
+/// <summary>Reads a bundle's file in which each byte was changed with a key, and restores the original bytes.</summary>
 public sealed class BundleStream : FileStream
 {
     public const byte KEY = 0x5A;
@@ -16,7 +16,7 @@ public sealed class BundleStream : FileStream
         return read;
     }
 
-    // The base class would copy past Read.
+    // FileStream copies without calling Read, so the bytes would not be decoded.
     public override void CopyTo(Stream destination, int bufferSize)
     {
         var buffer = new byte[bufferSize];
@@ -24,7 +24,7 @@ public sealed class BundleStream : FileStream
             destination.Write(buffer, 0, read);
     }
 
-    /// <summary>Changes the bytes, or changes them back.</summary>
+    /// <summary>Changes the bytes with the key. A second call restores them.</summary>
     internal static void Apply(Span<byte> bytes)
     {
         foreach (ref var one in bytes)

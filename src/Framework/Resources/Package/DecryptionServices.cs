@@ -1,15 +1,15 @@
 namespace Ferrox;
 
-/// <summary>Undoes what the package's encryption did to the stored bundles.</summary>
+/// <summary>Undoes the encryption of a package's bundles.</summary>
 public sealed class DecryptionServices
 {
-    /// <summary>Where the bundle begins in its file.</summary>
+    /// <summary>Returns the position in the file at which the bundle begins.</summary>
     public ulong LoadFromFileOffset(string bundleName, string filePath) => (ulong)bundleName.Length;
 
     public byte[] LoadFromMemory(string bundleName, string filePath) => FileCryptoHelper.ReadFileDecrypted(filePath);
 
     public Stream LoadFromStream(string bundleName, string filePath) => new BundleStream(filePath, FileMode.Open, FileAccess.Read, FileShare.Read);
 
-    /// <summary>The size of the pieces in which the stream is read.</summary>
+    /// <summary>Returns how many bytes of the stream are read at once.</summary>
     public int GetManagedReadBufferSize() => 1024;
 }

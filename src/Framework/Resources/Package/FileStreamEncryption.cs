@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Changes each byte of every bundle, for reading through a <see cref="BundleStream"/>.</summary>
+/// <summary>Stores bundles with each byte changed by a key. A <see cref="BundleStream"/> reads them.</summary>
 public sealed class FileStreamEncryption : IBundleEncryption
 {
     public (BundleLoadMethod Method, byte[] Bytes) Encrypt(string bundleName, string filePath)

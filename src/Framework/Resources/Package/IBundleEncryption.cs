@@ -3,6 +3,6 @@ namespace Ferrox;
 /// <summary>Decides how a package stores its bundles.</summary>
 public interface IBundleEncryption
 {
-    /// <summary>The bytes to store for a built bundle, and how they are to be read.</summary>
+    /// <summary>Returns the bytes that are stored for a built bundle, and how they have to be read.</summary>
     (BundleLoadMethod Method, byte[] Bytes) Encrypt(string bundleName, string filePath);
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Short calls for loads of the package loader family; while the other family is in use they log a hint and give nothing.</summary>
+/// <summary>Short methods for loads with the package loader. While the classic loaders are in use, they only log a hint.</summary>
 public static class NewResLoadHelper
 {
     private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
@@ -17,7 +17,7 @@ public static class NewResLoadHelper
     public static AssetHandle? LoadMaterial(string name, Action<AssetHandle>? callback, object[]? args = null)
         => LoadAsset($"Materials/{name}.mat", callback, args);
 
-    /// <param name="name">With its ending.</param>
+    /// <param name="name">The name of the texture, with the file's ending.</param>
     public static void LoadTexture(string name, Action<AssetHandle>? callback, object[]? args = null) => LoadAsset("Textures/" + name, callback, args);
 
     public static AssetHandle? LoadSpriteAtlas(string name, Action<SpriteAtlas?>? callback)

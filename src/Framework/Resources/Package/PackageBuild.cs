@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Ferrox;
 
-/// <summary>Makes a package out of built bundles.</summary>
+/// <summary>Creates a package from built bundles.</summary>
 public static class PackageBuild
 {
-    /// <summary>Stores every bundle of a folder as the encryption says, with the list that clients ask a server for.</summary>
+    /// <summary>Writes all bundles of a folder with this encryption, and the list that games request from the content server.</summary>
     public static void Write(string bundleFolder, string packageFolder, long version, IBundleEncryption encryption)
     {
         var manifest = Describe(bundleFolder);
@@ -25,7 +25,7 @@ public static class PackageBuild
         File.WriteAllText(Path.Combine(packageFolder, AssetPackage.VersionFile), version.ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <summary>The bundles of a folder as they lie there.</summary>
+    /// <summary>Creates the list for the bundles in a folder.</summary>
     public static PackageManifest Describe(string bundleFolder)
     {
         var built = Bundle.Open($"{bundleFolder}/{BundleManifest.BundleName}")?.Load<BundleManifest>(BundleManifest.AssetName)
@@ -53,7 +53,7 @@ public static class PackageBuild
             return [];
         var names = bundle.AssetNames;
         bundle.Unload();
-        // Those of a folder are asked for by their own names.
+        // A bundle with several assets was built from a folder, and its assets are requested by their own names.
         return names is [var only]
             ? new Dictionary<string, string> { [name[..^AppSetting.ExtName.Length]] = only }
             : names.ToDictionary(static asset => asset.ToLowerInvariant());

@@ -1,19 +1,19 @@
 namespace Ferrox;
 
-/// <summary>Brings the missing files of a package, several at once.</summary>
-/// <param name="fetch">Brings one file in the attempt of that number; gives what went wrong, or an empty text.</param>
+/// <summary>Downloads the missing files of a package, several at once.</summary>
+/// <param name="fetch">Downloads one file; the int is the number of the attempt. Returns the error, or an empty text.</param>
 public sealed class PackageDownloader(IReadOnlyList<PackageBundle> missing, Func<PackageBundle, int, Task<string>> fetch)
 {
     private const int MostAtOnce = 10;
     private const int Retries = 3;
 
-    /// <summary>Takes how many files and bytes there are and how many of each have come.</summary>
+    /// <summary>Called with the total number of files and bytes, and how many of them have been downloaded.</summary>
     public delegate void DownloadProgressHandler(int totalCount, int currentCount, long totalBytes, long currentBytes);
 
-    /// <summary>Takes the name and size of a file that is about to be brought.</summary>
+    /// <summary>Called with the name and size of a file before its download.</summary>
     public delegate void StartDownloadFileHandler(string fileName, long size);
 
-    /// <summary>Takes whether every file has come.</summary>
+    /// <summary>Called with whether all files were downloaded.</summary>
     public delegate void DownloadOverHandler(bool isSucceed);
 
     public DownloadProgressHandler? OnDownloadProgressCallback { get; set; }
@@ -24,7 +24,7 @@ public sealed class PackageDownloader(IReadOnlyList<PackageBundle> missing, Func
 
     public int TotalDownloadCount => missing.Count;
 
-    /// <summary>Gives what went wrong with one of the files, or an empty text; the others come all the same.</summary>
+    /// <summary>Downloads the files. Returns the error of one of them, or an empty text. After an error, the other files are still downloaded.</summary>
     public async Task<string> BeginDownload()
     {
         var waiting = new Queue<PackageBundle>(missing);

@@ -1,13 +1,13 @@
 namespace Ferrox;
 
-/// <summary>Loads through <see cref="YOResourcesModule"/>.</summary>
+/// <summary>The package loader. Loads through <see cref="YOResourcesModule"/>.</summary>
 internal sealed class PackageFamily : LoaderFamily
 {
     public override bool HasConfiguration => true;
 
     private static YOResourcesModule Module => FerroxEntry.GetModule<YOResourcesModule>();
 
-    // Nobody waits here, so that nothing is more urgent.
+    // This loader has no queue, so isUrgent changes nothing.
     public override AssetHandle Load(string path, Action<AssetHandle>? loaded, bool isUrgent) => Module.LoadAsset(path, loaded);
 
     public override string? ReadConfiguration(string name)

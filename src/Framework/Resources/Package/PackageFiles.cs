@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Ferrox;
 
-/// <summary>The files of a package on this device: finds and opens them.</summary>
+/// <summary>Finds and opens the files of a package on this device.</summary>
 internal sealed class PackageFiles(string packageName, PackageSources sources)
 {
     private readonly Lock opening = new();
@@ -13,8 +13,8 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
 
     private string UpdatedManifest => UpdatedFolder + "manifest.json";
 
-    /// <summary>The content that ships with the application; none when there is none.</summary>
-    /// <exception cref="InvalidDataException">It is damaged.</exception>
+    /// <summary>Reads the list of the content that ships with the application; null if there is none.</summary>
+    /// <exception cref="InvalidDataException">The list is damaged.</exception>
     public PackageManifest? ReadBuiltIn()
     {
         if (DataFiles.Read(InApplication(AssetPackage.VersionFile)) is not { } version)
@@ -23,7 +23,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
         return PackageManifest.Read(DataFiles.Read(file));
     }
 
-    /// <summary>The content that was last updated to; none when there is none.</summary>
+    /// <summary>Reads the list of the content after the last update; null if there was no update.</summary>
     public PackageManifest? ReadUpdated()
     {
         try
@@ -37,7 +37,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
         }
     }
 
-    /// <summary>Keeps the content for the next start, and removes what neither it nor the one before needs.</summary>
+    /// <summary>Saves the list for the next start, and deletes the files that neither this content nor the previous one needs.</summary>
     public void SaveUpdated(PackageManifest content, PackageManifest before)
     {
         if (!DataFiles.Write(UpdatedManifest, content.Write()))
@@ -48,10 +48,10 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
                 File.Delete(file);
     }
 
-    /// <summary>Where a file goes that comes from the server. It is called by its digest, so that a newer version never touches one in use.</summary>
+    /// <summary>Returns the path at which a file from the server is saved. The file's name is its digest, so that a newer version never overwrites a file that is in use.</summary>
     public string DownloadPath(PackageBundle bundle) => UpdatedFolder + bundle.Digest;
 
-    /// <summary>None for a file that is not on this device.</summary>
+    /// <summary>Returns the path of the bundle's file; null if it is not on this device.</summary>
     public string? Find(PackageBundle bundle)
     {
         if (sources.QueryServices?.QueryStreamingAssets(packageName, bundle.Name, bundle.Digest) != false)
@@ -61,7 +61,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
         return File.Exists(DownloadPath(bundle)) ? DownloadPath(bundle) : null;
     }
 
-    /// <summary>On any thread; the same one each time. None, and one log line, if that fails.</summary>
+    /// <summary>Opens the bundle. Later calls return the same object. If this fails, the result is null, and this is logged. It can be called on any thread.</summary>
     public Bundle? Open(PackageBundle bundle)
     {
         lock (opening)
@@ -73,7 +73,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
             else if (Read(bundle, path) is { } opened)
                 return open[(bundle.Name, bundle.Digest)] = opened;
             else if (path == DownloadPath(bundle))
-                // The next one who wants it gets it anew.
+                // Deletes a download that cannot be read, so that the next request fetches the file again.
                 FileManager.Instance.DelFile(path);
             return null;
         }

@@ -12,7 +12,7 @@ public sealed class PackageManifest
     private Dictionary<string, PackageBundle>? byName;
     private Dictionary<string, (PackageBundle Holder, string Asset)>? byLocation;
 
-    /// <exception cref="InvalidDataException">The text is no list of a package, or one that must not be trusted.</exception>
+    /// <exception cref="InvalidDataException">The text is not the list of a package, or has values that are not safe.</exception>
     public static PackageManifest Read(ReadOnlySpan<byte> json)
     {
         try
@@ -30,27 +30,27 @@ public sealed class PackageManifest
 
     public byte[] Write() => Encoding.UTF8.GetBytes(FieldJson.Write(this));
 
-    /// <summary>By the bundle's name.</summary>
+    /// <summary>Finds a bundle by its name.</summary>
     public PackageBundle? Find(string bundle)
     {
         byName ??= Bundles.DistinctBy(static one => one.Name).ToDictionary(static one => one.Name);
         return byName.GetValueOrDefault(bundle);
     }
 
-    /// <summary>The asset at that location, in any case, and the bundle that holds it; none of both when there is nothing.</summary>
+    /// <summary>Finds the asset at this location, and the bundle that contains it. Upper and lower case make no difference. If there is no such asset, Holder is null.</summary>
     public (PackageBundle? Holder, string Asset) FindAsset(string location)
     {
         byLocation ??= IndexLocations();
         return byLocation.TryGetValue(location, out var found) ? found : (null, "");
     }
 
-    // Names become paths and addresses, so that none may lead out of its folder.
+    // The names are used in paths and addresses, so a name must not lead to another folder.
     private static bool IsFileName(string? name)
         => name is [not '.', ..] && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.' or ' ');
 
     private static bool IsDigest(string digest) => digest.Length == 32 && digest.All(char.IsAsciiHexDigitLower);
 
-    // The first of several counts.
+    // If several assets have the same location, the first one counts.
     private Dictionary<string, (PackageBundle Holder, string Asset)> IndexLocations()
     {
         var index = new Dictionary<string, (PackageBundle Holder, string Asset)>(StringComparer.OrdinalIgnoreCase);

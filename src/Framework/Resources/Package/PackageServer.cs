@@ -2,13 +2,13 @@ using Ferrox.Download;
 
 namespace Ferrox;
 
-/// <summary>What a package asks of its content server.</summary>
+/// <summary>Requests the files of a package from its content server.</summary>
 internal sealed class PackageServer(YOResourcesModule.RemoteServices services)
 {
     private readonly Dictionary<string, Task<string>> downloads = [];
 
-    /// <summary>A small file of the server.</summary>
-    /// <exception cref="FerroxException">It did not come.</exception>
+    /// <summary>Downloads a small file from the server.</summary>
+    /// <exception cref="FerroxException">The server did not send the file.</exception>
     public async Task<Pavik.Engine.WebRequest> Ask(string file, float timeOut)
     {
         var request = new Pavik.Engine.WebRequest(services.GetRemoteMainURL(file)) { TimeOut = timeOut }.Start();
@@ -16,8 +16,8 @@ internal sealed class PackageServer(YOResourcesModule.RemoteServices services)
         return request.Error.Length == 0 ? request : throw new FerroxException($"'{request.Address}' gave no answer: {request.Error}");
     }
 
-    /// <summary>Brings a bundle to that path. Whoever wants it at the same time shares the attempt; gives what went wrong, or an empty text.</summary>
-    /// <param name="attempt">Every second one goes to the other server.</param>
+    /// <summary>Downloads a bundle to this path. If a download to this path is already running, its result is used. Returns the error, or an empty text.</summary>
+    /// <param name="attempt">The number of the attempt. Odd numbers use the fallback server.</param>
     public Task<string> Download(PackageBundle bundle, string path, float timeOut, int attempt)
         => downloads.TryGetValue(path, out var running) ? running : downloads[path] = DownloadOnce(bundle, path, timeOut, attempt);
 
@@ -29,7 +29,7 @@ internal sealed class PackageServer(YOResourcesModule.RemoteServices services)
         string? fault = null;
         manager.DownloadSuccess += OnSuccess;
         manager.DownloadFailure += OnFailure;
-        // A download that is taken away ends without an event.
+        // A download that is removed ends without an event, so the loop also checks whether it still exists.
         while (fault is null && manager.HaveDownTask(id))
             await Task.Yield();
         manager.DownloadSuccess -= OnSuccess;

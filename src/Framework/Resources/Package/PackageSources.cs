@@ -1,14 +1,14 @@
 namespace Ferrox;
 
-/// <summary>Where a package finds its files, and what it asks about them.</summary>
+/// <summary>The places where a package finds its files, and the services that it needs for this.</summary>
 public sealed class PackageSources
 {
-    /// <summary>Holds what ships with the application.</summary>
+    /// <summary>The folder with the content that ships with the application.</summary>
     public required string BuiltInFolder { get; init; }
 
     public DecryptionServices DecryptionServices { get; init; } = new();
 
-    /// <summary>This and the next two are for host mode; without them all files ship with the application.</summary>
+    /// <summary>Tells which files ship with the application. This property and the next two are only needed in host mode, because only then files are downloaded.</summary>
     public GameQueryServices? QueryServices { get; init; }
 
     public DefaultDeliveryQueryServices? DeliveryQueryServices { get; init; }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Brings the package up to date with the content server.</summary>
+/// <summary>Updates the package from the content server.</summary>
 public sealed class PatchManager(PatchProcess patchProcess)
 {
     private readonly AssetPackage package = FerroxEntry.GetModule<YOResourcesModule>().package;
@@ -12,7 +12,7 @@ public sealed class PatchManager(PatchProcess patchProcess)
 
     public PackageDownloader.StartDownloadFileHandler? OnStartDownloadFileCallback { get; set; }
 
-    /// <summary>Calls back once, whatever comes of it.</summary>
+    /// <summary>Starts the update. The callback is called once, even if the update fails.</summary>
     public void StartPatch(Action? callback) => UpdateManager.Instance.StartRoutine(Run(callback));
 
     private IEnumerator Run(Action? callback)

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>When a patch run calls back.</summary>
+/// <summary>When <see cref="PatchManager"/> calls the callback of an update.</summary>
 public enum PatchProcess
 {
-    /// <summary>As soon as the download has started.</summary>
+    /// <summary>The callback is called as soon as the download has started.</summary>
     V1,
 
-    /// <summary>When the new content is in use.</summary>
+    /// <summary>The callback is called when the new content is in use.</summary>
     V2,
 }

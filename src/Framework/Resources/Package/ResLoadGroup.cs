@@ -1,15 +1,15 @@
 namespace Ferrox;
 
-/// <summary>Several loads that are waited for as one, through whichever loader family is in use.</summary>
-/// <param name="onProgress">Takes the share that is complete, after each of them.</param>
+/// <summary>Several loads for which code can wait together. It works with both kinds of loaders.</summary>
+/// <param name="onProgress">Called after each load, with the progress of the whole group from 0 to 1.</param>
 public sealed class ResLoadGroup(Action<float>? onProgress)
 {
     private bool allDone;
 
-    /// <summary>By location in lower case.</summary>
+    /// <summary>The loads. The keys are the locations in lower case.</summary>
     public Dictionary<string, ResLoadOne> LoadDict { get; } = [];
 
-    /// <summary>A location that is there already is not loaded again.</summary>
+    /// <summary>Adds a location and starts its load. A location that was already added is not loaded again.</summary>
     public void AddResLoad(string location)
     {
         location = location.ToLowerInvariant();
@@ -17,7 +17,7 @@ public sealed class ResLoadGroup(Action<float>? onProgress)
             LoadDict.Add(location, new ResLoadOne(this, location));
     }
 
-    /// <summary>Ends when every load has, also those that failed.</summary>
+    /// <summary>Waits until every load has ended, including those that fail.</summary>
     public async Task WaiteComplete()
     {
         CountComplete();

@@ -1,15 +1,15 @@
 namespace Ferrox;
 
-/// <summary>One scene on its way in through the package loader.</summary>
+/// <summary>A handle for the load of a scene with the package loader.</summary>
 public sealed class SceneHandle : IOperation
 {
-    /// <summary>Also when there is no such scene.</summary>
+    /// <summary>Whether the load has ended, even if there is no such scene.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>None until it is open, and for a location without a scene.</summary>
+    /// <summary>The scene; null until it is open, or if there is no scene at the location.</summary>
     public Scene? Scene { get; private set; }
 
-    /// <summary>What the caller gave to the load.</summary>
+    /// <summary>The arguments that the caller has passed to the load.</summary>
     public object[]? Args { get; internal init; }
 
     internal void Finish(Scene? scene)

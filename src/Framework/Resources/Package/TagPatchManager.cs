@@ -12,10 +12,10 @@ public sealed class TagPatchManager
 
     public PackageDownloader.StartDownloadFileHandler? OnStartDownloadFileCallback { get; set; }
 
-    /// <summary>The end of a download; nothing to download is no download.</summary>
+    /// <summary>Called at the end of a download, but not if there was nothing to download.</summary>
     public PackageDownloader.DownloadOverHandler? OnDownloadOverCallback { get; set; }
 
-    /// <summary>Takes why nothing can be downloaded.</summary>
+    /// <summary>Called with the reason if nothing can be downloaded.</summary>
     public Action<string>? ErrorAction { get; set; }
 
     /// <param name="callback">Called when there is nothing to download.</param>
@@ -40,7 +40,7 @@ public sealed class TagPatchManager
         downloader.OnDownloadOverCallback = OnDownloadOverCallback;
         Begin();
 
-        // Not a task, so that what goes wrong in the callbacks comes to the log.
+        // async void instead of a task, so that exceptions from the callbacks reach the log.
         async void Begin() => await downloader.BeginDownload();
     }
 }

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>The first module to start: it finds the list of the game's bundles, by which every later load goes.</summary>
+/// <summary>Reads the list of the game's bundles, which every later load needs. This module starts before all others.</summary>
 /// <remarks>Without a list nothing can be loaded, and the program ends.</remarks>
 public sealed class VersionMondule : FerroxModule
 {
     private const float SecondsBeforePack = 0.5f;
 
-    // By game, and outliving the module, so that a game that starts again reads no list.
+    // The bundle lists by game. Static, so that a game that starts again does not have to read its list again.
     private static Dictionary<string, StreamingBundleServices>? servicesByGame;
 
     public override int Priority => ModulePriority.VersionMondule;
@@ -116,7 +116,7 @@ public sealed class VersionMondule : FerroxModule
 
     private static void EndWithoutList(string address) => NeededContent.EndWithout($"the list of its bundles, '{address}'");
 
-    // The mini-game's server keeps several lists side by side.
+    // The server of a mini-game has several lists, and AppSetting says which one to read.
     private static string FileOfList(string game)
     {
         if (!AppSetting.IsDYResMode_Web)

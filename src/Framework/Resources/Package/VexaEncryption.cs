@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Enciphers levels and configuration, and hides the beginning of all others.</summary>
+/// <summary>Enciphers the bundles with levels and configuration. All other bundles only get extra bytes at the beginning of their files.</summary>
 public sealed class VexaEncryption : IBundleEncryption
 {
     public (BundleLoadMethod Method, byte[] Bytes) Encrypt(string bundleName, string filePath)

@@ -1,20 +1,20 @@
 namespace Ferrox;
 
-/// <summary>The package loader family, in which every asset has a location of its own; it is in use while <see cref="AppSetting.UseNewRes"/> is set.</summary>
+/// <summary>The package loader, in which every asset has its own location. It is in use while <see cref="AppSetting.UseNewRes"/> is set.</summary>
 public sealed class YOResourcesModule : FerroxModule
 {
     private const string PackageName = "DefaultPackage";
 
     private float freeTime = float.MaxValue;
 
-    /// <summary>Takes a share from 0 to 1.</summary>
+    /// <summary>Called with the progress of a load, from 0 to 1.</summary>
     public delegate void LoadProgressHandler(float progress);
 
     public PackagePlayMode playMode { get; private set; }
 
     public AssetPackage package { get; } = new(PackageName);
 
-    /// <summary>The address of this game's content server.</summary>
+    /// <summary>Returns the address of this game's content server.</summary>
     public static string GetHostServerURL(TeamType team)
     {
         var address = $"{SDKToolManager.Instance.GetGameNewCDNDomainByTeam(team)}/{AppInfoManager.Instance.GetPackageName()}/{AppInfoManager.Instance.GetInstallVersion()}";
@@ -22,7 +22,7 @@ public sealed class YOResourcesModule : FerroxModule
         return address;
     }
 
-    /// <summary>The start goes on without a package too; whatever is loaded then is missing.</summary>
+    /// <summary>Opens the package. If this fails, the game still starts, but every load fails.</summary>
     /// <param name="args">The <see cref="PackagePlayMode"/>, and the <see cref="TeamType"/> whose content server is asked.</param>
     public override void Init(object[] args)
     {
@@ -33,7 +33,7 @@ public sealed class YOResourcesModule : FerroxModule
 
     public override void Start() { }
 
-    /// <summary>Frees what was given back, all at once since it takes a while.</summary>
+    /// <summary>Frees all released assets together, because this takes some time.</summary>
     public override void Update(float elapsed, float realElapsed)
     {
         if (Time.Now < freeTime)
@@ -42,10 +42,10 @@ public sealed class YOResourcesModule : FerroxModule
         UnloadUnusedAssets();
     }
 
-    /// <summary>The package stays open.</summary>
+    /// <summary>Does nothing, because the package stays open for the next game.</summary>
     public override void Shutdown() { }
 
-    /// <summary>The callback gets the returned handle on a later frame, as with all that follow.</summary>
+    /// <summary>Loads an asset. The callback gets the returned handle in a later frame.</summary>
     public AssetHandle LoadAsset(string location, Action<AssetHandle>? callback, object[]? args = null)
         => Load<object>(location, callback, args);
 
@@ -55,7 +55,7 @@ public sealed class YOResourcesModule : FerroxModule
 
     public AssetHandle LoadSpriteAtlas(string name, Action<AssetHandle>? callback, object[]? args = null) => Load<object>(AtlasLocation(name), callback, args);
 
-    /// <summary>Everything in the bundle that holds the location.</summary>
+    /// <summary>Loads all assets in the bundle that contains this location.</summary>
     public AllAssetsHandle LoadAllAssets(string location, Action<AllAssetsHandle>? callback)
     {
         var handle = new AllAssetsHandle();
@@ -69,7 +69,7 @@ public sealed class YOResourcesModule : FerroxModule
         }
     }
 
-    /// <summary>Replaces the open scenes.</summary>
+    /// <summary>Loads a scene, which replaces the open ones.</summary>
     public SceneHandle LoadScene(string name, Action<SceneHandle>? callback, int value = 0, LoadProgressHandler? progress = null, object[]? args = null)
     {
         var handle = new SceneHandle { Args = args };
@@ -86,7 +86,7 @@ public sealed class YOResourcesModule : FerroxModule
         }
     }
 
-    /// <summary>None, and one log line, before the module is initialised.</summary>
+    /// <summary>Loads an asset synchronously. Before the module is initialised, the result is null, and this is logged.</summary>
     public AssetHandle? LoadAssetSync<T>(string location) where T : class
     {
         if (!IsInitialized)
@@ -112,11 +112,11 @@ public sealed class YOResourcesModule : FerroxModule
 
     public Task<AssetHandle> LoadSpriteAtlasAsync(string name) => LoadAssetAsync<SpriteAtlas>(AtlasLocation(name));
 
-    /// <summary>The texture at that path, or of that name below "Textures/".</summary>
+    /// <summary>Loads a texture, by its path or by its name below "Textures/".</summary>
     public Task<AssetHandle> GetSpriteByTexture(string location)
         => LoadAssetAsync<Texture>(location.Contains("Textures/", StringComparison.Ordinal) ? location : $"Textures/{location}.png");
 
-    /// <summary>The bundle that holds the location; empty when there is none.</summary>
+    /// <summary>Returns the name of the bundle with the asset at this location; empty if there is none.</summary>
     public string GetBundleName(string location) => package.GetBundleName(location);
 
     public void UnloadUnusedAssets() => Bundle.ReleaseUnusedAssets();
@@ -168,7 +168,7 @@ public sealed class YOResourcesModule : FerroxModule
         Run();
         return handle;
 
-        // Not a task, so that what goes wrong in the callback comes to the log.
+        // async void instead of a task, so that an exception from the callback reaches the log.
         async void Run()
         {
             handle.Finish(await package.OpenAsync(location) is { } asset ? await asset.Bundle.LoadAsync<T>(asset.Name) : null);
@@ -176,7 +176,7 @@ public sealed class YOResourcesModule : FerroxModule
         }
     }
 
-    /// <summary>Where the files of the package are on the content server.</summary>
+    /// <summary>The addresses of the package's files on the content server.</summary>
     public sealed class RemoteServices(string mainServer, string fallbackServer)
     {
         public string GetRemoteMainURL(string fileName) => $"{mainServer}/{fileName}";

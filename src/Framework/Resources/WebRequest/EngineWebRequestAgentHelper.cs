@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>Sends through the engine, and reports every outcome.</summary>
+/// <summary>Sends requests with the engine's web requests, and reports the result of each.</summary>
 public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
 {
     private Pavik.Engine.WebRequest? request;
@@ -39,7 +39,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
         SceneObject.Destroy();
     }
 
-    /// <summary>Without waiting for the next frame.</summary>
+    /// <summary>Reports a finished request immediately, without waiting for the next frame.</summary>
     internal void TakeAnswer()
     {
         request?.TakeAnswer();
@@ -61,7 +61,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
 
     private void Send(string uri, byte[]? postData, IReadOnlyDictionary<string, string>? headers)
     {
-        // The agent watches the time.
+        // 0 means no time-out, because the agent has its own.
         request = new Pavik.Engine.WebRequest(uri, postData) { TimeOut = 0, FollowsRedirects = postData is null && headers is not { Count: > 0 } };
         request.SetHeader("Content-Type", "application/json;charset=UTF-8");
         foreach (var (name, value) in headers ?? new Dictionary<string, string>())

@@ -1,19 +1,19 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>Sends one request at a time for an agent and tells how it ended.</summary>
+/// <summary>Sends one request at a time for a <see cref="WebRequestAgent"/>, and raises an event when it has ended.</summary>
 public interface IWebRequestAgentHelper
 {
     event EventHandler<WebRequestAgentHelperCompleteEventArgs>? WebRequestAgentHelperComplete;
 
     event EventHandler<WebRequestAgentHelperErrorEventArgs>? WebRequestAgentHelperError;
 
-    /// <summary>Gets.</summary>
+    /// <summary>Sends a GET request.</summary>
     void Request(string webRequestUri, IReadOnlyDictionary<string, string>? headers);
 
-    /// <summary>Posts.</summary>
+    /// <summary>Sends a POST request.</summary>
     void Request(string webRequestUri, byte[] postData, IReadOnlyDictionary<string, string>? headers);
 
-    /// <summary>Ends the request, if there is one, without telling anybody.</summary>
+    /// <summary>Ends the request, if there is one, without raising an event.</summary>
     void Reset();
 
     void Shutdown();

@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>Sees one request at a time through, and gives up when it takes too long.</summary>
+/// <summary>Carries out one web request at a time, and cancels it when it takes too long.</summary>
 public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
 {
     private readonly IWebRequestAgentHelper helper;
@@ -32,7 +32,7 @@ public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
         Task = task ?? throw new FerroxException("Task is invalid.");
         task.Status = WebRequestTaskStatus.Doing;
         WebRequestAgentStart?.Invoke(this);
-        // Whoever was told may have taken the request back.
+        // A listener may have removed the request.
         if (task.Status != WebRequestTaskStatus.Doing)
             return StartTaskStatus.Done;
         if (task.GetPostData() is { } postData)
@@ -87,7 +87,7 @@ public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
         }
         finally
         {
-            // Also when the caller fails, or the agent would never be free again.
+            // Set even if the caller's callback throws; otherwise the agent would never be free again.
             task.Done = true;
         }
     }

@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>A helper with an object of its own, which outlives scenes.</summary>
+/// <summary>The base class of the helpers that send web requests. Each is a component on an object of its own, which outlives scenes.</summary>
 public abstract class WebRequestAgentHelperBase : Component, IWebRequestAgentHelper
 {
     public abstract event EventHandler<WebRequestAgentHelperCompleteEventArgs>? WebRequestAgentHelperComplete;

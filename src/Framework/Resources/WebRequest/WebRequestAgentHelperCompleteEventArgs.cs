@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>A helper has the whole answer.</summary>
+/// <summary>Reports that a helper has received the whole answer to a web request.</summary>
 public sealed class WebRequestAgentHelperCompleteEventArgs : FerroxEventArgs
 {
     private byte[] webResponseBytes = [];
@@ -9,7 +9,7 @@ public sealed class WebRequestAgentHelperCompleteEventArgs : FerroxEventArgs
 
     public static WebRequestAgentHelperCompleteEventArgs Create(byte[] webResponseBytes) => new() { webResponseBytes = webResponseBytes };
 
-    /// <summary>No copy; it may be kept.</summary>
+    /// <summary>Returns the bytes of the answer. They may still be used after the event.</summary>
     public byte[] GetWebResponseBytes() => webResponseBytes;
 
     public override void Clear() => webResponseBytes = [];

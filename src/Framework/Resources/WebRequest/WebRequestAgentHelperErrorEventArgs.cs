@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>A helper gets no answer, or a bad one.</summary>
+/// <summary>Reports that a helper has received an error or no answer to a web request.</summary>
 public sealed class WebRequestAgentHelperErrorEventArgs : FerroxEventArgs
 {
     private WebRequestAgentHelperErrorEventArgs() { }

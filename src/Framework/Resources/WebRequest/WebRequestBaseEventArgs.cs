@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>Which request an event is about.</summary>
+/// <summary>The web request that an event is about.</summary>
 public abstract class WebRequestBaseEventArgs : FerroxEventArgs
 {
     private protected WebRequestBaseEventArgs(WebRequestTask task)
@@ -10,7 +10,7 @@ public abstract class WebRequestBaseEventArgs : FerroxEventArgs
 
     public string? WebRequestUri { get; private set; }
 
-    /// <summary>What the caller gave with the request.</summary>
+    /// <summary>The object that the caller has passed with the request.</summary>
     public object? UserData { get; private set; }
 
     public override void Clear() => (SerialId, WebRequestUri, UserData) = (0, null, null);

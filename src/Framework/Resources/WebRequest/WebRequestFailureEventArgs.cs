@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>There will be no answer.</summary>
+/// <summary>Reports that a web request has failed, so that there will be no answer.</summary>
 public sealed class WebRequestFailureEventArgs : WebRequestBaseEventArgs
 {
     private WebRequestFailureEventArgs(WebRequestTask task) : base(task) { }

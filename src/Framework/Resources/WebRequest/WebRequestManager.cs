@@ -2,19 +2,19 @@ using System.Text;
 
 namespace Ferrox.WebRequest;
 
-/// <summary>Sends HTTP requests, several at once, and tells each caller how his went.</summary>
+/// <summary>Sends HTTP requests, several at once, and passes the result of each to its callback.</summary>
 /// <remarks>
 /// A callback gets 0 with <see cref="WebRequestStartEventArgs"/> when its request is about to be sent, and then either
-/// 1 with <see cref="WebRequestSuccessEventArgs"/> or 2 with <see cref="WebRequestFailureEventArgs"/>. It copies what it keeps of them.
+/// 1 with <see cref="WebRequestSuccessEventArgs"/> or 2 with <see cref="WebRequestFailureEventArgs"/>. The callback must not keep these arguments, because they are cleared afterwards.
 /// </remarks>
 public sealed class WebRequestManager : TaskManager<WebRequestManager, WebRequestTask>
 {
-    /// <summary>In bytes; whoever posts more should think about it.</summary>
+    /// <summary>The usual limit for a request's body, in bytes. A larger body is sent as well, but is logged as an error.</summary>
     public const int LargestUsualBody = 10240;
 
     private Dictionary<string, string>? headers;
 
-    /// <summary>Real seconds that a request may take from being sent; counts for those added later.</summary>
+    /// <summary>How many real seconds a request may take after it was sent. Only applies to requests that are added later.</summary>
     public float Timeout { get; set; } = 30;
 
     public int WorkingTaskCapacity
@@ -23,7 +23,7 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         set => Pool.Capacity = value;
     }
 
-    /// <summary>As all that follow: queues the request and gives its id.</summary>
+    /// <summary>Adds a GET request to the queue, and returns its id. The other methods with this name do the same for GET and POST requests.</summary>
     public int AddWebRequest(string webRequestUri, Action<int, FerroxEventArgs>? resultCallBack)
         => AddWebRequest(webRequestUri, null, 0, null, resultCallBack);
 
@@ -39,7 +39,7 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
     public int AddWebRequest(string webRequestUri, byte[]? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
         => AddWebRequest(webRequestUri, postData, priority, null, resultCallBack);
 
-    /// <param name="postData">None to get.</param>
+    /// <param name="postData">The data to post; null sends a GET request.</param>
     public int AddWebRequest(string webRequestUri, byte[]? postData, int priority, object? userData, Action<int, FerroxEventArgs>? resultCallBack)
     {
         if (string.IsNullOrEmpty(webRequestUri))
@@ -51,12 +51,12 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
     }
 
     /// <summary>Posts the object as JSON.</summary>
-    /// <param name="largestUsual">An error tells of a body with more bytes than this, which is sent all the same.</param>
+    /// <param name="largestUsual">A request with more bytes than this is sent, but also logged as an error.</param>
     public int AddWebRequest(string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData, int largestUsual = LargestUsualBody)
     {
         if (postData is null)
             return AddWebRequest(webRequestUri, null, 0, userData, resultCallBack);
-        // The text may be a login or all that a player has.
+        // The text may hold a login or the player's data, so the log gets only its length and digest.
         var text = FieldJson.Write(postData, keepNulls: true);
         var body = Encoding.UTF8.GetBytes(text);
         CLog.Log("AddWebRequest:" + webRequestUri, new PrivateText(text));
@@ -69,14 +69,14 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
     public int AddWebRequest(string webRequestUri, object? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
         => AddWebRequest(webRequestUri, postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData, keepNulls: true)), priority, null, resultCallBack);
 
-    /// <param name="postData">Empty to get.</param>
+    /// <param name="postData">The data to post; null or empty sends a GET request.</param>
     public int AddWebRequest(string webRequestUri, string? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData)
         => AddWebRequest(webRequestUri, string.IsNullOrEmpty(postData) ? null : Encoding.UTF8.GetBytes(postData), 0, userData, resultCallBack);
 
-    /// <summary>For all requests added from now on.</summary>
+    /// <summary>Adds a header to all requests that are added from now on.</summary>
     public void SetRequestHeader(string name, string value)
     {
-        // The value may be the player's token.
+        // Only the name is logged, because the value may be the player's token.
         CLog.NetLog($"设置Header[{name}]");
         headers ??= [];
         headers[name] = value;
@@ -86,15 +86,15 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
 
     public void ClearRequestHeader() => headers?.Clear();
 
-    /// <summary>Waiting or running, it goes without a call; false when there is none of that id.</summary>
+    /// <summary>Removes a waiting or running request without calling its callback. Returns false if there is none with this id.</summary>
     public bool RemoveWebRequest(int serialId) => Pool.RemoveTask(serialId);
 
     public void RemoveAllWebRequests() => Pool.RemoveAllTasks();
 
-    /// <summary>The running requests, then the waiting ones.</summary>
+    /// <summary>Returns the running requests, then the waiting ones.</summary>
     public TaskInfo[] GetAllWebRequestInfos() => Pool.GetAllTaskInfos();
 
-    /// <summary>For the end of the program, when there are no more frames.</summary>
+    /// <summary>Carries out requests at the end of the program, when there are no more frames.</summary>
     /// <param name="patience">How long it may take at the most.</param>
     internal void WorkUntil(TimeSpan patience, Func<bool> isDone)
     {

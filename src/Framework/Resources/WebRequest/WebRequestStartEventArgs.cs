@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>A request is about to be sent.</summary>
+/// <summary>Reports that a web request is about to be sent.</summary>
 public sealed class WebRequestStartEventArgs : WebRequestBaseEventArgs
 {
     private WebRequestStartEventArgs(WebRequestTask task) : base(task) { }

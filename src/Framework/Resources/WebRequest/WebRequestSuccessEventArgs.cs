@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>The whole answer is there.</summary>
+/// <summary>Reports that a web request has succeeded, and that its whole answer was received.</summary>
 public sealed class WebRequestSuccessEventArgs : WebRequestBaseEventArgs
 {
     private byte[]? webResponseBytes;
@@ -9,7 +9,7 @@ public sealed class WebRequestSuccessEventArgs : WebRequestBaseEventArgs
 
     public static WebRequestSuccessEventArgs Create(WebRequestTask task, byte[] webResponseBytes) => new(task) { webResponseBytes = webResponseBytes };
 
-    /// <summary>No copy; it may be kept.</summary>
+    /// <summary>Returns the bytes of the answer. They may still be used after the event.</summary>
     public byte[]? GetWebResponseBytes() => webResponseBytes;
 
     public override void Clear()

@@ -1,6 +1,6 @@
 namespace Ferrox.WebRequest;
 
-/// <summary>One request with all that it needs, as it was when it was added.</summary>
+/// <summary>A web request with its data, and the manager's settings at the time when it was added.</summary>
 public sealed class WebRequestTask : TaskBase
 {
     private static int lastSerialId;
@@ -11,10 +11,10 @@ public sealed class WebRequestTask : TaskBase
 
     public string WebRequestUri { get; private set; } = "";
 
-    /// <summary>In real seconds.</summary>
+    /// <summary>How long the request may take, in real seconds.</summary>
     public float Timeout { get; private set; }
 
-    /// <summary>Handed back with every answer.</summary>
+    /// <summary>The caller's object, which every event of this request has.</summary>
     public object? UserData { get; private set; }
 
     public IReadOnlyDictionary<string, string>? HttpHead { get; private set; }
@@ -36,7 +36,7 @@ public sealed class WebRequestTask : TaskBase
         return task;
     }
 
-    /// <summary>None for a request that only gets.</summary>
+    /// <summary>Returns the data to post; null for a GET request.</summary>
     public byte[]? GetPostData() => postData;
 
     public override void Clear()

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The packages of this version, and where the players of the version before go.</summary>
+/// <summary>The packages in which this version of the game is published, and which of them takes over the players of each earlier package.</summary>
 public sealed class ABMappingData : DataAsset
 {
     public List<MappingItemData> mappingItemDatas = [];

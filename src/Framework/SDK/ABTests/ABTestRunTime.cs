@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Decides which variant of the game a player gets: that of his package, or after an update the one that takes it over.</summary>
+/// <summary>Decides which variant of the game a player gets. Usually this is the variant of the installed package. After an update, it can be another variant, which takes over the players of the old package.</summary>
 public sealed class ABTestRunTime : Component
 {
     private const int NoTest = (int)ChannelID.None;
@@ -9,13 +9,13 @@ public sealed class ABTestRunTime : Component
 
     [TemplateField] private ABMappingData mappingData = null!;
 
-    /// <summary>The one that came first; none in a game without variants.</summary>
+    /// <summary>The only component of this class; null in a game without variants.</summary>
     public static ABTestRunTime? I => instance.IsAlive() ? instance : null;
 
-    /// <summary>None before the decision, which holds for the rest of the run.</summary>
+    /// <summary>The chosen variant; null until it has been decided. It does not change before the next start.</summary>
     public int? channelID { get; private set; }
 
-    /// <returns>A <see cref="ChannelID"/>.</returns>
+    /// <returns>The number of the variant's <see cref="ChannelID"/>.</returns>
     public int SetAB() => channelID ??= Decide();
 
     protected override void OnCreated()

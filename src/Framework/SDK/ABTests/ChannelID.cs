@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The packages in which one version is published side by side.</summary>
+/// <summary>The packages in which variants of the same version are published at the same time.</summary>
 public enum ChannelID
 {
     None = -1,

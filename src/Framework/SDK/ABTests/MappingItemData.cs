@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Which package of this version takes over the players of one before.</summary>
+/// <summary>Which package of this version takes over the players of a package of an earlier version.</summary>
 [TemplateRecord]
 public sealed class MappingItemData
 {

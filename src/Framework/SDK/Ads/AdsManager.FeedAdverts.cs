@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <content>Advertisements that the platform lays over a panel of a window.</content>
+/// <content>Advertisements that the platform shows on top of a panel of a window.</content>
 public sealed partial class AdsManager
 {
     private const int InformationFlowscene = 2;
@@ -15,21 +15,21 @@ public sealed partial class AdsManager
     private int currInformationFlowId = None;
     private FeedPanel? panel;
 
-    /// <summary>Red, green and blue of the title, of the button and of its words.</summary>
+    /// <summary>Sets the colours of the title, of the button and of the button's text, each as red, green and blue.</summary>
     public void SetInformationFlowUIColor(
         int titleRed, int titleGreen, int titleBlue, int backgroundRed, int backgroundGreen, int backgroundBlue, int actionRed, int actionGreen, int actionBlue)
         => (TitleColor, ActionBackgroundColor, ActionColor)
             = ([titleRed, titleGreen, titleBlue], [backgroundRed, backgroundGreen, backgroundBlue], [actionRed, actionGreen, actionBlue]);
 
-    /// <summary>Lays one over a panel with the usual parts.</summary>
-    /// <returns>Its number; -1 when there is none.</returns>
+    /// <summary>Shows an advertisement on top of a panel whose parts have the usual names and places.</summary>
+    /// <returns>The advertisement's number; -1 if there is none.</returns>
     public int ShowInformationFlow(RectTransform root) => Show(FeedPanel.ByPlace(root, InformationFlowscene));
 
-    /// <summary>Lays one over a panel that lists its parts as outlets.</summary>
+    /// <summary>Shows an advertisement on top of a panel whose parts have outlets.</summary>
     /// <inheritdoc cref="ShowInformationFlow"/>
     public int ShowInformationFlowNew(RectTransform root, int SceneId) => Show(FeedPanel.ByOutlets(root, SceneId));
 
-    /// <param name="id">Whatever it is, the one on the screen goes; nothing happens for -1.</param>
+    /// <param name="id">-1 does nothing; any other number removes the advertisement that is on the screen.</param>
     public void RemoveInformationFlow(int id)
     {
         if (id < 0)
@@ -39,7 +39,7 @@ public sealed partial class AdsManager
         currInformationFlowId = None;
     }
 
-    /// <summary>The advertisement lies where the panel was; it moves with it.</summary>
+    /// <summary>Moves the advertisement to the panel's new place after a change of the screen.</summary>
     public async void NotifyScreenSizeChanged()
     {
         if (currInformationFlowId < 0 || panel is null)
@@ -55,7 +55,7 @@ public sealed partial class AdsManager
             Show(panel);
     }
 
-    /// <summary>A message of the native side: what became of the advertisement at the end of a game.</summary>
+    /// <summary>Called by the native side with whether the advertisement at the end of a game was shown or removed.</summary>
     public void requestGameOverBigAdsCallback(string data)
     {
         CLog.AdsLog("Ads:requestGameOverBigAdsCallback" + data);
@@ -75,7 +75,7 @@ public sealed partial class AdsManager
         RemoveInformationFlow(currInformationFlowId);
     }
 
-    /// <summary>Left, top, width and height in pixels, from the upper left of the screen.</summary>
+    /// <summary>Returns the rectangle's left, top, width and height in pixels, from the upper left of the screen.</summary>
     private static int[] CalculationPlatformRect(RectTransform rect)
     {
         var corners = rect.GetRect4ScreenPointPoint(FerroxEntry.GetModule<UIModule>().UICamera!);

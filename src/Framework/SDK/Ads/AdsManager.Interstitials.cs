@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <content>Advertisements between two parts of the game, and the strip along the edge of the screen. Who has them removed sees neither.</content>
+/// <content>Advertisements between two parts of the game (interstitials), and the banner at the edge of the screen. Players who have removed advertisements see neither.</content>
 public sealed partial class AdsManager
 {
     private const string UsualKind = "0";
@@ -13,7 +13,7 @@ public sealed partial class AdsManager
     private float FirstInterstTimes;
     private bool isPausing;
 
-    /// <summary>Told whether one has opened.</summary>
+    /// <summary>Raised after an attempt to open an advertisement. The argument is whether it has opened.</summary>
     public event Action<bool>? InterstPlayCallBack;
 
     public event Action? InterstCloseCallBack;
@@ -26,10 +26,10 @@ public sealed partial class AdsManager
 
     public void HideBanner() => HideBannerStatic();
 
-    /// <summary>None comes before the program has run for so many seconds.</summary>
+    /// <summary>Sets how many seconds the program has to run before the first advertisement is shown.</summary>
     public void SetFirstInterstTimes(float seconds) => FirstInterstTimes = seconds;
 
-    /// <param name="IsPauseGame">Holds the game up for a moment, so that no tap meets it while the advertisement opens.</param>
+    /// <param name="IsPauseGame">Whether the game pauses for a moment, so that it does not react to taps while the advertisement opens.</param>
     public void ShowInterst(bool IsPauseGame)
     {
         if (!CheckCanShowInterst())
@@ -39,7 +39,7 @@ public sealed partial class AdsManager
             Pause();
     }
 
-    /// <param name="interName">The place in the game.</param>
+    /// <param name="interName">The place in the game where the advertisement is shown.</param>
     /// <inheritdoc cref="ShowInterst(bool)"/>
     public void ShowInterstNew(string interName, bool IsPauseGame) => ShowInterst(interName, UsualKind, IsPauseGame);
 
@@ -50,7 +50,7 @@ public sealed partial class AdsManager
 
     public bool IsCanShowTimerInters() => CheckCanShowInterst() && IsInterstitialReadyStatic(GameName, TimedKind);
 
-    /// <summary>A message of the native side, as is the next.</summary>
+    /// <summary>Called by the native side with whether an advertisement has opened.</summary>
     public void showInterstitialResult(string data)
     {
         CLog.AdsLog("Ads:收到插屏打开结果回调：" + data);

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <content>Rewarded videos: one at a time, and each request is answered once.</content>
+/// <content>Rewarded videos. Only one plays at a time, and each request gets exactly one answer.</content>
 public sealed partial class AdsManager
 {
     private const string WatchedToItsEnd = "0";
@@ -13,17 +13,17 @@ public sealed partial class AdsManager
     private Action<string, bool>? videoPlayAction;
     private int lastRequest;
 
-    /// <summary>Whether each video that was watched is counted a second time, for games without video buttons.</summary>
+    /// <summary>Whether this class reports each watched video to the statistics. Only for games without video buttons, because these buttons report the video themselves.</summary>
     public bool IsOpenAdsRepory { get; set; }
 
-    /// <summary>Nobody waits any more for what was asked before.</summary>
+    /// <summary>Forgets the last game's request for a video, without calling its callback.</summary>
     public void ForgetLastGame() => (videoPlayAction, IsOpenAdsRepory, GlobalData.IsLookVideo) = (null, false, false);
 
-    /// <summary>Has a rewarded video played.</summary>
+    /// <summary>Plays a rewarded video.</summary>
     /// <param name="videFlag">The number of a <see cref="VideFlag"/>.</param>
     /// <param name="callBack">
-    /// Is told that number and whether the video was watched to its end. It was not if another one had begun less than 4 seconds before,
-    /// or if the platform says nothing for two minutes.
+    /// Called with this number, and with whether the video was watched to its end. This is false if another request came less than
+    /// 4 seconds before, or if the platform does not answer within two minutes.
     /// </param>
     public async void ShowVide(int videFlag, Action<string, bool> callBack)
     {
@@ -35,12 +35,12 @@ public sealed partial class AdsManager
         }
 
         requesting.Start(RequestSeconds);
-        // Whoever still waits for an earlier one waits in vain.
+        // A caller that still waits for an earlier video is told that the video was not watched.
         EndVideo(flag, isWatched: false);
         videoPlayAction = callBack;
         var request = ++lastRequest;
         await Wait.RealSeconds(SecondsBeforeVideo);
-        // Whoever asked may have left the game meanwhile.
+        // Meanwhile the player may have left the game that asked for the video.
         if (videoPlayAction is null)
             return;
         MsgDispatcher.SendMessage(GlobalEventType.ShowAdsVideo);
@@ -60,13 +60,13 @@ public sealed partial class AdsManager
         EndVideo(flag, isWatched: false);
     }
 
-    /// <summary>A message of the native side: the video is over.</summary>
+    /// <summary>Called by the native side when a video is over.</summary>
     public void afterVideo(string data)
     {
         var answer = Util.DataParse(data);
         var (flag, result) = (answer.Text("videoFlag"), answer.Text("result"));
         CLog.ReleaseLog($"Ads:解析视频回调：videoFlag[{flag}] result[{result}] ");
-        // A second answer, or one that comes too late, is nobody's.
+        // A second answer, or one that comes too late, is ignored.
         if (videoPlayAction is null)
             return;
         var isWatched = result == WatchedToItsEnd;
@@ -76,7 +76,7 @@ public sealed partial class AdsManager
         EndVideo(flag, isWatched);
     }
 
-    /// <summary>A message of the native side: how its videos stand.</summary>
+    /// <summary>Called by the native side with whether a video is ready.</summary>
     public void setVideoButtonStatus(string data)
     {
         var status = Util.DataParse(data).Text("status");
@@ -108,7 +108,7 @@ public sealed partial class AdsManager
     private void EndVideo(string flag, bool isWatched)
     {
         GlobalData.IsLookVideo = false;
-        // The answer may ask for the next one.
+        // The stored callback is cleared before the call, because the callback may ask for the next video.
         var callBack = videoPlayAction;
         videoPlayAction = null;
         callBack?.Invoke(flag, isWatched);

@@ -3,10 +3,10 @@ namespace VexaSDK;
 /// <summary>The platform's advertisements.</summary>
 public sealed partial class AdsManager : SDKFacade<AdsManager>
 {
-    /// <summary>The game and its mode, by which the platform tells placements apart.</summary>
+    /// <summary>The name of the game and its mode, with which the platform distinguishes the places of advertisements.</summary>
     public string GameName { get; set; } = "SDKTest";
 
-    /// <summary>From now on the player sees no advertisements but those that he asks for.</summary>
+    /// <summary>Removes all advertisements, except for those that the player asks for.</summary>
     public void SetRemoveAds_M()
     {
         if (GetRemoveAdsState() == 1)
@@ -15,7 +15,7 @@ public sealed partial class AdsManager : SDKFacade<AdsManager>
             SetRemoveAdsStatic();
     }
 
-    /// <summary>Whether the player sees no advertisements.</summary>
+    /// <summary>Whether the player sees no advertisements, because they were removed or the platform has none.</summary>
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == 1;
 
     /// <inheritdoc cref="GetRemoveAdsState"/>
@@ -30,7 +30,7 @@ public sealed partial class AdsManager : SDKFacade<AdsManager>
     /// <summary>Whether the game may offer rewards for watching videos.</summary>
     public bool IsCanShowVideo() => AppSetting.IsVersionPackage || IsShowVideoStatic();
 
-    /// <summary>Whether a rewarded video can be shown now; while a store reviews the app, only where the platform wants it so.</summary>
+    /// <summary>Whether a rewarded video can be shown now. While a store reviews the app, this also depends on the platform's setting.</summary>
     public bool isVideoReady()
     {
         if (AppSetting.IsVersionPackage)

@@ -1,13 +1,13 @@
 namespace VexaSDK;
 
-/// <summary>What the statistics know of a button for rewarded videos.</summary>
+/// <summary>What was already reported to the statistics about a button for rewarded videos.</summary>
 public enum BtnReportState
 {
     None = 0,
 
-    /// <summary>That it is there.</summary>
+    /// <summary>The button exists.</summary>
     Create = 1,
 
-    /// <summary>That a video is ready for it.</summary>
+    /// <summary>A video is ready for the button.</summary>
     Ready = 2,
 }

@@ -1,14 +1,14 @@
 namespace VexaSDK;
 
-/// <summary>When a button for rewarded videos is there.</summary>
+/// <summary>When a button for rewarded videos is shown.</summary>
 public enum BtnShowType
 {
-    /// <summary>Once a screen asks for it and a video is ready.</summary>
+    /// <summary>Only shown if a window asks for it, and a video is ready.</summary>
     Condition = 0,
 
-    /// <summary>Always; it can be used while a video is ready.</summary>
+    /// <summary>Always shown, but only usable while a video is ready.</summary>
     SingleShow = 1,
 
-    /// <summary>As <see cref="SingleShow"/>, and offered anew after each video.</summary>
+    /// <summary>Always shown like <see cref="SingleShow"/>, but can be used again after each video.</summary>
     MultipleShow = 2,
 }

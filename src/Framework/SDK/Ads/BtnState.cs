@@ -1,11 +1,11 @@
 namespace VexaSDK;
 
-/// <summary>How a video button stands.</summary>
+/// <summary>The state of a button for rewarded videos.</summary>
 public enum BtnState
 {
     Hide = 0,
 
-    /// <summary>Shown, but no video is ready.</summary>
+    /// <summary>The button is shown, but no video is ready.</summary>
     ActiveNotClick = 1,
 
     Active = 2,

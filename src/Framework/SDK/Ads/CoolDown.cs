@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Some real seconds in which a thing cannot be done again.</summary>
+/// <summary>A time in real seconds during which an action cannot be repeated.</summary>
 internal class CoolDown
 {
     private float end;

@@ -1,8 +1,8 @@
 namespace VexaSDK;
 
-/// <summary>A part of a window over which the platform lays an advertisement. It has a picture and a line below it, which make room.</summary>
-/// <param name="Scene">The platform's number of the place.</param>
-/// <param name="Show">Switches the picture, its mask, the line, and what is shown for oneself beside them.</param>
+/// <summary>A panel of a window on which the platform can show an advertisement. The panel's own picture and the line below it make room for the advertisement.</summary>
+/// <param name="Scene">The number with which the platform knows this place.</param>
+/// <param name="Show">Shows or hides four parts: the picture, its mask, the line below, and the panel's own content.</param>
 internal sealed record FeedPanel(int Scene, RectTransform Root, RectTransform Picture, RectTransform Footer, SceneObject? Snowflake, Action<bool, bool, bool, bool> Show)
 {
     private const string PictureName = "PictureRect";
@@ -10,7 +10,7 @@ internal sealed record FeedPanel(int Scene, RectTransform Root, RectTransform Pi
     private const string MaskName = "PictureMask";
     private const string SnowflakeName = "SnowflakeImg";
 
-    /// <summary>Its parts are found by their place; the text on the picture stands for oneself.</summary>
+    /// <summary>Finds the panel's parts by their place in it. The panel's own content is the text on the picture.</summary>
     public static FeedPanel ByPlace(RectTransform root, int scene)
     {
         var (picture, footer) = (root.Find(PictureName)!.GetComponent<Image>()!, root.Find(FooterName)!.GetComponent<Image>()!);
@@ -24,7 +24,7 @@ internal sealed record FeedPanel(int Scene, RectTransform Root, RectTransform Pi
         });
     }
 
-    /// <summary>Its parts are found by their outlets, where "afterAd" stands for oneself.</summary>
+    /// <summary>Finds the panel's parts by the names of their outlets. The outlet of the panel's own content is "afterAd".</summary>
     public static FeedPanel ByOutlets(RectTransform root, int scene)
     {
         var parts = new OutletObjects(root.SceneObject);
@@ -38,7 +38,7 @@ internal sealed record FeedPanel(int Scene, RectTransform Root, RectTransform Pi
         });
     }
 
-    /// <summary>As the window looks without an advertisement.</summary>
+    /// <summary>Shows the panel as it looks without an advertisement.</summary>
     public void ShowOwnLook() => Show(true, false, false, false);
 
     private static SceneObject MakeMask(Transform picture)

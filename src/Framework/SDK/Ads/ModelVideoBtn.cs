@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VexaSDK;
 
-/// <summary>A model in the scene that plays a rewarded video when it is tapped, as <see cref="UIVideoBtn"/> does in a window.</summary>
+/// <summary>Plays a rewarded video when a model in the scene is tapped. It does the same as <see cref="UIVideoBtn"/> in a window.</summary>
 public class ModelVideoBtn : Component, IPointerClick
 {
     public bool UseThisMousDwon = true;

@@ -1,17 +1,17 @@
 namespace VexaSDK;
 
-/// <summary>A button that plays a rewarded video. It hides where there is none, and where nothing is known of its number.</summary>
+/// <summary>A button that plays a rewarded video. The button hides if the platform has no videos, or if the table has no row for the button.</summary>
 public class UIVideoBtn : Button, IVexaVideoBtn
 {
     private const float SecondsBetweenShows = 0.5f;
 
-    /// <summary>The number of its row among the <see cref="VideoBtnData"/>.</summary>
+    /// <summary>The number of the button's row in the table of <see cref="VideoBtnData"/>.</summary>
     public int videoID;
 
-    /// <summary>Tells the statistics each time that it is seen.</summary>
+    /// <summary>Whether the button reports to the statistics each time it is shown.</summary>
     public bool AutoCallBtnShow = true;
 
-    /// <summary>Its listeners are also told of a video that ends after the button is gone, and must be ready for that.</summary>
+    /// <summary>Whether the listeners are called even if the video ends after the button was destroyed. They must be able to handle that.</summary>
     public bool GivesLate;
 
     private readonly VideoOffer offer;
@@ -31,10 +31,10 @@ public class UIVideoBtn : Button, IVexaVideoBtn
         set => offer.State = value;
     }
 
-    /// <summary>None where nothing is known of its number.</summary>
+    /// <summary>The button's row in the table; null if there is none.</summary>
     protected VideoBtnData? Row => offer.Row;
 
-    /// <summary>Gives it another row.</summary>
+    /// <summary>Gives the button another row of the table.</summary>
     public void ResetVideoBtnData(int id)
     {
         if (id == videoID)
@@ -49,18 +49,18 @@ public class UIVideoBtn : Button, IVexaVideoBtn
             SceneObject.SetActive(false);
     }
 
-    /// <summary>The statistics get these texts in place of those in the table.</summary>
+    /// <summary>Sets the button's name and additional data for the statistics, in place of the texts in the table.</summary>
     public void SetVideoBtnData(string ReportLablel, string Video_param1, string Video_param2) => offer.Name(ReportLablel, Video_param1, Video_param2);
 
-    /// <param name="listener">Told of each press whether it starts a video.</param>
+    /// <param name="listener">Called at each press, with whether the press starts a video.</param>
     public void AddVideoBtnEvent(Action<bool> listener) => offer.Clicked.Add(listener);
 
-    /// <param name="listener">Told whether the video was watched to its end.</param>
+    /// <param name="listener">Called after a video, with whether it was watched to its end.</param>
     public void AddVideoPlayCallBack(Action<bool> listener) => offer.Played.Add(listener);
 
     public void RemoveVideoBtnListeners() => offer.RemoveListeners();
 
-    /// <summary>Whether it can be offered now; one of the kind <see cref="BtnShowType.Condition"/> comes or goes with the answer.</summary>
+    /// <summary>Whether the button can be offered now. A button of the kind <see cref="BtnShowType.Condition"/> is also shown or hidden accordingly.</summary>
     public bool CheckCanShowVideo()
     {
         offer.Read(videoID);
@@ -73,7 +73,7 @@ public class UIVideoBtn : Button, IVexaVideoBtn
             offer.SetState(state);
     }
 
-    /// <summary>Tells the statistics that it is seen.</summary>
+    /// <summary>Reports to the statistics that the button is shown.</summary>
     /// <param name="IsAvailable">Whether the game offers its video now.</param>
     public void VideoBtnShow(bool IsAvailable) => offer.VideoBtnShow(IsAvailable);
 
@@ -126,10 +126,10 @@ public class UIVideoBtn : Button, IVexaVideoBtn
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, row.AudioId);
     }
 
-    /// <summary>Shows whether a video is ready.</summary>
+    /// <summary>Changes the button's look, depending on whether a video is ready. Subclasses can override this.</summary>
     protected virtual void SetGray(bool isGray) { }
 
-    /// <summary>Tells the statistics of a video that has no name in the table.</summary>
+    /// <summary>Reports a video to the statistics if the table has no name for it. Subclasses can override this.</summary>
     protected virtual void CustomizeReport() { }
 
     private sealed class PlayCoolDown : CoolDown;

@@ -1,11 +1,11 @@
 namespace VexaSDK;
 
-/// <summary>A button that knows whether videos are ready, and leaves it to others what a press does.</summary>
+/// <summary>A button that knows whether a rewarded video is ready. What a press does is up to its listeners.</summary>
 public sealed class VexaVideoBtn : Button
 {
     public BtnState state = BtnState.Active;
 
-    /// <summary>Clicked while no video is ready.</summary>
+    /// <summary>Raised when the button is clicked while no video is ready.</summary>
     public EngineEvent TSonClick { get; set; } = new();
 
     public override void OnPointerClick(PointerEvent pointer)

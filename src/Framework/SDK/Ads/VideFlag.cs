@@ -1,14 +1,14 @@
 namespace VexaSDK;
 
-/// <summary>What a rewarded video is watched for.</summary>
+/// <summary>The purposes of a rewarded video: what the player gets for it.</summary>
 public enum VideFlag
 {
-    /// <summary>A reward.</summary>
+    /// <summary>The player gets a reward.</summary>
     Flag1 = 0,
 
-    /// <summary>Flying on after the ship was lost.</summary>
+    /// <summary>The player can continue after the ship was lost.</summary>
     Flag2 = 1,
 
-    /// <summary>Something that is locked.</summary>
+    /// <summary>Something is unlocked for the player.</summary>
     Flag3 = 2,
 }

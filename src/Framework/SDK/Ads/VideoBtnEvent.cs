@@ -1,4 +1,4 @@
 namespace VexaSDK;
 
-/// <summary>Tells something of a button for rewarded videos that is so or not.</summary>
+/// <summary>An event of a button for rewarded videos, with a bool as its argument.</summary>
 public sealed class VideoBtnEvent : EngineEvent<bool>;

@@ -2,17 +2,17 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>Knows the rows of all buttons for rewarded videos.</summary>
+/// <summary>The table with the settings of all buttons for rewarded videos.</summary>
 public static class VideoBtnManager
 {
     private const string Table = "VideoBtnConfig";
 
     private static Dictionary<int, VideoBtnData>? rows;
 
-    /// <summary>Reads the table where nobody is held up by it; otherwise the first button does.</summary>
+    /// <summary>Reads the table. A game calls this while it is loading other things, so that the first button does not cause a delay later.</summary>
     public static void Prepare() => rows ??= LoadVideoBtnConfig();
 
-    /// <summary>Nothing, and a line in the log, for a number without a row.</summary>
+    /// <summary>Returns the row of a button. If there is no such row, the result is null, and this is logged.</summary>
     public static VideoBtnData? GetVideoBtnData(int id)
     {
         Prepare();
@@ -22,10 +22,10 @@ public static class VideoBtnManager
         return null;
     }
 
-    /// <summary>These take the place of the table.</summary>
+    /// <summary>Replaces the table by these rows.</summary>
     public static void SetVideoBtnData(Dictionary<int, VideoBtnData> newRows) => rows = newRows;
 
-    /// <summary>The table is read anew when somebody asks next.</summary>
+    /// <summary>Forgets the table, so that the next access reads it again.</summary>
     public static void ResetInit() => rows = null;
 
     private static Dictionary<int, VideoBtnData>? LoadVideoBtnConfig()

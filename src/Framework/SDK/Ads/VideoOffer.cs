@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <summary>What all buttons for rewarded videos do, drawn ones and models: they go by their row, tell the statistics each step, and have the video played.</summary>
+/// <summary>The common part of all buttons for rewarded videos, in windows and on models. It reads the button's row in the table, reports each step to the statistics, and starts the video.</summary>
 internal sealed class VideoOffer(Component button)
 {
     private const float PLAYVIDEOCD = 5;
@@ -16,29 +16,29 @@ internal sealed class VideoOffer(Component button)
     private string param2 = "";
     private bool isLocked;
 
-    /// <summary>Keeps all buttons of a kind from being used while a video begins.</summary>
+    /// <summary>The cooldown that blocks all buttons of the same class while a video begins.</summary>
     public required Func<CoolDown> Playing { get; init; }
 
-    /// <summary>Called for each press, also for those that are refused.</summary>
+    /// <summary>Plays the sound of a press. Called for each press, even if it is refused.</summary>
     public required Action PlayAudio { get; init; }
 
-    /// <summary>Called with whether no video is ready.</summary>
+    /// <summary>Makes the button gray (true) if no video is ready.</summary>
     public required Action<bool> SetGray { get; init; }
 
     /// <summary>Called after a video whose row has no name for the statistics.</summary>
     public required Action CustomizeReport { get; init; }
 
-    /// <summary>Tells whether the press will start a video.</summary>
+    /// <summary>Raised at each press, with whether the press will start a video.</summary>
     public VideoBtnEvent Clicked { get; } = new();
 
-    /// <summary>Tells whether the video was watched to its end.</summary>
+    /// <summary>Raised after a video, with whether it was watched to its end.</summary>
     public VideoBtnEvent Played { get; } = new();
 
     public VideoBtnData? Row { get; private set; }
 
     public BtnState State { get; set; }
 
-    /// <summary>The platform has videos, and the button a row.</summary>
+    /// <summary>Whether the platform offers videos, and the table has a row for the button.</summary>
     public bool Stands => IsCanShowAdsVideo && Row is not null;
 
     public bool IsConditional => Row?.showType == BtnShowType.Condition;
@@ -47,7 +47,7 @@ internal sealed class VideoOffer(Component button)
 
     private bool IsCanShowAdsVideo { get; set; } = true;
 
-    /// <summary>Takes what the table says now.</summary>
+    /// <summary>Reads the button's row in the table.</summary>
     public void Read(int videoId)
     {
         if (isLocked)
@@ -61,18 +61,18 @@ internal sealed class VideoOffer(Component button)
             (reportLable, param1, param2) = (row.ReportLable, row.Video_param1, row.Video_param2);
     }
 
-    /// <summary>As <see cref="Read"/>, but the statistics go on with the names that they have.</summary>
+    /// <summary>Reads the button's row in the table, but keeps the present names for the statistics.</summary>
     public void ReadRow(int videoId)
     {
         IsCanShowAdsVideo = SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
         Row = VideoBtnManager.GetVideoBtnData(videoId);
     }
 
-    /// <summary>The statistics get these in place of what the table says; the row stays.</summary>
+    /// <summary>Sets the button's name and additional data for the statistics, in place of the texts in the table.</summary>
     public void Name(string newReportLable, string newParam1, string newParam2)
         => (reportLable, param1, param2, isLocked) = (newReportLable, newParam1, newParam2, true);
 
-    /// <summary>Whether it can be offered now. One that waits for this call comes or goes with the answer.</summary>
+    /// <summary>Whether the button can be offered now. A button of the kind Condition is also shown or hidden accordingly.</summary>
     public bool CheckCanShowVideo()
     {
         if (!Stands || !IsConditional)
@@ -97,8 +97,8 @@ internal sealed class VideoOffer(Component button)
             VideoIsReadyReport();
     }
 
-    /// <summary>The object was switched on.</summary>
-    /// <param name="tells">Whether the statistics hear of it at once.</param>
+    /// <summary>Called when the button's object was switched on.</summary>
+    /// <param name="tells">Whether to report this to the statistics immediately.</param>
     public void Appear(bool tells)
     {
         if (!Stands)
@@ -113,7 +113,7 @@ internal sealed class VideoOffer(Component button)
             ReportLater();
     }
 
-    /// <summary>Tells the statistics that the button is seen.</summary>
+    /// <summary>Reports to the statistics that the button is shown.</summary>
     /// <param name="isAvailable">Whether the game offers its video now.</param>
     public void VideoBtnShow(bool isAvailable)
     {
@@ -125,7 +125,7 @@ internal sealed class VideoOffer(Component button)
             Reports.NewReportVideoNoAds(reportLable);
     }
 
-    /// <param name="click">What the press does beside the video.</param>
+    /// <param name="click">Called at each press, in addition to the video.</param>
     public void Press(Action? click = null)
     {
         if (Row is null)

@@ -1,8 +1,8 @@
 namespace VexaSDK;
 
-/// <summary>What the SDK layer remembers of one game on this device.</summary>
+/// <summary>The data that the SDK layer saves on this device for one game.</summary>
 public sealed class CashData
 {
-    /// <summary>The events that are told once only, and were.</summary>
+    /// <summary>The events that are only reported once, and were already reported.</summary>
     public List<string> OnceReportKeys = [];
 }

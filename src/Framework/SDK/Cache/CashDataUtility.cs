@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>What the SDK layer keeps between runs, apart from the player's record.</summary>
+/// <summary>Loads and saves the SDK layer's data on this device. The player's own data is saved elsewhere.</summary>
 public static class CashDataUtility
 {
     private static CashData? cash;
@@ -20,7 +20,7 @@ public static class CashDataUtility
 
     private static string GlobalPath => Folder.Length > 0 ? Folder + "GlobalCashData.txt" : "";
 
-    /// <summary>Reads what there is for the game that starts.</summary>
+    /// <summary>Reads the saved data for the game that starts.</summary>
     public static void LoadCashData()
     {
         cash = Read<CashData>(GamePathOfCash);
@@ -29,10 +29,10 @@ public static class CashDataUtility
             SDKGlobalCashData.dev_id = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
     }
 
-    /// <summary>To be called after a change, which the next <see cref="Save"/> writes: nobody who tells of an event waits for the disk.</summary>
+    /// <summary>Marks the data as changed. Only the next <see cref="Save"/> writes it to the disk, so that reporting an event never waits for the disk.</summary>
     public static void SaveCashData() => isChanged = true;
 
-    /// <summary>Writes what has changed, together with everything else that must outlive the run.</summary>
+    /// <summary>Writes all changes. This is called together with the other saves of the game.</summary>
     public static void Save()
     {
         if (!isChanged || DataManagerPool.DisableGlobalSave)

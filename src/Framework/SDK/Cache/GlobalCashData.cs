@@ -1,9 +1,9 @@
 namespace VexaSDK;
 
-/// <summary>What the SDK layer remembers of this device, whatever is played.</summary>
+/// <summary>The data that the SDK layer saves on this device for all games together.</summary>
 public sealed class GlobalCashData
 {
-    /// <summary>The games that were ever started here, in that order.</summary>
+    /// <summary>The names of all games that were ever started on this device, in the order of their first start.</summary>
     public List<string> GameIsplayed = [];
 
     public string lastGameName = "";

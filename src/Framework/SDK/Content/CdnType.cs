@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The generations of the makers' content servers in their own country.</summary>
+/// <summary>The older and the newer content servers in the makers' own country.</summary>
 public enum CdnType
 {
     Old,

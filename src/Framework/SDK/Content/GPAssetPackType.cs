@@ -1,17 +1,17 @@
 namespace VexaSDK;
 
-/// <summary>How the platform's store delivers a game's resources.</summary>
+/// <summary>The ways in which the platform's store delivers a game's resources.</summary>
 public enum GPAssetPackType
 {
-    /// <summary>With the application itself.</summary>
+    /// <summary>The resources are part of the application.</summary>
     Disable,
 
-    /// <summary>In a pack that is installed with the application.</summary>
+    /// <summary>The resources are in a pack that is installed together with the application.</summary>
     InstallTime,
 
-    /// <summary>In a pack that follows on its own.</summary>
+    /// <summary>The resources are in a pack that is downloaded automatically after the installation.</summary>
     FastFollow,
 
-    /// <summary>In a pack that the game asks for.</summary>
+    /// <summary>The resources are in a pack that is only downloaded when the game requests it.</summary>
     Ondemand,
 }

@@ -1,11 +1,11 @@
 namespace VexaSDK;
 
-/// <summary>Where the pack of a game's resources is.</summary>
+/// <summary>The state of the pack with a game's resources.</summary>
 public enum GameAssetState
 {
     Missing,
 
-    /// <summary>Here, or never delivered apart from the application.</summary>
+    /// <summary>The pack is on this device, or the resources are part of the application.</summary>
     Ready,
 
     Downloading,

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One game of the table that ships with programs of several games.</summary>
+/// <summary>A row of the table of games, which ships with programs that contain several games.</summary>
 public sealed class GameInfo
 {
     public int GameIndex;

@@ -3,17 +3,17 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <content>Resources of games that the platform's store delivers apart from the application. The native side calls what begins with a small letter.</content>
+/// <content>Packs with resources, which the platform's store delivers separately from the application. The native side calls the methods that begin with a small letter.</content>
 public sealed partial class SDKToolManager
 {
     private const int UnknownFailure = 2;
 
     private readonly HashSet<string> downingGameAssets = [];
 
-    /// <summary>A download has ended: the game, and 0 or the error's code.</summary>
+    /// <summary>Raised when a download has ended, with the game's name, and 0 or an error code.</summary>
     public event Action<string, int>? DownloadGoogleAssetResultCallBack;
 
-    /// <summary>The game, how many bytes are there and how many there will be.</summary>
+    /// <summary>Raised during a download, with the game's name, the downloaded bytes and all bytes.</summary>
     public event Action<string, long, long>? DownloadGoogleAssetProgressEvent;
 
     public GameAssetState GetGameAssetState(string gameName)
@@ -36,7 +36,7 @@ public sealed partial class SDKToolManager
         return GameAssetState.Ready;
     }
 
-    /// <summary>Has the store deliver that game's pack, unless it is here.</summary>
+    /// <summary>Requests this game's pack from the store, unless it is on this device already.</summary>
     public void DownGameAsset(string gameName)
     {
         if (GetGameAssetType(gameName) == GPAssetPackType.Disable)
@@ -63,7 +63,7 @@ public sealed partial class SDKToolManager
     {
         var answer = ReadAssetAnswer(data);
         var gameName = answer.Text("moduleName");
-        // It can be asked for again.
+        // Removed, so that the pack can be requested again.
         downingGameAssets.Remove(gameName);
         DownloadGoogleAssetResultCallBack?.Invoke(gameName, int.TryParse(answer.Text("errorCode"), CultureInfo.InvariantCulture, out var code) ? code : UnknownFailure);
     }

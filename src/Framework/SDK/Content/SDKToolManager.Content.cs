@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <content>Where the content of the games comes from.</content>
+/// <content>The servers from which the games load their content, and the table of games.</content>
 public sealed partial class SDKToolManager
 {
     private const int DomesticCountry = 100;
@@ -11,16 +11,16 @@ public sealed partial class SDKToolManager
     private Dictionary<string, GameInfo>? gameInfos;
     private bool isGameInfoRead;
 
-    /// <summary>A routine that ends once the table of games was read, or found missing.</summary>
+    /// <summary>Returns a routine that waits until the table of games was read, or was found to be missing.</summary>
     public IEnumerator AwaitLoadGameInfo()
     {
         yield return Wait.Until(() => isGameInfoRead);
     }
 
-    /// <summary>How that game's resources are delivered.</summary>
+    /// <summary>Returns how this game's resources are delivered.</summary>
     public GPAssetPackType GetGameAssetType(string gameName) => gameInfos?.GetValueOrDefault(gameName)?.GPAssetPackType ?? GPAssetPackType.Disable;
 
-    /// <summary>The address below which the content server keeps this game for this platform.</summary>
+    /// <summary>Returns the address of this game's folder for this platform on the content server.</summary>
     public string GetGameNewCDNDomainByTeam(TeamType teamType)
     {
         var domain = GetGameCDNDomainStatic_Override(CdnType.New);
@@ -36,7 +36,7 @@ public sealed partial class SDKToolManager
         return address;
     }
 
-    /// <summary>The content server that is nearest to the player; the makers have two in their own country.</summary>
+    /// <summary>Returns the address of the content server nearest to the player. In the makers' own country there are two, an older and a newer one.</summary>
     public string? GetGameCDNDomainStatic_Override(CdnType cdnType)
     {
         var isAbroad = AppInfoManager.Instance.GetLocaleCountryCode() != DomesticCountry;
@@ -49,7 +49,7 @@ public sealed partial class SDKToolManager
         };
     }
 
-    /// <summary>Which server a game uses for a business; empty when nobody knows one.</summary>
+    /// <summary>Returns the server that a game uses for a business; empty if it is not known.</summary>
     public string? GetGameBizDomainStatic_Override(string gamename, DType dType, string businessName)
     {
         if (dType == DType.RD && AppSetting.IsXYXNativeMode)
@@ -81,7 +81,7 @@ public sealed partial class SDKToolManager
         }
         finally
         {
-            // The start of the game waits for it.
+            // Set even after a failure, because the start of the game waits for this flag.
             isGameInfoRead = true;
         }
 

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Whose folder on the content server.</summary>
+/// <summary>The teams that have a folder on the content server.</summary>
 public enum TeamType
 {
     Team2,

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What a domain serves: releases, tests or both.</summary>
+/// <summary>The use of a server domain: for releases, for tests, or for both.</summary>
 public enum DType
 {
     RD = 1,

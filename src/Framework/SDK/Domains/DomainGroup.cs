@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The group of servers that a build belongs to.</summary>
+/// <summary>The groups of servers. Each build belongs to one of them.</summary>
 public enum DomainGroup
 {
     None,

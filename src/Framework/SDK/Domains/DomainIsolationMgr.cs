@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>Tells a native mini-game, whose platform does not, which servers belong to its build.</summary>
+/// <summary>Knows which servers belong to the build of a native mini-game, because the platform of such a game does not provide them.</summary>
 public static class DomainIsolationMgr
 {
     public const string DomainFileName = "Domain";
@@ -10,10 +10,10 @@ public static class DomainIsolationMgr
 
     private static GameDonmainInfo? m_DonmainInfo;
 
-    /// <summary>Whether the platform leaves this to the game.</summary>
+    /// <summary>Whether the game itself has to know the servers, because the platform does not provide them.</summary>
     public static bool IsUse { get; private set; }
 
-    /// <summary>To be called before anybody asks for a server. A configuration that cannot be read leaves the one before.</summary>
+    /// <summary>Reads the configuration with the servers. Has to be called before all other methods. If it cannot be read, the previous configuration stays.</summary>
     public static void LoadDomainCongfig()
     {
         IsUse = AppSetting.IsXYXNativeMode;
@@ -34,7 +34,7 @@ public static class DomainIsolationMgr
         }
     }
 
-    /// <summary>Whom that game asks for a business; empty when nobody is known.</summary>
+    /// <summary>Returns the server that this game uses for a business; empty if it is not known.</summary>
     public static string GetGameDonmain(string gameKey, string? biz = null)
     {
         if (string.IsNullOrEmpty(biz))
@@ -55,7 +55,7 @@ public static class DomainIsolationMgr
     /// <inheritdoc cref="GetSDKDomain(string[])"/>
     public static string[]? GetSDKDomain(params XYXSDKBiz[] services) => GetSDKDomain(Array.ConvertAll(services, static service => service.ToString()));
 
-    /// <summary>The servers of services that all games share, in the order asked for; empty for an unknown one, none at all where the platform tells them itself.</summary>
+    /// <summary>Returns the servers of services that all games share, in the order of the arguments, with an empty text for an unknown one. The result is null if the platform itself knows the servers.</summary>
     public static string[]? GetSDKDomain(params string[] services)
     {
         if (!CheckUse("获取SDK公共域名失败：域名信为空"))
@@ -69,7 +69,7 @@ public static class DomainIsolationMgr
         });
     }
 
-    /// <summary>Where the publisher's privacy policy is.</summary>
+    /// <summary>Returns the address of the publisher's privacy policy.</summary>
     public static string? GetPubliish()
     {
         if (!CheckUse("获取主体隐私域名失败：域名信为空"))

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The servers that one build may talk to.</summary>
+/// <summary>The servers with which one build of the program may communicate.</summary>
 public sealed class GameDonmainInfo
 {
     public string group = "";
@@ -13,7 +13,7 @@ public sealed class GameDonmainInfo
     /// <summary>Content servers by their keys.</summary>
     public Dictionary<string, CDNDomain> cdn = [];
 
-    /// <param name="level">Below 1 the log hears of the shared servers, too.</param>
+    /// <param name="level">If this is below 1, the shared servers are logged, too.</param>
     public void Log(int level)
     {
         CLog.Log("==========================当前游戏的域名信息=================================");
@@ -47,7 +47,7 @@ public sealed class GameDonmainInfo
         public string keyword = "";
         public string name = "";
 
-        /// <summary>Where its privacy policy is.</summary>
+        /// <summary>The address of the company's privacy policy.</summary>
         public string domain = "";
     }
 
@@ -56,7 +56,7 @@ public sealed class GameDonmainInfo
         public string game_key = "";
         public List<Domains> domains = [];
 
-        /// <summary>Whom a game asks for one business.</summary>
+        /// <summary>The server that a game uses for one business.</summary>
         public sealed class Domains
         {
             public string biz = "";

@@ -1,4 +1,4 @@
 namespace VexaSDK;
 
-/// <summary>An occasion for which there are gift codes.</summary>
+/// <summary>A promotion for which there are gift codes.</summary>
 public sealed record CDKActivity(int id, string name);

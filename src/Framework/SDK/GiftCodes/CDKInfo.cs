@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What the platform says of a valid gift code.</summary>
+/// <summary>The platform's answer about a valid gift code.</summary>
 public sealed class CDKInfo
 {
     public int id;
@@ -12,7 +12,7 @@ public sealed class CDKInfo
     public string deviceId = "";
     public string endDate = "";
 
-    /// <summary>What it brings: "item_count|item_count".</summary>
+    /// <summary>The rewards, as "item_count|item_count".</summary>
     public string extraParam = "";
 
     public string name = "";

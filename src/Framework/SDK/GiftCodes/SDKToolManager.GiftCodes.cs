@@ -1,20 +1,20 @@
 namespace VexaSDK;
 
-/// <content>Answers on gift codes. Each event tells the platform's code, 1 for success, and then what it brought; the native side calls what begins with a small letter.</content>
+/// <content>The platform's answers about gift codes. Each event carries the platform's result code (1 for success) and the content of the answer. The native side calls the methods that begin with a small letter.</content>
 public sealed partial class SDKToolManager
 {
     private const int Success = 1;
 
-    /// <summary>What <see cref="RedeemGetAllInfoStatic"/> asks for.</summary>
+    /// <summary>Raised with all promotions for which there are gift codes, after a call of <see cref="RedeemGetAllInfoStatic"/>.</summary>
     public EngineEvent<int, List<CDKActivity>?> CDKActivityInfo { get; set; } = new();
 
-    /// <summary>What <see cref="RedeemGetCodeStatic"/> asks for.</summary>
+    /// <summary>Raised with a new gift code, after a call of <see cref="RedeemGetCodeStatic"/>.</summary>
     public EngineEvent<int, string> GenerateCdk { get; set; } = new();
 
-    /// <summary>What <see cref="RedeemVerifyCodeStatic"/> asks for.</summary>
+    /// <summary>Raised with the facts about a gift code, or with null if the code is not valid, after a call of <see cref="RedeemVerifyCodeStatic"/>.</summary>
     public EngineEvent<int, CDKInfo?> VerifyCdk { get; set; } = new();
 
-    /// <summary>Whether <see cref="RedeemOffCodeStatic"/> has used the code up.</summary>
+    /// <summary>Raised with whether a gift code is now marked as used, after a call of <see cref="RedeemOffCodeStatic"/>.</summary>
     public EngineEvent<int, string> OffCodeCdk { get; set; } = new();
 
     public void redeemGetAllInfoCallback(string data)
@@ -46,7 +46,7 @@ public sealed partial class SDKToolManager
         OffCodeCdk.Invoke(code, message);
     }
 
-    // Whoever reads the log must not find a code that still works.
+    // The log must not show the answer, because the answer may hold a code that still works.
     private static (int Code, string Message) ReadAnswer(string line, string data)
     {
         CLog.SDKLog(line, new PrivateText(data));

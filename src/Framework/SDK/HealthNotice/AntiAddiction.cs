@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <summary>A line that runs across a band at the edge of the screen, again and again.</summary>
+/// <summary>A line of text that scrolls again and again through a band at the edge of the screen.</summary>
 public sealed class AntiAddiction : Component
 {
     private const float SecondsAcross = 20;
@@ -10,7 +10,7 @@ public sealed class AntiAddiction : Component
 
     [TemplateField] private Text words = null!;
 
-    /// <summary>As wide as the screen, and so far below its upper edge, or above the lower one.</summary>
+    /// <summary>Makes the band as wide as the screen, and places it at this distance from the upper or the lower edge.</summary>
     public void InitAntiAddiction(RectTransform screen, bool isTop, float offsetY)
     {
         var band = SceneObject.RectTransform;
@@ -25,7 +25,7 @@ public sealed class AntiAddiction : Component
         StartRoutine(Scroll());
     }
 
-    // How long the line is turns out with the next frame.
+    // The width of the text is known only in the next frame.
     private IEnumerator Scroll()
     {
         yield return null;

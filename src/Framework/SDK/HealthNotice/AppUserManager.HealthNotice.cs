@@ -9,10 +9,10 @@ public sealed partial class AppUserManager
     private AntiAddiction? antiAddiction;
     private bool isAdviceAsked;
 
-    /// <summary>Once a run, and only where both the system and the game speak simplified Chinese.</summary>
-    /// <param name="offsetY">From the upper or else the lower edge of the screen.</param>
-    /// <param name="textColor">Empty for white.</param>
-    /// <param name="text">Empty for the official advice.</param>
+    /// <summary>Shows the advice once per start, and only if both the system and the game are in simplified Chinese.</summary>
+    /// <param name="offsetY">The distance from the edge of the screen: the upper edge if <paramref name="isTop"/> is set, otherwise the lower one.</param>
+    /// <param name="textColor">The colour of the text; empty for white.</param>
+    /// <param name="text">The text to show; empty for the official advice.</param>
     public void ShowAntiAddiction(bool isTop, float offsetY, string textColor, string text)
     {
         if (SDKToolManager.Instance.GetAppInfoPageVersion() == PageOfThePlatform)

@@ -4,37 +4,37 @@ using Ferrox.Net;
 
 namespace VexaSDK;
 
-/// <content>How the player is logged in. The native side calls what begins with a small letter.</content>
+/// <content>The player's login. The native side calls the methods that begin with a small letter.</content>
 public sealed partial class AppUserManager
 {
     private const int LoggedIn = 1;
 
-    // What the account service answers to a login that it no longer knows.
+    // The error codes with which the account service rejects a login that is no longer valid.
     private static readonly int[] EndedLogins = [HttpErrorCode.TOKEN_NO, HttpErrorCode.TOKEN_INVALID, HttpErrorCode.TOKEN_Replaced];
 
     private Action<int, string>? LoginCallBack;
 
-    /// <summary>The player has left his account with the platform.</summary>
+    /// <summary>Raised when the player has given up the platform's account.</summary>
     public event Action? SDKLoginOutUserOver;
 
-    /// <summary>The present login, which hears what the platform answers; none before the first.</summary>
+    /// <summary>The current login, which receives the platform's answers; null before the first one.</summary>
     public ILoginProcedure? LoginProcedure
     {
         get => LoginState.Current.Procedure;
         set => LoginState.Current.Procedure = value;
     }
 
-    /// <summary>Whether the player's data is kept in step with the account service.</summary>
+    /// <summary>Whether the player's data is synchronised with the account service.</summary>
     public bool IsUseServer => ILoginProcedure.accountType >= AccountType.Tourist && !ILoginProcedure.IsLoginInvalid;
 
-    /// <summary>As <see cref="LoginComStatic"/>; the callback hears the next answer too, its code and the user.</summary>
+    /// <summary>Lets the player log in as <see cref="LoginComStatic"/> does. The callback gets the platform's next answer: a code, and the user.</summary>
     public void LoginComStatic_Override(int inOrOut, Action<int, string> callback)
     {
         LoginCallBack = callback;
         LoginComStatic(inOrOut);
     }
 
-    /// <summary>How a login with the platform went: a code, and the user as text.</summary>
+    /// <summary>Called by the native side with the result of a login with the platform: a code, and the user as text.</summary>
     public void loginCallback(string data)
     {
         CLog.Log("Login:收到登陆回调", new PrivateText(data));
@@ -49,7 +49,7 @@ public sealed partial class AppUserManager
         callback?.Invoke(code, user);
     }
 
-    /// <summary>How a login with the platform's account server went.</summary>
+    /// <summary>Called by the native side with the result of a login with the platform's account server.</summary>
     public void serverLoginResultCallBack(string data)
     {
         CLog.Log("Login:收到3.0登陆回调", new PrivateText(data));
@@ -57,7 +57,7 @@ public sealed partial class AppUserManager
         LoginProcedure?.loginCallback3p0(type, type == LoggedIn ? ReadUser(ServerLoginGetUserInfoStatic()) : null);
     }
 
-    /// <summary>The player has left the platform's account: nothing of him stays here.</summary>
+    /// <summary>Called by the native side when the player has logged out of the platform's account. Deletes all data of the player on this device, and ends the program.</summary>
     public void serverLoginStateExitCallBack()
     {
         CLog.FrameworkLog("收到登出回调：serverLoginStateExitCallBack");
@@ -65,7 +65,7 @@ public sealed partial class AppUserManager
         SDKToolManager.Instance.AppQuit();
     }
 
-    /// <summary>The platform's account is given up; the game goes on without what was saved.</summary>
+    /// <summary>Called by the native side when the player has given up the platform's account. Deletes all data of the player on this device, but the game continues.</summary>
     public void serverLoginUserOverCallBack()
     {
         CLog.FrameworkLog("收到注销回调：serverLoginUserOverCallBack");
@@ -74,7 +74,7 @@ public sealed partial class AppUserManager
         FileCryptoHelper.ClearLocalData();
     }
 
-    /// <summary>Each game has a bus of its own, and rewards ratings in its own way.</summary>
+    /// <summary>Listens to the event bus of the new game, and forgets how the last one rewarded ratings.</summary>
     internal void BeginGame()
     {
         driveEvaluate = null;

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Who is logged in with the platform's account server.</summary>
+/// <summary>The user who is logged in with the platform's account server.</summary>
 public sealed class SDKLoginInfo
 {
     public List<AccountInfo>? accountInfo;
@@ -9,7 +9,7 @@ public sealed class SDKLoginInfo
     public string? userId;
     public UserInfo? userInfo;
 
-    /// <summary>One of the ways in which he can log in.</summary>
+    /// <summary>One of the ways in which the user can log in.</summary>
     public sealed class AccountInfo
     {
         public string? name;

@@ -6,7 +6,7 @@ using Ferrox.Tools;
 
 namespace VexaSDK;
 
-/// <content>The user who logs in, as the platform tells of him and as the game keeps him between runs.</content>
+/// <content>Reads the platform's description of the user who logs in, and saves the user for the next start.</content>
 public static partial class Util
 {
     public const string SaveFileName = "LoginUserInfo.txt";
@@ -15,7 +15,7 @@ public static partial class Util
 
     private static string FilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + SaveFileName : "";
 
-    /// <summary>Reads what the platform tells of a user: {key=value, key=value}. None for an empty text.</summary>
+    /// <summary>Reads the platform's description of a user, which has the form {key=value, key=value}. Null for an empty text.</summary>
     public static LoginUserData? ResolveUserInfo(string? userStr)
     {
         if (string.IsNullOrEmpty(userStr))
@@ -31,7 +31,7 @@ public static partial class Util
         return user;
     }
 
-    /// <summary>None if nobody was logged in, or the file cannot be read.</summary>
+    /// <summary>Reads the saved user; null if nobody was logged in, or if the file cannot be read.</summary>
     public static LoginUserData? ReadLoginUserInfo()
     {
         if (FileManager.Instance.ReadSavedFile(FilePath) is not { Length: > 0 } bytes)
@@ -47,13 +47,13 @@ public static partial class Util
         }
     }
 
-    /// <summary>For the next login.</summary>
+    /// <summary>Saves the user for the next login.</summary>
     public static void SaveLoginUserInfo(LoginUserData loginUserData)
         => FileManager.Instance.SaveFileSafely(FilePath, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(FieldJson.Write(loginUserData)), RecordKey));
 
     public static void DeleteLoginInfo() => FileManager.Instance.DelFile(FilePath);
 
-    // The first of equal keys counts.
+    // If a key occurs twice, its first value counts.
     private static Dictionary<string, string> DataParseUserInfo(string data)
     {
         var values = new Dictionary<string, string>();

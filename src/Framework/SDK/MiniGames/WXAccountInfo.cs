@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What the host says of the mini-game that runs.</summary>
+/// <summary>Facts from the host app about the running mini-game.</summary>
 public sealed record WXAccountInfo(WXAccountInfo.MiniProgram miniProgram, WXAccountInfo.Plugin? plugin)
 {
     public sealed record MiniProgram(string appId, WXEnvVersion envVersion, string version);

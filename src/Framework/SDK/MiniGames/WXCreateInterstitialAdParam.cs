@@ -1,4 +1,4 @@
 namespace VexaSDK;
 
-/// <summary>An advertisement between two parts of the game.</summary>
+/// <summary>The settings for an interstitial, an advertisement between two parts of the game.</summary>
 public sealed record WXCreateInterstitialAdParam(string adUnitId);

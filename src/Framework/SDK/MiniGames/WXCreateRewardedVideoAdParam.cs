@@ -1,5 +1,5 @@
 namespace VexaSDK;
 
-/// <summary>A video that is watched for a reward.</summary>
-/// <param name="multiton">Each request gets a video of its own.</param>
+/// <summary>The settings for a rewarded video.</summary>
+/// <param name="multiton">Whether each request gets its own video.</param>
 public sealed record WXCreateRewardedVideoAdParam(string adUnitId, bool multiton);

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>For whom a build of a mini-game is.</summary>
+/// <summary>The kind of a mini-game's build: for developers, for tests or for players.</summary>
 public enum WXEnvVersion
 {
     develop,

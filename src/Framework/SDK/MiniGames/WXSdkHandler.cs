@@ -1,9 +1,9 @@
 namespace VexaSDK;
 
-/// <summary>What a mini-game's build brings along to speak with its host.</summary>
+/// <summary>The connection between a mini-game and its host app. The build of the mini-game has to provide a subclass.</summary>
 public abstract class WXSdkHandler
 {
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     public abstract void Update();
 
     public abstract void CreateBanner(WXCreateBannerAdParam[] adverts);
@@ -18,7 +18,7 @@ public abstract class WXSdkHandler
 
     public abstract void ShowInterstitial();
 
-    /// <param name="callback">Hears the host's words and whether the video was watched to its end.</param>
+    /// <param name="callback">Called with the host's message, and with whether the video was watched to its end.</param>
     public abstract void ShowVideo(Action<string, bool> callback);
 
     public abstract bool AdsIsReady();
@@ -37,6 +37,6 @@ public abstract class WXSdkHandler
 
     public abstract WXAccountInfo? GetAccountInfoSync();
 
-    /// <param name="callback">Hears a code and the user.</param>
+    /// <param name="callback">Called with a code and the user.</param>
     public virtual void Login(int inOrOut, Action<int, string> callback) { }
 }

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The way to the host of a mini-game; without a handler nothing happens and nothing is answered.</summary>
+/// <summary>Passes calls to the host app of a mini-game. Without a handler, nothing happens and there are no answers.</summary>
 public sealed class WXSdkManager
 {
     private WXSdkHandler? adsHandler;
@@ -38,7 +38,7 @@ public sealed class WXSdkManager
 
     public void OnNewEvent(string eventId, string jsonProperties) => adsHandler?.OnNewEvent(eventId, jsonProperties);
 
-    /// <summary>Only the first event of that name on this device is told.</summary>
+    /// <summary>Reports an event, unless an event with this name was already reported on this device.</summary>
     public void OnNewEventOnlyOnce(string eventId, string jsonProperties)
     {
         if (ReportManager.Instance.CheckWebGLEventOnce(eventId))

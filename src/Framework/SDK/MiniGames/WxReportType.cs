@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What the host is to add up of an event.</summary>
+/// <summary>What the host app adds up for an event: its time or its count.</summary>
 public enum WxReportType
 {
     Time,

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The native classes that the game calls.</summary>
+/// <summary>The names of the native classes that the game calls.</summary>
 internal static class AndroidClass
 {
     public static readonly NativeClass GameActHelper = new("com.mirabo.game.GameActHelper");

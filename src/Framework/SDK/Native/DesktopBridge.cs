@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>A desktop as the platform: it has no advertisements, no store and no other games, and answers nothing, 0 or false to what it does not know.</summary>
+/// <summary>Answers the calls to the platform when the game runs on a desktop. A desktop has no advertisements, no store and no other games. Calls that it does not know return null, 0 or false.</summary>
 public sealed class DesktopBridge : INativeBridge
 {
     private const string VideoWatched = "0";
@@ -60,7 +60,7 @@ public sealed class DesktopBridge : INativeBridge
         ["end"] = Do(static _ => EffectPlayer.Instance.End()),
     };
 
-    /// <summary>Decided before the game begins: players see neither its console nor its own lines in the log.</summary>
+    /// <summary>Whether the program was started for developers. Players see neither the developers' console nor the game's own log lines. Has to be set before the game starts.</summary>
     public static bool IsForDevelopers { get; set; }
 
     public T? CallStatic<T>(string className, string method, object?[] arguments)
@@ -72,7 +72,7 @@ public sealed class DesktopBridge : INativeBridge
         return null;
     };
 
-    // The key that asks is pressed again by those who stay.
+    // Pressing the back key again closes the question.
     private static void AskWhetherToLeave()
     {
         if (ConfirmTips.IsAsking)
@@ -81,12 +81,12 @@ public sealed class DesktopBridge : INativeBridge
             ConfirmTips.ShowConfirm(FerroxLang.Get(Runtime.Current.Options.IsDataTemporary ? "FX.LeaveGameUnsaved" : "FX.LeaveGame"), SDKToolManager.Instance.AppQuit, FerroxLangKey.Leave, FerroxLangKey.PlayOn, null);
     }
 
-    // Whoever leaves for other games finds only this one.
+    // A desktop has no other games, so a player who leaves for the platform's games comes back to this one.
     private static void StartGame(object?[] arguments) => Answer(nameof(VexaSDKManager.showEngineGame), ("gameName", AppSetting.MineGameName));
 
     private static void Answer(string method, params (string Name, string Value)[] values)
         => Send(method, JsonSerializer.Serialize(values.ToDictionary(static value => value.Name, static value => value.Value)));
 
-    // A platform answers later, and never in the middle of what the game is doing.
+    // Sent later on the main thread, because a platform never answers during the game's own call.
     private static void Send(string method, string message) => Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(method, message));
 }

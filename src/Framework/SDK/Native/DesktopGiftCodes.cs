@@ -5,12 +5,12 @@ using Ferrox.WebRequest;
 
 namespace VexaSDK;
 
-/// <summary>What a desktop knows of gift codes: the account service says what they bring, and writes off what was used.</summary>
+/// <summary>Gift codes on a desktop: the account service tells what a code brings, and marks it as used.</summary>
 internal static class DesktopGiftCodes
 {
     private const string NoAnswer = """{"code":0,"msg":""}""";
 
-    /// <param name="answer">Gets what the platform's side says of it, as text.</param>
+    /// <param name="answer">Called with the answer as text, in the form of the native side.</param>
     public static void Verify(string code, Action<string> answer) => Ask("/gift/verify", code, answer);
 
     /// <inheritdoc cref="Verify"/>
@@ -18,7 +18,7 @@ internal static class DesktopGiftCodes
 
     private static void Ask(string path, string code, Action<string> answer)
     {
-        // The service would know nobody who is not logged in.
+        // Without a login the service would refuse the request.
         if (HttpManager.Instance is not { Token.Length: > 0, LoginTransmitter: { } service })
         {
             answer(NoAnswer);

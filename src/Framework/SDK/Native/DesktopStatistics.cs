@@ -1,10 +1,10 @@
 namespace VexaSDK;
 
-/// <summary>What a desktop does with the reports: all go into a <see cref="ReportFile"/>, those that are told once only as often as that.</summary>
+/// <summary>The statistics on a desktop. All reports go into the <see cref="ReportFile"/>; an event that should be reported only once is written only once.</summary>
 internal static class DesktopStatistics
 {
     /// <param name="arguments">The event's name, then a label and a number, of which either may be missing.</param>
-    /// <param name="unit">What the number tells; without one it is 1.</param>
+    /// <param name="unit">The name of the number in the report. If the arguments have no number, it is 1.</param>
     public static void Count(object?[] arguments, string unit)
     {
         var label = LabelIn(arguments);

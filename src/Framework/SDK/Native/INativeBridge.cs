@@ -1,8 +1,8 @@
 namespace VexaSDK;
 
-/// <summary>The platform's native side: classes with static methods, called by name.</summary>
+/// <summary>Calls the static methods of the platform's native classes, by the names of class and method.</summary>
 public interface INativeBridge
 {
-    /// <summary>Nothing, 0 or false from a method that answers nothing.</summary>
+    /// <summary>Calls a method and returns its answer; null, 0 or false if there is none.</summary>
     T? CallStatic<T>(string className, string method, object?[] arguments);
 }

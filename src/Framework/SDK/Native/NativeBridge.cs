@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The way to the platform that the game runs on.</summary>
+/// <summary>The <see cref="INativeBridge"/> to the platform on which the game runs.</summary>
 public static class NativeBridge
 {
     public static INativeBridge Current { get; set; } = new DesktopBridge();

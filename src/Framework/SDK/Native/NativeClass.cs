@@ -5,10 +5,10 @@ internal sealed class NativeClass(string name)
 {
     private const string CommonName = "com.common.game.GameActHelper";
 
-    /// <summary>What the log says in place of a text that tells who the player is.</summary>
+    /// <summary>Returns what the log shows in place of a text that identifies the player: only the length of this text.</summary>
     public static string Mask(string? secret) => $"{secret?.Length ?? 0} characters";
 
-    /// <summary>A failure reaches the caller.</summary>
+    /// <summary>Calls a method of this class. An exception reaches the caller.</summary>
     public T? Call<T>(string method, object?[] arguments)
         => NativeBridge.Current.CallStatic<T>(VexaSDKManager.useCommonGameActHelper ? CommonName : name, method, arguments);
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>What the makers may change without a new release: on a desktop the names and texts of a file that ships with the game.</summary>
+/// <summary>Settings that the makers can change without a new release. On a desktop they come from a file that ships with the game.</summary>
 internal static class OnlineParameters
 {
     private const string FileName = "OnlineParameters.json";
@@ -11,7 +11,7 @@ internal static class OnlineParameters
 
     private static Dictionary<string, string> Values => values ??= Read();
 
-    /// <summary>Empty for a name that the file lacks.</summary>
+    /// <summary>Returns the value of a parameter; empty if the file does not have it.</summary>
     public static string Get(string name) => Values.GetValueOrDefault(name, "");
 
     public static string ToJson() => JsonSerializer.Serialize(Values);

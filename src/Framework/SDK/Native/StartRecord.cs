@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VexaSDK;
 
-/// <summary>What a desktop remembers of the program's starts; one counts when somebody first asks, which every start of the game does.</summary>
+/// <summary>The number of the program's starts on a desktop, and the date and version of the first one. The first access to this record counts the present start.</summary>
 internal sealed class StartRecord
 {
     private const string DayKey = "FirstLaunch";
@@ -30,9 +30,9 @@ internal sealed class StartRecord
     /// <summary>The version that was started first.</summary>
     public string FirstVersion { get; }
 
-    /// <summary>With this one.</summary>
+    /// <summary>The number of starts, including this one.</summary>
     public int Count { get; }
 
-    /// <summary>Since the first start.</summary>
+    /// <summary>The number of days since the first start.</summary>
     public int Days => Math.Max(0, (Time.LocalNow.Date - firstDay).Days);
 }

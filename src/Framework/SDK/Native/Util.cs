@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>Reads the texts that the native side sends: JSON objects, whose members are wanted as texts.</summary>
+/// <summary>Reads the JSON texts that the native side sends.</summary>
 public static partial class Util
 {
-    /// <summary>None for anything but an object.</summary>
+    /// <summary>Reads a JSON object; null if the text is anything else.</summary>
     public static Dictionary<string, JsonElement>? DataParse(string? text)
     {
         try
@@ -19,7 +19,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>None for anything but a list; what is no object in it counts as an empty one.</summary>
+    /// <summary>Reads a JSON list of objects; null if the text is anything else. An element that is not an object counts as an empty one.</summary>
     public static List<Dictionary<string, JsonElement>?>? DataParses(string? text)
     {
         try
@@ -32,11 +32,11 @@ public static partial class Util
         }
     }
 
-    /// <summary>0 when there is no such member, or it is no whole number.</summary>
+    /// <summary>Returns a member as a number; 0 if it is missing, or is not a whole number.</summary>
     public static int Number(this Dictionary<string, JsonElement>? data, string name)
         => int.TryParse(data.Text(name), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
-    /// <summary>Empty when there is no such member, or no object at all.</summary>
+    /// <summary>Returns a member as a text; empty if it is missing, or if the object is null.</summary>
     public static string Text(this Dictionary<string, JsonElement>? data, string name)
         => data is not null && data.TryGetValue(name, out var value) ? value.ToString() : "";
 }

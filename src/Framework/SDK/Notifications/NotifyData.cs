@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>A reminder as the native side takes it.</summary>
+/// <summary>A reminder in the form that the native side expects.</summary>
 public sealed class NotifyData
 {
     public string? notifyId;

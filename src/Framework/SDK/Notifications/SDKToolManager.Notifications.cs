@@ -1,11 +1,11 @@
 namespace VexaSDK;
 
-/// <content>What the platform shows while the game does not run.</content>
+/// <content>Notifications that the platform shows while the game is not running.</content>
 public sealed partial class SDKToolManager
 {
     public void CreateNotify(NotifyData notifyData) => GameShowDelayNotify(FieldJson.Write(notifyData, keepNulls: true));
 
-    /// <param name="notifyId">Empty for all.</param>
+    /// <param name="notifyId">The id of the reminder to remove; empty for all reminders.</param>
     public void ClearNotify(string notifyId) => GameClearLocalNotify(notifyId);
 
     public NotifyParams GetNotifyParams()
@@ -14,7 +14,7 @@ public sealed partial class SDKToolManager
         return new NotifyParams(data.Text(nameof(NotifyParams.CM_TYPE)), data.Text(nameof(NotifyParams.CM_ACTION)), data.Text(nameof(NotifyParams.CM_DATAFIELD)));
     }
 
-    /// <summary>Asks the player to allow notifications, unless he does.</summary>
+    /// <summary>Asks the player to allow notifications, unless they are allowed already.</summary>
     public void CheckAllowedUserNotification()
     {
         var answer = IsAllowedUserNotificationStatic();
@@ -25,14 +25,14 @@ public sealed partial class SDKToolManager
         ShowAllowedUserNotificationStatic();
     }
 
-    /// <summary>Does nothing unless the player allows it, as the next.</summary>
+    /// <summary>Schedules a notification, if the player allows notifications.</summary>
     public void CreateUserNotificationInfoStatic_Override(string title, string content, string dateStr, int type)
     {
         if (IsAllowedUserNotificationStatic() != 0)
             CreateUserNotificationInfoStatic(title, content, dateStr, type);
     }
 
-    /// <summary>Puts a number on the app's icon.</summary>
+    /// <summary>Puts a number on the app's icon, if the player allows notifications.</summary>
     public void CreateBadgeNumberNotificationInfoStatic_Override(string dateStr)
     {
         if (IsAllowedUserNotificationStatic() != 0)

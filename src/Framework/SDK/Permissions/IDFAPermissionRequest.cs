@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Asks whether the player may be recognised in other apps.</summary>
+/// <summary>Asks for the permission to track the player across apps.</summary>
 public sealed class IDFAPermissionRequest : PermissionRequest
 {
     private const int Undecided = -1;

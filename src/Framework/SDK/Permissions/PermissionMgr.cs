@@ -1,11 +1,11 @@
 namespace VexaSDK;
 
-/// <summary>Picks the moment to ask the player for a system permission; a game that has defined none asks nothing.</summary>
+/// <summary>Chooses the right moment to ask the player for a system permission. If a game has not defined any permissions, the player is not asked.</summary>
 public static class PermissionMgr
 {
     private static OrderedDictionary<PermissionType, PermissionRequest> Defined => PerGame<Requests>.Instance.Defined;
 
-    /// <summary>Whether the player may be recognised in other apps.</summary>
+    /// <summary>Whether the player has permitted tracking across apps.</summary>
     public static bool IDFAPermission => AppInfoManager.Instance.GetATTrackStateStatic() == 1;
 
     public static bool UserNotificationPermission => SDKToolManager.Instance.IsAllowedUserNotificationStatic() == 1;
@@ -18,7 +18,7 @@ public static class PermissionMgr
             Defined.Add(type, type == PermissionType.IDFA ? new IDFAPermissionRequest() : new PushPermissionRequest());
     }
 
-    /// <summary>Asks for what is due, one thing at a time.</summary>
+    /// <summary>Asks for a permission if it is time for that, but only for one at a time.</summary>
     /// <param name="entries">How often the home screen has been opened.</param>
     /// <param name="gameTime">Seconds since the start.</param>
     public static void TriggerRequestPermission(int entries, float gameTime)
@@ -27,7 +27,7 @@ public static class PermissionMgr
         Defined.Values.Where(request => request.CheckCondition(entries, gameTime)).MaxBy(static request => request.Priority)?.RequestPermission();
     }
 
-    /// <summary>The player himself wants to allow something.</summary>
+    /// <summary>Requests a permission that the player wants to give without having been asked for it.</summary>
     public static void ActivelyRequestPermission(PermissionType type)
     {
         if (Defined.TryGetValue(type, out var request))

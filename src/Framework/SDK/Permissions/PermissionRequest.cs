@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace VexaSDK;
 
-/// <summary>When the system asks the player for one permission.</summary>
+/// <summary>One system permission, and the conditions under which the player is asked for it.</summary>
 public abstract class PermissionRequest
 {
     private int needOpenUICount = 2;
     private float needGameTimes = 60;
 
-    /// <summary>Of several that are due the highest comes first.</summary>
+    /// <summary>The priority of this permission. If several permissions are due, the player is only asked for the one with the highest priority.</summary>
     public abstract int Priority { get; }
 
-    /// <summary>Whether there is anything to ask for.</summary>
+    /// <summary>Whether the player has to be asked at all.</summary>
     protected bool isNeedRequestPermission { get; init; }
 
     /// <param name="entries">How often the home screen has been opened.</param>
@@ -20,13 +20,13 @@ public abstract class PermissionRequest
 
     public abstract void RequestPermission();
 
-    /// <summary>The player himself wants to allow it.</summary>
+    /// <summary>Called when the player wants to give the permission without having been asked.</summary>
     public virtual void ActivelyRequestPermission() { }
 
-    /// <summary>From the first visit of the home screen on.</summary>
+    /// <summary>Lets the game ask for the permission as soon as the home screen opens for the first time.</summary>
     protected void AskAtOnce() => (needOpenUICount, needGameTimes) = (1, 0);
 
-    /// <summary>Reads how many visits and how many seconds it takes, as "3_120".</summary>
+    /// <summary>Reads from a text when the player may be asked: "3_120" means after 3 visits of the home screen and 120 seconds.</summary>
     protected bool ParsingParams(string text)
     {
         if (text.Split('_') is [var visits, var seconds]

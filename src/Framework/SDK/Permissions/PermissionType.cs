@@ -1,11 +1,11 @@
 namespace VexaSDK;
 
-/// <summary>What only the player can allow.</summary>
+/// <summary>The system permissions for which the player is asked.</summary>
 public enum PermissionType
 {
     /// <summary>Notifications.</summary>
     Push,
 
-    /// <summary>Recognising him in other apps.</summary>
+    /// <summary>Tracking the player across apps.</summary>
     IDFA,
 }

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Asks whether the player wants notifications. The system asks once; from then on he has to go to its settings.</summary>
+/// <summary>Asks whether the player wants notifications. The system asks once; from then on the player has to go to the system's settings.</summary>
 public sealed class PushPermissionRequest : PermissionRequest
 {
     public PushPermissionRequest()
@@ -35,7 +35,7 @@ public sealed class PushPermissionRequest : PermissionRequest
         }
     }
 
-    // A parameter that cannot be read gives way to the last one that could.
+    // If the online parameter cannot be read, its last readable value is used.
     private void ReadTime(string? parameter)
     {
         if (string.IsNullOrEmpty(parameter))

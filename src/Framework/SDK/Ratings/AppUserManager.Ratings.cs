@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <content>Whether it is time to ask what the player thinks of the game.</content>
+/// <content>Decides whether it is time to ask the player for a rating of the game.</content>
 public sealed partial class AppUserManager
 {
     private const string Refusal = "显示评价失败----";
@@ -8,13 +8,13 @@ public sealed partial class AppUserManager
     private float FirstEvaluateTimes;
     private IDriveEvaluateProcedure? driveEvaluate;
 
-    /// <summary>Nobody is asked before the program has run for so many seconds.</summary>
+    /// <summary>Sets how many seconds the program has to run before the player is asked for a rating.</summary>
     public void SetFirstEvaluateTimes(float seconds) => FirstEvaluateTimes = seconds;
 
-    /// <summary>Until the game is left.</summary>
+    /// <summary>Sets the game's own procedure for ratings with a reward. It is used until the player leaves the game.</summary>
     public void SetDriveEvaluateProcedure(IDriveEvaluateProcedure procedure) => driveEvaluate = procedure;
 
-    /// <summary>The player has chosen so many stars where a rating is rewarded.</summary>
+    /// <summary>Called when the player has chosen a number of stars in a rating with a reward.</summary>
     public void DriveEvaluateUserChoise(int StarNum)
     {
         if (driveEvaluate is null)
@@ -23,7 +23,7 @@ public sealed partial class AppUserManager
             driveEvaluate.SelectStar(StarNum);
     }
 
-    /// <summary>Asks what the player thinks of the game, if it is time for that, and tells whether it does.</summary>
+    /// <summary>Asks the player for a rating of the game if it is time for that, and returns whether it has asked.</summary>
     /// <param name="closeBackCall">Is called when the player has answered.</param>
     public bool ShowEvaluate_M(Action? closeBackCall)
     {
@@ -31,7 +31,7 @@ public sealed partial class AppUserManager
         return ShowEvaluate_M(content is { domainGroup: not DomainGroup.None } ? content.Evaluate : null, closeBackCall);
     }
 
-    /// <summary>In the look of that group of servers.</summary>
+    /// <summary>Asks the player for a rating as <see cref="ShowEvaluate_M(Action)"/> does, but with the window of the given group of servers.</summary>
     /// <inheritdoc cref="ShowEvaluate_M(Action)"/>
     public bool ShowEvaluate_M(DomainGroup domainGroup, Action? closeBackCall)
     {
@@ -41,7 +41,7 @@ public sealed partial class AppUserManager
         return false;
     }
 
-    /// <param name="EvaluatePrefab">A look of the game's own, see <see cref="EvaluateUI"/>.</param>
+    /// <param name="EvaluatePrefab">The game's own template for the window, see <see cref="EvaluateUI"/>.</param>
     /// <inheritdoc cref="ShowEvaluate_M(Action)"/>
     public bool ShowEvaluate_M(SceneObject? EvaluatePrefab, Action? closeBackCall)
     {
@@ -77,7 +77,7 @@ public sealed partial class AppUserManager
             return Refusal + "时长还未达到";
         if (mode is not (EvaluateDefine.EvaluateType3p4 or EvaluateDefine.EvaluateType3p5))
             return null;
-        // The game itself asks for ratings that are rewarded.
+        // In the modes "3.4" and "3.5" the player gets a reward for a rating, and the game itself asks for the rating.
         CLog.SDKLog("使用激励评价");
         return "显示激励评价失败----该用户是自然量用户";
     }

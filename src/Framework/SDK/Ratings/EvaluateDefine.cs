@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The online parameter that says how players are asked what they think of the game, and its values.</summary>
+/// <summary>The online parameter that decides how players are asked for a rating of the game, and its values.</summary>
 public static class EvaluateDefine
 {
     public const string Parameter = "pingjia2020";

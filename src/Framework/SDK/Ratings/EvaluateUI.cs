@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace VexaSDK;
 
-/// <summary>Asks what the player thinks of the game: who likes it is led to the store's page, who does not to the feedback.</summary>
-/// <remarks>A template of a game's own lists the outlets that "UI/EvaluateUI" has.</remarks>
+/// <summary>The window that asks for a rating of the game. Players who like the game are sent to the store's page, all other players to the feedback.</summary>
+/// <remarks>If a game uses its own template, the template needs the same outlets as "UI/EvaluateUI".</remarks>
 public sealed class EvaluateUI : UIObject
 {
     private const string ThreeButtons = "pingjia";
@@ -28,9 +28,9 @@ public sealed class EvaluateUI : UIObject
         _ => 4,
     };
 
-    /// <summary>Whether it is time for that is up to <see cref="AppUserManager.ShowEvaluate_M(Action)"/>.</summary>
-    /// <param name="mode">One of <see cref="EvaluateDefine"/>; the first of a game counts, as does its template.</param>
-    /// <param name="template">None for that of the framework.</param>
+    /// <summary>Opens the window. Whether it is time for this is decided by <see cref="AppUserManager.ShowEvaluate_M(Action)"/>.</summary>
+    /// <param name="mode">One of <see cref="EvaluateDefine"/>. The mode and the template of the first call are used for the whole game.</param>
+    /// <param name="template">The game's own template; null for the framework's template.</param>
     public static void ShowEvaluateUI(string? mode, SceneObject? template, Action? closeCallBack)
     {
         var shown = PerGame<Shown>.Instance;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <summary>Asks for a rating that is rewarded; a game brings the view and the reward. Each object takes one answer.</summary>
+/// <summary>Asks the player for a rating and rewards it. A game's subclass provides the window and the reward. Each object is used for one rating only.</summary>
 public abstract class IDriveEvaluateProcedure
 {
     private const float SecondsUntilReward = 5;
@@ -12,7 +12,7 @@ public abstract class IDriveEvaluateProcedure
 
     public EvaluateUIType evaluateType { get; private set; } = EvaluateUIType.new3Point4;
 
-    /// <param name="mode">"3.5" of <see cref="EvaluateDefine"/> wants a star more than "3.4".</param>
+    /// <param name="mode">"3.4" or "3.5" of <see cref="EvaluateDefine"/>. With "3.5" the player has to give one more star.</param>
     public void OpenByType(string mode)
     {
         if (mode == EvaluateDefine.EvaluateType3p4)
@@ -45,7 +45,7 @@ public abstract class IDriveEvaluateProcedure
 
     protected abstract void CloseDirveEvaluateUI();
 
-    // By then the player has seen the store's page.
+    // The reward comes after a delay, when the player has seen the store's page.
     private IEnumerator RewardLater()
     {
         yield return Wait.RealSeconds(SecondsUntilReward);

@@ -2,7 +2,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace VexaSDK;
 
-/// <summary>Follows a stage from its start to its end: it adds the time of play to each report, and reports in its place one that comes out of order.</summary>
+/// <summary>Reports the events of a stage from its start to its end, each with the time that was played so far. An event in a wrong order is reported as an error.</summary>
 internal sealed class GameLevelReport
 {
     private readonly ReportManager reports;
@@ -21,7 +21,7 @@ internal sealed class GameLevelReport
 
     private bool IsActive => state is LeveLReportState.LvRunning or LeveLReportState.LvPause;
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     public void Update()
     {
         if (state == LeveLReportState.LvRunning)
@@ -32,7 +32,7 @@ internal sealed class GameLevelReport
     {
         CLog.ReportLog("上报关卡开始");
         isHaltedByGame = false;
-        // What is left of the one before is told as its own.
+        // Reports the rest of the previous stage's time, while levelId still names that stage.
         if (state == LeveLReportState.LvRunning)
             timer.Pause();
         timer.Start();
@@ -41,14 +41,14 @@ internal sealed class GameLevelReport
         reports.OnNewEvent(record);
     }
 
-    /// <summary>Something happens while the stage goes on.</summary>
+    /// <summary>Reports an event while the stage is being played.</summary>
     public void Tell<T>(string logLine, T record) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
         if (CheckRunning(logLine))
             Send(record, Seconds);
     }
 
-    /// <summary>The stage ends, or stands still.</summary>
+    /// <summary>Reports that the stage has ended or was paused.</summary>
     public void Halt<T>(string logLine, T record, LeveLReportState next) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
         if (!CheckRunning(logLine))
@@ -113,7 +113,7 @@ internal sealed class GameLevelReport
         state = LeveLReportState.LvQuit;
     }
 
-    /// <summary>The whole game stands still, or goes on.</summary>
+    /// <summary>Called when the whole game is paused or continues.</summary>
     public void HearPause(bool isPaused)
     {
         if (isHaltedByGame)
@@ -135,7 +135,7 @@ internal sealed class GameLevelReport
             Send(OfThisLevel<game_background>(), Seconds);
     }
 
-    /// <summary>The game is left.</summary>
+    /// <summary>Called when the player leaves the game.</summary>
     public void Stop()
     {
         timer.Stop();

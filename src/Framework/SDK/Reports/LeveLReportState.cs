@@ -1,14 +1,14 @@
 namespace VexaSDK;
 
-/// <summary>Where a stage stands, as the statistics see it.</summary>
+/// <summary>The state of a stage for the statistics.</summary>
 public enum LeveLReportState
 {
     LvNoStart = 0,
 
-    /// <summary>Lost, and it may go on.</summary>
+    /// <summary>The player has lost, but may still continue the stage.</summary>
     LvCanRevive = 1,
 
-    /// <summary>Left, and it may go on.</summary>
+    /// <summary>The player has left the stage, but may still continue it.</summary>
     LvQuit = 2,
 
     LvRunning = 101,

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>The statistics of a desktop: a file beside the log, with a line of JSON for each event. Nobody waits for the disk.</summary>
+/// <summary>The file for the statistics on a desktop. It lies beside the log, and has a line of JSON for each event. It is written in the background.</summary>
 internal static class ReportFile
 {
     private const int MostBytes = 1 << 20;
@@ -21,7 +21,7 @@ internal static class ReportFile
 
     private static string PathBefore => GamePath.Instance.LogPath + "Reports.before.jsonl";
 
-    /// <summary>Adds a line with the time, the event's name and whatever else the writer is told to write.</summary>
+    /// <summary>Adds a line with the time, the event's name, and everything that writeRest writes.</summary>
     public static void Add(string name, Action<Utf8JsonWriter> writeRest)
     {
         if (isClosed || FilePath is not { Length: > 0 } path)
@@ -37,7 +37,7 @@ internal static class ReportFile
         });
     }
 
-    /// <summary>What was written goes with the player's account, and nothing more is written in this run.</summary>
+    /// <summary>Deletes the file, to be called when all data of the player is deleted. Nothing more is written until the next start.</summary>
     public static void Delete()
     {
         isClosed = true;
@@ -68,7 +68,7 @@ internal static class ReportFile
     {
         lock (Gate)
         {
-            // What is added from here on may come too late for this time.
+            // Reset before the file is written. This call may miss a line that is added from now on, so such a line has to start another call.
             Volatile.Write(ref isWriting, 0);
             try
             {

@@ -2,12 +2,12 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace VexaSDK;
 
-/// <content>What happens beside the stages.</content>
+/// <content>Reports about events outside the stages.</content>
 public sealed partial class ReportManager
 {
     private const string NoUser = "空";
 
-    /// <summary>The counter of videos that were watched to their end for this purpose.</summary>
+    /// <summary>Returns the key of the counter for videos with this purpose that were watched to their end.</summary>
     public static string KeyOf(VideFlag flag) => flag switch
     {
         VideFlag.Flag1 => "videoreward",
@@ -35,26 +35,26 @@ public sealed partial class ReportManager
 
     public void NewReportSkinUse(skin_use record) => OnNewEvent(record);
 
-    /// <summary>The button is there, but the game does not offer its video now.</summary>
+    /// <summary>Reports that the button is shown, but the game does not offer its video now.</summary>
     public void NewReportVideoUnable(string name) => TellVideo<video_unable>(name);
 
-    /// <summary>The button is there, but no video is ready.</summary>
+    /// <summary>Reports that the button is shown, but no video is ready.</summary>
     public void NewReportVideoNoAds(string name) => TellVideo<video_noAds>(name);
 
-    /// <summary>The button is there, and a video is ready.</summary>
+    /// <summary>Reports that the button is shown, and a video is ready.</summary>
     public void NewReportVideoShow(string name, string param1, string param2) => TellVideo<video_show>(name, param1, param2);
 
     public void NewReportVideoClick(string name, string param1, string param2) => TellVideo<video_click>(name, param1, param2);
 
     public void NewReportVideoPlay(string name, string param1, string param2) => TellVideo<video_play>(name, param1, param2);
 
-    /// <summary>The video was watched to its end.</summary>
+    /// <summary>Reports that the video was watched to its end.</summary>
     public void NewReportVideoSuccess(string name, string param1, string param2) => TellVideo<video_success>(name, param1, param2);
 
     public void NewReportVideoFail(string name, string param1, string param2) => TellVideo<video_fail>(name, param1, param2);
 
     /// <summary>Counts a video that was watched to its end.</summary>
-    /// <param name="videFlag">What for: a <see cref="VideFlag"/>, by name or number.</param>
+    /// <param name="videFlag">The purpose of the video: a <see cref="VideFlag"/>, by name or number.</param>
     public void ReportVideo(string videFlag)
     {
         if (!Enum.TryParse(videFlag, out VideFlag flag) || KeyOf(flag) is not { Length: > 0 } key)
@@ -64,7 +64,7 @@ public sealed partial class ReportManager
             ReportEvent($"{key}_{AppSetting.MineGameName}", AppSetting.mineGameModelName);
     }
 
-    /// <summary>How long the program took to get here.</summary>
+    /// <summary>Reports how long the program took to start.</summary>
     public void ReportGameStartTimes()
     {
         var isFirst = GlobalData.IsFirstStart == 0;
@@ -77,16 +77,16 @@ public sealed partial class ReportManager
         ReportEvent("OpenTime", (isFirst ? "firstOpentimes_" : "Opentimes_") + (int)Time.RealNow);
     }
 
-    /// <summary>Somebody opened the developer console.</summary>
+    /// <summary>Reports that the developers' console was opened.</summary>
     public void ReportGMToolOpen() => TellOddity("gmtool_open");
 
-    /// <summary>The log runs in a build for players.</summary>
+    /// <summary>Reports that the log is on in a build for players.</summary>
     public void ReportGMLogOpen() => TellOddity("gmtool_showlog");
 
-    /// <summary>A build for players takes its domains from where only developers may.</summary>
+    /// <summary>Reports that a build for players uses the table of test domains.</summary>
     public void ReportGetDType() => TellOddity("GetDomain_illegal");
 
-    /// <summary>Reports real changes only.</summary>
+    /// <summary>Reports a change of the user's id. An id that stays the same is not reported, unless it is empty.</summary>
     public void ReportLoginUserIDChange(string preUserId, string userId)
     {
         if (preUserId.Length > 0 && preUserId == userId)
@@ -117,9 +117,9 @@ public sealed partial class ReportManager
         OnNewEvent(record);
     }
 
-    /// <summary>How a web request went; a sample of the players reports it.</summary>
-    /// <param name="result">"1" when it went well, or "0".</param>
-    /// <param name="time">In milliseconds.</param>
+    /// <summary>Reports the result of a web request. This is only done for a random selection of the players.</summary>
+    /// <param name="result">"1" after a success, otherwise "0".</param>
+    /// <param name="time">How long the request took, in milliseconds.</param>
     public void ReportGameNetInfo(int netType, string url, string result, int errorCode, string errorMsg, int time)
     {
         if (url.Length == 0)

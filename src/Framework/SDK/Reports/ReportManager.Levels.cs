@@ -2,7 +2,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace VexaSDK;
 
-/// <content>What happens in a stage, as the records' mode_level names it.</content>
+/// <content>Reports about events in a stage. Their field mode_level has the stage's number.</content>
 public sealed partial class ReportManager
 {
     /// <summary>The stage that was started last.</summary>
@@ -25,7 +25,7 @@ public sealed partial class ReportManager
 
     public void NewReportGameFoul(game_foul record) => level.Tell("上报关卡Foul", record);
 
-    /// <summary>The ship is lost; the stage may still go on.</summary>
+    /// <summary>Reports that the player has lost the ship. The stage can still continue.</summary>
     public void NewReportGameFail(game_fail record)
     {
         OverLevel(record.mode_level ?? 0, isSuccess: false);
@@ -42,7 +42,7 @@ public sealed partial class ReportManager
 
     public void NewReportGameDraw(game_draw record) => level.Halt("上报关卡平局", record, LeveLReportState.LvNoStart);
 
-    /// <summary>The game itself halts the stage; until it goes on, other pauses are not told.</summary>
+    /// <summary>Reports that the game itself has paused the stage. Until the stage continues, other pauses are not reported.</summary>
     public void NewReportGamePause(game_pause record) => level.Pause(record, isByGame: true);
 
     public void NewReportGameContinue(game_continue record) => level.Continue(record, isByGame: true);

@@ -2,7 +2,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace VexaSDK;
 
-/// <content>How long the game and its modes are played.</content>
+/// <content>Reports about how long the game and each of its modes are played.</content>
 public sealed partial class ReportManager
 {
     private const int Milliseconds = 1000;
@@ -10,7 +10,7 @@ public sealed partial class ReportManager
     private readonly Timer gameTimer = new(static (seconds, _) => Instance.NewReportGamePlayTime(seconds));
     private readonly Timer modeTimer = new(static (seconds, _) => Instance.ReportGameModelPlayTime(seconds));
 
-    /// <summary>The game begins.</summary>
+    /// <summary>Reports that the game has begun, and starts to measure its time.</summary>
     public void StartMineGame()
     {
         CashDataUtility.LoadCashData();
@@ -21,7 +21,7 @@ public sealed partial class ReportManager
 
     public void StartGameModel(MineGameModel model) => StartGameModel(model.ToString());
 
-    /// <summary>How the game is played from now on; it is told with later events. "None" is no way of playing.</summary>
+    /// <summary>Sets the mode in which the game is played from now on. Later reports contain it. "None" means no mode.</summary>
     public void StartGameModel(string name)
     {
         if (name.Length == 0)
@@ -36,7 +36,7 @@ public sealed partial class ReportManager
             modeTimer.Stop();
         }
 
-        // A number is no name, though it would be read as one.
+        // IsDefined is needed as well, because Enum.TryParse also accepts numbers.
         if (!Enum.IsDefined(typeof(MineGameModel), name) || !Enum.TryParse(name, out MineGameModel model))
         {
             model = MineGameModel.Customize;

@@ -2,7 +2,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace VexaSDK;
 
-/// <summary>Hands what happens in the game to the platform's statistics: as counters, and as records that tell more.</summary>
+/// <summary>Reports what happens in the game to the platform's statistics, as simple counters and as records with more data.</summary>
 public sealed partial class ReportManager : SDKFacade<ReportManager>
 {
     private readonly Dictionary<Type, NewReportJsonPropertiesBase> records = [];
@@ -16,7 +16,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
 
     public static bool isUseNewReport => useReportType is UseReportType.NewReport or UseReportType.ALL;
 
-    /// <summary>At the start of each game, which has a bus of its own and knows nothing of the one before.</summary>
+    /// <summary>To be called at the start of each game, because each game has its own event bus and reports.</summary>
     public void InitReportManager()
     {
         StopListening();
@@ -27,9 +27,9 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
         MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, HearPause);
     }
 
-    /// <summary>The one record of its class, which keeps what was told last, with the game's name.</summary>
-    /// <param name="clear">Leaves nothing but that name.</param>
-    /// <param name="isNew">Makes another one, unless there was none yet.</param>
+    /// <summary>Returns the record of this class, which is used again for each report. It still has the values of the last report, and the game's name.</summary>
+    /// <param name="clear">Whether to clear all values except for the game's name.</param>
+    /// <param name="isNew">Whether to create another record, even if there already is one.</param>
     public T GetNewReportJsonData<T>(bool clear, bool isNew = false) where T : NewReportJsonPropertiesBase, new()
     {
         if (!records.TryGetValue(typeof(T), out var record))
@@ -48,14 +48,14 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
             OnNewEvent(record.GetEventKey(), Describe(record, nameof(OnNewEvent)));
     }
 
-    /// <summary>The platform keeps the first of its kind and drops all later ones.</summary>
+    /// <summary>Reports an event of which the platform only counts the first one.</summary>
     public void OnNewEventOnlyOnce(NewReportJsonPropertiesBase record)
     {
         if (isUseNewReport)
             OnNewEventOnlyOnce(record.GetEventKey(), Describe(record, nameof(OnNewEventOnlyOnce)));
     }
 
-    /// <param name="count">0 counts as one, as the platform does by itself.</param>
+    /// <param name="count">How much to add to the counter. 0 means 1, which is the platform's default.</param>
     public void ReportEvent(string key, string label, int count = 0)
     {
         if (!isUseOldReport)
@@ -66,7 +66,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
             OnEvent(key, label);
     }
 
-    /// <summary>The platform counts only the first with this key and label.</summary>
+    /// <summary>Reports an event of which the platform only counts the first one with this key and label.</summary>
     public void OnEvenToOnlyOnce(string key, string label, int count = 1)
     {
         if (!isUseOldReport)
@@ -85,7 +85,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
             OnEventDuration(key, milliseconds);
     }
 
-    /// <summary>For a platform that cannot tell the first of its kind by itself: true once for each event.</summary>
+    /// <summary>Returns true only the first time that it is called for an event. This is for platforms that cannot tell the first report of an event themselves.</summary>
     public bool CheckWebGLEventOnce(string eventId)
     {
         var known = CashDataUtility.SDKCashData.OnceReportKeys;
@@ -100,7 +100,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
         return true;
     }
 
-    /// <summary>How far the player came with a rewarded video: 1 a button was there, 2 a video was ready, 3 the button was pressed.</summary>
+    /// <summary>Reports a step on the way to a rewarded video: 1 the button is there, 2 a video is ready, 3 the button was pressed.</summary>
     public void TrackVideo(int type) => TrackVideoStatic(type);
 
     protected override void OnFrame()
@@ -114,7 +114,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
 
     private static string GameName => AppSetting.GameCode.Length > 0 ? AppSetting.GameCode : AppSetting.MineGameName;
 
-    // Properties may hold what identifies the player, so the log learns their length only.
+    // The properties may identify the player, so only their length is logged.
     private static string Describe(NewReportJsonPropertiesBase record, string way)
     {
         record.game_name ??= GameName;

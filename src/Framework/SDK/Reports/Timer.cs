@@ -1,12 +1,12 @@
 namespace VexaSDK;
 
-/// <summary>Counts real seconds while it runs, and tells of them every half a minute, when it is paused and when it stops.</summary>
-/// <param name="triggerTimerStep">Hears the whole seconds since it was last told, and those since the start.</param>
+/// <summary>Counts the played time in real seconds. It reports the time every half a minute, when it is paused, and when it stops.</summary>
+/// <param name="triggerTimerStep">Called with the whole seconds since the last call, and the whole seconds since the start.</param>
 public sealed class Timer(Action<int, int> triggerTimerStep)
 {
     private const float StepSeconds = 30;
 
-    // A frame that took longer was no play: the program stood still, or the window lay hidden.
+    // A longer frame does not count as play time, because the program stood still or its window was hidden.
     private const float LongestFrame = 1;
 
     private double totalTime;
@@ -17,10 +17,10 @@ public sealed class Timer(Action<int, int> triggerTimerStep)
     /// <summary>Whole seconds since the start.</summary>
     public int TotalTime => (int)totalTime;
 
-    /// <summary>From 0.</summary>
+    /// <summary>Starts to count from 0.</summary>
     public void Start() => (totalTime, stepTime, isStarted, isPaused) = (0, 0, true, false);
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     public void Update()
     {
         if (!isStarted || isPaused || Time.UnscaledDelta > LongestFrame)

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>What the statistics are told: counters, records of what happened, or both.</summary>
+/// <summary>The kinds of reports that are sent: counters, records, or both.</summary>
 public enum UseReportType
 {
     OldReport = 0,

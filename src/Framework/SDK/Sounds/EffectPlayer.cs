@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Plays short sounds by their paths, as a phone's own player does.</summary>
+/// <summary>Plays short sounds by their paths, in place of the sound player that a phone has.</summary>
 internal sealed class EffectPlayer : Component
 {
     private readonly Dictionary<string, Operation<AudioClip>> clips = [];
@@ -10,14 +10,14 @@ internal sealed class EffectPlayer : Component
 
     public static EffectPlayer Instance => PersistentComponent<EffectPlayer>.Instance;
 
-    /// <param name="paths">Each is followed by a comma.</param>
+    /// <param name="paths">The paths, with a comma behind each of them.</param>
     public void Preload(string paths)
     {
         foreach (var path in paths.Split(',', StringSplitOptions.RemoveEmptyEntries))
             LoadClip(path);
     }
 
-    /// <returns>The id to stop it by.</returns>
+    /// <returns>The id with which the sound can be stopped.</returns>
     public int Play(string path, bool loops, float pitch, float volume)
     {
         var id = ++lastId;
@@ -39,14 +39,14 @@ internal sealed class EffectPlayer : Component
             effects.Find(effect => effect.Id == id).Source?.Stop();
     }
 
-    /// <summary>For all that plays now; later effects bring their own volume.</summary>
+    /// <summary>Sets the volume of all sounds that are playing. Later sounds have their own volume.</summary>
     public void SetVolume(float volume)
     {
         foreach (var (_, source) in effects)
             source.Volume = volume;
     }
 
-    /// <summary>Ends everything and frees the clips.</summary>
+    /// <summary>Stops all sounds and frees their clips.</summary>
     public void End()
     {
         awaitingClip.Clear();
@@ -63,7 +63,7 @@ internal sealed class EffectPlayer : Component
         Bundle.OpenAsync(path + AppSetting.ExtName).Then(bundle =>
         {
             var clip = bundle?.Load<AudioClip>(bundle.AssetNames[0]);
-            // The next try reads anew.
+            // A failed load is not kept, so that the next call tries again.
             if (clip is null)
                 clips.Remove(path);
             loading.Finish(clip);

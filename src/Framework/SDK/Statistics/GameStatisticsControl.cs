@@ -2,24 +2,24 @@ using System.Globalization;
 
 namespace CommonGameModule.Statistics;
 
-/// <summary>The way to the counters, for a game that starts them; until then all are 0 and nothing is counted.</summary>
+/// <summary>Gives access to the counters of the player's statistics. A game has to start them. Before that, all counters are 0, and nothing is counted.</summary>
 public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
 {
-    /// <summary>Sets a counter: its key, the value, and the thing it is for if it is one.</summary>
+    /// <summary>The event that sets a counter. Its arguments are the counter's key, the value, and the item's number if the counter is for a single item.</summary>
     public const string StatisticsEventSet = "CommonGameModule_StatisticsEventSet";
 
-    /// <summary>Says how a counter is worked out: its key and the function.</summary>
+    /// <summary>The event that registers a function for a counter. Its arguments are the counter's key and the function that calculates its value.</summary>
     public const string StatisticsEventResiger = "CommonGameModule_StatisticsEventResiger";
 
-    /// <summary>On <see cref="CommonMsgDispatcher"/>: a record has come, so all counters may be others.</summary>
+    /// <summary>The event on <see cref="CommonMsgDispatcher"/> after the saved counters were loaded. Any counter may have changed.</summary>
     public const string StatisticsData_Refresh = "CommonModule_StatisticsData_Refresh";
 
     private readonly Dictionary<int, Func<object[], long>> valueFuncs = [];
 
-    /// <summary>None before the start.</summary>
+    /// <summary>The counters; null before the start.</summary>
     public StatisticsTable? Table { get; private set; }
 
-    /// <param name="initOver">Called when the player's record is there.</param>
+    /// <param name="initOver">Called when the player's counters have been loaded.</param>
     public void OnInit(Action? initOver)
     {
         if (Table is not null)
@@ -42,10 +42,11 @@ public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
         DataManagerPool.Instance.AddModel(manager, initialise: true);
     }
 
-    /// <summary>From now on the counter is worked out; the first function for it stays.</summary>
+    /// <summary>Lets the function calculate the counter's value from now on. A second function for the same counter is ignored.</summary>
     public void RegisteredValueFunc(int key, Func<object[], long> function) => valueFuncs.TryAdd(key, function);
 
-    /// <summary>What the counter's function answers to these arguments, or what was counted: of one thing, if the argument is its number.</summary>
+    /// <summary>Returns the value of a counter. If a function is registered for the counter, this is the function's result, otherwise the counted value.</summary>
+    /// <param name="args">The arguments for the function. Without a function, the only possible argument is the number of an item, to get the value for this item.</param>
     public long GameValue(int key, params object[] args)
     {
         if (valueFuncs.TryGetValue(key, out var function))

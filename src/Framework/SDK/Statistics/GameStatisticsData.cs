@@ -1,6 +1,6 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>One counter, and those of the single things below it, which do not add up to it.</summary>
+/// <summary>A counter, with the separate counters of single items below it. The sum of the items' counters need not be the counter's value.</summary>
 public sealed class GameStatisticsData
 {
     public int StatisticsEvent;

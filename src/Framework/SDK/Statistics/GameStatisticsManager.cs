@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace CommonGameModule.Statistics;
 
-/// <summary>Keeps the counters of the player between runs.</summary>
+/// <summary>Saves the player's counters.</summary>
 [ModelRegister(AppSetting.CommonGameModule)]
 public sealed class GameStatisticsManager : DataManagerBase
 {
     private GameStatisticsJsonData? jsonData;
 
-    /// <summary>Called each time that a record has come, from the device or from the server.</summary>
+    /// <summary>Called each time the counters were loaded, from the device or from the server.</summary>
     public Action<GameStatisticsJsonData>? Loaded { get; set; }
 
     public StatisticsTable Table { get; } = new();
@@ -17,7 +17,7 @@ public sealed class GameStatisticsManager : DataManagerBase
 
     public override void OnInit() => UpdataData(fromServer: true);
 
-    /// <summary>Before a record has come there is nothing that may take the place of it.</summary>
+    /// <summary>Saves the counters. Before they are loaded, nothing is saved, because that would overwrite them.</summary>
     public override void OnSave()
     {
         if (jsonData is null)
@@ -39,7 +39,7 @@ public sealed class GameStatisticsManager : DataManagerBase
     {
         try
         {
-            // What older versions have saved is plain.
+            // Older versions saved plain JSON, without compression.
             return text.Length == 0 ? null : FieldJson.Read<GameStatisticsJsonData>(text[0] == '{' ? text : Utils_GZipCompress.GZipDecompressString(text));
         }
         catch (Exception failure) when (failure is FormatException or InvalidDataException or JsonException)

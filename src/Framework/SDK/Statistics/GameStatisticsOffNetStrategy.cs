@@ -1,6 +1,6 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>What is counted by itself, and what begins anew each day; without the help of a server.</summary>
+/// <summary>Counts some things automatically, and resets the daily counters, without a server.</summary>
 internal sealed class GameStatisticsOffNetStrategy
 {
     private const int SecondsPerDay = 86_400;
@@ -29,7 +29,7 @@ internal sealed class GameStatisticsOffNetStrategy
         CommonMsgDispatcher.AddEventListener("CommonModule_Activity_Lunch", HearActivity);
     }
 
-    /// <summary>Counters that are worked out, or that only this class changes.</summary>
+    /// <summary>The functions of the counters that are calculated, or that only this class may change.</summary>
     public IReadOnlyDictionary<int, Func<object[], long>> ValueFuncs { get; }
 
     private static long Timestamp => TimeToRefreshControl.GetTimestamp();
@@ -38,7 +38,7 @@ internal sealed class GameStatisticsOffNetStrategy
 
     private static int OnlineSeconds => SDKToolManager.Instance.GetDurationTimeStatic();
 
-    /// <summary>The player's record has come; a later one takes the place of the first.</summary>
+    /// <summary>Called when the player's counters were loaded. If this happens again, the later ones are used.</summary>
     public void Begin(GameStatisticsJsonData loaded)
     {
         var isFirst = record is null;
@@ -49,7 +49,7 @@ internal sealed class GameStatisticsOffNetStrategy
             TimeToRefreshControl.I.AddRefreshHandle(0, record.lastRefreshTimeStamp, OnDailyRefresh, null, SecondsPerDay);
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     public void Update()
     {
         timer += Time.Delta;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>Somebody who waits for a schedule.</summary>
+/// <summary>A callback that <see cref="RefreshData"/> calls.</summary>
 internal readonly record struct RefreshCall(Delegate Callback, object[]? Args = null)
 {
     public void Invoke(long value)

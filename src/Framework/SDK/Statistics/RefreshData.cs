@@ -1,6 +1,6 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>What is due at an hour of the day, once so much time has passed since it was last.</summary>
+/// <summary>A schedule for something that is due regularly at a certain hour of the day, such as once a day or once a week.</summary>
 internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan interval)
 {
     private readonly List<RefreshCall> refreshes = [];
@@ -32,7 +32,7 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
         countdowns.RemoveAll(call => call.Args == args);
     }
 
-    /// <summary>Somebody who was away for several days hears of the last one only.</summary>
+    /// <summary>Calls back if the schedule is due. After several missed days, this happens only once, for the last one.</summary>
     public void Check(DateTime now)
     {
         if (now - lastRefreshTime >= interval)
@@ -46,7 +46,7 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
         Call(countdowns, (long)(lastRefreshTime + interval - now).TotalMilliseconds);
     }
 
-    // The calls may add and remove others.
+    // A foreach would throw here if a callback adds or removes callbacks.
     private static void Call(List<RefreshCall> calls, long value)
     {
         for (var i = 0; i < calls.Count; i++)

@@ -1,4 +1,4 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>Hears when a schedule was last due, or how long it is until the next time; both in milliseconds.</summary>
+/// <summary>Called with the time when a schedule was last due, or with how long it is until the next time. Both are in milliseconds.</summary>
 public delegate void RefreshDelegate(long value);

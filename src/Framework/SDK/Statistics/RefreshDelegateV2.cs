@@ -1,4 +1,4 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>As <see cref="RefreshDelegate"/>, with what was given when it was added.</summary>
+/// <summary>Called like <see cref="RefreshDelegate"/>, but also gets the arguments that were given when the callback was added.</summary>
 public delegate void RefreshDelegateV2(long value, object[] args);

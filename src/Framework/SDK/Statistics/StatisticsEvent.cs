@@ -5,7 +5,7 @@ public static class StatisticsEvent
 {
     public const int None = 0;
 
-    /// <summary>The present time in milliseconds; its change is told every second.</summary>
+    /// <summary>The present time in milliseconds. Its change is reported every second.</summary>
     public const int Date = 10000;
 
     public const int AddUpInsertTimes = 10001;
@@ -15,7 +15,7 @@ public static class StatisticsEvent
     public const int TodayAD = 10005;
     public const int TodayRecharge = 10006;
 
-    /// <summary>For each item, as the next.</summary>
+    /// <summary>How many items the player has used. Like ItemsGet, this is counted for each item separately.</summary>
     public const int ItemsConsume = 10007;
 
     public const int ItemsGet = 10008;
@@ -26,7 +26,7 @@ public static class StatisticsEvent
     public const int Chapter = 10015;
     public const int TodayArrChapter = 10016;
 
-    /// <summary>For each product, as the next two.</summary>
+    /// <summary>How much the player has bought, counted for each store separately. The next two counters are counted for each product.</summary>
     public const int StoreBuyTimes = 10017;
 
     public const int BuyShopTimes = 10018;
@@ -34,10 +34,10 @@ public static class StatisticsEvent
     public const int possessItem = 10020;
     public const int LimitTaskActDayComplete = 10021;
 
-    /// <summary>Of the present time, as the next two.</summary>
+    /// <summary>The hour of the present time.</summary>
     public const int HourInDaily = 10500;
 
-    /// <summary>From Sunday, which is 0.</summary>
+    /// <summary>The day of the week, from 0 for Sunday.</summary>
     public const int DayInWeekly = 10501;
 
     public const int DayInMonthly = 10502;
@@ -52,12 +52,12 @@ public static class StatisticsEvent
     /// <summary>Days since the first start.</summary>
     public const int LaunchLoginDays = 10900;
 
-    /// <summary>Days on which the player was here.</summary>
+    /// <summary>The number of days on which the player has played.</summary>
     public const int AddUpLoginDays = 10901;
 
     public const int LoginTimes = 10902;
 
-    /// <summary>For each activity.</summary>
+    /// <summary>How often an activity has started, counted for each activity separately.</summary>
     public const int ActivityLaunchTimes = 20000;
 
     public const int ActivityLaunchArrDays = 20001;

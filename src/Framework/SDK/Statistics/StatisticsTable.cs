@@ -1,16 +1,16 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>The counters by their keys. Whoever listens to <see cref="MessageKey"/> hears of each change: by how much, and of which single thing if it was one.</summary>
+/// <summary>The counters by their keys. The event <see cref="MessageKey"/> reports each change. Its arguments are the amount of the change, and the item's number if it concerns a single item.</summary>
 public sealed class StatisticsTable
 {
     private readonly Dictionary<int, GameStatisticsData> dataTable = [];
 
     public IEnumerable<GameStatisticsData> Rows => dataTable.Values;
 
-    /// <summary>The event on <see cref="CommonMsgDispatcher"/>.</summary>
+    /// <summary>Returns the name of the event on <see cref="CommonMsgDispatcher"/> that reports changes of this counter.</summary>
     public static string MessageKey(int key) => $"{key}";
 
-    /// <summary>These take the places of those with the same keys.</summary>
+    /// <summary>Adds the given counters. Each one replaces an earlier counter with the same key.</summary>
     public void Load(IEnumerable<GameStatisticsData> rows)
     {
         foreach (var row in rows)
@@ -19,7 +19,7 @@ public sealed class StatisticsTable
 
     public long GetEventCount(int key) => dataTable.GetValueOrDefault(key)?.count ?? 0;
 
-    /// <summary>Of one thing; a counter that knows no single things answers for all of them.</summary>
+    /// <summary>Returns the counter of a single item. If the counter is not divided into items, this is its whole value.</summary>
     public long GetEventCount(int key, int sub) => dataTable.GetValueOrDefault(key) switch
     {
         null => 0,
@@ -39,7 +39,7 @@ public sealed class StatisticsTable
         Tell(key, delta, sub);
     }
 
-    /// <summary>At 0 the counter goes, with those of all single things below it.</summary>
+    /// <summary>Sets a counter. The value 0 removes it, together with the counters of single items below it.</summary>
     public void SetEventCount(int key, long value)
     {
         var change = value - GetEventCount(key);
@@ -52,7 +52,7 @@ public sealed class StatisticsTable
 
     public void SetEventCount(int key, int sub, long value)
     {
-        // Nothing has the number 0, so it stands for all while nothing was counted yet.
+        // No single item has the number 0. For a new counter, 0 therefore means the counter as a whole.
         if (sub == 0 && !dataTable.ContainsKey(key))
         {
             Open(key).count = value;

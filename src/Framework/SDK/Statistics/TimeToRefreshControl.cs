@@ -1,6 +1,6 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>Tells features once a second what is due at an hour of the day, and how long it is until then. Schedules end with the game.</summary>
+/// <summary>Calls features when something is due at an hour of the day, such as a daily reset, and tells them every second how long it is until then. Schedules end with the game.</summary>
 public sealed class TimeToRefreshControl : Component
 {
     private readonly List<RefreshData> schedules = [];
@@ -8,16 +8,16 @@ public sealed class TimeToRefreshControl : Component
 
     public static TimeToRefreshControl I => PersistentComponent<TimeToRefreshControl>.Instance;
 
-    /// <summary>The present time in milliseconds: that of the server, if there is one and players run the build.</summary>
+    /// <summary>Returns the present time in milliseconds. In a build for players, this is the server's time if it is known.</summary>
     public static long GetTimestamp() => (GlobalData.IsReleaseVersion ? GetServerTimestamp() : null) ?? TimeHelper.ToTimestampLong(Time.LocalNow);
 
-    /// <summary>None while the server's time is not known.</summary>
+    /// <summary>Returns the server's time; null as long as it is not known.</summary>
     public static long? GetServerTimestamp() => SDKToolManager.Instance.GetServerTimeByServerTimeZone() is > 0 and var time ? time : null;
 
-    /// <param name="hour">Of the day.</param>
-    /// <param name="lastRefreshTimestamp">When it was last due; 0 for never.</param>
-    /// <param name="refresh">Is told that it is due, and when it should have been.</param>
-    /// <param name="countdown">Is told every second how long it is until then.</param>
+    /// <param name="hour">The hour of the day.</param>
+    /// <param name="lastRefreshTimestamp">When the schedule was last due; 0 if it never was.</param>
+    /// <param name="refresh">Called when the schedule is due, with the time when it should have been due.</param>
+    /// <param name="countdown">Called every second with the time until it is due.</param>
     public void AddRefreshHandle(int hour, long lastRefreshTimestamp, RefreshDelegate? refresh, RefreshDelegate? countdown, int intervalSeconds)
         => Open(hour, lastRefreshTimestamp, intervalSeconds).Add(refresh, countdown, args: null);
 
@@ -25,7 +25,7 @@ public sealed class TimeToRefreshControl : Component
     public void AddRefreshHandleV2(int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
         => Open(hour, lastRefreshTimestamp, intervalSeconds).Add(refresh, countdown, args);
 
-    /// <summary>Takes the callbacks from everything that is due at that hour.</summary>
+    /// <summary>Removes the callbacks from all schedules with this hour.</summary>
     public void RemoveRefreshHandle(int hour, RefreshDelegate? refresh, RefreshDelegate? countdown)
     {
         foreach (var schedule in schedules)
@@ -34,7 +34,7 @@ public sealed class TimeToRefreshControl : Component
         DropIdle();
     }
 
-    /// <param name="args">If given, everything goes that was added with this very array.</param>
+    /// <param name="args">If given, all callbacks are removed that were added with this array.</param>
     public void RemoveRefreshHandleV2(int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
     {
         var schedule = Open(hour, lastRefreshTimestamp, intervalSeconds);

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Short texts above everything else, each for a moment; the newest stands lowest.</summary>
+/// <summary>Shows short messages (toasts) above everything else, each for a moment. The newest one is at the bottom.</summary>
 public sealed class ToastView : Component
 {
     private const float FadeSeconds = 0.15f;
@@ -27,7 +27,7 @@ public sealed class ToastView : Component
 
     private void Add(string words)
     {
-        // The same news again does not pile up.
+        // A toast with the same text replaces the older one, so that repeated toasts do not pile up.
         for (var older = Transform.FirstChild; older is not null; older = older.NextSibling)
             if (older.GetComponentInChildren<Text>()?.Content == words)
                 older.SceneObject.Destroy();
@@ -39,7 +39,7 @@ public sealed class ToastView : Component
         var group = toast.GetComponent<CanvasGroup>()!;
         new Sequence()
             .Append(group.TweenAlpha(1, FadeSeconds).From(0))
-            // On the band alone, and never among the words that shine through it.
+            // The text fades in only on the finished band, because until then the texts behind the band shine through.
             .Append(text.TweenAlpha(1, FadeSeconds).From(0))
             .Wait(ReadingSeconds)
             .Append(text.TweenAlpha(0, FadeSeconds))

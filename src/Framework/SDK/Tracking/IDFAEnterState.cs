@@ -1,12 +1,12 @@
 namespace VexaSDK;
 
-/// <summary>Where the player stands with the reward for being recognised in other apps.</summary>
+/// <summary>Whether the player has permitted tracking across apps, and has taken the reward for it.</summary>
 public enum IDFAEnterState
 {
-    /// <summary>The device has nothing to recognise him by.</summary>
+    /// <summary>The device has no id for tracking.</summary>
     NoIDFA = 0,
 
-    /// <summary>He does not allow it.</summary>
+    /// <summary>The player has not permitted tracking.</summary>
     NoOpenIDFA = 1,
 
     NoReceiveAward = 2,

@@ -1,13 +1,13 @@
 namespace VexaSDK;
 
-/// <summary>Offers the player a reward, once, for allowing that he is recognised in other apps.</summary>
+/// <summary>Offers the player a reward, once, for the permission to be tracked across apps.</summary>
 public static class IDFAHelper
 {
     private const int Undecided = -1;
     private const int Allowed = 1;
     private const int Impossible = 2;
 
-    /// <summary>Whether a button leads there now; an online parameter of each game decides.</summary>
+    /// <summary>Whether to show the button that leads to the offer. An online parameter of each game decides this.</summary>
     public static bool RefreshIDFAEnterState()
     {
         var state = SyncEnterState();
@@ -27,10 +27,10 @@ public static class IDFAHelper
         return state is IDFAEnterState.NoOpenIDFA or IDFAEnterState.NoReceiveAward;
     }
 
-    /// <summary>The button was pressed that leads there.</summary>
+    /// <summary>Called when the button that leads to the offer was pressed.</summary>
     public static void ClickIDFAEnterBtn() => Report("Show");
 
-    /// <summary>Asks the platform how the player has decided.</summary>
+    /// <summary>Asks the platform for the player's decision.</summary>
     public static IDFAEnterState SyncEnterState()
     {
         var answer = AppInfoManager.Instance.GetATTrackStateStatic();
@@ -47,7 +47,7 @@ public static class IDFAHelper
         return isAllowed ? IDFAEnterState.NoReceiveAward : IDFAEnterState.NoOpenIDFA;
     }
 
-    /// <summary>The system asks once; from then on the player has to go to its settings.</summary>
+    /// <summary>Called when the player wants to permit tracking. The system only asks once. After that, this opens the system's settings.</summary>
     public static void ClickOpenIDFA()
     {
         if (SyncEnterState() != IDFAEnterState.NoOpenIDFA)

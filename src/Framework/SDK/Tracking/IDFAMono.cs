@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The panel on which the player allows that he is recognised in other apps, and takes his reward.</summary>
+/// <summary>The panel on which the player permits tracking across apps and takes the reward for it.</summary>
 public sealed class IDFAMono : Component
 {
     private const float SecondsBetweenChecks = 1;
@@ -13,7 +13,7 @@ public sealed class IDFAMono : Component
     private IDFAEnterState state;
     private float nextCheckTime;
 
-    /// <summary>Gives the reward.</summary>
+    /// <summary>Called when the player takes the reward. This callback has to give the reward to the player.</summary>
     public Action? ReceiveAwardCallBack { get; set; }
 
     protected override void OnStarted()
@@ -31,7 +31,7 @@ public sealed class IDFAMono : Component
             return;
         nextCheckTime += SecondsBetweenChecks;
         state = IDFAHelper.SyncEnterState();
-        // He has just allowed it, so he need not ask for the reward.
+        // The player has just given the permission, so the reward comes without another click.
         if (startState == IDFAEnterState.NoOpenIDFA && state == IDFAEnterState.NoReceiveAward)
             Receive();
     }

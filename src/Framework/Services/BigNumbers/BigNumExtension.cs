@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ferrox;
 
-/// <summary>Amounts beyond every number type, counted in hundredths: 150 is 1.50.</summary>
+/// <summary>Calculates with very large amounts and writes them as texts. The amounts are counted in hundredths: 150 means 1.50.</summary>
 public static class BigNumExtension
 {
     private const int Hundredths = 100;
@@ -13,29 +13,29 @@ public static class BigNumExtension
     private static string[]? unitSymbols;
     private static int unitStep;
 
-    /// <summary>Sets the symbols of the units in their order; the first key says how many digits one step covers.</summary>
+    /// <summary>Sets the symbols of the units in their order. The first key is the number of digits between two units.</summary>
     public static void SetBigNumSymbol(Dictionary<int, string> table)
     {
         unitSymbols = [.. table.Values];
         unitStep = table.Keys.First();
     }
 
-    /// <summary>0 for a text that is no whole number.</summary>
-    /// <param name="times100">Turns a plain amount into hundredths.</param>
+    /// <summary>Reads an amount; 0 if the text is not a whole number.</summary>
+    /// <param name="times100">Whether the text is a plain amount, which has to be converted to hundredths.</param>
     public static BigInteger GetPowByString(string? text, bool times100)
     {
         BigInteger.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value);
         return times100 ? value * Hundredths : value;
     }
 
-    /// <param name="cutAtPoint">Leaves out the dot and what follows it.</param>
+    /// <param name="cutAtPoint">Whether to ignore the dot and everything behind it.</param>
     public static BigInteger GetPowByString(string? text, bool cutAtPoint, bool times100)
         => GetPowByString(cutAtPoint ? text?.Split('.')[0] : text, times100);
 
-    /// <summary>The power of ten of the whole part.</summary>
+    /// <summary>The number of digits of the whole part, minus 1.</summary>
     public static int GetDigit(BigInteger value) => Digits(value / Hundredths).Length - 1;
 
-    /// <summary>Four characters at the most and a unit, cut and never rounded.</summary>
+    /// <summary>Writes an amount with at most four characters and a unit. The digits are cut off and not rounded.</summary>
     public static string BigToString(BigInteger value)
     {
         if (unitSymbols is null)
@@ -49,34 +49,34 @@ public static class BigNumExtension
         var digits = Digits(value);
         var (number, unit) = digits.Length > unitStep + 2 ? InUnits(Digits(value / Hundredths), unitSymbols) : (InHundredths(digits), "");
 
-        // Small amounts drop a fraction of nothing but zeros; a dot at the end always goes.
+        // A dot at the end is always removed. Small amounts also lose a fraction that is all zeros.
         var point = number.IndexOf('.');
         if (point >= 0 && number.AsSpan(point + 1).Trim('0').IsEmpty && (digits.Length <= 5 || point == number.Length - 1))
             number = number[..point];
         return number + unit;
     }
 
-    /// <summary>Keeps 7 significant digits of the factor.</summary>
+    /// <summary>Multiplies the amount by the factor. Only 7 significant digits of the factor count.</summary>
     public static BigInteger MulityWithFloat(BigInteger value, float factor) => Multiply(value, factor, "G7");
 
-    /// <summary>Keeps 15 significant digits of the factor.</summary>
+    /// <summary>Multiplies the amount by the factor. Only 15 significant digits of the factor count.</summary>
     public static BigInteger MulityWithFloat(BigInteger value, double factor) => Multiply(value, factor, "G15");
 
-    /// <summary>Keeps 7 decimals of the factor, and gives at least 1.</summary>
+    /// <summary>Multiplies the amount by the factor, of which only 7 decimals count. If the result would be 0, it is 1.</summary>
     public static BigInteger MulityWithTest(BigInteger value, float factor)
     {
         var product = value * (long)(factor * FactorPrecision) / FactorPrecision;
         return product.IsZero ? 1 : product;
     }
 
-    /// <summary>How many times the second amount goes into the first; 0 when one of them is 0.</summary>
+    /// <summary>The first amount divided by the second; 0 if one of them is 0.</summary>
     public static float Division(BigInteger value, BigInteger divisor)
         => value.IsZero || divisor.IsZero ? 0 : Hundredths / (float)(divisor * Hundredths / value);
 
-    /// <summary>Keeps 2 decimals of the divisor.</summary>
+    /// <summary>Divides by a number of which only 2 decimals count.</summary>
     public static BigInteger Division(BigInteger value, float divisor) => value * Hundredths / (int)(divisor * Hundredths);
 
-    /// <summary>The amount to that power, exact to three digits.</summary>
+    /// <summary>Raises the amount to a power. Only the first three digits of the amount are used.</summary>
     public static BigInteger Pow(BigInteger value, float exponent)
     {
         var digits = Digits(value / Hundredths);
@@ -88,7 +88,7 @@ public static class BigNumExtension
         return MulityWithFloat(BigInteger.Pow(10, wholePower), (float)factor) * Hundredths;
     }
 
-    /// <summary>What comes in from start to end, times in seconds, with more in some windows.</summary>
+    /// <summary>Returns the income between two times, which are given in seconds. During the given windows of time, the income is higher.</summary>
     public static BigInteger OfflineGain(int start, int end, BigInteger perSecond, IEnumerable<OfflineAdd> windows)
     {
         var bonus = BigInteger.Zero;
@@ -105,17 +105,17 @@ public static class BigNumExtension
         return (end - start) * perSecond + bonus / WholeMultiple;
     }
 
-    /// <summary>Without the traces that binary fractions leave: 0.1 times 3 is 0.3.</summary>
+    /// <summary>Multiplies without the rounding errors of binary numbers, so that 0.1 times 3 is exactly 0.3.</summary>
     public static double MultiplyFloat(double value, double factor) => (double)((decimal)value * (decimal)factor);
 
-    /// <inheritdoc cref="MultiplyFloat"/>
+    /// <summary>Subtracts without the rounding errors of binary numbers, so that 0.3 minus 0.1 is exactly 0.2.</summary>
     public static double ReductDouble(double value, double subtrahend) => (double)((decimal)value - (decimal)subtrahend);
 
     private static string Digits(BigInteger value) => value.ToString(CultureInfo.InvariantCulture);
 
     private static (string Number, string Unit) InUnits(string whole, string[] symbols)
     {
-        // Beyond the last unit the number grows longer in place of telling too little.
+        // If the number is too large even for the last unit, all its whole digits are shown.
         var steps = Math.Min((whole.Length - 1) / unitStep, symbols.Length);
         var point = whole.Length - steps * unitStep;
         return (whole.Insert(point, ".")[..Math.Clamp(ShownCharacters, point, whole.Length + 1)], symbols[steps - 1]);

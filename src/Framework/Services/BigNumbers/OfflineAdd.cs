@@ -1,12 +1,12 @@
 namespace Ferrox;
 
-/// <summary>A span of time in which an offline gain is higher.</summary>
+/// <summary>A span of time in which the income is higher while the player is offline.</summary>
 public sealed class OfflineAdd
 {
-    /// <summary>In seconds, as the gain's own start and end.</summary>
+    /// <summary>The start in seconds, on the same clock as the start and end of the income.</summary>
     public int starTime;
     public int endTime;
 
-    /// <summary>What is added, in ten-thousandths of the usual gain.</summary>
+    /// <summary>The additional income, in ten-thousandths of the usual one.</summary>
     public int multiple;
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Widens its camera's view once on screens taller than the design, so that the design's whole width stays in view.</summary>
+/// <summary>On screens that are taller than the design, widens the camera's view once, so that the whole width of the design stays visible.</summary>
 public sealed class CameraAdjust : Component
 {
     public int ManualWidth = 720;

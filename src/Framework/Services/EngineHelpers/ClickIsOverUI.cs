@@ -7,9 +7,9 @@ public sealed class ClickIsOverUI
 
     private ClickIsOverUI() { }
 
-    /// <summary>True also while no event system runs: then nothing behind the interface may take the click either.</summary>
+    /// <summary>Whether a part of the interface is at this point. Also true while there is no event system, so that nothing behind the interface reacts to the click.</summary>
     public bool IsPointerOverUIObject(Vector2 position) => EventSystem.Current?.IsOverInterface(position) ?? true;
 
-    /// <summary>Looks at the graphics of that canvas alone.</summary>
+    /// <summary>Whether a graphic of this canvas is at this point.</summary>
     public bool IsPointerOverUIObject(Canvas canvas, Vector2 position) => EventSystem.Current?.IsOverCanvas(position, canvas) ?? false;
 }

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Copies and destroys scene objects, whether or not they are still there.</summary>
+/// <summary>Copies and destroys scene objects. Destroy ignores an object that is null or already destroyed.</summary>
 public static class GlobalEngineAPI
 {
-    /// <param name="delay">In scaled seconds.</param>
+    /// <param name="delay">The scaled seconds until the object is destroyed.</param>
     public static void Destroy(SceneObject? target, float delay = 0)
     {
         if (target.IsAlive())
@@ -14,8 +14,8 @@ public static class GlobalEngineAPI
 
     public static SceneObject Instantiate(SceneObject template, Vector3 position, Quaternion rotation) => template.Clone(position, rotation);
 
-    /// <summary>The copy is switched on or off, whatever the template is; one that is off runs nothing yet.</summary>
-    /// <param name="clone">Makes the copy where it is wanted; none makes it at the top of the active scene.</param>
+    /// <summary>Creates an active or inactive copy, whatever the state of the template. The components of an inactive copy do not run yet.</summary>
+    /// <param name="clone">Clones the template and places the copy. If this is null, the copy is at the top of the active scene.</param>
     public static SceneObject Instantiate(SceneObject template, bool active, Func<SceneObject, SceneObject>? clone = null)
     {
         var wasActive = template.ActiveSelf;

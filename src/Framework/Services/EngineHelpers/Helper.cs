@@ -1,8 +1,8 @@
 namespace Ferrox;
 
-/// <summary>Makes components that need nothing but an object of their own.</summary>
+/// <summary>Creates components, each on a new object of its own.</summary>
 public static class Helper
 {
-    /// <summary>The object is named after the class.</summary>
+    /// <summary>Creates the component. Its object has the name of the class.</summary>
     public static T CreateHelper<T>() where T : Component, new() => new SceneObject(typeof(T).Name).AddComponent<T>();
 }

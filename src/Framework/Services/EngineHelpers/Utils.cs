@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Ferrox;
 
-/// <summary>Short forms of what the framework often does with scene objects, values and chance.</summary>
+/// <summary>Short methods for scene objects, conversions and random numbers.</summary>
 public static class Utils
 {
     private const string DefaultName = "SceneObject";
 
-    /// <summary>Without a parent the object stands at the top of the active scene.</summary>
+    /// <summary>Creates an object. Without a parent, it is at the top of the active scene.</summary>
     public static SceneObject NewEngineObject(SceneObject? parent, string? name)
     {
         var made = new SceneObject(string.IsNullOrEmpty(name) ? DefaultName : name);
@@ -15,7 +15,7 @@ public static class Utils
         return made;
     }
 
-    /// <summary>Keeps the child's local values, or resets them and takes over the parent's layer.</summary>
+    /// <summary>Sets the parent. With reset, the child's local position, rotation and scale are reset, and it gets the parent's layer. Otherwise these local values stay the same.</summary>
     public static void SetParent(SceneObject? parent, SceneObject? child, bool reset)
     {
         if (!parent.IsAlive() || !child.IsAlive())
@@ -42,32 +42,32 @@ public static class Utils
             GlobalEngineAPI.Destroy(child.SceneObject);
     }
 
-    /// <summary>What stands below the same parent, by name or path ("A/B").</summary>
+    /// <summary>Finds another child of the same parent, by its name or path ("A/B").</summary>
     public static SceneObject? Peer(Transform transform, string name) => transform.Parent?.Find(name)?.SceneObject;
 
     public static SceneObject? Peer(SceneObject target, string name) => Peer(target.Transform, name);
 
     public static SceneObject? Child(Transform transform, string name) => transform.Find(name)?.SceneObject;
 
-    /// <summary>The nearest on the object or above it, on inactive ones too.</summary>
+    /// <summary>Finds the component of type T on the object itself or on its nearest parent that has one. Inactive objects are searched, too.</summary>
     public static T? FindInParents<T>(SceneObject? target) where T : class => target?.GetComponentInParent<T>(includeInactive: true);
 
-    /// <summary>Rounds halves to the even number.</summary>
+    /// <summary>Converts a value to a whole number. Halves are rounded to the even number.</summary>
     public static int Int(object value) => Convert.ToInt32(value, CultureInfo.InvariantCulture);
 
     /// <inheritdoc cref="Int"/>
     public static long Long(object value) => Convert.ToInt64(value, CultureInfo.InvariantCulture);
 
-    /// <summary>Rounds to two decimal places, halves to the even digit.</summary>
+    /// <summary>Converts a value to a float with two decimal places. Halves are rounded to the even digit.</summary>
     public static float Float(object value) => (float)Math.Round(Convert.ToSingle(value, CultureInfo.InvariantCulture), 2);
 
-    /// <summary>The upper end is not included.</summary>
+    /// <summary>A random number from <paramref name="min"/> to below <paramref name="max"/>.</summary>
     public static int Random(int min, int max) => Randomness.Shared.Range(min, max);
 
-    /// <summary>Both ends are included.</summary>
+    /// <summary>Returns a random number from <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
     public static float Random(float min, float max) => Randomness.Shared.Range(min, max);
 
-    /// <summary>A number below <paramref name="max"/> that is not in the list; with nothing else left, one that is.</summary>
+    /// <summary>A random number from <paramref name="min"/> to below <paramref name="max"/> that is not in the list. If the list has all these numbers, the result is any of them.</summary>
     public static int RandomId(int min, int max, List<int>? excluded)
     {
         var id = Random(min, max);
@@ -84,7 +84,7 @@ public static class Utils
     /// <summary>Whether the first touch, or the pressed mouse, is on the interface.</summary>
     public static bool IsClickOnUI() => Input.Touches.Count > 0 && ClickIsOverUI.Instance.IsPointerOverUIObject(Input.Touches[0].Position);
 
-    /// <summary>Loaders call this with all they load or clone; materials come complete, so there is nothing to mend.</summary>
+    /// <summary>Does nothing, because loaded materials are always complete.</summary>
     public static void ResetShader(SceneObject? target) { }
 
     public static void LogForMat(string format, params string[] texts) => CLog.FrameworkLog(string.Format(format, texts));

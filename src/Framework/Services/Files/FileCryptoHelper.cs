@@ -3,16 +3,16 @@ using Ferrox.Tools;
 
 namespace Ferrox;
 
-/// <summary>Files that pass through the cipher on their way: the player's data, and what ships with the game.</summary>
+/// <summary>Reads and writes encrypted files: the player's data, and files that ship with the game.</summary>
 public static class FileCryptoHelper
 {
     private const int HeaderLength = AppSetting.BundleOffset;
     private const string ConfigFolder = "data/";
 
-    // The cipher does not notice every damage; broken text gives the rest away.
+    // The cipher does not detect all damage, so the decrypted text must also be valid UTF-8.
     private static readonly Encoding StrictText = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
-    /// <summary>False when it could not be written; what was saved before stays.</summary>
+    /// <summary>Saves a text. Returns false if it could not be written; the old file then stays.</summary>
     /// <param name="isOfUser">Whether the data belongs to the player who is logged in, or to the game.</param>
     public static bool SaveLocalDataFile(string key, string text, bool isOfUser)
     {
@@ -27,7 +27,7 @@ public static class FileCryptoHelper
         return FileManager.Instance.SaveFileSafely(path, EncryptOwn(text));
     }
 
-    /// <summary>Empty when there is no file, or a damaged one, which is set aside, or one that cannot be read in this run.</summary>
+    /// <summary>Reads a saved text. The result is empty if the file does not exist, is damaged, or cannot be read at the moment. A damaged file is renamed and kept.</summary>
     public static string ReadLocalDataFile(string key, bool isOfUser) => ReadLocalDataFile(key, isOfUser, out _);
 
     /// <inheritdoc cref="ReadLocalDataFile(string, bool)"/>
@@ -52,7 +52,7 @@ public static class FileCryptoHelper
         }
     }
 
-    /// <summary>Removes all that is saved of every player, and saves nothing more.</summary>
+    /// <summary>Deletes the saved data of all players, and switches saving off.</summary>
     public static void ClearLocalData()
     {
         var paths = GamePath.Instance;
@@ -97,7 +97,7 @@ public static class FileCryptoHelper
     public static void SaveTextEncrypted(string path, string text, bool flag = false)
         => FileManager.Instance.SaveFileBytes(path, Encrypt(text, GameConst.PackedConfigKey));
 
-    /// <summary>Of a shipped file; empty when there is none.</summary>
+    /// <summary>Reads and decrypts a shipped file; empty if it does not exist.</summary>
     public static string ReadFileDecryptedText(string path) => File.Exists(path) ? DecryptToString(File.ReadAllBytes(path)) : "";
 
     public static byte[] ReadFileDecrypted(string path) => XXTEAHelper.Decrypt(File.ReadAllBytes(path), GameConst.PackedConfigKey);
@@ -108,15 +108,15 @@ public static class FileCryptoHelper
 
     public static void EncryptFileInPlace(string path) => EncryptFileWithKey(path, GameConst.PackedConfigKey);
 
-    /// <param name="key">Empty for the usual one of bundles.</param>
+    /// <param name="key">The key; null or empty means the usual key of bundles.</param>
     public static void EncryptFileWithKey(string path, string? key)
         => FileManager.Instance.SaveFileBytes(path, XXTEAHelper.Encrypt(File.ReadAllBytes(path), BundleKey(key)));
 
     /// <inheritdoc cref="EncryptFileWithKey"/>
     public static byte[] DecryptBytes(byte[] bytes, string? key) => XXTEAHelper.Decrypt(bytes, BundleKey(key));
 
-    /// <summary>Enciphers bundles of configuration as a whole; the others only get a header of noise, which readers skip.</summary>
-    /// <param name="key">Empty for the usual one.</param>
+    /// <summary>Encrypts a bundle. Only bundles with configuration are encrypted as a whole. Other bundles get a meaningless header, which the game skips when it reads them.</summary>
+    /// <param name="key">The key; null or empty means the usual key.</param>
     public static void EncryptAssetBundle(string name, string path, string? key)
     {
         if (IsConfiguration(name))
@@ -145,14 +145,14 @@ public static class FileCryptoHelper
         return [.. header.AsSpan(0, HeaderLength), .. bundle];
     }
 
-    /// <summary>Whether a bundle of that name is enciphered as a whole, where any are.</summary>
+    /// <summary>Whether this is a bundle with configuration. Only these are encrypted as a whole.</summary>
     internal static bool IsConfiguration(string bundleName) => bundleName.StartsWith(ConfigFolder, StringComparison.Ordinal);
 
-    /// <summary>Where the data of that key lies; empty while the game has no folder, and for keys that might lead out of it.</summary>
+    /// <summary>The path of the file for a key. Empty if the game has no folder for saved data, or if the key might lead to another folder.</summary>
     internal static string PathOf(string key, bool isOfUser)
         => GamePath.Below(isOfUser ? GamePath.Instance.MineGameDataPath : GamePath.Instance.MineGameDataBasePath, key, ".txt");
 
-    // An emptied file is a damaged one, so an empty text is written with its length.
+    // An empty file counts as damaged, so an empty text is saved as four zero bytes, its length.
     private static byte[] EncryptOwn(string text) => text.Length == 0 ? new byte[sizeof(int)] : Encrypt(text, GameConst.LocalDataKey);
 
     private static string DecipherOwn(byte[] bytes)

@@ -6,8 +6,8 @@ public sealed partial class FileManager
 {
     public bool IsDirectoryExists(string path) => Directory.Exists(path);
 
-    /// <summary>Makes the folder of a file.</summary>
-    /// <param name="deleteBlockingFile">Removes a file that has the folder's name.</param>
+    /// <summary>Creates the folder for a file.</summary>
+    /// <param name="deleteBlockingFile">Whether to delete a file that has the folder's name.</param>
     public void CheckFileSavePath(string path, bool deleteBlockingFile)
     {
         var end = path.LastIndexOf('/');
@@ -36,12 +36,12 @@ public sealed partial class FileManager
             File.Move(from, to, overwrite: true);
     }
 
-    /// <summary>The new folder must be empty if it exists.</summary>
+    /// <summary>Moves a folder. If the new folder already exists, it must be empty.</summary>
     public void MoveFolder(string from, string to)
     {
         if (!Directory.Exists(from))
             return;
-        // Makes those above it.
+        // Creates the parent folders; the folder itself must not exist before the move.
         Directory.CreateDirectory(to);
         Directory.Delete(to);
         Directory.Move(from, to);
@@ -61,7 +61,7 @@ public sealed partial class FileManager
             Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>As <see cref="DelFolder"/>, also with files that may only be read.</summary>
+    /// <summary>As <see cref="DelFolder"/>, but also deletes read-only files.</summary>
     public void DelDir(string folder)
     {
         if (!Directory.Exists(folder))
@@ -77,29 +77,29 @@ public sealed partial class FileManager
         Directory.Delete(folder);
     }
 
-    /// <summary>Empties the folder and keeps it; what cannot be deleted is logged, and the rest goes.</summary>
+    /// <summary>Deletes everything in the folder, but not the folder itself. If something cannot be deleted, this is logged, and the rest is still deleted.</summary>
     public void DeletDir(string folder)
     {
         if (Directory.Exists(folder))
             Delete(new DirectoryInfo(folder), isKept: true);
     }
 
-    /// <summary>Removes the folder and those in it, as far as no files are left in them; true when it is gone.</summary>
+    /// <summary>Deletes the folder and its subfolders if they have no files. Returns true if the folder itself was deleted.</summary>
     public bool RemoveEmptyDirectory(string folder)
         => string.IsNullOrEmpty(folder) ? throw new Exception("Directory name is invalid.") : Utility.Path.RemoveEmptyDirectory(folder);
 
-    /// <summary>The files with that ending, in exactly that spelling.</summary>
+    /// <summary>The files in the folder with exactly this ending.</summary>
     public List<string> GetSubFiles(string folder, string ending) => FilesIn(folder, isWholeTree: false, found => found == ending) ?? [];
 
     public List<string> GetSubFilesExcept(string folder, string ending) => FilesIn(folder, isWholeTree: false, found => found != ending) ?? [];
 
-    /// <summary>Also those in inner folders, with any ending if none is given; none at all for a missing folder.</summary>
+    /// <summary>The files with this ending in the folder and its subfolders. Without an ending, all files. Null if the folder does not exist.</summary>
     public List<string>? GetAllFiles(string folder, string? ending) => FilesIn(folder, isWholeTree: true,
         found => string.IsNullOrEmpty(ending) || ending.Equals(found, StringComparison.OrdinalIgnoreCase));
 
     public List<string>? GetAllFilesExcept(string folder, string ending) => FilesIn(folder, isWholeTree: true, found => found != ending);
 
-    /// <param name="endings">Are made lower-case.</param>
+    /// <param name="endings">The endings. They are converted to lower case in this list.</param>
     public List<string> GetAllFilesIncludeList(string folder, List<string> endings) => FilesByList(folder, endings, isListed: true);
 
     /// <inheritdoc cref="GetAllFilesIncludeList"/>
@@ -127,7 +127,7 @@ public sealed partial class FileManager
         return files;
     }
 
-    // A folder goes only when all in it went, so that one locked file is told once.
+    // A folder is deleted only if everything in it was deleted. So a locked file is reported once, and not again for each folder around it.
     private static bool Delete(FileSystemInfo entry, bool isKept = false)
     {
         try

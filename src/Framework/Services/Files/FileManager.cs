@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Ferrox;
 
-/// <summary>The one place through which the game touches files; all paths are full.</summary>
-/// <remarks>A file is always replaced as a whole: whenever the program ends, the old or the new one is there.</remarks>
+/// <summary>Reads and writes all files of the game. All paths have to be absolute.</summary>
+/// <remarks>A file is always replaced as a whole. Even if the program crashes, there is either the old file or the new one.</remarks>
 public sealed partial class FileManager
 {
     private const float SecondsBetweenToasts = 3;
@@ -19,20 +19,20 @@ public sealed partial class FileManager
 
     public bool IsFileExists(string path) => File.Exists(path);
 
-    /// <summary>None when there is no file.</summary>
+    /// <summary>The content of the file; null if it does not exist.</summary>
     public byte[]? ReadFileBytes(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
 
-    /// <summary>Empty when there is no file.</summary>
-    /// <param name="utf8">Or the system's own encoding.</param>
+    /// <summary>The text in the file; empty if it does not exist.</summary>
+    /// <param name="utf8">Whether the text is UTF-8. Otherwise it has the system's own encoding.</param>
     public string ReadFileText(string path, bool utf8 = true) => File.Exists(path) ? File.ReadAllText(path, EncodingOf(utf8)) : "";
 
     /// <inheritdoc cref="ReadFileBytes"/>
     public string[]? ReadAllLines(string path) => File.Exists(path) ? File.ReadAllLines(path) : null;
 
-    /// <summary>0 when there is no file.</summary>
+    /// <summary>The size of the file in bytes; 0 if it does not exist.</summary>
     public long GetFileSize(string path) => File.Exists(path) ? new FileInfo(path).Length : 0;
 
-    /// <summary>False when the disk refused it: the old file stays, and the player is told.</summary>
+    /// <summary>Saves a file. If the disk refuses this, the old file stays, the player gets a message, and the result is false.</summary>
     public bool SaveFileBytes(string path, byte[] bytes)
     {
         try
@@ -49,7 +49,7 @@ public sealed partial class FileManager
     /// <inheritdoc cref="SaveFileBytes"/>
     public bool SaveFile(string path, string text, bool utf8 = true) => SaveFileBytes(path, EncodingOf(utf8).GetBytes(text));
 
-    /// <summary>For the player's data: as <see cref="SaveFileBytes"/>, but every failure is reported and none reaches the caller.</summary>
+    /// <summary>Saves a file with the player's data. As <see cref="SaveFileBytes"/>, but every failure is reported, and no exception reaches the caller.</summary>
     /// <returns>False also for a file that <see cref="IsHeld"/>.</returns>
     public bool SaveFileSafely(string path, byte[] bytes)
     {
@@ -64,7 +64,7 @@ public sealed partial class FileManager
         }
     }
 
-    /// <summary>All that is saved meanwhile is one whole: however the program ends, the next start finds all of it or nothing.</summary>
+    /// <summary>Makes one save of everything that the action saves. Even if the program crashes, the next start finds either all of it or nothing.</summary>
     public void SaveTogether(Action save)
     {
         try
@@ -77,26 +77,26 @@ public sealed partial class FileManager
         }
     }
 
-    /// <summary>As <see cref="SaveTogether"/>, for moments that must not halt: the game goes on while the disk writes.</summary>
+    /// <summary>As <see cref="SaveTogether"/>, but writes in the background, so that the game does not stop.</summary>
     public void SaveSoon(Action save) => Saved.WriteSoon(save, failure => ReportFailedSave(GamePath.Instance.RootPath, failure));
 
-    /// <summary>For the player's data: none when there is no file, or when it <see cref="IsHeld"/>.</summary>
+    /// <summary>Reads a file with the player's data; null if it does not exist, or if it <see cref="IsHeld"/>.</summary>
     public byte[]? ReadSavedFile(string path) => path.Length == 0 ? null : Saved.Read(path);
 
-    /// <summary>Whether another program kept the file from being read; this run does not write it.</summary>
+    /// <summary>Whether the file could not be read, for example because another program blocks it. Until the next start, it is not overwritten.</summary>
     public bool IsHeld(string path) => Saved.IsHeld(path);
 
-    /// <summary>From now on the player hears of files that are not saved, also of those that were found before there was a language to say it in.</summary>
+    /// <summary>From now on, the player gets a message for each file that <see cref="IsHeld"/>. This includes files that were found before the texts for such a message were loaded.</summary>
     public void TellOfHeldFiles() => Saved.ListenForHeldFiles(static path =>
     {
         if (!DataManagerPool.Instance.Managers.Any(manager => manager.TellsOfHeldFile(path)))
             SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SavedDataHeld"));
     });
 
-    /// <summary>Takes a damaged file out of the way and says so, so that the next save does not destroy what can still be rescued.</summary>
+    /// <summary>Renames a damaged file and logs this, so that the next save does not overwrite data that can still be rescued.</summary>
     public void SetAside(string path, string damage) => CLog.Error($"{damage} {Saved.SetAside(path)}");
 
-    /// <summary>Failures reach the caller, as with all that follow.</summary>
+    /// <summary>Saves a text in this encoding. Unlike <see cref="SaveFileBytes"/>, this method does not catch exceptions.</summary>
     public void SaveFileByCode(string path, string text, Encoding encoding)
     {
         CheckFileSavePath(path, deleteBlockingFile: true);
@@ -116,10 +116,10 @@ public sealed partial class FileManager
         File.AppendAllText(path, text + Environment.NewLine);
     }
 
-    /// <summary>Deciphers shipped data.</summary>
+    /// <summary>Decrypts shipped data.</summary>
     public string DecryptString(byte[] bytes) => FileCryptoHelper.DecryptToString(bytes);
 
-    /// <summary>Deciphers a shipped file; empty when there is none.</summary>
+    /// <summary>Reads and decrypts a shipped file; empty if it does not exist.</summary>
     public string ReadFilByEncrypt(string path) => FileCryptoHelper.ReadFileDecryptedText(path);
 
     public void SaveFileByEncrypt(string path, string text, bool flag = false) => FileCryptoHelper.SaveTextEncrypted(path, text, flag);
@@ -132,7 +132,7 @@ public sealed partial class FileManager
 
     public void SaveGameData(string path, string text) => FileCryptoHelper.SaveGameDataFile(path, text);
 
-    /// <summary>From the store of the mini-game platform; empty when it has no such key.</summary>
+    /// <summary>Reads a text from the storage of the mini-game platform; empty if there is no such key.</summary>
     public string ReadWebGLFile(string key)
     {
         var value = VexaSDKManager.Instance.OtherPlatformSdk?.WebGlGetStringSync(key, "") ?? "";
@@ -150,7 +150,7 @@ public sealed partial class FileManager
 
     private static bool Write(string path, byte[] bytes)
     {
-        // Without a folder for saved data paths are relative, and would lead to wherever the program was started.
+        // Without a folder for saved data the path is relative, and the file would end up in the folder in which the program was started.
         return Path.IsPathFullyQualified(path) ? Saved.Write(path, bytes) : throw new IOException($"'{path}' is no full path.");
     }
 

@@ -2,10 +2,10 @@ using Ferrox.Tools;
 
 namespace Ferrox;
 
-/// <summary>Takes a path apart; none where it has no such piece.</summary>
+/// <summary>Finds the parts of a path. Returns null if the path does not have the part.</summary>
 public static class FilePathHelper
 {
-    /// <summary>What follows the last dot of a file's name; the path needs a folder.</summary>
+    /// <summary>The text behind the last dot of the file's name. Only works for paths with a folder.</summary>
     public static string? GetExName(string? path) => StringTools.GetFirstMatch(path, @"(?<=\\[^\\]+.)[^\\.]+$|(?<=/[^/]+.)[^/.]+$");
 
     /// <summary>The path up to its first dot.</summary>
@@ -13,7 +13,7 @@ public static class FilePathHelper
 
     public static string? GetFileName(string? path) => StringTools.GetFirstMatch(path, @"(?<=\\)[^\\]+$|(?<=/)[^/]+$");
 
-    /// <summary>The last piece of a path with backslashes, when it has no dot.</summary>
+    /// <summary>The last part of a path with backslashes; null if it has a dot.</summary>
     public static string? GetPackName(string? path) => StringTools.GetFirstMatch(path, @"(?<=\\)[^\\\.]+$");
 
     /// <summary>The file's name without its ending, in a path with backslashes.</summary>

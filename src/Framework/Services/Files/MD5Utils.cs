@@ -3,10 +3,10 @@ using Digest = System.Security.Cryptography.MD5;
 
 namespace Ferrox;
 
-/// <summary>MD5 digests as 32 lower-case hexadecimal digits.</summary>
+/// <summary>Calculates MD5 digests, as 32 lower-case hexadecimal digits.</summary>
 public static class MD5Utils
 {
-    /// <summary>Empty when there is no text, which is logged; an empty digest equals no other.</summary>
+    /// <summary>The digest of a text. If there is no text, the result is empty, and this is logged. An empty result differs from the digest of every text.</summary>
     public static string MD5(string? text)
     {
         if (text is not null)

@@ -2,19 +2,19 @@ using System.Text;
 
 namespace Ferrox.Tools;
 
-/// <summary>The cipher of the files that the game keeps and ships; it hides them from a glance and does not notice changes.</summary>
+/// <summary>The cipher for saved and shipped files. It only keeps people from reading them at a glance, and does not detect changes.</summary>
 public static class XXTEAHelper
 {
     private const uint Delta = 0x9E3779B9;
     private const int KeyWords = 4;
 
-    /// <param name="key">Its first eight characters count.</param>
+    /// <param name="key">The key. Only its first eight characters are used.</param>
     public static byte[] Encrypt(byte[] data, string key) => Encrypt(data, Encoding.Unicode.GetBytes(key));
 
     public static byte[] Encrypt(byte[] data, byte[] key)
         => data.Length == 0 ? data : WordsToBytes(Encrypt(BytesToWords(data, withLength: true), BytesToWords(key, withLength: false)), withLength: false);
 
-    /// <summary>Changes the words in place; fewer than two stay as they are.</summary>
+    /// <summary>Encrypts the words in the given array. An array with fewer than two words does not change.</summary>
     public static uint[] Encrypt(uint[] data, uint[] key)
     {
         if (data.Length < 2)
@@ -32,7 +32,7 @@ public static class XXTEAHelper
     }
 
     /// <inheritdoc cref="Encrypt(byte[], string)"/>
-    /// <exception cref="InvalidDataException">The data is damaged, or was made with another key; most often this shows.</exception>
+    /// <exception cref="InvalidDataException">The data is damaged, or was encrypted with another key. This is detected in most cases, but not always.</exception>
     public static byte[] Decrypt(byte[] data, string key) => Decrypt(data, Encoding.Unicode.GetBytes(key));
 
     /// <inheritdoc cref="Decrypt(byte[], string)"/>

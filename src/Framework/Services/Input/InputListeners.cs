@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Who listens to <see cref="InputManager"/>, each event in the order of the adding.</summary>
+/// <summary>The listeners of <see cref="InputManager"/>, for each event in the order in which they were added.</summary>
 internal sealed class InputListeners
 {
     public OnTouchHandle? TouchBegin;

@@ -1,10 +1,10 @@
 namespace Ferrox;
 
-/// <summary>Turns touches, mouse and keys of each frame into calls of whoever listens.</summary>
-/// <remarks>The same listener added twice is called twice, and removed once at a time.</remarks>
+/// <summary>Calls the listeners for touches, the mouse and keys in each frame.</summary>
+/// <remarks>A listener that was added twice is called twice, and has to be removed twice.</remarks>
 public sealed class InputManager : Component
 {
-    /// <summary>A release nearer than this to its press is a click.</summary>
+    /// <summary>If a touch ends nearer than this to its start, it is a click.</summary>
     public const int MoveStep = 50;
 
     private const float DistancePerScale = 50;
@@ -22,7 +22,7 @@ public sealed class InputManager : Component
 
     public float MouseY => position.Y;
 
-    /// <summary>How many fingers are down.</summary>
+    /// <summary>The number of fingers on the screen.</summary>
     public int MulTouchLen { get; private set; }
 
     private static InputListeners Listeners => Instance.listeners;

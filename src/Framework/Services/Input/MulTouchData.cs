@@ -1,5 +1,5 @@
 namespace Ferrox;
 
 /// <summary>One of several fingers on the screen.</summary>
-/// <param name="id">Its place among the touches of this frame, which another finger may have in the next.</param>
+/// <param name="id">The index of the touch in this frame. In the next frame, another finger may have this index.</param>
 public readonly record struct MulTouchData(int id, float x, float y);

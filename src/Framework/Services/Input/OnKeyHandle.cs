@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told of one key by its name, such as "Escape".</summary>
+/// <summary>Called with the name of a key, such as "Escape".</summary>
 public delegate void OnKeyHandle(string key);

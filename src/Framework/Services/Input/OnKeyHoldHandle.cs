@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told of all held keys in the order in which they went down.</summary>
+/// <summary>Called with all held keys, in the order in which they were pressed.</summary>
 public delegate void OnKeyHoldHandle(List<string> keys);

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told when the last finger has left the screen.</summary>
+/// <summary>Called when the last finger has left the screen.</summary>
 public delegate void OnMulTouchEndHandle();

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told of several fingers; the list is the input manager's own and valid during the call.</summary>
+/// <summary>Called with the fingers on the screen. The list may only be used during the call.</summary>
 public delegate void OnMulTouchHandle(int count, List<MulTouchData> touches);

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told how far a pinch or the mouse wheel wants to zoom; positive is nearer.</summary>
+/// <summary>Called with how far a pinch or the mouse wheel zooms; positive values zoom in.</summary>
 public delegate void OnScaleHandle(float delta);

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told in words what a finger or the mouse did.</summary>
+/// <summary>Called with a description of what a finger or the mouse did.</summary>
 public delegate void OnTouchDebugHandle(string text);

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told where on the screen a finger or the mouse is, from the lower left.</summary>
+/// <summary>Called with the position of a finger or the mouse, measured from the lower left of the screen.</summary>
 public delegate void OnTouchHandle(float x, float y);

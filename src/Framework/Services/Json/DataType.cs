@@ -1,6 +1,6 @@
 namespace Ferrox.Tools;
 
-/// <summary>What a value is in JSON.</summary>
+/// <summary>The kinds of values in JSON.</summary>
 public static class DataType
 {
     public const string NUMBER = "number";
@@ -10,6 +10,6 @@ public static class DataType
     public const string DICTIONARY = "dictionary";
     public const string OBJECT = "object";
 
-    /// <summary>It has no form in JSON.</summary>
+    /// <summary>A value that JSON cannot express.</summary>
     public const string OTHER = "other";
 }

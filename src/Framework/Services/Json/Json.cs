@@ -3,16 +3,16 @@ using System.Globalization;
 
 namespace Ferrox.Tools;
 
-/// <summary>The framework's own lenient JSON, without escapes; a value is the public fields of its type.</summary>
+/// <summary>Converts objects to JSON and back, by the public fields of their classes. This is the framework's own, tolerant form of JSON, which knows no escape characters.</summary>
 public static class Json
 {
-    /// <summary>None when the text cannot be read.</summary>
+    /// <summary>Reads a text into a tree of nodes; null if the text cannot be read.</summary>
     public static JsonData? ToObject(string text) => ToObject(text, out _);
 
-    /// <summary>None when the text cannot be read; what does not fit its field fails.</summary>
+    /// <summary>Reads an object; null if the text cannot be read. A value that does not fit its field throws an exception.</summary>
     public static T? ToObject<T>(string text) => ToObject(text) is { } root ? (T?)GetT(typeof(T), root) : default;
 
-    /// <summary>What the node is as that type; none when it is nothing.</summary>
+    /// <summary>Converts the node to a value of this type; null if it has no value.</summary>
     public static object? GetT(Type type, JsonData node) => JsonTools.GetDataType(type) switch
     {
         DataType.NUMBER => GetNumber(type, node.ToString()),
@@ -24,7 +24,7 @@ public static class Json
         _ => null,
     };
 
-    /// <summary>A new instance; fields that the node lacks or holds as null keep what they are made with.</summary>
+    /// <summary>Converts the node to a new object. Fields that are missing or null in the node keep their default values.</summary>
     public static object? GetObjT(Type type, JsonData node)
     {
         if (!JsonTools.HasFields(type))
@@ -42,10 +42,10 @@ public static class Json
         return instance;
     }
 
-    /// <summary>Of a value, or of a document; without blanks.</summary>
+    /// <summary>Writes a value or a whole document, without spaces.</summary>
     public static string ToJson(object value) => value is JsonData node ? Write(node) : Write(value);
 
-    /// <param name="isWhole">False for a text that was cut off, which reads as far as it goes.</param>
+    /// <param name="isWhole">False if the text was cut off. In this case the result has the part that is there.</param>
     internal static JsonData? ToObject(string text, out bool isWhole)
     {
         var reader = new JsonHelper();

@@ -5,15 +5,15 @@ namespace Ferrox.Tools;
 /// <summary>One node of a JSON document: a value, an array or an object.</summary>
 public sealed class JsonData
 {
-    // The members of an object go by their names, those of an array by their numbers.
+    // The key is a name for the members of an object, and a number for the elements of an array.
     private readonly Dictionary<object, JsonData?> members = [];
     private readonly List<string> keyOrder = [];
     private object? value;
 
-    /// <summary>One of <see cref="DataType"/>; empty for a new node.</summary>
+    /// <summary>The kind of this node, which is one of the constants in <see cref="DataType"/>; empty for a new node.</summary>
     public string Type { get; private set; } = "";
 
-    /// <summary>Of an array's elements.</summary>
+    /// <summary>The number of elements of an array.</summary>
     public int Count { get; private set; }
 
     public JsonData? this[object key]
@@ -30,7 +30,7 @@ public sealed class JsonData
         Type = JsonTools.GetDataType(value.GetType());
     }
 
-    /// <summary>A key that was there keeps its place.</summary>
+    /// <summary>Sets a member. If it already exists, its position does not change.</summary>
     public void SetValue(object key, JsonData? node)
     {
         members[key] = node;
@@ -49,10 +49,10 @@ public sealed class JsonData
 
     public JsonData? Get(object key) => members.GetValueOrDefault(key);
 
-    /// <summary>The names of an object's members in the order of the text; none for anything else.</summary>
+    /// <summary>The names of an object's members in the order of the text; null if this is not an object.</summary>
     public List<string>? GetKeys() => Type == DataType.OBJECT ? keyOrder : null;
 
-    /// <summary>None for anything but an array.</summary>
+    /// <summary>The elements of an array; null if this is not an array.</summary>
     public List<JsonData>? GetList()
     {
         if (Type != DataType.ARRAY)
@@ -70,7 +70,7 @@ public sealed class JsonData
 
     public bool ToBool() => ToString().Equals("true", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>A list, a truth, a 32-bit number or a text.</summary>
+    /// <summary>The value as a list, a bool, a float or a string.</summary>
     public object? ToValue() => Type switch
     {
         DataType.ARRAY => GetList(),

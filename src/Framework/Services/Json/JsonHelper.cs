@@ -3,23 +3,23 @@ using System.Text;
 
 namespace Ferrox.Tools;
 
-/// <summary>Reads one JSON text, and is lenient: names need no quotes, nulls in arrays are dropped, what a text lacks at its end is taken as closed.</summary>
+/// <summary>Reads JSON texts, and tolerates some mistakes: names need no quotes, nulls in arrays are left out, and missing brackets at the end are added.</summary>
 public sealed class JsonHelper
 {
-    // Each level is a call within a call, and the end of the stack is the end of the program.
+    // The reader is recursive, and a stack overflow would end the program.
     private const int MaximumDepth = 200;
 
     private string text = "";
     private int position;
     private int depth;
 
-    // The character read last; none at the end.
+    // The character that was read last; null at the end of the text.
     private char? current;
 
-    /// <summary>Whether the last text was closed as it was opened, and not cut off.</summary>
+    /// <summary>Whether the last text had its closing bracket, and so was not cut off.</summary>
     internal bool IsClosed => current is '}' or ']';
 
-    /// <summary>None when the text begins neither an object nor an array.</summary>
+    /// <summary>Reads a text; null if it does not begin with an object or an array.</summary>
     /// <exception cref="FormatException">The text cannot be read.</exception>
     public JsonData? GetJsonData(string json)
     {
@@ -112,7 +112,7 @@ public sealed class JsonHelper
         var word = current + ReadWord();
         if (word is not ("}" or "]"))
             return JsonData.Leaf(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture));
-        // There is no value; the bracket belongs to what stands around it.
+        // There is no value: the bracket closes the surrounding object or array, which reads the bracket again.
         position--;
         return null;
     }

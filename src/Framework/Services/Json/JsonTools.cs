@@ -3,15 +3,15 @@ using System.Reflection;
 
 namespace Ferrox.Tools;
 
-/// <summary>What reading and writing have in common.</summary>
+/// <summary>Helper methods that both the reader and the writer of JSON use.</summary>
 public static class JsonTools
 {
     private const BindingFlags OwnFields = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
-    // A text ends at the first quote, so one inside it takes the shape of this private character.
+    // A text ends at the first quote, so a quote inside the text is written as this private-use character.
     private const char InnerQuote = '\uE022';
 
-    /// <summary>One of <see cref="DataType"/>.</summary>
+    /// <summary>Returns the kind of JSON value that a type becomes, which is one of the constants in <see cref="DataType"/>.</summary>
     public static string GetDataType(Type type)
     {
         if (type == typeof(int) || type == typeof(float) || type == typeof(double) || type == typeof(long))
@@ -29,7 +29,7 @@ public static class JsonTools
 
     internal static bool HasFields(Type type) => type.GetFields().Length > 0;
 
-    /// <summary>The fields that are written: its own in the order of the source, then those it inherits.</summary>
+    /// <summary>The fields of a class that are written to JSON: its own in the order of the source code, then the inherited ones.</summary>
     internal static IEnumerable<FieldInfo> FieldsOf(Type type)
     {
         for (var at = type; at is not null; at = at.BaseType)
@@ -37,7 +37,7 @@ public static class JsonTools
                 yield return field;
     }
 
-    /// <summary>Up to 15 digits, or 7 for a 32-bit number, whatever the machine's language.</summary>
+    /// <summary>Writes a number with up to 15 digits, or 7 for a float, independent of the system's language.</summary>
     internal static string TextOf(object value) => value switch
     {
         double number => number.ToString("G15", CultureInfo.InvariantCulture),

@@ -1,6 +1,6 @@
 namespace Ferrox.Tools;
 
-/// <summary>A table as JSON: one member with all rows.</summary>
+/// <summary>The form of a table in JSON: an object with one member, which has all rows.</summary>
 public sealed class UnSerialization<T>
 {
     public List<T>? Datas;

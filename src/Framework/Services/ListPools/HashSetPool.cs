@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Lends empty hash sets for the span of one call.</summary>
+/// <summary>Lends empty hash sets to code that needs one for a moment, so that no new ones have to be created.</summary>
 public static class HashSetPool
 {
     public static HashSet<T> Get<T>() => Pool<T>.Shared.Get();

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Lends empty lists for the span of one call.</summary>
+/// <summary>Lends empty lists to code that needs one for a moment, so that no new ones have to be created.</summary>
 public static class ListPool
 {
     public static List<T> Get<T>() => Pool<T>.Shared.Get();

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Lends elements and keeps those given back for the next borrower, the last one on top.</summary>
+/// <summary>A simple object pool. It lends elements, and keeps the returned ones for the next call.</summary>
 public sealed class StackPool<T>(Action<T>? onGet, Action<T>? onRelease) where T : new()
 {
     private readonly Stack<T> idle = new();
 
-    /// <summary>How many elements the pool has made.</summary>
+    /// <summary>How many elements the pool has created.</summary>
     public int countAll { get; private set; }
 
     public int countActive => countAll - countInactive;
@@ -24,7 +24,7 @@ public sealed class StackPool<T>(Action<T>? onGet, Action<T>? onRelease) where T
         return element;
     }
 
-    /// <summary>The borrower must not touch the element any more.</summary>
+    /// <summary>Returns an element to the pool. The caller must not use it any more.</summary>
     public void Release(T element)
     {
         if (idle.TryPeek(out var top) && ReferenceEquals(top, element))

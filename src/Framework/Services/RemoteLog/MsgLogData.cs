@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One line of the log as the remote log service takes it.</summary>
+/// <summary>A line of the log in the format of the remote log service.</summary>
 internal sealed class MsgLogData
 {
     public string time = "";

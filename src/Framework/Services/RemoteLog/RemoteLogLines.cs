@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ferrox;
 
-/// <summary>The newest lines of the log, from any thread, until they are sent; what is too much is dropped.</summary>
+/// <summary>Collects log lines from all threads until they are sent. If too many lines are waiting, new ones are dropped.</summary>
 internal sealed class RemoteLogLines
 {
     private const int Most = 51;

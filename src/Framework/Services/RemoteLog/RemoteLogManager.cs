@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Ferrox;
 
-/// <summary>Posts the log to a service, a batch a second, while logging is on; it runs where a scene carries it or somebody asks for it.</summary>
+/// <summary>Sends the log to a remote service, once a second, while logging is on. It only runs if a scene has this component, or if code uses Instance.</summary>
 public sealed class RemoteLogManager : Component
 {
     private const string Path = "/api/logs/collect";
@@ -13,7 +13,7 @@ public sealed class RemoteLogManager : Component
     private const int MostInFlight = 20;
     private const int MostWaiting = 20;
 
-    /// <summary>The service's host, with its port if it is a special one; without a host nothing is sent.</summary>
+    /// <summary>The host of the service, with its port if this is not the default one. Without a host nothing is sent.</summary>
     public string Host = "";
 
     private readonly RemoteLogLines lines = new();
@@ -29,10 +29,10 @@ public sealed class RemoteLogManager : Component
 
     public static RemoteLogManager Instance => PersistentComponent<RemoteLogManager>.Instance;
 
-    /// <summary>From the moment the device is known until too much was refused.</summary>
+    /// <summary>Whether the log is sent. This begins when the device's id is known, and ends when too many posts have failed for too long.</summary>
     public bool IsActive { get; private set; }
 
-    // Everything is enciphered on its way, except to a service on this very machine.
+    // Always HTTPS, except for a service on this machine.
     private string Address => (new Uri("https://" + Host).IsLoopback ? "http://" : "https://") + Host + Path;
 
     protected override void OnCreated()
@@ -56,7 +56,7 @@ public sealed class RemoteLogManager : Component
 
     protected override void OnDestroyed() => Log.Written -= OnLogMessage;
 
-    // The service can tell devices apart, but nobody learns their ids from it.
+    // Sends a hash of the id, so that the service can tell devices apart without learning their ids.
     private static string Disguise(string? id) => string.IsNullOrEmpty(id) ? "" : MD5Utils.MD5(id);
 
     private static bool IsAccepted(string answer)
@@ -133,7 +133,7 @@ public sealed class RemoteLogManager : Component
         Keep(payload);
     }
 
-    /// <summary>Queues what was not taken, to be sent again until it is.</summary>
+    /// <summary>Queues a post that the service has not accepted, so that it is sent again. If the queue is full, the post is dropped.</summary>
     private void Keep(byte[] payload)
     {
         if (resendQueue.Count < MostWaiting)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What one post to the remote log service holds.</summary>
+/// <summary>The content of one post to the remote log service.</summary>
 internal sealed class RemoteLogMessage
 {
     public string uuid = "";

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Copies of the player's data that other data takes the place of; they stay beside it, each under a name of its own.</summary>
+/// <summary>Backup copies of the player's data. Before other data replaces it, the old data is saved beside it under a new name.</summary>
 public static class AsideCopies
 {
-    /// <summary>Puts a text in the place of what is there now.</summary>
+    /// <summary>Replaces the saved data by this text, and keeps a backup of the old data.</summary>
     public static void Replace(string dataKey, string text, bool isOfUser)
     {
         var replaced = FileCryptoHelper.ReadLocalDataFile(dataKey, isOfUser);
@@ -13,7 +13,7 @@ public static class AsideCopies
         FileCryptoHelper.SaveLocalDataFile(dataKey, text, isOfUser);
     }
 
-    /// <summary>Does nothing when there is such a copy.</summary>
+    /// <summary>Saves a text as a backup copy. Does nothing if there already is a copy with the same text.</summary>
     public static void Keep(string dataKey, string text, bool isOfUser)
     {
         if (text.Length == 0)
@@ -28,6 +28,6 @@ public static class AsideCopies
         string NameOf(int copy) => $"{dataKey}_aside{copy}";
     }
 
-    // One may still wait for a full disk.
+    // If the disk is full, a copy waits in memory for the next save: it has no file yet, but ReadSavedFile returns it.
     private static bool IsTaken(string path) => File.Exists(path) || FileManager.Instance.ReadSavedFile(path) is not null;
 }

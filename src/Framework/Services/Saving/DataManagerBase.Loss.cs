@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Ferrox;
 
-/// <content>What is left when the file is found damaged or gone.</content>
+/// <content>What happens when the file with the data is damaged or missing.</content>
 public abstract partial class DataManagerBase
 {
     /// <summary>Whether the data was found damaged or gone.</summary>
@@ -10,36 +10,36 @@ public abstract partial class DataManagerBase
 
     private string WholeKey => DataKey + "_whole";
 
-    // A file and its version are written together; after a loss there is only the file, until the server has answered.
+    // Normally a file and its version are written together. After a loss there is a file without a version, until the server has answered.
     private bool BeganAfterLoss => AutoSyn && File.Exists(FilePath) && !GameDataVersionMgr.Instance.HasGameVer(DataKey);
 
     private bool IsGone => AutoSyn && !File.Exists(FilePath) && !IsHeld && (GameDataVersionMgr.Instance.HasGameVer(DataKey) || FindEarlier().Length > 0);
 
-    /// <summary>Which version the data itself says it is; -1 if it does not, or is another player's.</summary>
+    /// <summary>The version number inside the data; -1 if there is none, or if the data belongs to another player.</summary>
     protected virtual int VersionIn(string text) => -1;
 
-    /// <summary>The same data, which no longer says that it is a version.</summary>
+    /// <summary>Removes the version number from the data.</summary>
     protected virtual string WithoutVersion(string text) => text;
 
-    /// <summary>Keeps what was read and found to be whole beside the data, whose place it takes if that is lost.</summary>
+    /// <summary>Saves a backup copy of intact data. If the file is lost, this copy replaces it.</summary>
     protected void KeepWhole(string text) => FileCryptoHelper.SaveLocalDataFile(WholeKey, text, AutoSyn);
 
-    /// <summary>For a text that means nothing to its owner: keeps the file under another name, and begins as after any loss.</summary>
-    /// <returns>What takes its place; empty for nothing.</returns>
+    /// <summary>To be called by a subclass that cannot read its text. Keeps the file under another name, and continues as after any loss of data.</summary>
+    /// <returns>The text that replaces the damaged one; empty if there is none.</returns>
     protected string SetAside(string damage)
     {
         FileManager.Instance.SetAside(FilePath, damage);
         return BeginAfterLoss();
     }
 
-    // If only the list of versions is lost, what is here is as new as ever.
+    // If only the list of versions was lost, the data itself is still current, and its text holds the version.
     private void RestoreVersion()
     {
         if (BeganAfterLoss && VersionIn(FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn)) is >= 0 and var version)
             GameDataVersionMgr.Instance.RestoreGameVer(DataKey, version);
     }
 
-    // However it came to it, having little or nothing must not count as newer than what the server has. A file without a version remembers that.
+    // After a loss the data on this device must not count as newer than the server's; a file without a version marks this.
     private string BeginAfterLoss()
     {
         IsLost = true;

@@ -2,14 +2,14 @@ using Ferrox.Net;
 
 namespace Ferrox;
 
-/// <content>What becomes of the server's copy, and of the one here.</content>
+/// <content>Chooses between the server's copy of the data and the one on this device.</content>
 public abstract partial class DataManagerBase
 {
-    /// <summary>Whether device and server had both changed since they agreed, so that one of the copies was set aside.</summary>
+    /// <summary>Whether both the device and the server had changed the data, so that one of the copies had to be kept as a backup.</summary>
     protected bool HasParted { get; set; }
 
-    /// <summary>From here on all that is saved counts, also after a loss.</summary>
-    /// <param name="version">-1 when the server gave none.</param>
+    /// <summary>Chooses between the server's copy and the one on this device. From now on, saves get version numbers again, even after a loss of data.</summary>
+    /// <param name="version">The version of the server's copy; -1 if the server has sent none.</param>
     internal void TakeServerData(string text, int version)
     {
         var isUsed = text.Length > 0 && IsOfUse(text);
@@ -25,23 +25,23 @@ public abstract partial class DataManagerBase
         UpdateDataCallBack(isUsed ? text : ReadLocalData());
     }
 
-    /// <summary>What is here counts, also if it began after a loss.</summary>
+    /// <summary>Called if the server has no usable copy. The data on this device is then valid, even if it began after a loss.</summary>
     internal void ServerHasNothing()
     {
         if (BeganAfterLoss)
             GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
     }
 
-    /// <summary>Whether the server's copy can take the place of the one here.</summary>
+    /// <summary>Whether the server's copy can replace the one on this device.</summary>
     protected virtual bool IsOfUse(string serverText) => true;
 
-    /// <summary>How far the player has come in it. Of two copies that have both changed the one that is further stays, or else the one with more saves.</summary>
+    /// <summary>How far the player has come in this copy. If device and server have both changed, the copy with more progress stays, or else the one with more saves.</summary>
     protected virtual int ProgressIn(string text) => 0;
 
-    // What this folder has sent itself, without hearing that it arrived, is no second device's.
+    // Whether the server's text was sent from here in an upload that was never confirmed. Then no other device has changed the data.
     private bool IsOwn(string serverText) => GameDataVersionMgr.Instance.HasSent(DataKey, serverText);
 
-    // Only where both have changed is there a choice.
+    // There is a choice only if both the device and the server have changed the data.
     private bool KeepsOwn(string serverText, int version)
     {
         var versions = GameDataVersionMgr.Instance;

@@ -3,7 +3,7 @@ using Ferrox.Net;
 
 namespace Ferrox;
 
-/// <summary>Owner of one block of the player's data, which it turns into text and back.</summary>
+/// <summary>Loads and saves one part of the player's data. Subclasses convert the data to text and back.</summary>
 public abstract partial class DataManagerBase
 {
     private SavedText lastSave;
@@ -11,13 +11,13 @@ public abstract partial class DataManagerBase
     /// <summary>Whether saving writes the file too, and not only the server's copy.</summary>
     public bool SaveLocal { get; internal set; } = true;
 
-    /// <summary>The data belongs to the player who is logged in, and is kept in step with the server.</summary>
+    /// <summary>Whether the data belongs to the player who is logged in, and is synchronised with the server.</summary>
     public bool AutoSyn { get; set; } = true;
 
-    /// <summary>Names the file and the server's record.</summary>
+    /// <summary>The name of the file, and of the data on the server.</summary>
     public virtual string DataKey => GetType().Name;
 
-    /// <summary>Whether another program kept the file from being read, so that this run does not save.</summary>
+    /// <summary>Whether the file could not be read, for example because another program blocks it. Then nothing is saved until the next start.</summary>
     protected bool IsHeld => FileManager.Instance.IsHeld(FilePath);
 
     protected string FilePath => FileCryptoHelper.PathOf(DataKey, AutoSyn);
@@ -28,12 +28,12 @@ public abstract partial class DataManagerBase
 
     public abstract void OnInit();
 
-    /// <summary>Makes the text and hands it to <see cref="SaveLocalData"/>.</summary>
+    /// <summary>Converts the data to text, and passes it to <see cref="SaveLocalData"/>.</summary>
     public abstract void OnSave();
 
     public abstract void OnRelease();
 
-    /// <summary>Has the data delivered to <see cref="UpdateDataCallBack"/>: at once from the file, or later from the server.</summary>
+    /// <summary>Loads the data and passes it to <see cref="UpdateDataCallBack"/>: from the file immediately, or from the server later.</summary>
     public virtual void UpdataData(bool fromServer)
     {
         if (fromServer && UsesServer)
@@ -44,20 +44,20 @@ public abstract partial class DataManagerBase
 
     public void NotifyServerTime(long serverTime) => SynServerTime(serverTime);
 
-    /// <summary>Whether this manager itself tells the player that the file is held.</summary>
+    /// <summary>Whether this manager itself tells the player that the file <see cref="IsHeld"/>.</summary>
     protected internal virtual bool TellsOfHeldFile(string path) => false;
 
-    /// <summary>Which version the next save is, for data that holds it as well; -1 while saves do not count.</summary>
+    /// <summary>The version number of the next save, for data that contains its own version; -1 while versions are not counted.</summary>
     protected int NextVersion()
     {
         RestoreVersion();
         return Counts ? GameDataVersionMgr.Instance.VersionOf(DataKey) + 1 : -1;
     }
 
-    /// <summary>Writes the file and queues the text for the server; during a login also when nothing has changed.</summary>
+    /// <summary>Writes the file, and uploads the text to the server. If nothing has changed, this is only done during a login.</summary>
     protected virtual void SaveLocalData(string text)
     {
-        // What the file holds is not known, so nothing may take its place, here or on the server.
+        // The file could not be read, so its content is unknown. Neither the file nor the server's copy may be overwritten.
         if (IsHeld)
             return;
         var save = new SavedText(FilePath, text);
@@ -77,7 +77,7 @@ public abstract partial class DataManagerBase
             HttpManager.Instance.AddUploadData(DataKey, text);
     }
 
-    /// <summary>Empty when there is no file, a damaged one, or one that cannot be read in this run.</summary>
+    /// <summary>Reads the text from the file. Empty if there is no file, if it is damaged, or if it cannot be read at the moment.</summary>
     protected virtual string ReadLocalData()
     {
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn, out var isDamaged);

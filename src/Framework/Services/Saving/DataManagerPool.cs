@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Ferrox;
 
-/// <summary>All data managers, one of each class: it makes, saves and releases them.</summary>
+/// <summary>Creates, saves and releases all data managers. There is one of each class.</summary>
 public sealed class DataManagerPool
 {
     private static DataManagerPool? instance;
@@ -13,13 +13,13 @@ public sealed class DataManagerPool
 
     public static DataManagerPool Instance => instance ??= new DataManagerPool();
 
-    /// <summary>While set, neither data managers nor preferences are saved.</summary>
+    /// <summary>While this is set, neither the data managers nor the preferences are saved.</summary>
     public static bool DisableGlobalSave { get; private set; }
 
-    /// <summary>Whether <see cref="OnInit"/> makes the managers of this game itself.</summary>
+    /// <summary>Whether <see cref="OnInit"/> automatically creates the managers of this game.</summary>
     public bool AutoRegister { get; set; } = true;
 
-    /// <summary>In the order in which they came; a copy, as each of them may add others.</summary>
+    /// <summary>The managers in the order in which they were added. This is a copy, because a manager may add others.</summary>
     public IReadOnlyList<DataManagerBase> Managers => managers is null ? [] : [.. managers.Values];
 
     public static void SetDisableGlobalSave(bool disable)
@@ -28,7 +28,7 @@ public sealed class DataManagerPool
         DisableGlobalSave = disable;
     }
 
-    /// <summary>Begins anew, with saving on.</summary>
+    /// <summary>Creates the managers for a new game, and switches saving on.</summary>
     public void OnInit()
     {
         DisableGlobalSave = false;
@@ -38,7 +38,7 @@ public sealed class DataManagerPool
         CLog.GameModelLog("初始化DataManagerPool完成");
     }
 
-    /// <summary>One that fails does not keep the others from being saved.</summary>
+    /// <summary>Saves the data of all managers. If one of them throws, the others are still saved.</summary>
     public void SaveData()
     {
         if (DisableGlobalSave)
@@ -54,7 +54,7 @@ public sealed class DataManagerPool
         });
     }
 
-    /// <summary>Saves once more, unless saving is off: what is held then may be the data of a player who has left.</summary>
+    /// <summary>Saves the data a last time, and releases all managers. While saving is switched off, nothing is saved, because the data may belong to a player who has logged out.</summary>
     public void OnRelease()
     {
         SaveData();
@@ -65,7 +65,7 @@ public sealed class DataManagerPool
 
     public T? GetModel<T>() where T : DataManagerBase => (T?)GetModel(typeof(T));
 
-    /// <summary>The manager of exactly that class.</summary>
+    /// <summary>Returns the manager of exactly this class, and not of a subclass; null if there is none.</summary>
     public DataManagerBase? GetModel(Type? type)
     {
         if (type is null)
@@ -80,7 +80,7 @@ public sealed class DataManagerPool
         return null;
     }
 
-    /// <summary>Keeps the first manager of a class; gives back the one it was given.</summary>
+    /// <summary>Adds a manager, unless there already is one of its class. Returns the given manager in both cases.</summary>
     public T AddModel<T>(T manager, bool initialise) where T : DataManagerBase
     {
         if (managers is null)
@@ -98,7 +98,7 @@ public sealed class DataManagerPool
         return manager;
     }
 
-    /// <summary>Queues what the managers of these keys hold for the server, and leaves their files alone.</summary>
+    /// <summary>Uploads the data of the managers with these keys, without saving their files.</summary>
     public void UploadDataByKeys(IEnumerable<string> keys)
     {
         foreach (var key in keys)
@@ -118,7 +118,7 @@ public sealed class DataManagerPool
         }
     }
 
-    /// <param name="version">-1 when the server gave none.</param>
+    /// <param name="version">The version of the server's copy; -1 if the server has sent none.</param>
     public void OnReceiveServerData(string key, string text, int version = -1)
     {
         CLog.GameModelLog($"接收到服务器回传数据Key[{key}]", new PrivateText(text));
@@ -141,7 +141,7 @@ public sealed class DataManagerPool
 
     private static ModelRegister? MarkOf(Type type) => type.GetCustomAttribute<ModelRegister>(inherit: false);
 
-    // A manager can be found only once it has its data.
+    // A manager is added to the list after its OnInit, so that no code finds a manager without data.
     private static void RegisterAll(OrderedDictionary<Type, DataManagerBase> managers)
     {
         foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<DataManagerBase>())
@@ -157,7 +157,7 @@ public sealed class DataManagerPool
             }
             catch (Exception failure)
             {
-                // Nothing it holds is ever saved, so its file stays as it is.
+                // The failed manager is not in the list, so it is never saved, and its file stays as it is.
                 Log.Exception(failure, $"The data manager {type.Name} could not begin; the game goes on without it");
             }
         }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What a file was last saved with, to tell whether saving again would change anything.</summary>
+/// <summary>Remembers the text with which a file was last saved, so that the same text is not saved again.</summary>
 internal readonly record struct SavedText
 {
     private readonly string path;
@@ -8,6 +8,6 @@ internal readonly record struct SavedText
 
     public SavedText(string path, string text) => (this.path, digest) = (path, MD5Utils.MD5(text));
 
-    /// <summary>Whether the file is still there and saving the other text would only repeat it; an unknown digest equals none.</summary>
+    /// <summary>Whether the file still exists and already has the next text, so that it need not be saved again.</summary>
     public bool Covers(SavedText next) => next.digest.Length > 0 && this == next && File.Exists(path);
 }

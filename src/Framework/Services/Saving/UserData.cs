@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The whole file of <see cref="UserDataPrefs"/>.</summary>
+/// <summary>The content of the file of <see cref="UserDataPrefs"/>.</summary>
 public sealed class UserData
 {
     public List<UserVariable>? UserDataList;

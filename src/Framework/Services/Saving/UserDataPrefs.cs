@@ -4,8 +4,8 @@ using Ferrox.Tools;
 
 namespace Ferrox;
 
-/// <summary>Small values of the player that outlive the run, by key; a key holds an integer, a float and a text side by side.</summary>
-/// <remarks>Everything happens in memory until <see cref="OnSave"/>; before <see cref="OnInit"/> nothing is kept, and every question gets its default.</remarks>
+/// <summary>Small saved values of the player, by key. Each key can have an integer, a float and a text at the same time.</summary>
+/// <remarks>Changes stay in memory until <see cref="OnSave"/>. Before <see cref="OnInit"/>, changes are lost, and all values have their defaults.</remarks>
 public static class UserDataPrefs
 {
     private const int FileErrorCode = 1001;
@@ -13,10 +13,10 @@ public static class UserDataPrefs
     private static Dictionary<string, UserVariable>? variables;
     private static SavedText lastSave;
 
-    // Empty in a run that saves nothing.
+    // The path of the file; empty if the program runs without saving.
     private static string FilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + GameConst.UserDataFileName : "";
 
-    /// <summary>Reads the file, once.</summary>
+    /// <summary>Reads the file. Later calls do nothing.</summary>
     public static void OnInit()
     {
         if (variables is not null)
@@ -30,7 +30,7 @@ public static class UserDataPrefs
         foreach (var variable in saved?.UserDataList ?? [])
             if (!string.IsNullOrEmpty(variable.Key))
                 variables[variable.Key] = variable;
-        // What the player has lies under his number, so he would seem new without it.
+        // If this file was lost, the player's id is taken from the last login. The player's data lies in a folder with this id as its name, so without the id the player would seem to be new.
         if (saved is null && Util.ReadLoginUserInfo()?.uid is { } user && IsUserId(user))
             SetString(UserDataKey.LoginUserID, user);
     }
@@ -47,7 +47,7 @@ public static class UserDataPrefs
         Save();
     }
 
-    /// <summary>As <see cref="OnSave"/>, also during a login, for what it has settled.</summary>
+    /// <summary>As <see cref="OnSave"/>, but also works during a login, which has to save its result.</summary>
     internal static void Save()
     {
         if (variables is null)
@@ -67,7 +67,7 @@ public static class UserDataPrefs
         ReportManager.Instance.ReportSaveUserData(user is null ? "空" : string.IsNullOrEmpty(user.StrVar) ? "userId空" : user.StrVar);
     }
 
-    /// <summary>The default only for a key that is not there at all, as with <see cref="GetFloat"/>.</summary>
+    /// <summary>The number of a key. The default is only used if the key does not exist at all. The same applies to <see cref="GetFloat"/>.</summary>
     public static int GetInt(string key, int defaultValue = 0) => Find(key)?.IntVar ?? defaultValue;
 
     public static float GetFloat(string key, float defaultValue = 0) => Find(key)?.FloatVar ?? defaultValue;
@@ -86,7 +86,7 @@ public static class UserDataPrefs
             variable.FloatVar = value;
     }
 
-    /// <summary>No text at all changes nothing.</summary>
+    /// <summary>Sets the text of a key. Null changes nothing.</summary>
     public static void SetString(string key, string? value)
     {
         if (value is not null && Make(key) is { } variable)
@@ -126,7 +126,7 @@ public static class UserDataPrefs
 
         try
         {
-            // A text that was cut off reads as far as it goes, and the next save would lose the rest.
+            // The reader accepts a text that was cut off. Without the check of isWhole, the next save would lose the rest.
             if (Json.ToObject(Encoding.UTF8.GetString(bytes), out var isWhole) is { } root && isWhole
                 && root.Get(nameof(UserData.UserDataList)) is { Type: DataType.ARRAY }
                 && Json.GetT(typeof(UserData), root) is UserData data)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One key of <see cref="UserDataPrefs"/> with its three slots, as it stands in the file.</summary>
+/// <summary>One key of <see cref="UserDataPrefs"/> with its three values, as it is saved in the file.</summary>
 public sealed class UserVariable
 {
     public string? Key;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The repeated calls that count one unit of the clock: seconds, minutes or milliseconds.</summary>
+/// <summary>The timers with repeated calls that count the same unit: seconds, minutes or milliseconds.</summary>
 internal sealed class ClockTicks(int millisecondsPerUnit, int shortestTick)
 {
     private readonly List<ClockTimer> timers = [];
@@ -10,12 +10,12 @@ internal sealed class ClockTicks(int millisecondsPerUnit, int shortestTick)
 
     public void Add(ClockTimer timer) => timers.Add(timer);
 
-    /// <summary>The next tick counts the time since then.</summary>
+    /// <summary>Sets the time from which the next tick counts.</summary>
     public void CountFrom(double time) => lastTick = time;
 
     public void Run(double now)
     {
-        // A clock that was set back must not keep everybody waiting until the old time comes again.
+        // If the clock was set back, the timers must not wait until it shows the old time again.
         lastTick = Math.Min(lastTick, now);
         var passed = now - lastTick;
         if (passed == 0 || passed < shortestTick)

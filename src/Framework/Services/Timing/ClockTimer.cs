@@ -1,21 +1,21 @@
 namespace Ferrox;
 
-/// <summary>A deadline on the module clock, repeated calls, or repeated calls until a deadline.</summary>
+/// <summary>A timer that follows the clock of <see cref="TimeModule"/>. It has a deadline, repeated calls, or both.</summary>
 internal sealed class ClockTimer(int id)
 {
     private float curTime;
 
     public int Id { get; } = id;
 
-    /// <summary>None for repeated calls without an end.</summary>
+    /// <summary>Called at the deadline; null for repeated calls without an end.</summary>
     public CompleteHandler? Complete { get; init; }
 
-    /// <summary>In milliseconds of the module clock.</summary>
+    /// <summary>The deadline in milliseconds, on the clock of <see cref="TimeModule"/>.</summary>
     public double Deadline { get; init; }
 
     public EveryHandle? Every { get; init; }
 
-    /// <summary>How many units pass from one repeated call to the next.</summary>
+    /// <summary>How many units there are between two repeated calls.</summary>
     public int MaxTime { get; init; } = 1;
 
     public bool IsRemoved { get; set; }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Everything that waits for the module clock.</summary>
+/// <summary>All timers that follow the clock of <see cref="TimeModule"/>, and not the time of the frames.</summary>
 internal sealed class ClockTimers
 {
     private readonly Dictionary<int, ClockTimer> timers = [];
@@ -10,10 +10,10 @@ internal sealed class ClockTimers
 
     public ClockTicks Minutes { get; } = new(millisecondsPerUnit: 60_000, shortestTick: 60_000);
 
-    /// <summary>Tick whenever the clock has moved.</summary>
+    /// <summary>Timers that are called whenever the clock has changed.</summary>
     public ClockTicks Milliseconds { get; } = new(millisecondsPerUnit: 1, shortestTick: 0);
 
-    /// <param name="ticks">What counts the timer's repeated calls, if it has any.</param>
+    /// <param name="ticks">The group that counts the timer's repeated calls, if it has any.</param>
     public void Add(ClockTimer timer, ClockTicks ticks)
     {
         timers.Add(timer.Id, timer);

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told when the countdown or deadline of that id is reached.</summary>
+/// <summary>Called when the countdown or deadline with this id has been reached.</summary>
 public delegate void CompleteHandler(int id);

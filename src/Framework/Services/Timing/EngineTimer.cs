@@ -1,7 +1,7 @@
 namespace Ferrox;
 
-/// <summary>Calls back once after its interval, or after every one.</summary>
-/// <param name="companion">Has the same id and ends with this one.</param>
+/// <summary>A timer that calls back once after its interval, or after each interval.</summary>
+/// <param name="companion">Another timer with the same id, which ends together with this one.</param>
 internal sealed class EngineTimer(
     int id, float interval, bool useTimeScale, bool repeat, Action? onElapsed, Action<float>? onProgress = null, EngineTimer? companion = null)
     : FrameTimer(id, useTimeScale)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The engine timers by their kind, which decides who is called first within a frame.</summary>
+/// <summary>All engine timers, in one list for each kind. The kinds are called one after another in each frame.</summary>
 internal sealed class EngineTimers
 {
     private readonly TimerList<EngineTimer>[] kinds;

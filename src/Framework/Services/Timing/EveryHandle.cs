@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Told again and again; what remains until the id's deadline is in the unit of the calls, 0 without a deadline.</summary>
+/// <summary>Called repeatedly by the timer with this id. "remaining" is the time until its deadline, in the unit of the timer (seconds, minutes or milliseconds); 0 if it has no deadline.</summary>
 public delegate void EveryHandle(int id, int remaining);

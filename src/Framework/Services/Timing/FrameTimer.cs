@@ -1,14 +1,14 @@
 namespace Ferrox;
 
-/// <summary>A timer that counts the time of frames.</summary>
+/// <summary>The base class of timers that add up the time of the frames.</summary>
 internal abstract class FrameTimer(int id, bool useTimeScale)
 {
-    // A frame this long is a stop of the whole program and no time that anybody lived through.
+    // During a longer frame the whole program stood still, so its time does not count.
     private const float LongestRealFrame = 1;
 
     public int Id { get; } = id;
 
-    /// <summary>It leaves its list before the next frame's count.</summary>
+    /// <summary>Whether the timer was removed. It is taken out of its list in the next frame.</summary>
     public bool IsRemoved { get; set; }
 
     protected float AmountOf(float elapsed, float realElapsed)

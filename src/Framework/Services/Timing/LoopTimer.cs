@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Calls back after every step with the seconds since its last call.</summary>
+/// <summary>A timer that calls back after each step, with the seconds since the last call.</summary>
 internal sealed class LoopTimer(int id, float loopSteepTime, bool useTimeScale, Action<float> callback) : FrameTimer(id, useTimeScale)
 {
-    /// <summary>A pause of the game ends the present step early.</summary>
+    /// <summary>Whether a pause of the game ends the current step early, so that the callback gets its time.</summary>
     public bool UseGamePause { get; init; }
 
     public bool IsPaused { get; set; }
@@ -29,7 +29,7 @@ internal sealed class LoopTimer(int id, float loopSteepTime, bool useTimeScale, 
             EndStep(loopSteepTime);
     }
 
-    /// <summary>Calls back with what the step has so far and begins a new one.</summary>
+    /// <summary>Ends the current step early: calls back with its time so far, and begins a new step.</summary>
     public void Flush() => EndStep(StepElapsed);
 
     public void Reset(bool resetTotal)

@@ -1,13 +1,13 @@
 namespace Ferrox;
 
-/// <summary>Timers of three kinds: loop and engine timers count the time of frames, clock timers follow the module clock.</summary>
+/// <summary>Runs timers of three kinds. Loop timers and engine timers add up the time of the frames, and clock timers follow the module clock.</summary>
 /// <remarks>
 /// The module clock is the device's local time since <see cref="DefaultStartTime"/>, which equals Unix time only at UTC+8.
 /// All kinds share their ids, which count up from 1.
 /// </remarks>
 public sealed class TimeModule : FerroxModule
 {
-    /// <summary>The zero of the framework's timestamps, a plain date and time without a zone.</summary>
+    /// <summary>The date and time at which the framework's timestamps are 0. It has no time zone.</summary>
     public static readonly DateTime DefaultStartTime = new(1970, 1, 1, 8, 0, 0);
 
     private const int NoTimer = -1;
@@ -23,7 +23,7 @@ public sealed class TimeModule : FerroxModule
 
     public override int Priority => ModulePriority.TimeModule;
 
-    /// <summary>Real milliseconds from the program's begin to the last update.</summary>
+    /// <summary>The real milliseconds from the start of the program to the last update.</summary>
     public double RealtimeSinceStartup { get; private set; }
 
     private static TimeSpan LocalTime => Time.LocalNow - moduleStartTime;
@@ -62,9 +62,9 @@ public sealed class TimeModule : FerroxModule
         IsInitialized = false;
     }
 
-    /// <param name="useGamePause">Calls back early, with the time so far, when the game pauses.</param>
-    /// <param name="useTimeScale">Counts scaled time.</param>
-    /// <param name="start">Otherwise the timer waits for <see cref="PlayLoopTimer"/>.</param>
+    /// <param name="useGamePause">Whether to call back early, with the time so far, when the game is paused.</param>
+    /// <param name="useTimeScale">Whether the timer counts scaled time. Otherwise it counts real time.</param>
+    /// <param name="start">Whether the timer starts immediately. Otherwise it waits for <see cref="PlayLoopTimer"/>.</param>
     /// <param name="callback">Gets the seconds since its last call.</param>
     /// <returns>The timer's id.</returns>
     public int AddLoopTimer(float step, bool useGamePause, bool useTimeScale, bool start, Action<float> callback)
@@ -82,7 +82,7 @@ public sealed class TimeModule : FerroxModule
     public int AddLoopTimer(int step, Action<int> callback, bool start, bool useTimeScale)
         => AddLoopTimer(step, useGamePause: false, callback, start, useTimeScale);
 
-    /// <param name="callback">Told at once how many whole seconds the present step has.</param>
+    /// <param name="callback">Called immediately with the whole seconds of the current step.</param>
     public void PauseLoopTimer(int id, Action<int>? callback = null)
     {
         if (FindLoopTimer(id, "PauseLoopTimer") is not { } timer)
@@ -111,8 +111,8 @@ public sealed class TimeModule : FerroxModule
             callback?.Invoke((int)timer.StepElapsed);
     }
 
-    /// <summary>Calls once, after so many seconds.</summary>
-    /// <param name="progress">Told every frame how many seconds have passed.</param>
+    /// <summary>Calls back once, after this many seconds.</summary>
+    /// <param name="progress">Called in each frame with the seconds that have passed.</param>
     /// <returns>The timer's id.</returns>
     public int AddEngineTimer(float interval, bool useTimeScale, Action? elapsed, Action<float>? progress = null, Action? everySecond = null)
     {
@@ -130,17 +130,17 @@ public sealed class TimeModule : FerroxModule
 
     public void RemoveEngineTimer(int id) => engineTimers.Remove(id);
 
-    /// <param name="every">Told every second how many are left.</param>
+    /// <param name="every">Called every second with the seconds that are left.</param>
     /// <returns>The timer's id, or -1 without a handler for the end.</returns>
     public int SetCountDown(int seconds, CompleteHandler? complete, EveryHandle? every = null)
         => SetDeadLineMs(GetNowTime() + seconds * 1000.0, complete, every);
 
-    /// <param name="every">Told every frame how many milliseconds are left.</param>
+    /// <param name="every">Called in each frame with the milliseconds that are left.</param>
     /// <inheritdoc cref="SetCountDown"/>
     public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? complete, EveryHandle? every = null)
         => AddDeadline(GetNowTime() + milliseconds, complete, every, clockTimers.Milliseconds);
 
-    /// <summary>At a time of the module clock.</summary>
+    /// <summary>Calls back at a certain time on the module clock.</summary>
     /// <inheritdoc cref="SetCountDown"/>
     public int SetDeadLine(int seconds, CompleteHandler? complete, EveryHandle? every = null)
         => SetDeadLineMs(seconds * 1000.0, complete, every);
@@ -170,16 +170,16 @@ public sealed class TimeModule : FerroxModule
     /// <summary>Ends a clock timer at once.</summary>
     public void RemoveTime(int id) => clockTimers.Remove(id);
 
-    /// <summary>Milliseconds on the module clock.</summary>
+    /// <summary>The time on the module clock in milliseconds.</summary>
     public double GetNowTime() => LocalTime.TotalMilliseconds + serverOffsetMs;
 
-    /// <summary>Whole seconds of the device's own time.</summary>
+    /// <summary>The time on the device's own clock in whole seconds, even if the module clock shows the server's time.</summary>
     public int GetNowTimeInt() => (int)GetNowTimeLong();
 
     /// <inheritdoc cref="GetNowTimeInt"/>
     public long GetNowTimeLong() => (long)LocalTime.TotalSeconds;
 
-    /// <summary>Makes the module clock tell the server's time.</summary>
+    /// <summary>Sets the module clock to the server's time.</summary>
     public void SetServerTime(double seconds)
     {
         if (!serverTimeSet)
@@ -188,13 +188,13 @@ public sealed class TimeModule : FerroxModule
         serverOffsetMs = seconds * 1000 - LocalTime.TotalMilliseconds;
     }
 
-    /// <summary>The coming midnight, in seconds of the device's own time.</summary>
+    /// <summary>The next midnight, in seconds on the device's clock.</summary>
     public static int GetToDayZeroTime() => SecondsToMidnight(1);
 
-    /// <summary>The midnight after the coming one.</summary>
+    /// <summary>The midnight after the next one, in seconds on the device's clock.</summary>
     public static int GetNextDayTwoTime() => SecondsToMidnight(2);
 
-    /// <summary>Moves the zero of the module clock.</summary>
+    /// <summary>Sets the date from which the module clock counts.</summary>
     public static void SetStartTime(int year, int month, int day) => moduleStartTime = new DateTime(year, month, day);
 
     private static int SecondsToMidnight(int days) => (int)(Time.LocalNow.Date.AddDays(days) - moduleStartTime).TotalSeconds;

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Calls back for a timer. A call that fails is logged and holds up no other timer.</summary>
+/// <summary>Calls the callbacks of timers. A callback that throws is logged and does not stop the other timers.</summary>
 internal static class TimerCall
 {
-    /// <param name="call">Static, so that calls of every frame leave nothing behind.</param>
+    /// <param name="call">Should be a static lambda, so that calls in each frame do not allocate memory.</param>
     public static void Make<TCallback, TValue>(TCallback callback, TValue value, Action<TCallback, TValue> call) where TCallback : Delegate
     {
         try

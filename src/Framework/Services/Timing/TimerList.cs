@@ -1,19 +1,19 @@
 namespace Ferrox;
 
-/// <summary>Timers in the order in which they were added; who comes or goes does so at the begin of the next frame's count.</summary>
+/// <summary>A list of timers in the order in which they were added. Timers are really added and removed at the beginning of the next frame.</summary>
 internal sealed class TimerList<T> where T : FrameTimer
 {
     private readonly List<T> added = [];
 
-    /// <summary>Those that take part in this frame.</summary>
+    /// <summary>The timers that count in this frame.</summary>
     public List<T> Running { get; } = [];
 
     public void Add(T timer) => added.Add(timer);
 
-    /// <summary>Only among those that take part already.</summary>
+    /// <summary>Finds a timer by its id, unless it was added in this frame.</summary>
     public T? Find(int id) => Find(Running, id);
 
-    /// <summary>False when no timer has that id, or it was removed in this frame.</summary>
+    /// <summary>Removes a timer. Returns false if no timer has this id, or if it was already removed in this frame.</summary>
     public bool Remove(int id)
     {
         if ((Find(Running, id) ?? Find(added, id)) is not { IsRemoved: false } timer)

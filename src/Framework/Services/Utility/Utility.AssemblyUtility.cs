@@ -4,21 +4,21 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>The types of the program's own parts; nothing is ever loaded from elsewhere.</summary>
+    /// <summary>Finds the classes in the program's own assemblies. No other assemblies are loaded.</summary>
     public static class AssemblyUtility
     {
         private const string GameMark = "GameModule";
 
         private static readonly Assembly Own = typeof(AssemblyUtility).Assembly;
 
-        /// <summary>The part that holds the game's own classes: the one whose project is marked as such, unless another is named.</summary>
+        /// <summary>The name of the assembly with the game's own classes. By default this is the one whose project file sets the metadata GameModule.</summary>
         public static string GameModuleName
         {
             get => field ??= FindGame();
             set;
         }
 
-        /// <exception cref="FileNotFoundException">The program has no part of that name.</exception>
+        /// <exception cref="FileNotFoundException">The program has no assembly with this name.</exception>
         public static TypeCatalogue LoadAssembly(string moduleName) => TypeCatalogue.Of(Find(moduleName));
 
         /// <summary>The game's classes together with those of the framework.</summary>

@@ -5,13 +5,13 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Lengths on the screen, and numbers and texts as bytes.</summary>
+    /// <summary>Converts lengths on the screen, and converts numbers and texts to bytes and back.</summary>
     public static class Converter
     {
         private const float InchesToCentimeters = 2.54f;
         private const float CentimetersToInches = 0.3937008f;
 
-        /// <summary>Dots per inch; nothing can be measured before it is set.</summary>
+        /// <summary>The dots per inch of the screen. It has to be set before lengths can be converted.</summary>
         public static float ScreenDpi { get; set; }
 
         private static float KnownDpi => ScreenDpi > 0 ? ScreenDpi : throw new FerroxException("You must set screen DPI first.");
@@ -24,7 +24,7 @@ public static partial class Utility
 
         public static float GetPixelsFromInches(float inches) => inches * KnownDpi;
 
-        /// <summary>The least significant byte first.</summary>
+        /// <summary>The bytes of the number, with the least significant byte first.</summary>
         public static byte[] GetBytesFromInt(int value)
         {
             var bytes = new byte[sizeof(int)];

@@ -2,7 +2,7 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>JSON through whatever helper the program has set.</summary>
+    /// <summary>Reads and writes JSON with the helper that the program has set.</summary>
     public static class Json
     {
         private static IJsonHelper? jsonHelper;

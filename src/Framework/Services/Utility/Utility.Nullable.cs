@@ -2,7 +2,7 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Tells values that can be missing from those that cannot.</summary>
+    /// <summary>Tells whether a value's type is nullable.</summary>
     public static class Nullable
     {
         public static bool IsNullable<T>(T value) => false;

@@ -2,16 +2,16 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Paths with slashes, whatever the system writes.</summary>
+    /// <summary>Combines paths. The result always has forward slashes.</summary>
     public static class Path
     {
         public static string? GetRegularPath(string? path) => path?.Replace('\\', '/');
 
-        /// <summary>None for no parts; an absolute part drops everything before it.</summary>
+        /// <summary>Combines the parts to one path; null if there are no parts. An absolute part replaces everything before it.</summary>
         public static string? GetCombinePath(params string[]? parts)
             => parts is null or [] ? null : GetRegularPath(System.IO.Path.Combine(parts));
 
-        /// <summary>The combined path as an address that requests take.</summary>
+        /// <summary>Combines the parts to an address for web requests.</summary>
         public static string? GetRemotePath(params string[]? parts)
         {
             var path = GetCombinePath(parts);
@@ -22,7 +22,7 @@ public static partial class Utility
 
         public static string GetResourceNameWithCrc32AndSuffix(string resourceName, int hashCode) => $"{Checked(resourceName)}.{hashCode:x8}.dat";
 
-        /// <summary>Removes the folder and those in it, as far as no files are left in them; true when it is gone.</summary>
+        /// <summary>Deletes the folder and its subfolders if they have no files. Returns true if the folder itself was deleted.</summary>
         public static bool RemoveEmptyDirectory(string directoryName)
         {
             if (string.IsNullOrEmpty(directoryName))

@@ -2,7 +2,7 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Time samples through whatever helper the program has set.</summary>
+    /// <summary>Measures the time of code with the helper that the program has set.</summary>
     public static class Profiler
     {
         private static IProfilerHelper? profilerHelper;

@@ -2,7 +2,7 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Numbers from the game's shared generator; the upper bound is never among them.</summary>
+    /// <summary>Random numbers from the game's shared generator. The upper bound is never included.</summary>
     public static class Random
     {
         public static int GetRandom() => GetRandom(int.MaxValue);

@@ -4,7 +4,7 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Formats, lines and names.</summary>
+    /// <summary>Helpers for texts: formatting, splitting into lines, and names of types and fields.</summary>
     public static partial class Text
     {
         /// <summary>Fills the numbered placeholders of the format.</summary>
@@ -15,7 +15,7 @@ public static partial class Utility
         public static string Format(string format, object?[] args)
             => string.Format(format ?? throw new FerroxException("Format is invalid."), args ?? throw new FerroxException("Args is invalid."));
 
-        /// <summary>The lines between line ends of any kind; a last line end adds no empty line.</summary>
+        /// <summary>Splits a text into lines, with any kind of line ends. A line end at the end of the text does not add an empty line.</summary>
         public static string[] SplitToLines(string? text)
         {
             if (string.IsNullOrEmpty(text))
@@ -24,13 +24,13 @@ public static partial class Utility
             return lines[^1].Length == 0 ? lines[..^1] : lines;
         }
 
-        /// <summary>Under which registries keep what belongs to a type: its full name, and the given name behind a dot.</summary>
+        /// <summary>The full name of a type, followed by a dot and the given name if there is one. Managers use it as a key.</summary>
         public static string GetFullName(Type type, string? name = null)
             => string.IsNullOrEmpty(name) ? type.FullName! : $"{type.FullName}.{name}";
 
         public static string GetFullName<T>(string? name = null) => GetFullName(typeof(T), name);
 
-        /// <summary>The words of a field's name: "m_MaxHPValue" is "Max HP Value".</summary>
+        /// <summary>Writes a field's name as separate words: "m_MaxHPValue" becomes "Max HP Value".</summary>
         public static string FieldNameForDisplay(string? fieldName)
             => string.IsNullOrEmpty(fieldName) ? "" : WordStart().Replace(FieldMark().Replace(fieldName, ""), " $1").TrimStart();
 

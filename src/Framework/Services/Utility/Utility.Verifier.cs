@@ -5,27 +5,27 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Checksums of bytes and files.</summary>
+    /// <summary>Calculates checksums of bytes and files.</summary>
     public static class Verifier
     {
         private const uint Polynomial = 0xEDB88320;
         private static readonly uint[] Table = MakeTable();
 
-        /// <summary>The most significant byte first; zeros for no bytes.</summary>
+        /// <summary>The CRC-32 checksum, with the most significant byte first; zeros if there are no bytes.</summary>
         public static byte[] GetCrc32(byte[]? bytes)
         {
             using var stream = new MemoryStream(bytes ?? []);
             return GetCrc32(stream);
         }
 
-        /// <summary>Of the whole file, read piece by piece; zeros when there is none.</summary>
+        /// <summary>The CRC-32 checksum of a file, which is read in pieces; zeros if there is no such file.</summary>
         public static byte[] GetCrc32(string filePath)
         {
             using var stream = File.Exists(filePath) ? File.OpenRead(filePath) : Stream.Null;
             return GetCrc32(stream);
         }
 
-        /// <summary>32 lower-case hexadecimal digits.</summary>
+        /// <summary>The MD5 digest as 32 lower-case hexadecimal digits.</summary>
         public static string GetMD5(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
 
         private static byte[] GetCrc32(Stream stream)

@@ -2,15 +2,15 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Veils bytes; the same call unveils them.</summary>
+    /// <summary>Changes bytes with XOR, so that they cannot be read at a glance. The same call restores them.</summary>
     public static class XorCipher
     {
         private const int QuickLength = 220;
 
-        /// <summary>A copy of which only the beginning is changed.</summary>
+        /// <summary>Returns a copy in which only the beginning is changed.</summary>
         public static byte[]? GetQuickXorBytes(byte[]? bytes, byte[] code) => GetXorBytes(bytes, code, QuickLength);
 
-        /// <summary>A copy of which so many bytes are changed, all when the length is below 1 or too long.</summary>
+        /// <summary>Returns a copy in which this many bytes are changed. If the length is below 1 or too large, all bytes are.</summary>
         public static byte[]? GetXorBytes(byte[]? bytes, byte[] code, int length = 0)
         {
             if (bytes is null)

@@ -2,7 +2,7 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Compression through whatever helper the program has set.</summary>
+    /// <summary>Compresses bytes with the helper that the program has set.</summary>
     public static class Zip
     {
         private static IZipHelper? zipHelper;

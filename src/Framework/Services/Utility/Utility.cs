@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>The framework's toolbox, one nested class for each kind of tool.</summary>
+/// <summary>The framework's general helpers, in one nested class for each topic.</summary>
 public static partial class Utility;

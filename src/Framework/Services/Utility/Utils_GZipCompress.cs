@@ -4,13 +4,13 @@ using System.Text;
 
 namespace Ferrox;
 
-/// <summary>The form of every compressed text: UTF-8, gzip, Base64; an empty text stays empty.</summary>
+/// <summary>Compresses texts and restores them. A compressed text is UTF-8, then gzip, then Base64; an empty text stays empty.</summary>
 public static class Utils_GZipCompress
 {
-    // Nothing the game keeps comes near; text from outside must not fill the memory.
+    // The game's own texts are much smaller. The limit keeps a text from outside from filling the memory.
     private const int MostBytes = 64 << 20;
 
-    // The head and the tail of gzip, without which it is not whole.
+    // The length of gzip's header and trailer together.
     private const int FewestBytes = 18;
 
     public static string GZipCompressString(string? text)
@@ -43,7 +43,7 @@ public static class Utils_GZipCompress
             unpacked.Write(buffer, 0, count);
         }
 
-        // The reader takes the end of the bytes for the end of the text; but the last four say how long it is.
+        // GZipStream does not notice that bytes are missing at the end, but the last four bytes hold the length of the text.
         if (bytes.Length < FewestBytes || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint))) != unpacked.Length)
             throw new InvalidDataException("The compressed text was cut off.");
         return unpacked.ToArray();

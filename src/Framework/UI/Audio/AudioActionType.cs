@@ -1,16 +1,16 @@
 namespace Ferrox;
 
-/// <summary>How a sound begins, goes on and ends.</summary>
+/// <summary>How a sound is played: once or in a loop, with or without fades.</summary>
 public enum AudioActionType
 {
     Once = 1,
 
-    /// <summary>Without an end, and silent at once when it is stopped.</summary>
+    /// <summary>Plays in a loop. When it is stopped, it ends without a fade.</summary>
     Loop = 2,
 
     /// <summary>Plays once; fades in, and out again before its end or when it is stopped.</summary>
     Fade = 3,
 
-    /// <summary>As <see cref="Fade"/>, but goes on from the start; an end beyond that of the clip leaves out the fades in between.</summary>
+    /// <summary>As <see cref="Fade"/>, but in a loop. If EndTime is at least a second later than the clip's end, there are no fades between the rounds.</summary>
     LoopFade = 4,
 }

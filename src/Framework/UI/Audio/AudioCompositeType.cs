@@ -1,14 +1,14 @@
 namespace Ferrox;
 
-/// <summary>What becomes of a new sound while others play.</summary>
+/// <summary>What happens to a new sound while others are playing.</summary>
 public enum AudioCompositeType
 {
-    /// <summary>They play together.</summary>
+    /// <summary>All sounds play at the same time.</summary>
     Parallel = 1,
 
-    /// <summary>It waits for its turn.</summary>
+    /// <summary>The new sound waits until the others have ended.</summary>
     Sequence = 2,
 
-    /// <summary>It takes the place of the other.</summary>
+    /// <summary>The new sound replaces the other one.</summary>
     Single = 3,
 }

@@ -8,16 +8,16 @@ public sealed class AudioData : BaseConfig
     public AudioMode Atype;
     public AudioActionType Ptype;
 
-    /// <summary>Seconds into the clip.</summary>
+    /// <summary>The position in the clip at which the sound starts, in seconds.</summary>
     public int StartTime;
 
-    /// <summary>Seconds into the clip; 0 plays it to its end.</summary>
+    /// <summary>The position in the clip at which the sound ends, in seconds; 0 means the clip's own end.</summary>
     public int EndTime;
 
-    /// <summary>A factor; 0 counts as 1.</summary>
+    /// <summary>The volume as a factor. 0 means 1.</summary>
     public float Vol;
 
-    /// <summary>The clip's path with its ending, such as "Audio/Music/Home.sound". Those below "Audio/Once" are short sounds that the platform plays, and stand in "OnceAudioConfig" with their lengths.</summary>
+    /// <summary>The clip's path with its ending, such as "Audio/Music/Home.sound". Clips below "Audio/Once" are short sounds that the platform plays. Their lengths are listed in "OnceAudioConfig".</summary>
     public string ResPath = "";
 
     public override object UniqueID => id;

@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Ferrox;
 
-/// <summary>The framework's music and sounds: their table, the volumes that the player sets, and the nodes that play them.</summary>
-/// <remarks>Everything that sounds lies below one object, which outlives scenes. Callers play through <see cref="UIAudioManager"/> and <see cref="SceneAudioManager"/>.</remarks>
+/// <summary>Manages music and sounds: their table, the volumes that the player has set, and the nodes that play them.</summary>
+/// <remarks>Unless a sound gets another place, it plays below one object, which outlives scenes. Callers play through <see cref="UIAudioManager"/> and <see cref="SceneAudioManager"/>.</remarks>
 public sealed class AudioManager
 {
     private const string OnceFolder = "audio/once";
@@ -18,7 +18,7 @@ public sealed class AudioManager
 
     public static AudioManager Instance => PerGame<AudioManager>.Instance;
 
-    /// <summary>Reads the sound table, once until <see cref="Destroy"/>; without the configuration nothing will sound.</summary>
+    /// <summary>Reads the sound table, unless it is already loaded. Without the configuration, no sound can be played.</summary>
     public void InitAudioManager()
     {
         if (table is not null)
@@ -29,7 +29,7 @@ public sealed class AudioManager
             Begin(read);
     }
 
-    /// <summary>Takes these rows in place of the table's.</summary>
+    /// <summary>Uses these rows in place of those of the table.</summary>
     public void InitAudioManager(List<AudioData> rows)
     {
         var given = NewTable();
@@ -37,13 +37,13 @@ public sealed class AudioManager
         Begin(given);
     }
 
-    /// <summary>None for an unknown id.</summary>
+    /// <summary>The row of a sound; null for an unknown id.</summary>
     public AudioData? GetAudioData(int id) => table?.TryGet(id, out var row) == true ? row : null;
 
-    /// <summary>Where the platform finds the sound that it is to play itself; empty for all others.</summary>
+    /// <summary>The path of a sound that the platform plays itself; empty for all other sounds.</summary>
     public string GetAndroidAudioID(int id) => nativePaths.GetValueOrDefault(id, "");
 
-    /// <summary>In seconds; 0 for a sound that is not listed.</summary>
+    /// <summary>The length of a short sound in seconds; 0 if it is not listed.</summary>
     public float GetOnceAudioDuration(string resPath)
     {
         if (nativePaths.Count == 0)
@@ -53,7 +53,7 @@ public sealed class AudioManager
         return onceLengths.GetValueOrDefault(resPath);
     }
 
-    /// <param name="volume">From 0 to 1; it is kept with the user's settings.</param>
+    /// <param name="volume">The volume from 0 to 1. It is saved with the user's settings.</param>
     public void SetMusicGameVolume(VoiceType voiceType, float volume)
     {
         if (voiceType == VoiceType.Sound)
@@ -69,8 +69,8 @@ public sealed class AudioManager
         SetMusicGameVolume(VoiceType.Sound, volume);
     }
 
-    /// <summary>None for a kind that there is not.</summary>
-    /// <param name="parent">None for sounds that outlive the scene.</param>
+    /// <summary>Creates a node; null for an unknown kind.</summary>
+    /// <param name="parent">The object to which the node belongs; null for sounds that outlive the scene.</param>
     public AudioCompositeBase? CreateNode(AudioCompositeType type, SceneObject? parent = null)
     {
         parent ??= EnsureAudioRoot();
@@ -104,7 +104,7 @@ public sealed class AudioManager
         table = null;
     }
 
-    /// <summary>Brings the listener to the interface; for sounds of the scene it stays where it is.</summary>
+    /// <summary>Moves the audio listener to the interface. For sounds of the scene, it stays where it is.</summary>
     public void MoveAudioListen(AudioMode mode)
     {
         if (!listener.IsAlive())
@@ -113,7 +113,7 @@ public sealed class AudioManager
             listener.Transform.SetParent(camera.Transform, keepWorld: false);
     }
 
-    /// <summary>Ends every sound; the next game begins anew.</summary>
+    /// <summary>Ends all sounds and clears the manager for the next game.</summary>
     public void Destroy()
     {
         SDKToolManager.Instance.End();

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Where a sound comes from.</summary>
+/// <summary>Where a sound is heard from.</summary>
 public enum AudioMode
 {
-    /// <summary>The interface.</summary>
+    /// <summary>The sound belongs to the interface.</summary>
     A2D = 1,
 
-    /// <summary>A place in the scene.</summary>
+    /// <summary>The sound comes from a position in the scene.</summary>
     A3D = 2,
 }

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>How long the sounds last that play once, as the text asset lists them.</summary>
+/// <summary>The lengths of the short sounds that play once, as a text asset lists them.</summary>
 public sealed class OnceAudioData
 {
     public List<AudioInfo> AudioInfos = [];
 
-    /// <summary>One sound by its path in "AudioConfig"; the length is a number of seconds written as text, a tenth more than the clip has, because the sound is cut off then.</summary>
+    /// <summary>A sound, named by its path in "AudioConfig". Its length is in seconds, written as text. It is a tenth longer than the clip, because the sound is cut off after this time.</summary>
     public sealed class AudioInfo
     {
         public string Name = "";

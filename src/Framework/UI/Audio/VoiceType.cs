@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What the player turns up and down as one.</summary>
+/// <summary>The kinds of sounds for which the player sets separate volumes.</summary>
 public enum VoiceType
 {
     Music = 1,

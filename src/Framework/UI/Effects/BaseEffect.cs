@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>An effect from the load of its template to its end.</summary>
+/// <summary>A visual effect. It loads its template, plays, and ends by itself or when it is disposed.</summary>
 public class BaseEffect
 {
     private const int NoOrder = -1;
@@ -16,8 +16,8 @@ public class BaseEffect
     private int sortingOrder = NoOrder;
     private bool isDisposed;
 
-    /// <param name="rotation">In degrees about x, y and z.</param>
-    /// <param name="autoSorting">Draws the effect right above the canvas that it stands on, unless it is given an order.</param>
+    /// <param name="rotation">The rotation around x, y and z, in degrees.</param>
+    /// <param name="autoSorting">Whether to draw the effect directly above the canvas to which it belongs. Setting a sorting order replaces this.</param>
     internal BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)
     {
         UID = ++lastUID;
@@ -28,14 +28,14 @@ public class BaseEffect
         this.autoSorting = autoSorting;
     }
 
-    /// <summary>Told when the effect ends by itself.</summary>
+    /// <summary>Called when the effect ends by itself.</summary>
     public Action<BaseEffect>? onComplete { get; set; }
 
     public int UID { get; }
 
     public EffectData Config { get; }
 
-    /// <summary>None until the template is loaded, and after the end.</summary>
+    /// <summary>The effect's object; null until the template is loaded, and after the effect's end.</summary>
     public SceneObject? gameObject { get; private set; }
 
     private protected bool IsActive { get; private set; } = true;
@@ -66,7 +66,7 @@ public class BaseEffect
             gameObject.SetActive(active);
     }
 
-    /// <summary>In the space of the effect's parent.</summary>
+    /// <summary>Sets the position relative to the effect's parent.</summary>
     public void SetPosition(Vector3 newPosition)
     {
         position = newPosition;
@@ -81,7 +81,7 @@ public class BaseEffect
             gameObject.Transform.Position = newPosition;
     }
 
-    /// <summary>Renderers get exactly this order; canvases of the effect keep their distances above it.</summary>
+    /// <summary>Sets the sorting order. All renderers of the effect get exactly this order. Its canvases keep the differences between their orders.</summary>
     public void SetOrder(string layerName, int order)
     {
         (sortingLayerName, sortingOrder) = (layerName, order);
@@ -94,11 +94,11 @@ public class BaseEffect
         }
     }
 
-    /// <summary>Loads the effect and plays it; without a template it waits to be disposed.</summary>
-    /// <remarks>Effects come again and again, so that their templates stay until the scene changes.</remarks>
+    /// <summary>Loads the effect and plays it. If there is no template, nothing happens until the effect is disposed.</summary>
+    /// <remarks>The templates stay loaded until the scene changes, because effects are often played again.</remarks>
     internal void Start() => GameContent.LoadTemplate($"Effect/{Folder}{Config.res}", loaded =>
     {
-        // Nobody may wait for it any more.
+        // The effect may have been disposed, or its parent destroyed, while the template was loading.
         if (isDisposed || !parent.IsAlive())
         {
             End();
@@ -110,7 +110,7 @@ public class BaseEffect
         }
     });
 
-    /// <summary>Shows the effect for as long as its table says.</summary>
+    /// <summary>Plays the effect for the duration in its table.</summary>
     private protected virtual void Play(SceneObject instance)
     {
         instance.SetActive(IsActive);

@@ -35,10 +35,10 @@ public sealed class EffectModule : FerroxModule
         IsInitialized = false;
     }
 
-    /// <summary>Happens by itself with the first effect.</summary>
+    /// <summary>Reads the effect table. The first effect does this automatically.</summary>
     public void ReadEffectData() => effectData.Load();
 
-    /// <summary>Takes these effects in place of those of the configuration.</summary>
+    /// <summary>Uses these effects in place of those of the configuration.</summary>
     public void SetEffectData(Dictionary<int, EffectData?> table) => effectData.Replace(table);
 
     public EffectData? GetEffectDataById(int id)
@@ -49,14 +49,14 @@ public sealed class EffectModule : FerroxModule
         return null;
     }
 
-    /// <summary>Begins to load an effect, which then plays and ends by itself; none for an unknown number, and for a line without a parent.</summary>
-    /// <param name="position">In the space of the parent.</param>
-    /// <param name="rotation">In degrees about x, y and z.</param>
-    /// <param name="target">Where in the world an effect flies to, or a line ends.</param>
-    /// <param name="flyTime">In scaled seconds.</param>
-    /// <param name="parent">None takes the common place of the effect's kind. A line begins where this stands now.</param>
-    /// <param name="sortingLayerId">-1 for the topmost layer.</param>
-    /// <param name="order">-1 to stand right above the canvas around the effect, -9999 to keep the template's sorting.</param>
+    /// <summary>Loads and plays an effect. Returns null for an unknown number, or for a line effect without a parent.</summary>
+    /// <param name="position">The position relative to the parent.</param>
+    /// <param name="rotation">The rotation around x, y and z, in degrees.</param>
+    /// <param name="target">The position in the world to which an effect flies, or at which a line ends.</param>
+    /// <param name="flyTime">How long an effect flies, in scaled seconds.</param>
+    /// <param name="parent">The parent of the effect; null means the usual parent for its kind. A line effect begins at the parent's present position.</param>
+    /// <param name="sortingLayerId">The sorting layer; -1 means the topmost one.</param>
+    /// <param name="order">The sorting order: -1 for directly above the canvas around the effect, -9999 to keep the sorting of the template.</param>
     public T? CreateEffect<T>(
         int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, int sortingLayerId, int order) where T : BaseEffect
     {
@@ -71,7 +71,7 @@ public sealed class EffectModule : FerroxModule
     public T? CreateEffect<T>(int id, Transform? parent, int sortingLayerId) where T : BaseEffect
         => CreateEffect<T>(id, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, parent, sortingLayerId, NoOrder);
 
-    /// <summary>As <see cref="CreateEffect{T}(int, Transform, int)"/>, and keeps the effect under the number that this returns until it ends; 0 when there is none.</summary>
+    /// <summary>As <see cref="CreateEffect{T}(int, Transform, int)"/>, but returns a number with which the effect can be found until it ends; 0 if there is no such effect.</summary>
     public int Show(int id, Transform? parent) => Show(id, Vector3.Zero, parent, NoLayer, NoOrder);
 
     public int Show(int id, Vector3 position, Transform? parent, int sortingLayerId, int order)
@@ -102,13 +102,13 @@ public sealed class EffectModule : FerroxModule
         effects.Clear();
     }
 
-    /// <summary>The effect that <see cref="Show(int, Transform)"/> returned the number of; none once it has ended.</summary>
+    /// <summary>Finds an effect by the number that <see cref="Show(int, Transform)"/> has returned; null if it has ended.</summary>
     public BaseEffect? Get(int uid) => effects.GetValueOrDefault(uid);
 
-    /// <summary>In seconds; 0 for an effect that has ended.</summary>
+    /// <summary>The duration of an effect in seconds; 0 if it has ended.</summary>
     public double GetEffectDuration(int uid) => Get(uid)?.Config.duration ?? 0;
 
-    /// <summary>Where a place in the world shows on the plane of the line effects.</summary>
+    /// <summary>Converts a position in the world to the plane on which line effects are drawn.</summary>
     public Vector2 WorldToRectLocalPoint(Vector3 worldPosition)
     {
         if (FerroxEntry.GetModule<UIModule>().UICamera is not { } camera)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The kinds of effects; every other number in the table is a world effect from no folder of its own.</summary>
+/// <summary>The kinds of effects. Any other number in the table means an effect in the world, whose template is in no subfolder.</summary>
 public enum EffectType
 {
     UI,

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>An effect that flies to a place in the world and ends there.</summary>
+/// <summary>An effect that flies to a position in the world and ends there.</summary>
 public sealed class FlyEffect : BaseEffect
 {
     internal FlyEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)
@@ -8,7 +8,7 @@ public sealed class FlyEffect : BaseEffect
 
     public Vector3 targetPosition { get; init; }
 
-    /// <summary>In scaled seconds.</summary>
+    /// <summary>How long the effect flies, in scaled seconds.</summary>
     public float flyTime { get; init; }
 
     private protected override void Play(SceneObject instance)

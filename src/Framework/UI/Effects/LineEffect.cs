@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>An effect that is stretched between two places of the world.</summary>
+/// <summary>An effect that is stretched between two positions in the world.</summary>
 public sealed class LineEffect : BaseEffect
 {
-    /// <summary>How long the templates are.</summary>
+    /// <summary>The length of the line in the templates.</summary>
     private const float TemplateLength = 256;
 
     internal LineEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A black cover over everything, which fades in before a change of scenes and out again after it; while it is there, nothing below can be touched.</summary>
+/// <summary>A black cover over the whole screen, which fades in before a change of scenes and out again afterwards. While it is shown, nothing below it can be touched.</summary>
 public sealed class TransitionAnima : Component
 {
     private const float FadeSeconds = 0.5f;
@@ -12,12 +12,12 @@ public sealed class TransitionAnima : Component
     private Image cover = null!;
     private Tween? fade;
 
-    /// <summary>Made when first asked for; it outlives scenes.</summary>
+    /// <summary>The cover, which outlives scenes. It is created when it is first needed.</summary>
     public static TransitionAnima I => instance.IsAlive() ? instance : instance = CreateView();
 
     public static TransitionAnimaType State { get; private set; }
 
-    /// <summary>Uncovers the screen.</summary>
+    /// <summary>Removes the black cover, so that the screen is visible.</summary>
     public void Show(Action? callback = null) => Go(TransitionAnimaType.Show, callback);
 
     /// <summary>Covers the screen, which stays black until it is shown again.</summary>
@@ -52,7 +52,7 @@ public sealed class TransitionAnima : Component
         fade = cover.TweenColor(Color.Black.WithAlpha(isCovering ? 1 : 0), FadeSeconds).From(Color.Black.WithAlpha(isCovering ? 0 : 1)).Unscaled()
             .OnFinished(() =>
             {
-                // Before the callback, which may cover the screen again.
+                // Done before the callback, because the callback may cover the screen again.
                 cover.SceneObject.SetActive(isCovering);
                 callback?.Invoke();
             });

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>An effect on the interface.</summary>
+/// <summary>An effect that is part of the interface.</summary>
 public sealed class UIEffect : BaseEffect
 {
     internal UIEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)

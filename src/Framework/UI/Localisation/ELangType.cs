@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The languages that texts and pictures come in.</summary>
+/// <summary>The languages of texts and pictures.</summary>
 public enum ELangType
 {
     ZH_CN,

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Keys of the framework's packed text table.</summary>
+/// <summary>Some keys of the table with the framework's own texts.</summary>
 public static class FXLangKey
 {
     public const string Sdk_UserProtocol = "Sdk_UserProtocol";

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>One of the framework's packed texts; the fields are the table's own names.</summary>
+/// <summary>A row of the table with the framework's own texts. The fields have the names of the table's columns.</summary>
 public sealed class FXLanguageConfig : BaseConfig
 {
     public string id = "";
@@ -27,7 +27,7 @@ public sealed class FXLanguageConfig : BaseConfig
 
     public override object UniqueID => id;
 
-    /// <summary>Languages that this table does not serve read English, some of them although they have a column.</summary>
+    /// <summary>The text in a language. Languages that this table does not support get the English text, even if they have a column.</summary>
     public string this[ELangType language] => language switch
     {
         ELangType.ZH_CN => ZH_CN,

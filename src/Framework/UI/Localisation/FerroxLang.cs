@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Ferrox;
 
-/// <summary>The framework's own texts, which are there before any bundle is.</summary>
+/// <summary>The framework's own texts. They are available before any bundle is loaded.</summary>
 public static class FerroxLang
 {
     private const string TableName = "FXLanguageConfig";
 
-    // By key, in the columns ZH_CN, ZH_TW, EN, JA and KO.
+    // One row for each FerroxLangKey, with the columns ZH_CN, ZH_TW, EN, JA and KO.
     private static readonly string[][] LangList =
     [
         ["广告尚未准备好", "廣告尚未準備好", "The ad is not ready", "広告はまだ用意されていない", "광고가 현재 준비 중입니다"],
@@ -30,7 +30,7 @@ public static class FerroxLang
 
     private static Dictionary<string, FXLanguageConfig>? table;
 
-    /// <summary>Languages beyond the five that these texts come in read English.</summary>
+    /// <summary>The text in the player's language, or in English if this is not one of the five languages of these texts.</summary>
     public static string Get(FerroxLangKey key)
     {
         if (!Enum.IsDefined(key))
@@ -39,10 +39,10 @@ public static class FerroxLang
         return LangList[(int)key][(int)column];
     }
 
-    /// <summary>In the player's language, with its line breaks; a key without a text comes back itself.</summary>
+    /// <summary>The text in the player's language, with real line breaks. If there is no text, the key itself is returned.</summary>
     public static string Get(string? key) => Get(key, LangModule.LangTypeStatic).Replace("\\n", "\n");
 
-    /// <summary>The text as the table has it: line breaks are still written out.</summary>
+    /// <summary>The text as it is in the table, where a line break is written as a backslash and an "n".</summary>
     public static string Get(string? key, ELangType lang)
         => (table ??= Read()).TryGetValue(key ?? "", out var texts) ? texts[lang] : key ?? "";
 

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The framework's texts that are part of the program.</summary>
+/// <summary>The framework's texts that are part of the program's code.</summary>
 public enum FerroxLangKey
 {
     VideoNoReady,

@@ -1,12 +1,12 @@
 namespace Ferrox;
 
-/// <summary>A component that shows something in the player's language, by key.</summary>
+/// <summary>A component that shows a localised text or picture.</summary>
 public interface IUILang
 {
     string Key { get; set; }
 
     string Value { get; set; }
 
-    /// <summary>The language may be another one now.</summary>
+    /// <summary>Called when the language may have changed.</summary>
     void Refresh();
 }

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Shows the text of a key on the text of its object, from its start on and whenever the key or the language changes.</summary>
+/// <summary>Shows a localised text, which is named by a key, on the text component of its object. It is updated when the key or the language changes.</summary>
 public abstract class KeyedText : KeyedView, IUILang
 {
     private Text? textTarget;
 
-    /// <summary>What stands there; empty on an object without a text.</summary>
+    /// <summary>The shown text; empty if the object has no text component.</summary>
     public string Value
     {
         get => textTarget.IsAlive() ? textTarget.Content : "";
@@ -20,7 +20,7 @@ public abstract class KeyedText : KeyedView, IUILang
         }
     }
 
-    /// <summary>Without a key the text belongs to whoever wrote it.</summary>
+    /// <summary>Shows the text of the key. Without a key, the text stays as other code has set it.</summary>
     public void Refresh()
     {
         if (!string.IsNullOrEmpty(Key))

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Shows what the player's language has for a key.</summary>
+/// <summary>The base class of components that show a localised text or picture by its key.</summary>
 public abstract class KeyedView : Component
 {
     [TemplateField] private string key = "";
 
-    /// <summary>The same key again changes nothing.</summary>
+    /// <summary>The key of the text or picture. Setting the same key again changes nothing.</summary>
     public string Key
     {
         get => key;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Decides which language the game shows, and answers every key with its text or picture.</summary>
+/// <summary>Chooses the language of the game, and finds the text or picture for a key in this language.</summary>
 public sealed class LangModule : FerroxModule
 {
     private const string SavedLanguage = "ELangType";
@@ -14,21 +14,21 @@ public sealed class LangModule : FerroxModule
     private ConfigTable<string, LangData>? textTable;
     private ConfigTable<string, ImageData>? imageTable;
 
-    /// <summary>What every text is shown in, also before this module runs.</summary>
+    /// <summary>The language of all texts. It is already known before this module runs.</summary>
     public static ELangType LangTypeStatic { get; private set; }
 
-    /// <summary>Shown where the player's own language is missing.</summary>
+    /// <summary>The language that is used if the player's own language is missing.</summary>
     public static ELangType DefaultLangStatic { get; private set; } = ELangType.EN;
 
-    /// <summary>The languages that the build carries.</summary>
+    /// <summary>The languages of this build.</summary>
     public static LocalELangLibrary LibraryStatic { get; private set; }
 
-    /// <summary>As of the last <see cref="CheckIsChinaPhone"/>; once false, it stays so.</summary>
+    /// <summary>The result of the last <see cref="CheckIsChinaPhone"/>. Once it is false, it stays false.</summary>
     public static bool IsChinaPhone { get; private set; } = true;
 
     public override int Priority => ModulePriority.LangModule;
 
-    /// <summary>Setting it keeps the choice for later runs and shows every localised part of the interface anew; a language that the build lacks gives way to the default one.</summary>
+    /// <summary>The language of the game. Setting it saves the choice, and updates all localised texts and pictures. If the build does not have the language, the default one is used.</summary>
     public ELangType LangType
     {
         get => langType;
@@ -52,7 +52,7 @@ public sealed class LangModule : FerroxModule
         }
     }
 
-    /// <summary>Chooses what the game is shown in: what the player once chose, else the device's language, else the default one.</summary>
+    /// <summary>Chooses the language of the game: the player's own choice, or else the device's language, or else the default one.</summary>
     public static ELangType GetAPPLangType(LocalELangLibrary langLibrary, ELangType defaultLang)
     {
         if (AppSetting.PSetting is { } project && project.VerifyLangValue())
@@ -72,7 +72,7 @@ public sealed class LangModule : FerroxModule
         return LangTypeStatic;
     }
 
-    /// <summary>Whether both the device and the game speak simplified Chinese.</summary>
+    /// <summary>Whether both the device and the game are set to simplified Chinese.</summary>
     public static bool CheckIsChinaPhone()
     {
         var isRegion = AppInfoManager.Instance.GetSystemLanguage() == SimplifiedChinese;
@@ -93,28 +93,28 @@ public sealed class LangModule : FerroxModule
 
     public override void Update(float elapsed, float realElapsed) { }
 
-    /// <summary>From here to the next start every text shows its key.</summary>
+    /// <summary>Forgets all texts. Until the next start of the module, every text shows its key.</summary>
     public override void Shutdown()
     {
         textTable?.Clear();
         IsInitialized = false;
     }
 
-    /// <summary>Takes the languages that the build carries and its default one, and chooses among them.</summary>
+    /// <summary>Sets the languages of this build and its default language, and chooses one of them.</summary>
     public void SetLocalLangLibrary(LocalELangLibrary langLibrary, ELangType defaultLang)
     {
         GlobalData.appDefaultLangType = defaultLang;
         GlobalData.localELangLibrary = langLibrary;
         langType = GetAPPLangType(langLibrary, defaultLang);
-        // What the start of the game shows was there before the choice.
+        // Texts that are already on the screen were shown before the language was chosen, so they have to be refreshed.
         FerroxEntry.GetModule<UIModule>().RefreshLang();
         CheckIsChinaPhone();
     }
 
-    /// <summary>The text in the player's language, with its line breaks; a key without a text comes back itself.</summary>
+    /// <summary>The text in the player's language, with real line breaks. If there is no text, the key itself is returned.</summary>
     public string Get(string? key) => Get(key, langType).Replace("\\n", "\n");
 
-    /// <summary>The text as the table has it: line breaks are still written out.</summary>
+    /// <summary>The text as it is in the table, where a line break is written as a backslash and an "n".</summary>
     public string Get(string? key, ELangType lang)
     {
         if (textTable is null)
@@ -131,7 +131,7 @@ public sealed class LangModule : FerroxModule
         return key;
     }
 
-    /// <summary>The text with the arguments in the places of {0}, {1} and so on, and with the word for one or many in those like {0:hunt|hunts}; one that cannot be filled comes as it is.</summary>
+    /// <summary>The text with the arguments in the places of {0}, {1} and so on. {0:hunt|hunts} becomes the singular or the plural. A text that cannot be filled is returned unchanged.</summary>
     public string GetFormat(string? key, ELangType lang, params object?[] args)
     {
         var text = Get(key, lang).Replace("\\n", "\n");
@@ -149,20 +149,20 @@ public sealed class LangModule : FerroxModule
     /// <inheritdoc cref="GetFormat(string, ELangType, object[])"/>
     public string GetFormat(string? key, params object?[] args) => GetFormat(key, langType, args);
 
-    /// <summary>The names of a sprite and its atlas in the player's language; both empty for an unknown key, none where the language has no picture.</summary>
+    /// <summary>The names of a sprite and its atlas in the player's language. Both are empty for an unknown key. Null if the language has no picture.</summary>
     public List<string>? GetImageData(string? key) => GetImageData(key, langType);
 
     /// <inheritdoc cref="GetImageData(string)"/>
     public List<string>? GetImageData(string? key, ELangType lang)
         => key is not null && imageTable?.TryGet(key, out var row) == true && row is not null && Enum.IsDefined(lang) ? row[lang] : emptyImageEntry;
 
-    /// <summary>Reads now which pictures have words in them, and not when the first of them is shown.</summary>
+    /// <summary>Reads the table of localised pictures in advance. Otherwise the first such picture would read it.</summary>
     public void ReadImages() => imageTable?.Load();
 
-    /// <summary>Takes these texts in place of those of the configuration.</summary>
+    /// <summary>Uses these texts in place of those of the configuration.</summary>
     public void SetLangData(Dictionary<string, LangData?>? table) => textTable?.Replace(table);
 
-    /// <summary>Takes these pictures in place of those of the configuration.</summary>
+    /// <summary>Uses these pictures in place of those of the configuration.</summary>
     public void SetImageData(Dictionary<string, ImageData?>? table) => imageTable?.Replace(table ?? []);
 
     private static bool IsIn(LocalELangLibrary library, ELangType lang) => library.HasFlag(FlagOf(lang));
@@ -182,7 +182,7 @@ public sealed class LangModule : FerroxModule
         var found = LanguageInfo.Find(code);
         if (found is null || found == defaultLang)
             CLog.LangLog("不属于5大语言，使用默认语言：" + defaultLang);
-        // A device in a language that nobody has heard of counts as an English one.
+        // A device language that is not in the table counts as English.
         var wanted = found ?? ELangType.EN;
         if (IsIn(langLibrary, wanted))
             return found ?? defaultLang;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>How the world outside the game names its languages: by tags, and by the platform's numbers.</summary>
+/// <summary>Finds one of the game's languages by its language tag, such as zh-CN, or by the number that the platform uses for it.</summary>
 internal static class LanguageInfo
 {
     private const int NoCode = -1;
@@ -15,7 +15,7 @@ internal static class LanguageInfo
         ("nl", [8]), ("nb", [15]), ("fi", [28]), ("hu", [12]), ("cs", [29]),
     ];
 
-    /// <summary>None for a number that stands for no language of ours.</summary>
+    /// <summary>The language with this number; null if the game does not know it.</summary>
     public static ELangType? Find(int localeCode)
     {
         var index = Array.FindIndex(Languages, language => language.Codes.Contains(localeCode));
@@ -38,6 +38,6 @@ internal static class LanguageInfo
         return index < 0 ? NoCode : Languages[index].Codes[0];
     }
 
-    /// <summary>The country in the name of a culture, such as CN; empty in one without.</summary>
+    /// <summary>The country in the name of a culture, such as CN; empty if there is none.</summary>
     public static string CountryOf(string culture) => culture.Split('-', '_').Skip(1).LastOrDefault(static part => part.Length == 2) ?? "";
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>What stands under one key of a language table, a column for each language; the fields are the table's own names.</summary>
+/// <summary>A row of a language table, with a column for each language. The fields have the names of the table's columns.</summary>
 public abstract class LanguageRow<T> : BaseConfig
 {
     public string id = "";
@@ -30,7 +30,7 @@ public abstract class LanguageRow<T> : BaseConfig
     public T Hu;
     public T Cs;
 
-    /// <param name="missing">Stands for every language that the table leaves out.</param>
+    /// <param name="missing">The value for languages that are missing in the table.</param>
     protected LanguageRow(T missing)
     {
         zh_cn = zh_tw = en = ja = ko = ru = sp = fr = po = ge = ar = missing;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Notes on an object which languages its texts come in.</summary>
+/// <summary>Stores on an object in which languages its texts exist.</summary>
 public sealed class LocalLangLibrary : Component
 {
     public LocalELangLibrary localLibrary = LocalELangLibrary.ZH_CN;

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Shows a picture that differs from language to language on the image of its object.</summary>
+/// <summary>Shows a picture that is different in each language, on the image component of its object.</summary>
 public sealed class MLangImage : KeyedView, IUILang
 {
-    /// <summary>Gives the image the picture's own size each time.</summary>
+    /// <summary>Whether the image gets the size of each picture that it shows.</summary>
     public bool autoSetSize = true;
 
     private Image? target;
@@ -27,7 +27,7 @@ public sealed class MLangImage : KeyedView, IUILang
             Show(sprite, atlas);
     }
 
-    // Before the component has started there is no target, and its start shows the key.
+    // Before OnStarted there is no image yet, and OnStarted itself shows the new key.
     protected override void ShowNewKey()
     {
         if (target.IsAlive() && Find() is [var sprite, var atlas, ..])
@@ -36,7 +36,7 @@ public sealed class MLangImage : KeyedView, IUILang
 
     private List<string>? Find() => FerroxEntry.GetModule<LangModule>().GetImageData(Key);
 
-    // Without an atlas the language has no picture of its own, and the last one stays.
+    // An empty atlas name means that the language has no picture of its own. Then the last picture stays.
     private void Show(string sprite, string atlas)
     {
         if (target.IsAlive() && atlas.Length > 0)

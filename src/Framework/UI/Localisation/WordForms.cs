@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ferrox;
 
-/// <summary>Fills the places of a text; one such as {0:hunt|hunts} becomes the word for one or for many.</summary>
+/// <summary>Fills the placeholders of a text. A placeholder such as {0:hunt|hunts} becomes the singular or the plural.</summary>
 internal sealed class WordForms : IFormatProvider, ICustomFormatter
 {
     public static readonly WordForms Instance = new();

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>A cell or another part of a window that is used more than once; it goes with its scene object.</summary>
+/// <summary>A cell or another part of a window of which there can be several.</summary>
 public abstract class BaseItem : UIObject
 {
-    /// <summary>Whether the object goes with the item.</summary>
+    /// <summary>Whether the scene object is destroyed together with the item.</summary>
     protected virtual bool OwnsObject => true;
 
     /// <summary>Binds the item to a copy of the template.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>A window: it stands on a layer of the interface, opens with arguments and closes with an animation. <see cref="UIModule"/> opens and keeps it.</summary>
+/// <summary>The base class of windows. A window belongs to a layer of the interface. <see cref="UIModule"/> opens it with arguments, and closes it.</summary>
 public abstract class BaseUI : UIObject
 {
     private const int FirstSortingOrder = 10;
@@ -10,26 +10,26 @@ public abstract class BaseUI : UIObject
     private const int FirstWideSortingOrder = 100;
     private const int WideSortingStep = 200;
 
-    // Bars that pages leave in sight stand at 999 at most.
+    // The home screen's bars, such as the one with the player's gold, have sorting orders of 999 at most.
     private const int AboveBars = 1000;
 
     private object?[] _args = [];
     private AssetHandle? assetHandle;
 
-    /// <summary>Set in the constructor, like the next three.</summary>
+    /// <summary>The layer of the window. Subclasses set this property and the next three in their constructors.</summary>
     public EUINode UINode { get; protected set; } = EUINode.UIWindow;
 
     public EUIAnim OpenAnim { get; protected set; }
 
     public EUIAnim CloseAnim { get; protected set; }
 
-    /// <summary>Covers the screen while the template loads.</summary>
+    /// <summary>Whether the screen is covered while the window's template is loading.</summary>
     public bool EnableLoading { get; protected set; }
 
-    /// <summary>Called when the window closes itself, before it does.</summary>
+    /// <summary>Called just before <see cref="CloseSelf"/> closes the window.</summary>
     public Action? CloseAction { get; set; }
 
-    /// <summary>The place among the windows of its layer, from 1; 0 on other layers.</summary>
+    /// <summary>The number of the window among those of the layer UIWindow, from 1; 0 on other layers.</summary>
     public int windowNum { get; private set; }
 
     /// <summary>Called when the window cannot open, see <see cref="UIModule.Ask"/>.</summary>
@@ -39,16 +39,16 @@ public abstract class BaseUI : UIObject
 
     protected bool CoversScreen => isInstance && UINode == EUINode.UIWindow && gameObject.GetComponent<IScreenCover>() is { CoversScreen: true };
 
-    /// <summary>The first argument of that type that the window was opened with.</summary>
+    /// <summary>The first argument of this type with which the window was opened.</summary>
     public T? GetArg<T>() => _args.OfType<T>().FirstOrDefault();
 
-    /// <summary>The argument at that place; the type's default when the window was opened with fewer.</summary>
+    /// <summary>The argument with this index with which the window was opened; the default value if there were fewer arguments.</summary>
     public T? GetArg<T>(int index) => index < _args.Length && _args[index] is { } given ? (T)given : default;
 
-    /// <summary>Ends when the window has its scene object, or closes before that.</summary>
+    /// <summary>Waits until the window has its scene object, or was closed.</summary>
     public virtual async Task Await() => await UpdateManager.Instance.StartRoutine(AwaitIEnumerator());
 
-    /// <summary><see cref="Await"/> for routines.</summary>
+    /// <summary>As <see cref="Await"/>, but for routines.</summary>
     public virtual IEnumerator AwaitIEnumerator()
     {
         while (!isInstance && !m_isDispose)
@@ -59,14 +59,14 @@ public abstract class BaseUI : UIObject
 
     public virtual void CloseSelf()
     {
-        // One on its way out must not take the next of its class along.
+        // If this window is already closing, the open window of this class is a new one, which must stay open.
         if (Module.GetUI(GetType().Name) != this)
             return;
         CloseAction?.Invoke();
         Module.CloseForName(GetType().Name);
     }
 
-    /// <summary>Shows the data anew; also called once when the window opens.</summary>
+    /// <summary>Updates the window with the present data. It is also called once when the window opens.</summary>
     public virtual void Refresh() { }
 
     public override void SetVisible(bool visible)
@@ -90,14 +90,14 @@ public abstract class BaseUI : UIObject
 
     internal IEnumerator CloseAsync()
     {
-        // Whatever comes of the close, a template that is still on its way must not appear.
+        // A template that is still loading must not appear, even if the close fails.
         m_isDispose = !isInstance;
         if (gameObject.IsAlive())
             ClosingCover.Lay(gameObject);
         try
         {
             CloseBefore();
-            // A routine of its own, so that one that fails does not keep the window.
+            // The animation is a routine of its own, so that an exception in it does not keep the window open.
             yield return CloseAnim switch
             {
                 EUIAnim.Customize => UpdateManager.Instance.StartRoutine(CloseAnimCustomize()),
@@ -155,19 +155,19 @@ public abstract class BaseUI : UIObject
             Module.Loading?.SetActive(false);
     }
 
-    /// <summary>The first step of every close.</summary>
+    /// <summary>Called first when the window closes.</summary>
     protected virtual void CloseBefore() { }
 
-    /// <summary>The window is open and its animation over.</summary>
+    /// <summary>Called when the window is open, and its opening animation has ended.</summary>
     protected virtual void OpenLater() { }
 
-    /// <summary>Where the window stands among those of its layer: above all that are open, unless it knows better.</summary>
+    /// <summary>The sorting order of the window in its layer: above all open windows, unless the class of the window chooses another.</summary>
     protected virtual int FindSortingOrder()
     {
         var order = Module.UIWindowCanvasSortingOrderBy300
             ? (windowNum - 1) * WideSortingStep + FirstWideSortingOrder
             : (windowNum - 1) * SortingStep + FirstSortingOrder;
-        // So does whatever opens above one that covers them.
+        // A window that covers the whole screen, and every window above it, must be drawn in front of the home screen's bars.
         return Module.UIList.Values.Any(static window => window.CoversScreen) ? AboveBars + order : order;
     }
 
@@ -181,7 +181,7 @@ public abstract class BaseUI : UIObject
         }
 
         var isMissed = !m_isDispose;
-        // Half a window may cover the screen without a button that works. Whoever shows it again gets a new try.
+        // A window that is only partly bound could cover the screen without a working button, so it is closed and can be opened anew.
         if (isMissed)
             Module.CloseNow(this);
         if (loaded.IsAlive())

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>The cells of a list that are shown now. There are as many as entries; those of a longer list before wait, hidden, for the next one.</summary>
+/// <summary>Shows a list of entries in a window, with one cell for each. Cells that are not needed any more are hidden, and used again for a longer list.</summary>
 /// <typeparam name="TCell">A <see cref="BaseItem"/>, or a component in the cell.</typeparam>
 public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 {
@@ -11,8 +11,8 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     private readonly Transform place;
     private int turn;
 
-    /// <param name="list">Holds the cell to copy as its last child. The copies stand in what the list scrolls, or else beside that cell.</param>
-    /// <param name="pattern">Is copied instead, for cells that have a template of their own.</param>
+    /// <param name="list">The list. Its last child is the cell to copy. The copies are placed in the scrolled content of the list, or beside that cell if the list does not scroll.</param>
+    /// <param name="pattern">The cell to copy, if it is not the last child of the list.</param>
     public Cells(SceneObject list, SceneObject? pattern = null)
     {
         var content = list.GetComponent<ScrollView>()?.Content;
@@ -24,14 +24,14 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 
     public TCell this[int index] => index < Count ? made[index].Cell : throw new ArgumentOutOfRangeException(nameof(index), $"The list has {Count} cells, and none at {index}.");
 
-    /// <summary>Shows these entries in place of those before.</summary>
-    /// <param name="fill">Is called for the same cell again whenever the list changes, so a cell listens to its buttons in its own Awake.</param>
+    /// <summary>Shows these entries, and removes those that were shown before.</summary>
+    /// <param name="fill">Fills a cell with an entry. It is called again for the same cell whenever the list changes. So add listeners for a cell's buttons in the cell's Awake, and not here.</param>
     public void Show<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
     {
         for (var steps = ShowOneByOne(entries, fill); steps.MoveNext();) { }
     }
 
-    /// <summary>The same with a cell in each frame, so that nobody feels how large they are: for <see cref="UIObject.Run"/>.</summary>
+    /// <summary>As <see cref="Show"/>, but fills only one cell in each frame, so that large cells do not stop the game for a moment. Run it with <see cref="UIObject.Run"/>.</summary>
     /// <inheritdoc cref="Show"/>
     public IEnumerator ShowOneByOne<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
     {
@@ -45,7 +45,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
             target.SetActive(true);
             fill(cell, entry);
             yield return null;
-            // Something else is shown by now.
+            // Stops if another call has begun to show other entries in the meantime.
             if (own != turn)
                 yield break;
         }
@@ -54,7 +54,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
             made[i].Object.SetActive(false);
     }
 
-    /// <summary>Takes all cells away; the next entries get new ones.</summary>
+    /// <summary>Destroys all cells. The next entries get new ones.</summary>
     public void Clear()
     {
         turn++;
@@ -75,7 +75,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     private static SceneObject FindPattern(SceneObject list, Transform? content)
     {
         var last = list.Transform.LastChild;
-        // Cells of a list before may still be on their way out.
+        // Skips destroyed cells of an earlier list, which stay among the children until the end of the frame.
         while (last is not null && !last.IsAlive())
             last = last.PreviousSibling;
         if (last is null || last == content)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Lies unseen over a window that closes and takes its taps: what a button gives, it would give again while the window fades.</summary>
+/// <summary>An invisible cover that blocks taps on a closing window. Otherwise a button could give its reward again while the window fades out.</summary>
 internal static class ClosingCover
 {
     public static void Lay(SceneObject window)
@@ -9,14 +9,14 @@ internal static class ClosingCover
         cover.AddComponent<LayoutElement>().IgnoresLayout = true;
         cover.AddComponent<EmptyGraphic>();
         cover.RectTransform.Stretch();
-        // Parts of the window may stand in front of the rest.
+        // Parts of the window may have canvases in front of the rest; the cover must lie in front of these, too.
         if (window.GetComponentsInChildren<Canvas>().Where(static part => part.OverridesSorting).MaxBy(static part => part.Priority) is { } front)
         {
             var canvas = cover.AddComponent<Canvas>();
             (canvas.OverridesSorting, canvas.SortingLayer, canvas.SortingOrder) = (true, front.SortingLayer, front.SortingOrder);
         }
 
-        // Whoever types there is done while the window can still hear of it.
+        // Ends any typing in the window now, while the window can still react to it.
         if (EventSystem.Current is { Selected: { } selected } events && window.GetComponentsInChildren<Transform>().Contains(selected.Transform))
             events.Select(null);
     }

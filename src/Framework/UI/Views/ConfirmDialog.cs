@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A text with one or two buttons. A click hides the dialog before it acts, so that the action may show it again.</summary>
+/// <summary>A dialog with a text and one or two buttons. A click first hides the dialog and then calls the action, so that the action can show the dialog again.</summary>
 internal sealed class ConfirmDialog : UIObject
 {
     public const string True = "btnTrue";
@@ -15,7 +15,7 @@ internal sealed class ConfirmDialog : UIObject
 
     public bool IsAlive => gameObject.IsAlive();
 
-    /// <summary>Takes the place of whatever the dialog showed before.</summary>
+    /// <summary>Shows a text and its buttons. They replace what the dialog showed before.</summary>
     public void Show(string message, ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
     {
         actions.Clear();

@@ -1,31 +1,31 @@
 namespace Ferrox;
 
-/// <summary>The framework's message box and its cover for the whole screen; both are packed, so that they can be shown before any bundle is loaded.</summary>
-/// <remarks>A question is asked so that its false answer changes nothing: that is the one that burns.</remarks>
+/// <summary>The framework's message box, and a cover for the whole screen. Both are part of the packed assets, so that they can be shown before any bundle is loaded.</summary>
+/// <remarks>Write questions so that the answer "no" (falseAction) changes nothing, because the button for this answer is highlighted.</remarks>
 public static class ConfirmTips
 {
     private const int AboveAllCanvases = 10000;
 
-    /// <summary>Whether the player has yet to answer.</summary>
+    /// <summary>Whether a message is open, so that the player still has to answer.</summary>
     public static bool IsAsking => Current.Dialog is { IsAlive: true, gameObject.ActiveSelf: true };
 
     private static Shown Current => PerGame<Shown>.Instance;
 
-    /// <summary>One button, whose label is a key of the language tables.</summary>
+    /// <summary>Shows a message with one button. The button's label is a key of the language tables.</summary>
     public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, TextOf(buttonKey), action));
 
-    /// <summary>Yes and no.</summary>
+    /// <summary>Shows a question with the buttons yes and no.</summary>
     public static void ShowConfirm(string message, Action? trueAction, Action? falseAction)
         => ShowConfirm(message, trueAction, FerroxLangKey.True, FerroxLangKey.Fasle, falseAction);
 
-    /// <summary>One button.</summary>
+    /// <summary>Shows a message with one button.</summary>
     public static void ShowConfirm(string message, FerroxLangKey buttonKey, Action? action)
         => Show(message, (ConfirmDialog.Third, FerroxLang.Get(buttonKey), action));
 
     public static void ShowConfirm(string message, Action? trueAction, FerroxLangKey trueKey, FerroxLangKey falseKey, Action? falseAction)
         => Show(message, (ConfirmDialog.True, FerroxLang.Get(trueKey), trueAction), (ConfirmDialog.False, FerroxLang.Get(falseKey), falseAction));
 
-    /// <summary>The labels are keys of the language tables.</summary>
+    /// <summary>Shows a question with two buttons. Their labels are keys of the language tables.</summary>
     public static void ShowConfirm(string message, Action? trueAction, string trueKey, string falseKey, Action? falseAction)
         => Show(message, (ConfirmDialog.True, TextOf(trueKey), trueAction), (ConfirmDialog.False, TextOf(falseKey), falseAction));
 
@@ -63,7 +63,8 @@ public static class ConfirmTips
         return PackedAssets.Load<SceneObject>(template)?.Clone(windows.UIRoot is null ? NewCanvas() : windows._GetUINode(nameof(EUINode.UIStory)));
     }
 
-    // For as long as the interface has no layers; the scene and the interface may come while the player still reads.
+    // A canvas for messages that are shown before the interface has its layers.
+    // It outlives the scene, because the next scene may open while the player still reads.
     private static Transform NewCanvas()
     {
         var canvas = new SceneObject(nameof(ConfirmTips), hasRect: true);

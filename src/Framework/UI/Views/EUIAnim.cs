@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>How a window comes and goes.</summary>
+/// <summary>The animations with which a window opens and closes.</summary>
 public enum EUIAnim
 {
     None,
@@ -9,6 +9,6 @@ public enum EUIAnim
     ScaleIn,
     ScaleOut,
 
-    /// <summary>The window class has a routine of its own.</summary>
+    /// <summary>The window's class plays its own animation.</summary>
     Customize,
 }

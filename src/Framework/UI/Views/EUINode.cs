@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The layers that windows stand on, from back to front.</summary>
+/// <summary>The layers of windows, from back to front.</summary>
 public enum EUINode
 {
     UIMain,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Stands on the root of a window's template and plays its way out, unless the window has an animation of its own.</summary>
+/// <summary>A component on the root of a window's template that plays the animation for closing the window. It is not used if the window has an animation of its own.</summary>
 public interface IClosingMotion
 {
     IEnumerator Close();

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Stands on the root of a window's template and says whether the window lies over the whole screen, so that nothing below it is pressed.</summary>
+/// <summary>A component on the root of a window's template that tells whether the window covers the whole screen, so that nothing below it can be pressed.</summary>
 public interface IScreenCover
 {
     bool CoversScreen { get; }

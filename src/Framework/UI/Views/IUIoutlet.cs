@@ -1,13 +1,13 @@
 namespace Ferrox;
 
-/// <summary>Lists the objects of a template that code knows by name.</summary>
+/// <summary>Lists the objects of a template that code finds by their names (the outlets).</summary>
 public interface IUIoutlet
 {
-    /// <summary>The object that carries the list.</summary>
+    /// <summary>The object that has the list.</summary>
     SceneObject MgameObject { get; }
 
     IReadOnlyList<OutletInfo> OutletInfos { get; }
 
-    /// <summary>Throws when two objects share a name, which is a mistake in the template.</summary>
+    /// <summary>The objects by their names. It throws if two objects have the same name, which is a mistake in the template.</summary>
     Dictionary<string, SceneObject?> ReadObjects() => OutletInfos.ToDictionary(static info => info.Name, static info => info.Object);
 }

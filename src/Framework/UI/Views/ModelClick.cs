@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Lets a model in the scene be pressed.</summary>
+/// <summary>Makes a model in the scene react to presses.</summary>
 public class ModelClick : Component, IPointerDown
 {
     public EngineEvent engineEvent = new();
 
-    /// <summary>Leaves presses alone that land on the interface before the model.</summary>
+    /// <summary>Whether to ignore presses that hit a part of the interface in front of the model.</summary>
     public bool needCheck = true;
 
     protected virtual bool NeedCheck => needCheck;

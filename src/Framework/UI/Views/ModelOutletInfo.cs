@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A node of a model and the name that code knows it by.</summary>
+/// <summary>A node of a model, and the name with which code finds it.</summary>
 [TemplateRecord]
 public sealed class ModelOutletInfo
 {

@@ -1,12 +1,12 @@
 namespace Ferrox;
 
-/// <summary>The named objects of a template, for code that is no view.</summary>
+/// <summary>Finds the named objects (outlets) of a template, for code that is not derived from <see cref="UIObject"/>.</summary>
 public sealed class OutletObjects
 {
     private string ownerName = "";
     private Dictionary<string, SceneObject?> outletMap = [];
 
-    /// <param name="owner">Without it, or without outlets on it, nothing is found.</param>
+    /// <param name="owner">The object with the list of outlets. If it is null or has no list, nothing is found.</param>
     public OutletObjects(SceneObject? owner)
     {
         if (!owner.IsAlive())

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>The words of a question: the first line asks, and those below it say what follows.</summary>
+/// <summary>Formats the text of a question to the player. Its first line is the question, and the lines below explain the consequences.</summary>
 public static class Question
 {
-    /// <summary>Sets the first line apart where others follow.</summary>
+    /// <summary>If the text has more than one line, shows the first one in large, bold letters with a space below.</summary>
     public static string Arrange(string words)
         => words.Split('\n', 2) is [var asked, var rest] ? $"<size=72><b>{asked}</b></size><size=20>\n\n</size>{rest}" : words;
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Atlases that a template brings along, for code to pick pictures from.</summary>
+/// <summary>A list of atlases in a template, from which code can take pictures.</summary>
 public sealed class SpriteAtlasList : Component
 {
     public SpriteAtlas[] AtlasList = [];

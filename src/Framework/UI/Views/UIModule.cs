@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Owns the interface's canvas and its windows: it opens them by their class, at most one of each, and closes them.</summary>
+/// <summary>Opens and closes the windows of the interface. A window is named by its class, and there is at most one of each class.</summary>
 public sealed class UIModule : FerroxModule
 {
     private const float UIScaleInTime = 0.5f;
@@ -20,19 +20,19 @@ public sealed class UIModule : FerroxModule
 
     public Canvas? Canvas => canvas?.GetComponent<Canvas>();
 
-    /// <summary>Holds the layers of windows.</summary>
+    /// <summary>The parent of all window layers.</summary>
     public RectTransform? UIRoot { get; private set; }
 
-    /// <summary>The camera that the interface stands before.</summary>
+    /// <summary>The camera that draws the interface.</summary>
     public Camera? UICamera { get; private set; }
 
-    /// <summary>Covers the screen while something loads that the player waits for.</summary>
+    /// <summary>The cover that is shown while the player waits for a load.</summary>
     public SceneObject? Loading => UIRoot?.Find("Loading")?.SceneObject;
 
-    /// <summary>Leaves more sorting orders free between two windows.</summary>
+    /// <summary>Whether to leave more sorting orders free between two windows.</summary>
     public bool UIWindowCanvasSortingOrderBy300 { get; set; }
 
-    /// <summary>The open windows by the names of their classes, the first opened first.</summary>
+    /// <summary>The open windows by the names of their classes, in the order in which they were opened.</summary>
     public OrderedDictionary<string, BaseUI> UIList { get; } = [];
 
     public override void Init(object[] args)
@@ -45,7 +45,7 @@ public sealed class UIModule : FerroxModule
 
         CLog.ReleaseLog("开始加载UIModule");
         FindCanvas();
-        // Nobody drives the queue of the others yet.
+        // Urgent, because the queue of the other loads is not processed yet.
         GameContent.LoadTemplate(WindowFolder + nameof(UIRoot), template => OnUIRootLoaded(template.InstantiateInactive()), isUrgent: true);
     }
 
@@ -55,7 +55,7 @@ public sealed class UIModule : FerroxModule
 
     public override void Shutdown()
     {
-        // The canvas goes first: no window that fails may leave the old interface on the screen.
+        // The canvas is destroyed first, so that the old interface disappears even if a window throws while it ends.
         GlobalEngineAPI.Destroy(canvas);
         (canvas, UIRoot, UICamera) = (null, null, null);
         nodeCache.Clear();
@@ -63,10 +63,10 @@ public sealed class UIModule : FerroxModule
         EndAll(static window => window.Dispose());
     }
 
-    /// <summary>Opens the window, which is there a few frames later; one that is open stays as it is, whatever the arguments.</summary>
+    /// <summary>Opens the window, which appears a few frames later. If it is already open, nothing changes, even with other arguments.</summary>
     public T? Show<T>(params object?[] args) where T : BaseUI, new() => (T?)Open(typeof(T).Name, static () => new T(), args);
 
-    /// <summary>As <see cref="Show"/>, where the game waits for the player's answer: if the window cannot open, the call answers for him.</summary>
+    /// <summary>As <see cref="Show"/>, but for a window whose answer the game needs. If the window cannot be opened, <paramref name="unanswered"/> is called.</summary>
     public void Ask<T>(Action unanswered, params object?[] args) where T : BaseUI, new()
     {
         if (Show<T>(args) is { } window)
@@ -75,10 +75,10 @@ public sealed class UIModule : FerroxModule
             unanswered();
     }
 
-    /// <summary>As <see cref="Show"/>, for a class named at run time.</summary>
+    /// <summary>As <see cref="Show"/>, but for a class whose name is only known at run time.</summary>
     public BaseUI? Open(string nameSpace, string className, params object?[] args) => Open(className, () => Create($"{nameSpace}.{className}"), args);
 
-    /// <summary>The open window of that class, also while it still loads.</summary>
+    /// <summary>The open window of this class, even if it is still loading; null if there is none.</summary>
     public T? GetUI<T>() where T : BaseUI => (T?)GetUI(typeof(T).Name);
 
     public BaseUI? GetUI(string name) => UIList.GetValueOrDefault(name);
@@ -91,7 +91,7 @@ public sealed class UIModule : FerroxModule
             UpdateManager.Instance.StartRoutine(window.CloseAsync());
     }
 
-    /// <summary>Closes all but that one, the last opened first.</summary>
+    /// <summary>Closes all other windows, beginning with the one opened last.</summary>
     public void CloseAllExclude<T>() where T : BaseUI
     {
         foreach (var name in UIList.Keys.Reverse().ToArray())
@@ -106,14 +106,14 @@ public sealed class UIModule : FerroxModule
             UpdateManager.Instance.StartRoutine(window.CloseAsync());
     }
 
-    /// <summary>As <see cref="CloseAll"/>, at once and without telling anybody.</summary>
+    /// <summary>As <see cref="CloseAll"/>, but immediately, without animations and events.</summary>
     public void CloseAllNow() => EndAll(static window => window.CloseNow());
 
     public void Refresh<T>() where T : BaseUI => GetUI<T>()?.Refresh();
 
     public void SetActive<T>(bool visible) where T : BaseUI => GetUI<T>()?.SetVisible(visible);
 
-    /// <summary>Loads a window's template and puts an inactive copy on the layer; the callback gets none when there is no template.</summary>
+    /// <summary>Loads a window's template, and puts an inactive copy on the layer. The callback gets the copy, or null if there is no such template.</summary>
     public AssetHandle LoadUI(string path, string nodeName, Action<SceneObject?> loaded)
         => GameContent.LoadTemplate(WindowFolder + path, template =>
         {
@@ -121,12 +121,12 @@ public sealed class UIModule : FerroxModule
             Place(template.InstantiateInactive(), nodeName, loaded);
         });
 
-    /// <summary>The layer of that name, or the canvas itself when the interface has no such layer.</summary>
+    /// <summary>The layer with this name, or the canvas itself if there is no such layer.</summary>
     public Transform? _GetUINode(string nodeName)
     {
         if (nodeCache.TryGetValue(nodeName, out var node))
             return node;
-        // What is shown before the layers are there must not keep later windows off them.
+        // Not cached as long as the layers are missing. Otherwise later windows would still be placed on the canvas itself.
         if (UIRoot is null || canvas is null)
             return canvas?.Transform;
         if (UIRoot.Find(nodeName) is not { } found)
@@ -139,11 +139,11 @@ public sealed class UIModule : FerroxModule
         return found;
     }
 
-    /// <summary>The highest number of an open window.</summary>
+    /// <summary>The highest <see cref="BaseUI.windowNum"/> of all open windows.</summary>
     public int GetWindowNum()
         => UIList.Values.Where(static window => window.UINode == EUINode.UIWindow && window.isInstance).Select(static window => window.windowNum).DefaultIfEmpty().Max();
 
-    /// <summary>Plays one of the usual animations and ends with it.</summary>
+    /// <summary>A routine that plays one of the usual animations, and ends when the animation has ended.</summary>
     public IEnumerator UIAnim(SceneObject? target, EUIAnim anim)
     {
         var seconds = anim switch
@@ -155,7 +155,7 @@ public sealed class UIModule : FerroxModule
         yield return UpdateManager.Instance.StartRoutine(UIUtils.ObjectAnim(target, anim, seconds));
     }
 
-    /// <summary>Shows every text and picture of the interface in the present language.</summary>
+    /// <summary>Updates all localised texts and pictures of the interface.</summary>
     public void RefreshLang()
     {
         var localised = canvas?.GetComponentsInChildren<IUILang>(includeInactive: true) ?? [];
@@ -163,7 +163,7 @@ public sealed class UIModule : FerroxModule
             localised[i].Refresh();
     }
 
-    /// <summary>Closes that window, but no later one of its class, at once and without telling anybody.</summary>
+    /// <summary>Closes this window immediately, without animations and events. A newer window of the same class stays open.</summary>
     internal void CloseNow(BaseUI window)
     {
         var name = window.GetType().Name;
@@ -172,7 +172,7 @@ public sealed class UIModule : FerroxModule
         End(window, static window => window.CloseNow());
     }
 
-    // Only classes of windows are ever made, whatever the name says.
+    // Only creates classes derived from BaseUI, even if the name is that of another class.
     private static BaseUI? Create(string fullName)
     {
         var type = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().FirstOrDefault(type => type.FullName == fullName);
@@ -186,7 +186,7 @@ public sealed class UIModule : FerroxModule
         action();
     }
 
-    /// <summary>Makes it cover its new parent.</summary>
+    /// <summary>Sets the parent, and makes the rectangle as large as the parent.</summary>
     internal static void Fill(RectTransform rect, Transform? parent)
     {
         rect.SetParent(parent, keepWorld: false);
@@ -213,7 +213,7 @@ public sealed class UIModule : FerroxModule
         return window;
     }
 
-    // Taken off first: what a closing window opens in turn is not one of them.
+    // The list is emptied first, because a closing window may open a new one, which must stay open.
     private BaseUI[] TakeAll()
     {
         BaseUI[] windows = [.. UIList.Values.Reverse()];
@@ -227,7 +227,7 @@ public sealed class UIModule : FerroxModule
             End(window, end);
     }
 
-    // One that fails must not keep others open.
+    // A window that throws must not keep the other windows open.
     private static void End(BaseUI window, Action<BaseUI> end)
     {
         try
@@ -284,7 +284,7 @@ public sealed class UIModule : FerroxModule
         if (copy?.Transform is RectTransform rect)
             Fill(rect, _GetUINode(nodeName));
         else
-            // It was laid over a template that cannot be read.
+            // The template is a variant of another template, which cannot be read, so the copy has no RectTransform.
             copy?.DestroyNow();
         UpdateManager.Instance.StartRoutine(DelayTwoFrames(() => placed(copy)));
     }

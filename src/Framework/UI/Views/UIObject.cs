@@ -4,12 +4,12 @@ using Google.Protobuf;
 namespace Ferrox;
 
 /// <summary>
-/// A view: the code behind one scene object, whose parts it finds by their outlet names. Derived classes override the calls made while it is
-/// bound: <see cref="InitializeComponent"/> first, to look the parts up, and <see cref="Awake"/> last.
+/// A view: the code for one scene object, such as a window or a cell. It finds the object's parts by their names, the outlets. When the view is
+/// bound to its object, <see cref="InitializeComponent"/> is called first, to find the parts, and <see cref="Awake"/> last. Subclasses override both.
 /// </summary>
 public abstract class UIObject
 {
-    // What the package loader holds for pictures of this view, by who shows them.
+    // The package loader's handles of this view's pictures, by the component that shows each picture.
     private Dictionary<EngineObject, AssetHandle>? dynamicHandles;
     private readonly Dictionary<string, object> lists = [];
     private ViewWork? work;
@@ -17,31 +17,31 @@ public abstract class UIObject
     /// <summary>The outlets by name.</summary>
     public Dictionary<string, SceneObject?> objectList { get; private set; } = [];
 
-    /// <summary>None before the view is bound and after it was disposed.</summary>
+    /// <summary>The view's scene object; null before the view is bound, and after it was disposed.</summary>
     public SceneObject gameObject { get; private set; } = null!;
 
     public Transform transform { get; private set; } = null!;
 
     public RectTransform rectTransform { get; private set; } = null!;
 
-    /// <summary>Whether the view is shown, or will be once it is bound.</summary>
+    /// <summary>Whether the view is shown, or will be shown as soon as it is bound to its object.</summary>
     public bool IsVisible { get; protected set; } = true;
 
     /// <summary>Whether the view has its scene object.</summary>
     public bool isInstance => gameObject is not null;
 
-    /// <summary>Set when the view closes.</summary>
+    /// <summary>Whether the view has been closed.</summary>
     public bool m_isDispose { get; protected set; }
 
-    /// <summary>Where the template lies: the last part of the class's namespace, then its name.</summary>
+    /// <summary>The path of the template: the last part of the class's namespace, and the name of the class.</summary>
     public virtual string UIPath => $"{GetType().Namespace?.Split('.')[^1]}/{GetType().Name}";
 
-    /// <summary>Binds the view to its scene object, which becomes active. It throws when the template lists no outlets, or two of the same name.</summary>
+    /// <summary>Binds the view to its scene object, and activates the object. It throws if the template has no outlets, or two with the same name.</summary>
     public void initGameObject(SceneObject target)
     {
         var outlet = target.GetComponent<IUIoutlet>() ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it. In a window's template a cell needs OwnOutlets=\"true\".");
         objectList = outlet.ReadObjects();
-        // What another object's binding began must not go on beside this one's.
+        // When the view is bound to another object, the work that it began for the last one must end.
         if (isInstance)
             EndWork();
         gameObject = target;
@@ -57,7 +57,7 @@ public abstract class UIObject
         Awake();
     }
 
-    /// <summary>The outlet of that name. A template that lacks it is a mistake, which is logged.</summary>
+    /// <summary>The outlet with this name. If the template does not have it, this is logged as an error.</summary>
     public SceneObject Get(string name)
     {
         if (!objectList.TryGetValue(name, out var found))
@@ -65,12 +65,12 @@ public abstract class UIObject
         return found!;
     }
 
-    /// <summary>A component of the outlet of that name.</summary>
+    /// <summary>A component of the outlet with this name.</summary>
     public T Get<T>(string name) where T : class => Get(name)?.GetComponent<T>()!;
 
-    /// <summary>The cells of the list that is the outlet of that name; they end with the view.</summary>
+    /// <summary>The cells of a list, which is the outlet with this name. They are destroyed together with the view.</summary>
     /// <typeparam name="TCell">A <see cref="BaseItem"/>, or a component in the cell.</typeparam>
-    /// <param name="pattern">The outlet of the cell to copy. Without it that is the last child of the list.</param>
+    /// <param name="pattern">The outlet of the cell to copy. If this is null, the last child of the list is copied.</param>
     public Cells<TCell> Cells<TCell>(string list, string? pattern = null) where TCell : class
     {
         if (lists.TryGetValue(list, out var known))
@@ -88,7 +88,7 @@ public abstract class UIObject
             ?? throw new FerroxException($"{GetType().Name} cannot list {typeof(TCell).Name}: its template has no Outlet=\"{name}\".");
     }
 
-    /// <summary>A component of the object at a path below the parent, or below the view itself.</summary>
+    /// <summary>A component of the object at this path. The path begins at the parent, or at the view itself if there is no parent.</summary>
     public T GetComponen<T>(string path, Component? parent = null) where T : class
     {
         var top = parent.IsAlive() ? parent.Transform : transform;
@@ -100,19 +100,19 @@ public abstract class UIObject
 
     public T GetComponen<T>(string path, SceneObject parent) where T : class => GetComponen<T>(path, parent.Transform);
 
-    /// <summary>Listens to an event until the view's object is gone.</summary>
+    /// <summary>Listens to an event until the view's object is destroyed.</summary>
     public void Hear(string eventName, MsgDispatcher.EventHandler handler) => (work ??= BeginWork()).Hear(eventName, handler);
 
-    /// <summary>Listens to a message of the server until the view's object is gone: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>.</summary>
+    /// <summary>Listens to a message of the server until the view's object is destroyed: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>.</summary>
     public void Hear<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => (work ??= BeginWork()).Hear(listener);
 
-    /// <summary>Makes a call every frame until the view's object is gone, also while it is switched off.</summary>
+    /// <summary>Calls back in every frame until the view's object is destroyed, even while the object is inactive.</summary>
     public void EveryFrame(UpdateHandle step) => (work ??= BeginWork()).EveryFrame(step);
 
-    /// <summary>Runs a routine that is stopped when the view's object goes, but not when it is switched off.</summary>
+    /// <summary>Runs a routine. It is stopped when the view's object is destroyed, but not when the object is deactivated.</summary>
     public Routine Run(IEnumerator routine) => (work ??= BeginWork()).Run(routine);
 
-    /// <summary>Does that once the view's object is gone.</summary>
+    /// <summary>Calls this action when the view's object has been destroyed.</summary>
     public void AtEnd(Action ending) => (work ??= BeginWork()).AtEnd(ending);
 
     public void HideAllObject()
@@ -127,7 +127,7 @@ public abstract class UIObject
             target.SetVisible(true);
     }
 
-    /// <summary>Shows a sprite that stays loaded until another takes its place or <see cref="ReleaseDynamicResLoad"/>; for the package loader only.</summary>
+    /// <summary>Shows a sprite; only for the package loader. The sprite stays loaded until another one replaces it, or until <see cref="ReleaseDynamicResLoad"/> is called.</summary>
     public void SetSprite(Image target, string spriteName, string atlasName, bool setNativeSize = false)
         => Hold(target, () => target.SetSpriteForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
 
@@ -162,19 +162,19 @@ public abstract class UIObject
 
     protected virtual void Normalize() => transform.LocalScale = Vector3.One;
 
-    /// <summary>The first step of binding, and the place to look up outlets.</summary>
+    /// <summary>Called first when the view is bound to its object. Override it to find the outlets.</summary>
     protected virtual void InitializeComponent() { }
 
     protected virtual void Initialize() { }
 
     protected virtual void InitializeSkin() { }
 
-    /// <summary>The last step of binding: the view is shown.</summary>
+    /// <summary>Called last when the view is bound to its object, and the view is shown.</summary>
     protected virtual void Awake() { }
 
     protected virtual void VisibleBefore(bool visible) { }
 
-    /// <summary>Hidden views keep running; they only have no size.</summary>
+    /// <summary>Shows or hides the view. A hidden view gets the scale 0 and keeps running.</summary>
     protected virtual void VisibleImp(bool visible)
     {
         if (gameObject.IsAlive())
@@ -202,7 +202,7 @@ public abstract class UIObject
         if (!LoaderFamily.Packages.Demand("仅支持新资源加载"))
             return;
 
-        // The new picture first, so that an atlas which both come from stays loaded.
+        // The new picture is loaded before the old one is released, so that an atlas that has both stays loaded.
         var loaded = load();
         dynamicHandles ??= [];
         if (dynamicHandles.Remove(target, out var former))

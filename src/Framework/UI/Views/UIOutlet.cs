@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The outlets of a view's template; the content builder adds it wherever a template names some.</summary>
+/// <summary>The component with the outlets of a view's template. The engine adds it when it creates the objects of a template that names outlets.</summary>
 public sealed class UIOutlet : Outlets, IUIoutlet
 {
     public SceneObject MgameObject => SceneObject;

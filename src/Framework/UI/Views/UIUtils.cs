@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>What windows share: their animations, and filling lists with data.</summary>
+/// <summary>Helpers for windows: the usual animations, and filling a list with data.</summary>
 public static class UIUtils
 {
-    /// <summary>Plays one of the usual animations and ends with it; a paused game does not hold it up.</summary>
+    /// <summary>A routine that plays one of the usual animations, and ends when the animation has ended. It also runs while the game is paused.</summary>
     public static IEnumerator ObjectAnim(SceneObject? target, EUIAnim anim, float seconds)
     {
         if (!target.IsAlive() || anim is EUIAnim.None or EUIAnim.Customize)
@@ -17,11 +17,11 @@ public static class UIUtils
         yield return Wait.RealSeconds(seconds);
     }
 
-    /// <summary>Shows one item for each datum: those that are there are filled anew or switched off, and missing ones are made by the create call.</summary>
+    /// <summary>Shows one item for each element of the data. Existing items are filled again or hidden, and create is called for each missing one.</summary>
     public static void RefreshList<TItem, TData>(IReadOnlyList<TItem> items, IReadOnlyList<TData> data, Action<TItem, TData>? refresh, Action<TData>? create)
         where TItem : UIObject
     {
-        // The create call usually adds to the items.
+        // Read before the loops, because create usually adds new items to the list.
         var present = items.Count;
         for (var i = 0; i < present; i++)
         {

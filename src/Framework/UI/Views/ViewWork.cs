@@ -4,7 +4,7 @@ using Google.Protobuf;
 
 namespace Ferrox;
 
-/// <summary>What a view has begun and what ends with its object, however that goes.</summary>
+/// <summary>The listeners and routines of a view. They end when the view's object is destroyed, in whatever way this happens.</summary>
 internal sealed class ViewWork
 {
     private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
@@ -14,10 +14,10 @@ internal sealed class ViewWork
     private SceneObject? owner;
     private bool isOver;
 
-    // The bus and the frame still call whom they have begun with.
+    // Checked before each call, because the event bus and UpdateManager may still call a listener that was removed during their loop.
     private bool GoesOn => !isOver && (owner is null || owner.IsAlive());
 
-    /// <summary>From here on all ends with that object.</summary>
+    /// <summary>Sets the view's object. When this object is destroyed, the listeners and routines end.</summary>
     public void Follow(SceneObject target)
     {
         owner = target;
@@ -55,7 +55,7 @@ internal sealed class ViewWork
 
     public Routine Run(IEnumerator routine)
     {
-        // Not by the object itself, which would end them when it is switched off.
+        // Run by UpdateManager and not by the view's object, because an object ends its routines when it is switched off.
         var started = UpdateManager.Instance.StartRoutine(GoesOn ? routine : Array.Empty<object>().GetEnumerator());
         routines.RemoveAll(static one => one.IsDone);
         routines.Add(started);

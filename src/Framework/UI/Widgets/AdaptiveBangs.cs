@@ -1,21 +1,21 @@
 namespace Ferrox;
 
-/// <summary>Keeps a panel off the notch that very long screens have.</summary>
+/// <summary>Moves a panel away from the notch of very long screens.</summary>
 public sealed class AdaptiveBangs : Component
 {
     private const float LongestWithoutNotch = 2;
     private const float NotchHeight = 85;
 
-    /// <summary>Moves the panel's edge; otherwise the notch is only measured for others.</summary>
+    /// <summary>Whether to move the edge of this panel. Otherwise the notch is only measured for other code.</summary>
     public bool IsNeedAdaptiveBangs;
 
-    /// <summary>Moves the opposite edge as well.</summary>
+    /// <summary>Whether to move the opposite edge as well.</summary>
     public bool IsDoubleEnded;
 
-    /// <summary>The screen's long side by its short one, as last measured.</summary>
+    /// <summary>The screen's long side divided by its short side, as last measured.</summary>
     public static float currScreenRote { get; private set; }
 
-    /// <summary>Makes room on a screen of that shape.</summary>
+    /// <summary>Makes room for the notch on a screen with this ratio of its sides.</summary>
     public void AdaptBangs(float screenRatio)
     {
         currScreenRote = screenRatio;

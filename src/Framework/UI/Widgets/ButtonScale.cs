@@ -1,22 +1,22 @@
 namespace Ferrox;
 
-/// <summary>Lets something shrink under the finger and grow back.</summary>
+/// <summary>Makes a button shrink while it is pressed, and grow back afterwards.</summary>
 public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
     private const float PulseSeconds = 0.05f;
 
-    /// <summary>None takes the component's own object.</summary>
+    /// <summary>The object that is scaled; null means the component's own object.</summary>
     public Transform? tweenTarget;
 
     public bool showHover;
     public float hoverDuration = 0.2f;
 
-    /// <summary>Follows the control on the same object, if there is one: what cannot be used does not shrink.</summary>
+    /// <summary>Whether the button shrinks when it is pressed. If there is a control on the same object, this is set automatically: a disabled control does not shrink.</summary>
     public bool showPressed = true;
 
     public float pressedDuration = 0.1f;
 
-    /// <summary>For buttons that act again and again while they are held: a press leaves them alone, and <see cref="OnHold"/> lets them pulse.</summary>
+    /// <summary>Whether the button repeats its action while it is held. Such a button does not shrink when it is pressed, but pulses each time <see cref="OnHold"/> is called.</summary>
     public bool IsRepeating;
 
     [TemplateField] private Vector3 hover = Vector3.One;
@@ -47,7 +47,7 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
             ShowPress(false);
     }
 
-    /// <summary>One short pulse; calls while one runs are passed over.</summary>
+    /// <summary>Plays one short pulse. Calls during a pulse are ignored.</summary>
     public void OnHold()
     {
         if (IsRepeating && pulse is not { IsDone: false })
@@ -56,7 +56,7 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
 
     protected override void OnStarted() => Capture();
 
-    // The release of a button that is gone is told to nobody.
+    // A button that is disabled while it is pressed gets no event for the release.
     protected override void OnDisabled()
     {
         if (isPressed)
@@ -78,7 +78,7 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
         ScaleBy(isDown ? pressed : released, pressedDuration);
     }
 
-    // The scale of something hidden is no scale to come back to.
+    // A target with the scale 0 is hidden. This is not the scale that it has when it is shown, so it is not stored.
     private void Capture()
     {
         if (startScale is null && Target.LocalScale != Vector3.Zero)
@@ -103,7 +103,7 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
 
     private void Show(Vector3 scale)
     {
-        // Whoever hides or shows the target meanwhile has its scale to himself.
+        // If other code has changed the target's scale meanwhile, the animation ends and leaves the scale alone.
         if (Target.LocalScale != shownScale)
             running!.Kill();
         else

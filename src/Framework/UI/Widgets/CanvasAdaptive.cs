@@ -2,18 +2,18 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Decides by the screen's shape whether a canvas keeps the width or the height that its windows are drawn for, and tells the rest of the game.</summary>
+/// <summary>Adapts a canvas to the shape of the screen: it keeps either the width or the height for which its windows were designed. It also sets AppSetting.IsPortrait.</summary>
 public sealed class CanvasAdaptive : Component
 {
-    /// <summary>What the scaler matches when the width decides: 0 is the width, 1 the height.</summary>
+    /// <summary>The value for the scaler's Match if the canvas keeps its width. 0 means the width, and 1 the height.</summary>
     public float widthControlsHeightFactor;
 
     public float heightControlsWidthFactor = 1;
 
-    /// <summary>On a screen that is wider than the design, windows keep the design's width.</summary>
+    /// <summary>Whether windows keep the width of the design on a screen that is wider.</summary>
     public bool isHeightCtrWidthFixedWidth = true;
 
-    // The screen never changes its shape, so once is enough.
+    // The canvas is adapted only once, because the screen never changes its shape.
     protected override void OnCreated()
     {
         if (GetComponent<CanvasScaler>() is not { } scaler)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Hands drags of its object to callbacks, and clicks that do not end a drag.</summary>
+/// <summary>Calls back when its object is dragged or clicked. The click at the end of a drag does not count.</summary>
 public sealed class DragEventListener : Component, IDrag, IBeginDrag, IEndDrag, IDrop, IPointerClick
 {
     public EventListener.PointerDataDelegate? onDrag;
@@ -9,12 +9,12 @@ public sealed class DragEventListener : Component, IDrag, IBeginDrag, IEndDrag, 
     public EventListener.PointerDataDelegate? onDrop;
     public EventListener.PointerDataDelegate? onClick;
 
-    /// <summary>For whoever asked for the listener; it never reads this itself.</summary>
+    /// <summary>Data for the caller of <see cref="Get"/>. The listener itself does not use it.</summary>
     public object? arg;
 
     private bool isDragging;
 
-    /// <summary>The object's listener, added when there is none; it takes over the argument each time.</summary>
+    /// <summary>Finds or adds the listener of this object, and sets its argument.</summary>
     public static DragEventListener Get(SceneObject target, object? arg)
     {
         var listener = target.GetComponent<DragEventListener>() ?? target.AddComponent<DragEventListener>();
@@ -42,7 +42,7 @@ public sealed class DragEventListener : Component, IDrag, IBeginDrag, IEndDrag, 
         onDrop?.Invoke(pointer);
     }
 
-    // The click that ends a drag comes before the drag's end.
+    // At the end of a drag there is a click, too, before OnEndDrag. This click is not reported.
     public void OnPointerClick(PointerEvent pointer)
     {
         if (!isDragging)

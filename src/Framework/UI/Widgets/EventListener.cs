@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Hands what happens to its object in the interface to one callback for each kind; drags pass it by, so that lists can be pulled by their cells.</summary>
+/// <summary>Passes the pointer events of its object to callbacks, one for each kind. It does not react to drags, so that a list can be scrolled by dragging its cells.</summary>
 public sealed class EventListener : Component,
     IPointerClick, IPointerDown, IPointerEnter, IPointerExit, IPointerUp, ISelect, IUpdateSelected, IMove
 {
@@ -15,13 +15,13 @@ public sealed class EventListener : Component,
 
     public delegate void PointerDataDelegate(PointerEvent pointer);
 
-    /// <summary>Being selected has no data of its own.</summary>
+    /// <summary>Called for an event without data, such as a selection.</summary>
     public delegate void BaseDataDelegate();
 
-    /// <summary>Takes one step: x right, y up.</summary>
+    /// <summary>Called with the direction of one step: x to the right, y up.</summary>
     public delegate void AxisDataDelegate(Vector2 direction);
 
-    /// <summary>The listener of a scene object or of a component's object, added when there is none.</summary>
+    /// <summary>Finds or adds the listener of a scene object, or of a component's object.</summary>
     public static EventListener Get(EngineObject target)
     {
         var owner = target as SceneObject ?? ((Component)target).SceneObject;

@@ -2,12 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Ferrox;
 
-/// <summary>Knows the last thing that was asked for on behalf of a target, for answers that come in any order.</summary>
+/// <summary>Remembers the latest request for each target. If several loads for a target end in another order, only the latest one counts.</summary>
 internal static class LatestRequest
 {
     private static readonly ConditionalWeakTable<EngineObject, object> Latest = [];
 
-    /// <returns>Whether the target is still there and nothing was asked for since.</returns>
+    /// <returns>A function that tells whether the target still exists, and this is still the latest request for it.</returns>
     public static Func<bool> Begin(EngineObject target)
     {
         var request = new object();

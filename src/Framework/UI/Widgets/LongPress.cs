@@ -1,12 +1,12 @@
 namespace Ferrox;
 
-/// <summary>Tells once when its element is held down for a while; what is set in the template listens.</summary>
+/// <summary>Invokes onLongPress once when its element is held down for a while. The listeners are set in the template.</summary>
 public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerExit
 {
-    /// <summary>In scaled seconds, so that nothing is held while the game is paused.</summary>
+    /// <summary>How long the element has to be held. This is in scaled seconds, so a pause of the game does not count.</summary>
     public float durationThreshold = 0.7f;
 
-    /// <summary>A list that is pulled by the element ends the press only if it begins with a step longer than this, in screen units.</summary>
+    /// <summary>If a list is scrolled by dragging this element, the press is cancelled only if the first step of the drag is longer than this, in screen units.</summary>
     public float moveDisCancel = 10;
 
     public EngineEvent onLongPress = new();
@@ -36,7 +36,7 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
 
     protected override void OnFrame()
     {
-        // A mouse stays on the element when it is released, and after a pull nobody tells of the release.
+        // The events do not always tell that the finger or mouse button was released, so the input itself is checked.
         IsPointerDown = IsPointerDown && IsHeld();
         if (!IsPointerDown || IsTriggered || Time.Now - timePressStarted <= durationThreshold)
             return;

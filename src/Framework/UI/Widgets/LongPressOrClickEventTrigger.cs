@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Tells when its element is held down for a while, or else of the click.</summary>
+/// <summary>Reports when its element is held down for a while. A shorter press is reported as a click.</summary>
 public sealed class LongPressOrClickEventTrigger : LongPress, IPointerClick
 {
     public EngineEvent onClick = new();

@@ -1,4 +1,4 @@
 namespace Ferrox;
 
-/// <summary>Takes the value that was given with the callback, and what the pointer did.</summary>
+/// <summary>Called with the argument that was given together with the callback, and with the pointer event.</summary>
 public delegate void PointerDataArgDelegate(object? arg, PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>An image that shows only outside the masks around it.</summary>
+/// <summary>An image that is only visible outside the masks around it.</summary>
 public sealed class ReverseMark : Image
 {
     public ReverseMark() => ShowsOutsideMasks = true;

@@ -1,12 +1,12 @@
 namespace Ferrox;
 
-/// <summary>Widens the view of an orthographic camera until a fixed width of the world is seen.</summary>
+/// <summary>Adapts the view of an orthographic camera to the screen, so that a fixed width of the world is visible.</summary>
 public sealed class ScreenFitCamera : Component
 {
-    /// <summary>What must be seen, in world units.</summary>
+    /// <summary>The width that must be visible, in world units.</summary>
     public float devWidth = 7.2f;
 
-    /// <summary>The height of the design, for reference: the width alone decides.</summary>
+    /// <summary>The height of the design. It is not used, because only the width counts.</summary>
     public float devHeight = 12.8f;
 
     protected override void OnStarted()

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Runs every letter of a text through four colours from its top to its bottom; its edges keep the colour of the text.</summary>
+/// <summary>Colours every letter of a text with a gradient of four colours from top to bottom. The upper and lower edges keep the colour of the text.</summary>
 public sealed class TextVerticalGradientThreeColor : MeshEffect
 {
     private const int BandsPerLetter = 5;
 
-    /// <summary>Kept for templates and code that set it; the gradient goes without it, as without the last three fields.</summary>
+    /// <summary>Not used by the gradient, like the last three fields. They only belong to the public interface of this class.</summary>
     public static float CorolcenterPoint = 0.8f;
 
     public Color colorTop = new(1, 0, 0);
@@ -16,7 +16,7 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
     public bool MultiplyTextColor;
     public float centerPoint = 0.3f;
 
-    /// <summary>Channel by channel in whole bytes, so that white leaves a little less than it was given.</summary>
+    /// <summary>Multiplies the colours' channels as whole bytes. Even with white, the result is therefore a little darker.</summary>
     public static Color Multiply(Color left, Color right)
     {
         var (a, b) = (left.Packed, right.Packed);
@@ -32,7 +32,7 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
         var letterCount = mesh.Quads.Length;
         mesh.Add(mesh.Count * (BandsPerLetter - 1));
         var quads = mesh.Quads;
-        // The last letter first, so that the bands of one never cover another that is still whole.
+        // The loop begins at the last letter. Each letter becomes several bands, which would otherwise overwrite the next letters in the array.
         for (var i = letterCount - 1; i >= 0; i--)
             Cut(quads[i], cuts, quads.Slice(i * BandsPerLetter, BandsPerLetter));
     }
@@ -52,7 +52,7 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
         bands[^1] = rest;
     }
 
-    // Straight below the upper corner, also in slanted letters.
+    // The cut lies straight below the upper corner, even in slanted letters.
     private static UiVertex CutEdge(in UiVertex upper, in UiVertex lower, float height, uint color) => new()
     {
         Position = new Vector3(upper.Position.X, float.Lerp(lower.Position.Y, upper.Position.Y, height), 0),

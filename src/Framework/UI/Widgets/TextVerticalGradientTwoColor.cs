@@ -1,12 +1,12 @@
 namespace Ferrox;
 
-/// <summary>Colours a text by height: from one colour at the bottom to another at the top, with their middle wherever it is wanted.</summary>
+/// <summary>Colours a whole text with a gradient from one colour at the bottom to another at the top. The middle of the gradient can be moved.</summary>
 public sealed class TextVerticalGradientTwoColor : MeshEffect
 {
     public Color topColor = Color.White;
     public Color bottomColor = Color.Black;
 
-    /// <summary>The share of the height at which the middle colour stands.</summary>
+    /// <summary>The height at which the colours are mixed equally, from 0 at the bottom to 1 at the top.</summary>
     public float center = 0.5f;
 
     public override void Modify(UiMesh mesh)
@@ -14,7 +14,7 @@ public sealed class TextVerticalGradientTwoColor : MeshEffect
         var (bottom, top) = (float.PositiveInfinity, float.NegativeInfinity);
         foreach (ref readonly var corner in mesh.Corners)
             (bottom, top) = (Math.Min(bottom, corner.Position.Y), Math.Max(top, corner.Position.Y));
-        // A text without height is all bottom.
+        // Avoids a division by zero for a text without height.
         var height = top > bottom ? top - bottom : 1;
         foreach (ref var corner in mesh.Corners)
             corner.Color = ColorAt((corner.Position.Y - bottom) / height);

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
-/// <summary>Short calls that nearly every screen makes on its parts.</summary>
-/// <remarks>Callbacks given to a scene object or any component of it take the place of the earlier one of their kind; those given to a control itself add up.</remarks>
+/// <summary>Short methods for the parts of windows, such as adding callbacks and showing pictures.</summary>
+/// <remarks>A scene object has only one callback of each kind, so a new one replaces the earlier one. A control such as a button can have several.</remarks>
 public static partial class UIExtension
 {
     public static void AddClick(this EngineObject target, Action callback) => EventListener.Get(target).onClick = _ => callback();
@@ -14,7 +14,7 @@ public static partial class UIExtension
     public static void AddClick(this EngineObject target, PointerDataArgDelegate callback, object? arg)
         => EventListener.Get(target).onClick = pointer => callback(arg, pointer);
 
-    /// <summary>Called only while the button can be used; afterwards everybody is told of the click.</summary>
+    /// <summary>Adds a callback for clicks on the button. It is not called while the button is disabled. After it, the click is reported on the event bus.</summary>
     public static void AddClick(this Button button, Action callback) => button.Clicked.Add(() =>
     {
         callback();

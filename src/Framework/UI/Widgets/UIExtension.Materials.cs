@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <content>Materials that all images share.</content>
+/// <content>Effects such as gray or light, for which images use shared materials.</content>
 public static partial class UIExtension
 {
     private const string Gray = "Materials/UIGray";
@@ -11,7 +11,7 @@ public static partial class UIExtension
 
     public static void SetGray(this Image image, bool isOn) => image.Material = Find(Gray, isOn);
 
-    /// <summary>All graphics below, which lose their outlines and shadows for as long.</summary>
+    /// <summary>Makes all graphics below this object gray. Meanwhile they have no outlines and shadows.</summary>
     public static void SetGray(this SceneObject target, bool isOn)
     {
         Show(target, Find(Gray, isOn));
@@ -21,16 +21,16 @@ public static partial class UIExtension
 
     public static void SetGray(this Button button, bool isOn) => Show(button, Find(Gray, isOn));
 
-    /// <summary>Gray and dimmed.</summary>
+    /// <summary>Makes the image gray and darker.</summary>
     public static void SetGrayByUIMark(this Image image, bool isOn) => image.Material = Find(MarkGray, isOn);
 
     /// <inheritdoc cref="SetGrayByUIMark(Image, bool)"/>
     public static void SetGrayByUIMark(this SceneObject target, bool isOn) => Show(target, Find(MarkGray, isOn));
 
-    /// <summary>Buttons show by themselves that they cannot be used.</summary>
+    /// <summary>Does nothing, because buttons show by themselves that they are disabled.</summary>
     public static void SetGrayButton(this Button button, bool isOn) { }
 
-    /// <summary>All lit images are as bright as the one that was lit last.</summary>
+    /// <summary>Brightens the image. All brightened images share one material, so the latest brightness applies to all of them.</summary>
     public static void SetLight(this Image image, bool isOn, float brightness = UsualBrightness) => image.Material = FindLight(isOn, brightness);
 
     public static void SetLight(this Button button, bool isOn) => Show(button, FindLight(isOn, UsualBrightness));
@@ -64,6 +64,6 @@ public static partial class UIExtension
             image.Material = material;
     }
 
-    // The button's own picture may stand anywhere.
+    // The picture that a button uses as its own need not be a child of the button, so it is found separately.
     private static Image? OwnImage(Button button) => (button.TargetGraphic ?? button.GetComponent<Graphic>()) as Image;
 }

@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <content>Pictures that must be loaded first. Of several requests for one target the latest wins, however long each takes.</content>
+/// <content>Shows pictures that have to be loaded first. If there are several requests for the same target, the latest one counts, even if it is not the last to be loaded.</content>
 public static partial class UIExtension
 {
-    /// <summary>An atlas without the sprite clears the image; without the atlas it stays as it is.</summary>
+    /// <summary>Shows a sprite. If the atlas does not have the sprite, the image becomes empty. If there is no such atlas, the image does not change.</summary>
     public static void SetSprite(this Image image, string spriteName, string atlasName, bool setNativeSize = false)
         => LoadAtlas(image, atlasName, Showing(image, spriteName, setNativeSize));
 
@@ -11,7 +11,7 @@ public static partial class UIExtension
     public static void SetSpriteNow(this Image image, string spriteName, string atlasName, bool setNativeSize = false)
         => LoadAtlas(image, atlasName, Showing(image, spriteName, setNativeSize), isUrgent: true);
 
-    /// <summary>For the package loader alone. The handle is the caller's, unless it is to be released once the sprite is shown.</summary>
+    /// <summary>Shows a sprite; only for the package loader. The caller has to release the handle, unless it is released automatically when the sprite is shown.</summary>
     public static AssetHandle? SetSpriteForNewRes(this Image image, string spriteName, string atlasName, bool setNativeSize, bool autoRelease)
         => IsNewResInUse() ? LoadAtlas(image, atlasName, Showing(image, spriteName, setNativeSize), isReleased: autoRelease) : null;
 
@@ -19,19 +19,19 @@ public static partial class UIExtension
         => LoadAtlas(renderer, atlasName, Showing(renderer, spriteName));
 
     /// <inheritdoc cref="SetSpriteForNewRes"/>
-    /// <param name="setNativeSize">Renderers always show a sprite in its own size.</param>
+    /// <param name="setNativeSize">Not used, because renderers always show a sprite in its own size.</param>
     public static AssetHandle? SetSpriteImageForNewRes(this SpriteRenderer renderer, string spriteName, string atlasName, bool setNativeSize, bool autoRelease)
         => IsNewResInUse() ? LoadAtlas(renderer, atlasName, Showing(renderer, spriteName), isReleased: autoRelease) : null;
 
-    /// <summary>A whole texture, by its name below "Textures/".</summary>
+    /// <summary>Shows a whole texture, by its name below "Textures/".</summary>
     public static void SetTexturesSprite(this Image image, string path, bool setNativeSize = false)
         => ShowTexture(image, path, $"Textures/{path}.png", setNativeSize);
 
-    /// <summary>A whole texture, by its path with its ending.</summary>
+    /// <summary>Shows a whole texture, by its path with its ending.</summary>
     public static void SetTexturesSpriteForAll(this Image image, string path, bool setNativeSize = false)
         => ShowTexture(image, path, path, setNativeSize);
 
-    /// <summary>A texture by its name below "Textures/"; a missing one clears the image.</summary>
+    /// <summary>Shows a texture, by its name below "Textures/". If it does not exist, the image becomes empty.</summary>
     public static async void SetTextures(this RawImage image, string name) => await image.SetTexturesAwait(name);
 
     /// <inheritdoc cref="SetTextures"/>

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <content>Small helpers.</content>
+/// <content>Small helper methods for parts of the interface.</content>
 public static partial class UIExtension
 {
     private const float OpaqueEnough = 0.3f;
 
-    /// <summary>Clicks pass through where the button's picture is clear.</summary>
+    /// <summary>Lets clicks pass through the transparent parts of the button's picture.</summary>
     public static void AlphaUnClick(this Button button)
     {
         if (OwnImage(button) is { } image)
@@ -14,7 +14,7 @@ public static partial class UIExtension
 
     public static void SetAlpha(this Graphic graphic, float alpha) => graphic.Color = graphic.Color.WithAlpha(alpha);
 
-    /// <summary>Takes the cells' objects away and empties the list.</summary>
+    /// <summary>Disposes of all cells and clears the list.</summary>
     public static void Dispose<T>(this List<T> items) where T : BaseItem
     {
         foreach (var item in items)
@@ -31,10 +31,10 @@ public static partial class UIExtension
         return children;
     }
 
-    /// <summary>For texts that have no font of their own.</summary>
+    /// <summary>Sets the default font if the text does not have a font.</summary>
     public static void SetDefultFont(this Text text) => text.Font ??= PackedAssets.Load<Font>("Font/SIMHEI");
 
-    /// <summary>The corners of a rectangle of that size around the transform's own origin, wherever its pivot is: upper left, lower left, upper right, lower right on the screen.</summary>
+    /// <summary>The positions of the rectangle's corners on the screen: upper left, lower left, upper right, lower right. The rectangle is centred on the transform's origin, whatever its pivot is.</summary>
     public static Vector2[] GetRect4ScreenPointPoint(this RectTransform target, Camera camera)
     {
         var (x, y) = (target.Rect.Width / 2, target.Rect.Height / 2);

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Draws nothing and takes clicks only inside the polygon of the collider on its object.</summary>
+/// <summary>An invisible image that is only clicked inside the polygon of the collider on its object.</summary>
 public sealed class UIPolygonImage : Image
 {
     private PolygonCollider? areaPolygon;

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Tells listeners of every frame, and of the program's focus and pause.</summary>
+/// <summary>Calls its listeners in every frame, when the program gains or loses the focus, and when it is paused.</summary>
 public sealed class EngineAgencyManager : SingletonComponent<EngineAgencyManager>
 {
     private readonly EngineAgency[] agencies = [new(), new(), new()];
 
-    /// <summary>For <see cref="UME.Update"/>.</summary>
+    /// <summary>Adds a listener for <see cref="UME.Update"/>, which comes in every frame.</summary>
     public void AddEvent(UME kind, Action listener) => Add(ref agencies[(int)kind].actions1, listener);
 
-    /// <summary>For <see cref="UME.OnFocus"/> (true when it was gained) and <see cref="UME.OnPause"/> (true when it began).</summary>
+    /// <summary>Adds a listener for <see cref="UME.OnFocus"/>, which gets true if the program has gained the focus, or for <see cref="UME.OnPause"/>, which gets true if a pause has begun.</summary>
     public void AddEvent(UME kind, Action<bool> listener) => Add(ref agencies[(int)kind].actions2, listener);
 
     public void RemoveEvent(UME kind, Action listener) => agencies[(int)kind].actions1 -= listener;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the program tells those that are no components.</summary>
+/// <summary>The events of the program that <see cref="EngineAgencyManager"/> passes on to classes that aren't components.</summary>
 public enum UME
 {
     Update = 0,

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps the templates that the current scene has loaded, and hands them out at once.</summary>
+/// <summary>Caches the templates (prefabs) that the current scene has loaded, so that they are available without waiting.</summary>
 public sealed class AssetLoader : SingletonComponent<AssetLoader>
 {
     private readonly List<AssetHandle> held = [];
 
-    /// <summary>By the path below "Prefabs/"; none for an asset that is no template.</summary>
+    /// <summary>The cached templates, by their paths below "Prefabs/"; null for an asset that isn't a template.</summary>
     public Dictionary<string, SceneObject?> PrefabDic { get; } = [];
 
-    /// <summary>An asset that is part of the program, without waiting.</summary>
+    /// <summary>Loads an asset that is built into the program, so there is no need to wait for it.</summary>
     public static T? LoadAssetFormResources<T>(string path) where T : class => PackedAssets.Load<T>(path);
 
-    /// <summary>The cached template; none, and one log line, when it was never loaded.</summary>
+    /// <summary>Returns the cached template. If the template was never loaded, logs that and returns null.</summary>
     public SceneObject? LoadPrefab(string path)
     {
         if (PrefabDic.TryGetValue(path, out var template))
@@ -22,7 +22,7 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
 
     public bool Contain(string path) => PrefabDic.ContainsKey(path);
 
-    /// <summary>A new object from the cached template.</summary>
+    /// <summary>Creates a new object from the cached template.</summary>
     public SceneObject? LoadFormDic(string path) => LoadPrefab(path)?.Clone();
 
     public SceneObject? LoadFormDic(string path, Vector3 localPosition, Transform? parent)
@@ -43,7 +43,7 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
         return made;
     }
 
-    /// <summary>Hands over the template: at once when it is cached, and none when there is no such template.</summary>
+    /// <summary>Calls back with the template, at once if it is cached; with null if there is no such template.</summary>
     public void AsyncLoadPrefab(string path, Action<SceneObject?>? callback)
     {
         if (PrefabDic.TryGetValue(path, out var cached))
@@ -54,7 +54,7 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
 
         GameContent.LoadTemplate("Prefabs/" + path, loaded =>
         {
-            // Whoever counts finished loads hears of the failed ones too.
+            // The callback also comes after a failed load, because callers count the loads that are finished.
             var template = loaded.AssetObject as SceneObject;
             if (loaded.AssetObject is not null)
                 PrefabDic.TryAdd(path, template);
@@ -66,7 +66,7 @@ public sealed class AssetLoader : SingletonComponent<AssetLoader>
     /// <summary>Makes sure that the template is cached if there is one, then calls back.</summary>
     public void AsyncAddPrefabToDic(string path, Action? callback) => AsyncLoadPrefab(path, _ => callback?.Invoke());
 
-    /// <summary>Forgets every template and gives its bundle back.</summary>
+    /// <summary>Clears the cache, and releases the asset bundles of the templates.</summary>
     public void UnLoadAll()
     {
         held.ForEach(static template => template.Release());

@@ -2,19 +2,19 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Shows an effect of the effect table on its object, once.</summary>
+/// <summary>Plays one effect from the effect table on the object that has this component.</summary>
 public sealed class AutoLoadEffect : Component
 {
-    /// <summary>Begins when the component is created and not on its first frame.</summary>
+    /// <summary>Whether the effect starts when the component is created, instead of in its first frame.</summary>
     public bool AwakeLoad;
 
     public Vector3 Pos;
     public Vector3 Rot;
 
-    /// <summary>Kept for templates; effects have their own size.</summary>
+    /// <summary>Not used, because effects have their own size; kept because templates may set it.</summary>
     public Vector3 Scale = Vector3.One;
 
-    /// <summary>In scaled seconds.</summary>
+    /// <summary>The delay before the effect, in scaled seconds.</summary>
     public float LoadDelay = 1;
 
     public int EffectID;

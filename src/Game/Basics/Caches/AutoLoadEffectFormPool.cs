@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Puts a copy of a template on its object, once, and takes it away after its time.</summary>
+/// <summary>Shows a copy of a template, usually an effect, on the object that has this component, and removes it after a set time.</summary>
 public sealed class AutoLoadEffectFormPool : Component
 {
     private const float FadeSeconds = 1;
@@ -12,7 +12,7 @@ public sealed class AutoLoadEffectFormPool : Component
     private bool hasBegun;
     private bool isShown;
 
-    // What was shown before the component was switched on anew stays.
+    // If the component is disabled and enabled again while its effect is shown, Show doesn't remove the effect when its time is over.
     protected override void OnEnabled()
     {
         isShown = false;

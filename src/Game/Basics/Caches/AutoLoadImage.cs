@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Remembers which sprite an image is meant to show; whoever fills the image asks it.</summary>
+/// <summary>Stores the name of the sprite that an image has to show, for the code that loads it.</summary>
 public sealed class AutoLoadImage : Component
 {
     public string spriteName = "";

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Loads a texture for what its object shows.</summary>
+/// <summary>Loads a texture and shows it on the object that has this component.</summary>
 public sealed class AutoLoadTexture : Component
 {
-    /// <summary>Below "Textures/", with its ending.</summary>
+    /// <summary>The path of the file below "Textures/", with the file extension.</summary>
     public string FilePath = "";
 
-    /// <summary>Begins when the component is created and not on its first frame.</summary>
+    /// <summary>Whether loading starts when the component is created, instead of in its first frame.</summary>
     public bool LoadOnAwake;
 
     public LoadTextureType type;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where <see cref="AutoLoadTexture"/> puts its texture.</summary>
+/// <summary>The kind of component on which <see cref="AutoLoadTexture"/> shows its texture.</summary>
 public enum LoadTextureType
 {
     Trail = 0,

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps the textures that the current scene has loaded, and hands them out at once.</summary>
+/// <summary>Caches the textures that the current scene has loaded, so that they are available without waiting.</summary>
 public sealed class TextureLoader : SingletonComponent<TextureLoader>
 {
-    /// <summary>By the path below "Textures/", with its ending.</summary>
+    /// <summary>The cached textures, by their paths below "Textures/", with the file extension.</summary>
     public Dictionary<string, AssetHandle> TextureDic { get; } = [];
 
-    /// <summary>Hands over the first load of the path, at once when it is cached; one without a texture when there is none.</summary>
+    /// <summary>Calls back with the loaded texture, at once if it is cached. If there is none at that path, the handle contains no texture.</summary>
     public void AsyncLoadTexture(string path, Action<AssetHandle>? callback)
     {
         if (TextureDic.TryGetValue(path, out var cached))
@@ -23,7 +23,7 @@ public sealed class TextureLoader : SingletonComponent<TextureLoader>
         });
     }
 
-    /// <summary>The cached load; none, and one log line, when it was never loaded.</summary>
+    /// <summary>Returns the cached texture. If the texture was never loaded, logs that and returns null.</summary>
     public AssetHandle? LoadTexture(string path)
     {
         if (TextureDic.TryGetValue(path, out var cached))
@@ -34,7 +34,7 @@ public sealed class TextureLoader : SingletonComponent<TextureLoader>
 
     public bool Contain(string path) => TextureDic.ContainsKey(path);
 
-    /// <summary>Forgets every texture and gives its bundle back.</summary>
+    /// <summary>Clears the cache, and releases the asset bundles of the textures.</summary>
     public void UnLoadAll()
     {
         foreach (var loaded in TextureDic.Values)

@@ -15,10 +15,10 @@ public static class GlobalConst
     public const int EnemyLayer = 10;
     public const int EnemybulletLayer = 11;
 
-    /// <summary>Stops the lasers of enemies.</summary>
+    /// <summary>The layer of objects that stop the lasers of enemies.</summary>
     public const int EnemybulletNotClearLayer = 12;
 
-    /// <summary>Stops the lasers of the player.</summary>
+    /// <summary>The layer of objects that stop the lasers of the player.</summary>
     public const int ClearPlayerBullet = 15;
 
     public const int PlayerLayerMask = 256;
@@ -44,7 +44,7 @@ public static class GlobalConst
     public const char MissionRewardValuesSplitChar = '-';
     public const char ItemRewardSplitChar = '_';
 
-    /// <summary>A scale that mirrors.</summary>
+    /// <summary>A scale that mirrors an object left to right.</summary>
     public static readonly Vector3 ReverseOne = new(-1, 1, 1);
 
     /// <summary>The folder of all configuration tables.</summary>

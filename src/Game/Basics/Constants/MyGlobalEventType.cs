@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>The game's own events on the bus: what each carries, and what it tells. Names of countdowns stand among them, and those that nothing uses come last.</summary>
+/// <summary>The names of the events that the game sends with MsgDispatcher. Each comment tells which arguments an event carries and what has happened. Names that nothing uses come last.</summary>
 public static class MyGlobalEventType
 {
-    /// <summary>Carries whether the battle stops or goes on, and whether the pause window shows it (two bool).</summary>
+    /// <summary>Pauses or continues the battle. Carries whether the battle is paused, and whether the pause window opens (two bool).</summary>
     public const string PauseBattle = nameof(PauseBattle);
 
-    /// <summary>Carries 1, the item and how many of it there are now, or 0 when nothing was bought.</summary>
+    /// <summary>Carries 1, the id of the item that the player has bought, and how many of it the player has now. If nothing was bought, carries only 0.</summary>
     public const string Shop_BuyItemResult = nameof(Shop_BuyItemResult);
 
     /// <summary>Carries nothing. The shop has something new to show.</summary>
@@ -15,43 +15,43 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The server has sent a mail that is new.</summary>
     public const string RefreshMailRedDot = nameof(RefreshMailRedDot);
 
-    /// <summary>Carries nothing. A box for equipment has become free.</summary>
+    /// <summary>Carries nothing. The player can open an equipment box for free again.</summary>
     public const string RefreshEquipmentBox = nameof(RefreshEquipmentBox);
 
-    /// <summary>Carries a product of the store (int) that was paid for and has taken effect.</summary>
+    /// <summary>Carries the id of a store product (int) that the player has paid for and received.</summary>
     public const string Store_Bought = nameof(Store_Bought);
 
-    /// <summary>Carries nothing. The bag holds more or less than before.</summary>
+    /// <summary>Carries nothing. The player has more or fewer items than before.</summary>
     public const string UserData_Change = nameof(UserData_Change);
 
-    /// <summary>Carries nothing. A ticket may have been used in place of watching a video, or a new day brings back what works only so often in one.</summary>
+    /// <summary>Carries nothing. Buttons with a daily limit have to check whether they work: the player may have used a ticket in place of watching a video, or a new day has begun.</summary>
     public const string UseNonAd = nameof(UseNonAd);
 
-    /// <summary>Carries a <see cref="PlayEvent"/>, how much and, for many, of what.</summary>
+    /// <summary>Carries a <see cref="PlayEvent"/>, an amount and, for many events, an id, for instance of the item that the player has used.</summary>
     public const string UserData_PlayEvent = "AddPlayEvent";
 
-    /// <summary>Carries how much the mission just won or swept counts in the race (int).</summary>
+    /// <summary>Carries how many points the player gets in the race (int). The player has just won a mission, or has won it again without a battle.</summary>
     public const string AddRacePlayPoint = nameof(AddRacePlayPoint);
 
-    /// <summary>Carries 1. Everything that raises the player's attributes begins to count.</summary>
+    /// <summary>Carries 1. Switches on all features that add to the player's attributes.</summary>
     public const string Properties_INIT = nameof(Properties_INIT);
 
-    /// <summary>Carries the part, from 1 to 8, and the number of the piece that is worn there now.</summary>
+    /// <summary>Carries a part of the ship, from 1 to 8, and the number of the piece of equipment that is worn there now.</summary>
     public const string Eqiupment_Switch = nameof(Eqiupment_Switch);
 
-    /// <summary>The ship has its weapons. Carries its weapon row and 1 to show the bar (two int).</summary>
+    /// <summary>The player's ship has got its weapons. Carries the row of the weapons, and 1 if the bar for the skill's charge is shown (two int).</summary>
     public const string SetSkillCharge = nameof(SetSkillCharge);
 
-    /// <summary>As <see cref="SetSkillCharge"/>.</summary>
+    /// <summary>The player's ship has got its weapons. Carries the row of the weapons, and 1 if the bar for the shield's charge is shown (two int).</summary>
     public const string SetShieldCharge = nameof(SetShieldCharge);
 
-    /// <summary>Carries nothing. A goal of the crew has paid.</summary>
+    /// <summary>Carries nothing. The player has taken the reward of a goal for pilots.</summary>
     public const string Pilot_MissionRefresh = nameof(Pilot_MissionRefresh);
 
-    /// <summary>Carries the pilot who is looked at (int).</summary>
+    /// <summary>Carries the id of the pilot that the player looks at (int).</summary>
     public const string ChangePilot = nameof(ChangePilot);
 
-    /// <summary>Carries the slot for equipment, from 0 to 7, that has gained a level.</summary>
+    /// <summary>Carries the equipment slot, from 0 to 7, whose level has risen.</summary>
     public const string UpLevel = nameof(UpLevel);
 
     /// <summary>Carries nothing. The power of the player has changed.</summary>
@@ -60,70 +60,70 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The home scene is loaded.</summary>
     public const string EnterHome = "LoadHome";
 
-    /// <summary>Carries nothing. The player looks at the game again.</summary>
+    /// <summary>Carries nothing. The game has got the focus again.</summary>
     public const string RefreshTimeScale = nameof(RefreshTimeScale);
 
-    /// <summary>Carries the level that the player has come to on the endless lane (int), which shows its map; nothing to hide that.</summary>
+    /// <summary>Shows or hides the map of the endless lane. To show it, carries the level that the player has reached there (int); to hide it, nothing.</summary>
     public const string SwitchEndlessMode = nameof(SwitchEndlessMode);
 
-    /// <summary>Carries the <see cref="UIEnum"/> that home opens now, and what that screen wants to know.</summary>
+    /// <summary>Opens a screen. Carries its <see cref="UIEnum"/>, and the arguments of the screen.</summary>
     public const string SwitchHomeMenu = nameof(SwitchHomeMenu);
 
-    /// <summary>Carries the <see cref="UIEnum"/> that home opens next time, and what that screen wants to know.</summary>
+    /// <summary>Carries the <see cref="UIEnum"/> of the screen that opens when the player comes home the next time, and the arguments of the screen.</summary>
     public const string SwitchBackHomeFirstUI = nameof(SwitchBackHomeFirstUI);
 
     /// <summary>Carries nothing. The player has chosen the ships that fight.</summary>
     public const string OnChooseShipConfirm = nameof(OnChooseShipConfirm);
 
-    /// <summary>Carries nothing. The player pulls at the missions or planets of home.</summary>
+    /// <summary>Carries nothing. The player has begun to drag the missions or planets on the home screen.</summary>
     public const string OnStartDragMission = nameof(OnStartDragMission);
 
-    /// <summary>Carries the mission that home goes to (int).</summary>
+    /// <summary>Moves the home screen to a mission. Carries the id of the mission (int).</summary>
     public const string OnChangeMission = nameof(OnChangeMission);
 
-    /// <summary>Carries the mission whose stars have paid; nothing when a ship or wingman has come.</summary>
+    /// <summary>Carries the mission whose star rewards the player has taken (int). If the player has got a ship or wingman instead, carries nothing.</summary>
     public const string Reward_MissionGeted = nameof(Reward_MissionGeted);
 
-    /// <summary>Carries the <see cref="UIEnterPanal"/> that has opened at home, which closes all others; nothing to close that one, too.</summary>
+    /// <summary>Closes the panels of the home screen. Carries the <see cref="UIEnterPanal"/> that has just opened and stays open; nothing to close all panels.</summary>
     public const string HideHomeUIPanal = nameof(HideHomeUIPanal);
 
-    /// <summary>Carries the name of a preset; battle actions send its number (int).</summary>
+    /// <summary>Shakes the camera. Carries the name of one of the camera's presets; battle actions send the number of a preset instead (int).</summary>
     public const string Camera_ShakeByName = nameof(Camera_ShakeByName);
 
-    /// <summary>Carries the number of one of the camera's presets (int).</summary>
+    /// <summary>Shakes the camera. Carries the number of one of the camera's presets (int).</summary>
     public const string Camera_Shake = nameof(Camera_Shake);
 
-    /// <summary>Carries whether the icon of a coming offer is seen (bool).</summary>
+    /// <summary>Carries whether the icon that announces an offer of buffs is visible (bool).</summary>
     public const string SetBattleBuffIconShow = nameof(SetBattleBuffIconShow);
 
-    /// <summary>Carries how many boxes this battle has brought (int).</summary>
+    /// <summary>Carries how many boxes the player has won in this battle (int).</summary>
     public const string RefreshBattleBuffWaveInfo = nameof(RefreshBattleBuffWaveInfo);
 
-    /// <summary>Carries nothing. Another difficulty of the infinity mode is chosen.</summary>
+    /// <summary>Carries nothing. The player has selected another difficulty of the infinity mode.</summary>
     public const string OnInfinityDifChanged = nameof(OnInfinityDifChanged);
 
-    /// <summary>Carries nothing. Sent as the battle begins: ships steer and shoot.</summary>
+    /// <summary>Carries nothing. The battle begins: from now on, ships steer and shoot.</summary>
     public const string OnModel_Start = nameof(OnModel_Start);
 
     /// <summary>Carries nothing. Asks the mode to end the battle as lost.</summary>
     public const string OnModel_Fail = nameof(OnModel_Fail);
 
-    /// <summary>Carries the stage (int). The battle is won; the player's ship still leaves.</summary>
+    /// <summary>Carries the stage (int). The battle is won, but the player's ship is still flying away.</summary>
     public const string OnModel_Pass = nameof(OnModel_Pass);
 
     /// <summary>Carries nothing. The player's ship leaves a battle that was won.</summary>
     public const string OnModel_Pass_Player = nameof(OnModel_Pass_Player);
 
-    /// <summary>Carries nothing. All enemies go at once: time is up, the way out is found, or a match is decided.</summary>
+    /// <summary>Carries nothing. All enemies disappear at once, because the time is over, the exit is found or a match is decided.</summary>
     public const string OnAllWaveEnd = nameof(OnAllWaveEnd);
 
-    /// <summary>Carries nothing. The opponent in a match has fallen.</summary>
+    /// <summary>Carries nothing. The opponent's ship in a match is destroyed.</summary>
     public const string PvpEnemyDie = nameof(PvpEnemyDie);
 
-    /// <summary>Carries the stage that a row of kills has reached, 1 to 3 (int).</summary>
+    /// <summary>Carries the stage that a kill streak has reached, 1 to 3 (int).</summary>
     public const string ShowKillEffect = nameof(ShowKillEffect);
 
-    /// <summary>Carries 1 when the player has seen how the battle ended, and 0 when he has left it, or lost a challenge (int). The mode grants the rewards and loads what comes next.</summary>
+    /// <summary>Carries 1 if the player has seen the result of the battle, or 0 if the player has left the battle or lost a challenge (int). The mode then gives the rewards and loads the next scene.</summary>
     public const string OnModel_Settle = nameof(OnModel_Settle);
 
     /// <summary>Carries nothing. No wave is left: the player's ship neither steers nor shoots any more.</summary>
@@ -132,40 +132,40 @@ public static class MyGlobalEventType
     /// <summary>Carries 0. The player wants to leave the battle.</summary>
     public const string OnModel_InitiateQuit = nameof(OnModel_InitiateQuit);
 
-    /// <summary>Carries nothing. A team of the wave is gone.</summary>
+    /// <summary>Carries nothing. A team of enemies is gone.</summary>
     public const string OnModel_LittleWaveFinish = nameof(OnModel_LittleWaveFinish);
 
-    /// <summary>Carries the wave, from 0, how many there are, and its banner: 0 the number, 1 a boss (three int). Before the first wave the outer two are -1.</summary>
+    /// <summary>Carries the wave, from 0 on, the number of waves, and the banner that is shown: 0 for the number of the wave, 1 for a boss (three int). Before the first wave, the first and the last value are -1.</summary>
     public const string OnModel_NewWave = nameof(OnModel_NewWave);
 
     /// <summary>Carries nothing. The player's ship is in its place; it can steer a little later.</summary>
     public const string ShipInitOver = nameof(ShipInitOver);
 
-    /// <summary>Carries the row of the teams that go (text).</summary>
+    /// <summary>Carries the row of the enemy teams that have to disappear (text).</summary>
     public const string EA_EnemyTeamClear = nameof(EA_EnemyTeamClear);
 
-    /// <summary>Carries a text that nobody reads, and the high action (text) that every team does.</summary>
+    /// <summary>Carries a text that isn't used, and the <see cref="HighAction"/> (text) that every enemy team has to carry out.</summary>
     public const string EA_EnemyTeamDoAction = nameof(EA_EnemyTeamDoAction);
 
-    /// <summary>Carries the phase and the row of the boss that changes to it, -1 for all (two int).</summary>
+    /// <summary>Carries the phase that a boss has to begin, and the row of this boss, or -1 for all bosses (two int).</summary>
     public const string EA_SwitchStep = nameof(EA_SwitchStep);
 
     /// <summary>Carries 1 to show the health bars of bosses (int).</summary>
     public const string EA_SwitchHPBar = nameof(EA_SwitchHPBar);
 
-    /// <summary>Carries where (Vector3), whether a hit killed it and it may drop something (bool), whether it counts as a kill (bool), and its row (int).</summary>
+    /// <summary>Carries the enemy's position (Vector3), whether a hit killed it and it may drop something (bool), whether it counts as a kill (bool), and its row (int).</summary>
     public const string OnEnemy_Die = nameof(OnEnemy_Die);
 
-    /// <summary>Carries where (Vector3).</summary>
+    /// <summary>Carries the position of the player's ship (Vector3).</summary>
     public const string OnPlayer_Die = nameof(OnPlayer_Die);
 
-    /// <summary>Carries nothing. The player has paid to go on.</summary>
+    /// <summary>Carries nothing. The player has paid to continue the battle after the ship was destroyed.</summary>
     public const string OnPlayer_Revive = "Player_Revive";
 
-    /// <summary>Carries the weapon row of the player's ship (int), whose weapons are ready.</summary>
+    /// <summary>The weapons of the player's ship are ready. Carries their row (int).</summary>
     public const string Player_ReSetWeapon = nameof(Player_ReSetWeapon);
 
-    /// <summary>Carries nothing. The ship's mirror image goes.</summary>
+    /// <summary>Carries nothing. The mirror image of the player's ship disappears.</summary>
     public const string Player_ClearMirrorShip = nameof(Player_ClearMirrorShip);
 
     /// <summary>Carries nothing. A hit has harmed the player's ship.</summary>
@@ -177,67 +177,67 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The player uses the big skill.</summary>
     public const string Skill_Big = nameof(Skill_Big);
 
-    /// <summary>Carries the high action (int) that the player's ship is to get.</summary>
+    /// <summary>Carries the id of the <see cref="HighAction"/> that the player's ship has to get (int).</summary>
     public const string Skill_Buff = nameof(Skill_Buff);
 
-    /// <summary>Carries the weapon level that is seen (int).</summary>
+    /// <summary>Carries the weapon level that the screen shows (int).</summary>
     public const string Level_Changed = nameof(Level_Changed);
 
-    /// <summary>The ship has another model. Carries where its wingman flies beside it (Vector3).</summary>
+    /// <summary>The player's ship has got another model. Carries the position of the wingman beside the ship (Vector3).</summary>
     public const string ShipPrefabBeUpdate = "UpdateShip";
 
-    /// <summary>Carries true for a clear screen and false for a dark one, and perhaps in how many seconds (float).</summary>
+    /// <summary>Carries true for a clear screen and false for a dark one (bool), and optionally the duration of the change in seconds (float).</summary>
     public const string ScreenDark = nameof(ScreenDark);
 
-    /// <summary>Carries the number of an event (text) that pays no more.</summary>
+    /// <summary>Carries the id of an event (text) in which nothing more can be earned.</summary>
     public const string ActivityEnd = nameof(ActivityEnd);
 
-    /// <summary>Carries the number of an event (text) that is over.</summary>
+    /// <summary>Carries the id of an event (text) that is over.</summary>
     public const string ActivityClose = nameof(ActivityClose);
 
-    /// <summary>Carries the number of an event (int) that isn't held any more.</summary>
+    /// <summary>Carries the id of an event (int) that isn't running any more.</summary>
     public const string ActiveEnterItemHide = nameof(ActiveEnterItemHide);
 
-    /// <summary>Another step of a ship's offers has opened. Carries its place, from 1 on (int).</summary>
+    /// <summary>The next offer in an event about one ship has opened. Carries its position, from 1 on (int).</summary>
     public const string pieceActPayItmeRefresh = nameof(pieceActPayItmeRefresh);
 
-    /// <summary>Carries nothing. The player is home, where the weeks of login rewards begin once they are open.</summary>
+    /// <summary>Carries nothing. The player has come home. If login rewards are unlocked and their first week hasn't begun, it begins now.</summary>
     public const string CheckIsOpenLoginReward = nameof(CheckIsOpenLoginReward);
 
-    /// <summary>Carries a <see cref="Response_Rank_Query"/>: the best of an endless band.</summary>
+    /// <summary>Carries a <see cref="Response_Rank_Query"/>: the best players in a rank of the endless lane.</summary>
     public const string Rank_Reveiver = nameof(Rank_Reveiver);
 
     /// <summary>Carries nothing. Smuggled goods were bought or sold.</summary>
     public const string Smuggle_RefreshEventUI = nameof(Smuggle_RefreshEventUI);
 
-    /// <summary>Carries nothing. Of the first week's missions another day is looked at, or one has paid.</summary>
+    /// <summary>Carries nothing. The player has selected another day of the first week's missions, or taken the reward of a mission.</summary>
     public const string RefreshMissionList = nameof(RefreshMissionList);
 
     /// <summary>Carries nothing. The first week's points have changed.</summary>
     public const string RefreshExtraReward = nameof(RefreshExtraReward);
 
-    /// <summary>Carries nothing. The wheel has other prizes.</summary>
+    /// <summary>Carries nothing. The lucky wheel has got new prizes.</summary>
     public const string RefreshLuckyDraw = nameof(RefreshLuckyDraw);
 
-    /// <summary>Carries whether a pilot is aboard, and whether the ship is strong enough (two bool).</summary>
+    /// <summary>Sent when a battle begins and the player's ship has a pilot. Carries true, and whether the player has more power than the mission recommends (two bool).</summary>
     public const string ZLMeetOrHasPilot = nameof(ZLMeetOrHasPilot);
 
-    /// <summary>Carries a <see cref="SendRankResponseData"/>: the ladder knows how far the player is.</summary>
+    /// <summary>Carries a <see cref="SendRankResponseData"/>: the server has received how far the player is on the infinity ladder.</summary>
     public const string SendRankResponse = nameof(SendRankResponse);
 
-    /// <summary>Carries a <see cref="GetRankResponseData"/>: a page of the ladder's best.</summary>
+    /// <summary>Carries a <see cref="GetRankResponseData"/>: a page of the infinity ladder's leaderboard.</summary>
     public const string GetRankResponse = nameof(GetRankResponse);
 
-    /// <summary>Carries nothing. The game knows more of the ladder's best.</summary>
+    /// <summary>Carries nothing. The game has received more of the infinity ladder's leaderboard.</summary>
     public const string RefreshRankData = nameof(RefreshRankData);
 
-    /// <summary>Carries a <see cref="PushRankResponseData"/>: the ladder knows of a level that the player has won.</summary>
+    /// <summary>Carries a <see cref="PushRankResponseData"/>: the server has received that the player has won a level of the infinity ladder.</summary>
     public const string PushRankResponse = nameof(PushRankResponse);
 
-    /// <summary>Carries a <see cref="QueryRankResponseData"/>: who was first on the ladder's levels.</summary>
+    /// <summary>Carries a <see cref="QueryRankResponseData"/>: which players were the first to win levels of the infinity ladder.</summary>
     public const string QueryRankResponse = nameof(QueryRankResponse);
 
-    // Sent at the end of a countdown; most of these have the same name.
+    // The next events are sent when a countdown ends. Most of these countdowns have the same name as their event.
 
     /// <summary>Carries nothing. It is midnight.</summary>
     public const string CD_TimeRefreshZero = nameof(CD_TimeRefreshZero);
@@ -248,7 +248,7 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. It is four in the morning on a Monday.</summary>
     public const string CD_TimeRefreshMondayFour = nameof(CD_TimeRefreshMondayFour);
 
-    /// <summary>Carries nothing. The shop has other goods of the day.</summary>
+    /// <summary>Carries nothing. It is time for new daily goods in the shop.</summary>
     public const string CD_DailySourceReset = nameof(CD_DailySourceReset);
 
     /// <summary>Carries nothing. A pilot can be drawn for free again.</summary>
@@ -260,10 +260,10 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The week card of the store for pilots has ended.</summary>
     public const string CD_PilotWeekCard = nameof(CD_PilotWeekCard);
 
-    /// <summary>Carries the numbers of the <see cref="SupplyType"/> that has become free and of its <see cref="RedDotType"/>, as texts.</summary>
+    /// <summary>A supply box can be opened for free again. Carries the numbers of its <see cref="SupplyType"/> and of its <see cref="RedDotType"/>, as texts.</summary>
     public const string CD_SupplyBoxTimer = nameof(CD_SupplyBoxTimer);
 
-    /// <summary>As <see cref="CD_SupplyBoxTimer"/>, for boxes with equipment.</summary>
+    /// <summary>An equipment box can be opened for free again. Carries the id of its row and the number of its <see cref="RedDotType"/>, as texts.</summary>
     public const string CD_EBoxFreeTimer = nameof(CD_EBoxFreeTimer);
 
     /// <summary>Carries the key of a <see cref="DailyQuest"/> (text) whose time is over.</summary>
@@ -275,13 +275,13 @@ public static class MyGlobalEventType
     /// <summary>Carries the row of a <see cref="LTConditionReward"/> (text) that isn't offered any more.</summary>
     public const string CD_LTConditionOver = nameof(CD_LTConditionOver);
 
-    /// <summary>Carries nothing. The packs of the week are there again.</summary>
+    /// <summary>Carries nothing. The weekly packs of the shop are available again.</summary>
     public const string CD_WeekPackReset = nameof(CD_WeekPackReset);
 
     /// <summary>Carries nothing. The week of the endless lane is over.</summary>
     public const string CD_SendRankRwd = nameof(CD_SendRankRwd);
 
-    /// <summary>Carries nothing. The week of the ladder is over.</summary>
+    /// <summary>Carries nothing. The week of the infinity ladder is over.</summary>
     public const string CD_NIRankReward = nameof(CD_NIRankReward);
 
     /// <summary>Carries nothing. Another day of ranked matches begins.</summary>
@@ -293,36 +293,36 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The platinum privilege has ended.</summary>
     public const string CD_PlatinumPrivilegeTime = nameof(CD_PlatinumPrivilegeTime);
 
-    /// <summary>Carries the berth of a treasure box (text) that can be opened.</summary>
+    /// <summary>Carries the place of a treasure box (text) that can be opened.</summary>
     public const string CD_TreasureBoxOver = nameof(CD_TreasureBoxOver);
 
     /// <summary>Carries nothing. A timed box of a voyage can be opened.</summary>
     public const string CD_ExCDRewardTime = nameof(CD_ExCDRewardTime);
 
-    /// <summary>Carries nothing. The player gains merit for his time.</summary>
+    /// <summary>Carries nothing. It is time for the player's next gain of military experience.</summary>
     public const string CD_MilitaryAddExpTime = nameof(CD_MilitaryAddExpTime);
 
-    /// <summary>Carries nothing. The wheel turns for free again.</summary>
+    /// <summary>Carries nothing. The player can turn the lucky wheel for free again.</summary>
     public const string CD_LuckyDrawFreeTimeOver = nameof(CD_LuckyDrawFreeTimeOver);
 
-    /// <summary>Carries nothing. The packs that the call of ships has each week are there again.</summary>
+    /// <summary>Carries nothing. The weekly packs of the event "CallOfShip" are available again.</summary>
     public const string CosWeekPackRefresh = nameof(CosWeekPackRefresh);
 
-    // Heard, but sent by nobody.
+    // The next events have listeners, but nothing sends them.
 
-    /// <summary>Carries nothing. The network may be gone, and the gate rests until it knows better.</summary>
+    /// <summary>Carries nothing. The network may be lost; <see cref="GateControl"/> pauses for a while.</summary>
     public const string CheckNetConnection = nameof(CheckNetConnection);
 
-    /// <summary>Carries how many more packs of a day there are (int), of each.</summary>
+    /// <summary>Carries how many more of each daily pack the player can take (int).</summary>
     public const string DailyPack_AD_Add = nameof(DailyPack_AD_Add);
 
-    /// <summary>Carries nothing. The ship's wingmen go.</summary>
+    /// <summary>Carries nothing. The wingmen of the player's ship disappear.</summary>
     public const string Player_ClearWingman = nameof(Player_ClearWingman);
 
-    /// <summary>Carries whether the map of all voyages is seen (bool), and from which one on (int).</summary>
+    /// <summary>Carries whether the map of all voyages is shown (bool), and the voyage at which it starts (int).</summary>
     public const string SwitchExploreMode = nameof(SwitchExploreMode);
 
-    // Names of countdowns and of saved values, which nobody hears. An id follows most of them.
+    // Names of countdowns and of saved values; nothing listens to them as events. An id is appended to most of them.
     public const string CD_EBoxFreeTimerPrefix = nameof(CD_EBoxFreeTimerPrefix);
     public const string CD_SupplyBoxTimerPrefix = nameof(CD_SupplyBoxTimerPrefix);
     public const string CD_CutdownDailyTasks = nameof(CD_CutdownDailyTasks);
@@ -339,7 +339,7 @@ public static class MyGlobalEventType
     public const string CD_LuckyDrawFreeTime = nameof(CD_LuckyDrawFreeTime);
     public const string CosWeekPackCD = nameof(CosWeekPackCD);
 
-    // Neither sent nor heard.
+    // Nothing sends these events or listens to them.
     public const string NextStage = nameof(NextStage);
     public const string Retry = nameof(Retry);
     public const string Shop_BuyDailyGoods = nameof(Shop_BuyDailyGoods);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The build's developer switches, set in the boot scene.</summary>
+/// <summary>Switches for developers, such as guides on or off. The boot scene sets them for a build.</summary>
 public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 {
     private const string AccountKey = "UserName";
@@ -12,13 +12,13 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
     public string UserAccountName = "Test123";
     public bool OpenAccount;
 
-    /// <summary>Keeps the developer's account name; off whenever the game starts.</summary>
+    /// <summary>Whether the game stores the developer's account name. It is always false when the game starts.</summary>
     public bool UseAccountName;
 
-    /// <summary>Tutorial guides run only when this is on.</summary>
+    /// <summary>Whether the game shows guides (tutorials).</summary>
     public bool OpenGuide;
 
-    /// <summary>Captures the rows that the first battle uses.</summary>
+    /// <summary>Whether the game records the table rows that the first battle uses.</summary>
     public bool OpenFirstBattleCollect;
 
     /// <summary>The number of the configuration folder.</summary>
@@ -31,15 +31,15 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 
     public static bool GameWillQuit => Runtime.Current.IsQuitting;
 
-    /// <summary>Where the player's ship takes its touches from. It goes with the game that is left; the next one gets its own.</summary>
+    /// <summary>The source of the touches that steer the player's ship. Each game has its own.</summary>
     public InputSource InputOverride
         => field.IsAlive() ? field : field = (Runtime.Current.Scenes.Find(InputObject) ?? SceneObject).AddComponent<InputSource>();
 
-    /// <summary><see cref="ResetUserName"/> for buttons.</summary>
+    /// <summary>Calls <see cref="ResetUserName"/>; for buttons in templates.</summary>
     public void ResetUserName1() => ResetUserName(null);
 
-    /// <summary>Logs in as somebody new from now on.</summary>
-    /// <param name="ignored">Given by text fields.</param>
+    /// <summary>Lets the game log in as a new player from now on.</summary>
+    /// <param name="ignored">Not used; text fields pass their text here.</param>
     public void ResetUserName(string? ignored)
     {
         UserAccountName = Utils_Random.GetRandom(1_000_000, 9_999_999).ToString();
@@ -48,7 +48,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
         (GetComponent<LoginTest>() ?? AddComponent<LoginTest>()).DeviceId = UserAccountName;
     }
 
-    /// <summary>The account of a player who has not registered: the one of before, or this device's own.</summary>
+    /// <summary>Returns the account of a player who has not registered: the one used before or, the first time, the id of the device.</summary>
     public string GetUserInfo()
     {
         var account = Preferences.GetText(AccountKey);

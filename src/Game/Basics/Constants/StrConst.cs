@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Keys under which the game stores values, and the parts that names of pictures are put together from.</summary>
+/// <summary>Keys of saved values, and parts of the names of pictures.</summary>
 public static class StrConst
 {
     public const string P_M1 = "P_M1";
@@ -237,7 +237,7 @@ public static class StrConst
     public const string WingmanSlotLevel = "WmSlotLevel_";
     public const string Cdkey_IsEnter = "Cdkey_IsEnter";
 
-    /// <summary>Stands before the number of a gift code that has paid the player.</summary>
+    /// <summary>The beginning of the key that marks a gift code as used by the player; the number of the code follows.</summary>
     public const string Cdkey_Taken = "Cdkey_Taken_";
     public const string Community_IsEnter = "Community_IsEnter";
     public const string PieceFree = "PieceFree";
@@ -269,7 +269,7 @@ public static class StrConst
 
     public static string GetShipStarByStar(int star) => star is >= 1 and <= 5 ? "icon_xingxing1" : "icon_xingxing3";
 
-    /// <summary>The frame behind a ship, or behind a wingman.</summary>
+    /// <summary>Returns the name of the sprite for the frame behind a ship or wingman.</summary>
     public static string GetShipItemBg(bool isShip, int rarity) => (isShip ? "zhanjikuang_" : "lioajikuang_") + rarity switch
     {
         >= 1 and <= 4 => "b",

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Whole numbers by name: the counters and flags of the player, of a day, of a battle.</summary>
+/// <summary>A dictionary of whole numbers by name. It stores counters and flags, for instance of the player, of a day or of a battle.</summary>
 public sealed class DataRegister
 {
     private OrderedDictionary<string, int> values = [];
@@ -9,7 +9,7 @@ public sealed class DataRegister
 
     public DataRegister(List<stringIntKV>? saved) => InitDictionary(saved);
 
-    /// <summary>Takes the place of all values; without a list they stay.</summary>
+    /// <summary>Replaces all values by those of the list. If the list is null, nothing changes.</summary>
     public void InitDictionary(List<stringIntKV>? saved)
     {
         if (saved is null)
@@ -21,19 +21,19 @@ public sealed class DataRegister
 
     public int GetValue(string key, int defaultValue) => values.GetValueOrDefault(key, defaultValue);
 
-    /// <summary>Nothing happens without a key.</summary>
+    /// <summary>Sets a value. Without a key, nothing happens.</summary>
     public void SetData(string? key, int value)
     {
         if (key is not null)
             values[key] = value;
     }
 
-    /// <summary>Stops at the largest number there is, rather than beginning again below 0.</summary>
+    /// <summary>Adds to a value. A sum that is too large for an int is limited to the largest int instead of becoming negative.</summary>
     public void AddData(string key, int amount) => values[key] = (int)Math.Clamp((long)GetValue(key, 0) + amount, int.MinValue, int.MaxValue);
 
     public void ClearAll() => values.Clear();
 
-    /// <summary>What is saved: all that is not 0, in the order in which it first came.</summary>
+    /// <summary>Returns all values for saving, except those that are 0, in the order in which they were first set.</summary>
     public List<stringIntKV> ToArray() => [.. values.Where(static pair => pair.Value != 0).Select(static pair => new stringIntKV(pair.Key, pair.Value))];
 
     public void LogAll()

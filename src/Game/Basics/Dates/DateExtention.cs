@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Dates as seconds since 1970.</summary>
+/// <summary>Extension methods that turn dates into seconds since 1970.</summary>
 public static class DateExtention
 {
     /// <inheritdoc cref="DateTools.ConvertDateTimeToLong_Local"/>

@@ -2,8 +2,8 @@ namespace Proj_pavik;
 
 /// <summary>The game's clock, and durations as text.</summary>
 /// <remarks>
-/// A timestamp counts the seconds that a clock on the wall has shown since 1970, so that whole days of it begin at the player's midnight.
-/// Unix time is only where "UTC" stands.
+/// Timestamps are seconds since 1970 in the player's local time, so that a new day in them begins at the player's midnight.
+/// Only members with "UTC" in their names use Unix time.
 /// </remarks>
 public static class DateTools
 {
@@ -22,42 +22,42 @@ public static class DateTools
 
     public static long GetCurrentTotalSecond_UTC() => ConvertDateTimeToLong_UTC(Time.UtcNow);
 
-    /// <summary>The timestamp of a moment; a date that is not marked as UTC is what the wall clock shows.</summary>
+    /// <summary>Returns the timestamp of a date. A date that isn't marked as UTC counts as local time.</summary>
     public static long ConvertDateTimeToLong_Local(DateTime date)
         => SecondsTo(date.Kind == DateTimeKind.Utc ? TimeZoneInfo.ConvertTimeFromUtc(date, Time.LocalZone) : date);
 
-    /// <summary>The Unix time of a date in UTC.</summary>
+    /// <summary>Returns the Unix time of a date in UTC.</summary>
     /// <exception cref="ArgumentException">The date is marked as local.</exception>
     public static long ConvertDateTimeToLong_UTC(DateTime date)
         => date.Kind == DateTimeKind.Local ? throw new ArgumentException("A local date has no place in UTC.", nameof(date)) : SecondsTo(date);
 
-    /// <summary>The date that a count since 1970 stands for; of a timestamp, what the wall clock shows.</summary>
+    /// <summary>Converts seconds or milliseconds since 1970 to a date: a timestamp to local time, Unix time to UTC.</summary>
     public static DateTime StampToDatetime(long count, bool inMilliseconds)
         => inMilliseconds ? StartTime_UTC.AddMilliseconds(count) : StartTime_UTC.AddSeconds(count);
 
-    /// <summary>The timestamp of today's midnight.</summary>
+    /// <summary>Returns the timestamp of the last midnight.</summary>
     public static long GetNowZero() => SecondsTo(GetNowDate());
 
-    /// <summary>The timestamp so long after today's midnight.</summary>
+    /// <summary>Returns a timestamp that lies this many days, hours, minutes and seconds after the last midnight.</summary>
     public static long GetNowZero(int days, int hours, int minutes, int seconds)
         => GetNowZero() + days * SecondsPerDay + hours * 3600 + minutes * 60 + seconds;
 
     /// <inheritdoc cref="GetNowZero(int, int, int, int)"/>
     public static long GetNowZeroOffset(int days, int hours, int minutes, int seconds) => GetNowZero(days, hours, minutes, seconds);
 
-    /// <summary>The midnight with which the timestamp's day begins.</summary>
+    /// <summary>Returns the timestamp of the midnight at which a timestamp's day began.</summary>
     public static long GetZeroToday(long timestamp) => timestamp / SecondsPerDay * SecondsPerDay;
 
-    /// <summary>Whether so many seconds have gone by since the timestamp.</summary>
+    /// <summary>Returns whether more than <paramref name="duration"/> seconds have passed since the start.</summary>
     public static bool CheckPassTime(long start, int duration) => start + duration < GetCurrentTotalSecond_Long();
 
-    /// <summary>"01:02:05", and from one day on "5 d 14 h" in the player's language, as all long times are written.</summary>
+    /// <summary>Writes a duration as "01:02:05"; from one day on as "5 d 14 h" in the player's language.</summary>
     public static string FormatToDay(long seconds) => WriteDays(seconds) ?? $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
-    /// <summary>The same where there is little room: "1:02:05".</summary>
+    /// <summary>Writes a duration as <see cref="FormatToDay"/> does, but with fewer digits: "1:02:05".</summary>
     public static string SetLeftTime(long seconds) => WriteDays(seconds) ?? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
-    /// <summary>The same without seconds, all of it in the player's language: "5m", "1h" or "1h5m".</summary>
+    /// <summary>Writes a duration without seconds, in the player's language: "5m", "1h" or "1h5m"; from one day on as "5 d 14 h".</summary>
     public static string SecondToHoursWithoutSecond(long seconds) => WriteDays(seconds) ?? (seconds / 3600, seconds / 60 % 60) switch
     {
         (0, var minutes) => Write("FormatTime_Minutes", minutes),
@@ -65,7 +65,7 @@ public static class DateTools
         var (hours, minutes) => Write("FormatTime_HoursMinutes", hours, minutes),
     };
 
-    // Dates are compared by what they show, whatever they are marked as.
+    // Never converts between local time and UTC, whatever DateTime.Kind says.
     private static long SecondsTo(DateTime date) => (date - StartTime).Ticks / TimeSpan.TicksPerSecond;
 
     private static string? WriteDays(long seconds) => (seconds / SecondsPerDay, seconds % SecondsPerDay / 3600) switch

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A time of every day, or of one day of the week: 1 for Monday to 7 for Sunday.</summary>
+/// <summary>A time that comes every day or, if the day of the week isn't 0, once a week: 1 for Monday to 7 for Sunday.</summary>
 public sealed class TimerBase(int week, int hour, int minute, int second)
 {
     public int TimerWeek = week;

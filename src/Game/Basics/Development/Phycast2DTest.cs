@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Shows which of its cubes a turned box strikes, for trying out the shapes of lasers.</summary>
+/// <summary>A test for developers of lasers: shows which of its cubes are hit by a turned box.</summary>
 public sealed class Phycast2DTest : Component
 {
-    /// <summary>The box stands here.</summary>
+    /// <summary>The object at whose position the box is placed.</summary>
     public SceneObject? TestPrefab;
 
-    /// <summary>The box turns towards it, as seen from the middle of the world.</summary>
+    /// <summary>The object that sets the angle of the box: the direction from the origin of the world to this object.</summary>
     public SceneObject? player;
 
     public List<SceneObject> cubes = [];
@@ -16,7 +16,7 @@ public sealed class Phycast2DTest : Component
 
     private readonly ContactHit[] hits = new ContactHit[5000];
 
-    /// <summary>Degrees from -180 to 180, counter-clockwise.</summary>
+    /// <summary>Returns the angle between two directions, from -180 to 180 degrees, counter-clockwise.</summary>
     public static float GetAngel(Vector3 from, Vector3 to) => Vectors.SignedAngle(from, to, Vector3.UnitZ);
 
     public void TestBoxCastNonAlloc(float angle, float boxLength, float boxWidth)

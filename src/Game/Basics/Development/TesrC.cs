@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a developer stop the game and run it again with the key P.</summary>
+/// <summary>Lets a developer pause the game and continue it with the key P.</summary>
 public sealed class TesrC : ControlBase<TesrC>, IControl
 {
     private const string PauseKey = "P";

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Proj_pavik;
 
-/// <summary>Local files and folders. What reads, writes or deletes logs a failure and answers with nothing; copies and lists let it reach the caller.</summary>
+/// <summary>Works with local files and folders. If a file can't be read, written or deleted, the methods log that and return nothing; if it can't be copied or listed, they throw.</summary>
 public static class Utils_File
 {
     private const string EveryEnding = "*";
@@ -12,7 +12,7 @@ public static class Utils_File
 
     public static bool CheckFileExists(string path) => File.Exists(path);
 
-    /// <summary>With everything below, over what is there.</summary>
+    /// <summary>Copies the folder with everything below it; existing files are overwritten.</summary>
     public static void CopyDir(string source, string target)
     {
         Directory.CreateDirectory(target);
@@ -22,7 +22,7 @@ public static class Utils_File
             CopyDir(folder, Path.Combine(target, Path.GetFileName(folder)));
     }
 
-    /// <summary>False when there is no such file.</summary>
+    /// <summary>Copies a file; returns false if it doesn't exist.</summary>
     public static bool CloneFile(string sourceFolder, string sourceName, string targetFolder, string targetName)
     {
         var source = Path.Combine(sourceFolder, sourceName);
@@ -32,7 +32,7 @@ public static class Utils_File
         return true;
     }
 
-    /// <param name="hasLineEnds">Or one text after another.</param>
+    /// <param name="hasLineEnds">Whether a line break follows each line.</param>
     public static void WriteFile(string folder, string name, IEnumerable<string> lines, bool hasLineEnds) => Try(() =>
     {
         Directory.CreateDirectory(folder);
@@ -43,7 +43,7 @@ public static class Utils_File
             File.WriteAllText(path, string.Concat(lines));
     });
 
-    /// <summary>Without lines a file that is there stays as it is.</summary>
+    /// <summary>Writes a file. If there are no lines, an existing file stays as it is.</summary>
     public static void CreateFile(string folder, string name, IReadOnlyCollection<string> lines) => Try(() =>
     {
         Directory.CreateDirectory(folder);
@@ -57,25 +57,25 @@ public static class Utils_File
 
     public static string[]? ReadFileAllLines(string folder, string name) => Try(() => File.ReadAllLines(Path.Combine(folder, name)));
 
-    /// <summary>The first line alone.</summary>
+    /// <summary>Reads only the first line of the file.</summary>
     public static string? ReadFileLines(string folder, string name) => Try(() => File.ReadLines(Path.Combine(folder, name)).FirstOrDefault());
 
-    /// <summary>The lines with text in them of a file among the game's data.</summary>
+    /// <summary>Reads a file from the game's data, without its empty lines.</summary>
     public static string[] ReadStreamingAssetAllLinesDecrypeWhitByte(string name)
         => Try(() => File.ReadAllText(Path.Combine(GlobalConst.DataTablePath.Replace('\\', Path.DirectorySeparatorChar), name), Encoding.UTF8)
             .Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries)) ?? [];
 
-    /// <summary>The game has no loose files beside its data, so there is never a line.</summary>
+    /// <summary>Always returns no lines, because the game has no separate files outside its packed data.</summary>
     public static string[] ReadStreamingAssetAllLines(string path) => [];
 
-    /// <summary>Nothing when there is no such file.</summary>
+    /// <summary>Reads a file like <see cref="ReadStreamingAssetAllLines"/>; returns null if it doesn't exist.</summary>
     public static string[]? TryReadExtraFile(string folder, string name)
     {
         var path = Path.Combine(folder, name);
         return File.Exists(path) ? ReadStreamingAssetAllLines(path) : null;
     }
 
-    /// <summary>The files directly in the folder with that ending, in capitals or not; "*" takes all.</summary>
+    /// <summary>Deletes the files directly in the folder that have this extension, in upper or lower case; "*" deletes all.</summary>
     public static void DeleteAllFile(string folder, string ending)
     {
         Log.Info(folder);
@@ -102,8 +102,8 @@ public static class Utils_File
             File.Delete(path);
     });
 
-    /// <summary>All files below the folder, its own before those of its folders.</summary>
-    /// <param name="excluded">Leaves out paths with this text in them.</param>
+    /// <summary>Returns all files in the folder and its subfolders; files directly in a folder come before those of its subfolders.</summary>
+    /// <param name="excluded">Files whose path contains this text are left out.</param>
     public static List<FileInfo> GetDirectoryAllFileInfo(string folder, string excluded)
     {
         var found = new List<FileInfo>();
@@ -119,7 +119,7 @@ public static class Utils_File
         }
     }
 
-    /// <summary>The files that match any of the patterns, each once; without patterns those directly in the folder.</summary>
+    /// <summary>Returns the files that match any of the patterns, without duplicates. Without patterns, returns the files directly in the folder.</summary>
     public static List<FileInfo> GetDirectoryAllFileInfo(string folder, List<string>? patterns, SearchOption depth)
     {
         var root = new DirectoryInfo(folder);
@@ -128,11 +128,11 @@ public static class Utils_File
             : [.. patterns.SelectMany(pattern => root.GetFiles(pattern, depth)).DistinctBy(static file => file.FullName)];
     }
 
-    /// <summary>Every file below the folder as "its folder/its name without ending".</summary>
+    /// <summary>Returns "folder/name" for each file in the folder and its subfolders, where "folder" is the one that contains the file, and "name" has no extension.</summary>
     public static List<string> GetAllFileRelativepaths(string folder)
         => [.. GetDirectoryAllFileInfo(folder, DescriptionEnding).Select(static file => $"{file.Directory!.Name}/{Path.GetFileNameWithoutExtension(file.Name)}")];
 
-    /// <summary>The folders directly in the folder.</summary>
+    /// <summary>Returns the folders directly in the folder.</summary>
     public static DirectoryInfo[]? GetAllDirectoryInfo(string folder) => Directory.Exists(folder) ? new DirectoryInfo(folder).GetDirectories() : null;
 
     private static void Try(Action work) => Try(() =>

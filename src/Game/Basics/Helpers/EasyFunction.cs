@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The shortest way to messages and open windows.</summary>
+/// <summary>Shortcuts to show messages to the player and to close windows.</summary>
 public static class EasyFunction
 {
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
@@ -10,20 +10,20 @@ public static class EasyFunction
     /// <inheritdoc cref="MessageUI.ShowMoveMessage1"/>
     public static void ShowMessage(string text, float offset = 0, int rate = 1) => Windows.Show<MessageUI>()?.ShowMoveMessage1(text, offset, rate);
 
-    /// <summary>The player's strength before and now.</summary>
+    /// <summary>Tells the player how the power has changed.</summary>
     public static void ShowMessage(int last, int current) => Windows.Show<MessageUI>()?.ShowMoveMessage2(last, current);
 
     /// <inheritdoc cref="MessageUI.ShowWaitingPage"/>
     public static void ShowWaitingPage(bool isShown, float seconds = 0, Action? onTimeOut = null)
         => Windows.Show<MessageUI>()?.ShowWaitingPage(isShown, seconds, onTimeOut);
 
-    /// <summary>The player wears a whole suit.</summary>
+    /// <summary>Tells the player that a suit of equipment is complete.</summary>
     public static void ShowTaozhuang() => Windows.Show<MessageUI>()?.ShowTaozhuang();
 
     public static bool IsOpenView<T>() where T : BaseUI => Windows.GetUI<T>() is { IsVisible: true };
 
-    /// <summary>A hidden window stays.</summary>
-    /// <returns>Whether there was one to close.</returns>
+    /// <summary>Closes the window if it is open; a hidden window stays as it is.</summary>
+    /// <returns>Whether there was an open window to close.</returns>
     public static bool TryCloseView<T>() where T : BaseUI
     {
         if (!IsOpenView<T>())

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Reads vectors and lists from texts like "(1.5,2,-3)"; several stand between bars.</summary>
-/// <remarks>What is no number, or has too few parts, is an error of the caller.</remarks>
+/// <summary>Reads vectors and lists of numbers from texts such as "(1.5,2,-3)". Several vectors in one text are separated by "|".</summary>
+/// <remarks>The methods throw if a part isn't a number, or if parts are missing.</remarks>
 public static class TypeCconversion
 {
     public static Vector2 PraseStringToVector2(string? text)
@@ -12,7 +12,7 @@ public static class TypeCconversion
     public static Vector3 PraseStringToVector3(string? text)
         => PraseStringToFloatArray(text) is { } parts ? new Vector3(parts[0], parts[1], parts[2]) : Vector3.Zero;
 
-    /// <summary>From angles in degrees.</summary>
+    /// <summary>Reads a rotation from three angles in degrees.</summary>
     public static Quaternion PraseStringToQuaternion(string? text) => Rotations.FromEuler(PraseStringToVector3(text));
 
     public static int[]? PraseStringToIntArray(string? text) => Split<int>(text);

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Empties lists together with what they hold.</summary>
+/// <summary>Clears lists of objects or components, and destroys what was in them.</summary>
 public static class Utils_Other
 {
     public static void ClearItems<T>(List<T>? items) where T : BaseItem => items?.Dispose();
 
-    /// <summary>Takes the components off their objects, which stay.</summary>
+    /// <summary>Removes the components from their objects; the objects stay.</summary>
     public static void ClearBehaviourItem<T>(List<T>? components) where T : Component
     {
         if (components is null)

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Counts as players read them.</summary>
+/// <summary>Writes counts in the form in which players see them.</summary>
 public static class Utils_String
 {
-    /// <summary>Thousands as "12K", once there are more than ten, and ten millions as "10M".</summary>
+    /// <summary>Writes numbers above 10,000 in thousands ("12K"), and numbers from ten million on in millions ("10M").</summary>
     public static string GetNumber(long number) => number switch
     {
         <= 10_000 => number.ToString(),
@@ -13,6 +13,6 @@ public static class Utils_String
         _ => $"{number / 1_000_000}M",
     };
 
-    /// <summary>Every digit, for numbers that players compare: "2,577".</summary>
+    /// <summary>Writes a number with all its digits, such as "2,577"; for numbers that players compare.</summary>
     public static string GetFullNumber(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Calls back once when as many jobs as expected have reported; hand <see cref="UpdateNum"/> to each.</summary>
+/// <summary>Waits for a number of jobs: each calls <see cref="UpdateNum"/> when it is done, and after the last one the callback is called once.</summary>
 public sealed class WaitAllFinishHandle(Action? callback, int targetNum, int currentNum = 0)
 {
     public int TargetNum = targetNum;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The kinds of line that <see cref="Utils_Log.Log(LogEnum, string)"/> tells apart.</summary>
+/// <summary>The kinds of log lines that <see cref="Utils_Log.Log(LogEnum, string)"/> distinguishes.</summary>
 public enum LogEnum
 {
     Log = 0,

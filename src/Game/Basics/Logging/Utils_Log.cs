@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The game's own lines: silent in release builds, each kind with a switch.</summary>
+/// <summary>Writes log lines for developers. Each kind of line has a switch, and release builds write none of them.</summary>
 public static class Utils_Log
 {
     public static bool OpenDebug = true;
@@ -38,7 +38,7 @@ public static class Utils_Log
             CLog.LogByColor(Yellow, message, context);
     }
 
-    /// <summary>Goes to the framework's warnings, because the game carries on.</summary>
+    /// <summary>Writes the message as a warning of the framework and not as an error, because the game can continue.</summary>
     public static void LogError(object? message)
     {
         if (IsOpen(OpenError))
@@ -61,7 +61,7 @@ public static class Utils_Log
 
     public static void PurchaseLog(string? text) => LogInRed(text, IsOpen(OpenError));
 
-    /// <summary>Activities say nothing; their callers stay as they are.</summary>
+    /// <summary>Does nothing: lines about activities aren't logged.</summary>
     public static void LogActivity(string? text) { }
 
     public static void Log(LogEnum kind, string? text)

@@ -15,7 +15,7 @@ public static class BigDataAbbreviation
             _ => (value, ""),
         };
         var digits = scaled % 1 > 0 ? 1 : 0;
-        // A format alone would take halves to the even digit.
+        // ToString alone would round halves to the even digit.
         return Math.Round((double)scaled, digits, MidpointRounding.AwayFromZero).ToString("f" + digits, CultureInfo.InvariantCulture) + suffix;
     }
 

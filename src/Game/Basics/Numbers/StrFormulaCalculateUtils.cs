@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 
 namespace Proj_pavik;
 
-/// <summary>Works out the formulas that tables hold between square brackets.</summary>
-/// <remarks>Every result in between is a text, so that decimals keep two places; whoever calls reads numbers from the final text.</remarks>
+/// <summary>Calculates the formulas that stand between square brackets in texts of the tables.</summary>
+/// <remarks>Intermediate results are texts, in which decimals are rounded to two places. The caller reads numbers from the final text.</remarks>
 public static partial class StrFormulaCalculateUtils
 {
     private const string Opening = "(";
@@ -16,9 +16,9 @@ public static partial class StrFormulaCalculateUtils
     [GeneratedRegex(@"^\d+(\.\d+)?$")]
     private static partial Regex Number { get; }
 
-    /// <summary>The text with the value of every formula in its place, the innermost brackets first.</summary>
-    /// <exception cref="FormatException">A bracket has no partner.</exception>
-    /// <exception cref="InvalidOperationException">An operator or a parenthesis lacks its other half. There are no signs, and no blanks beside numbers.</exception>
+    /// <summary>Returns the text with each formula replaced by its value, beginning with the innermost brackets.</summary>
+    /// <exception cref="FormatException">An opening or closing square bracket is missing.</exception>
+    /// <exception cref="InvalidOperationException">An operator lacks a number, or a parenthesis is missing. Signs of numbers and spaces beside numbers aren't supported.</exception>
     public static string stringConvor(string text)
     {
         text = text.Replace("--", "+").Replace("+-", "-").Replace("-+", "-");
@@ -50,7 +50,7 @@ public static partial class StrFormulaCalculateUtils
         return Utils_Regex.Regex_Int.IsMatch(value) ? Utils_Mathf.StrToInt(value).ToString(CultureInfo.InvariantCulture) : value;
     }
 
-    // What is neither number nor operator falls out, so that the operator beside it finds too few values.
+    // Text that is neither a number nor an operator is dropped; Evaluate then throws, because the operator beside it lacks a value.
     private static List<string> ToPostfix(string formula)
     {
         var output = new List<string>();
@@ -82,7 +82,7 @@ public static partial class StrFormulaCalculateUtils
         return output;
     }
 
-    // An opening parenthesis has none: operators wait above it.
+    // An opening parenthesis has priority 0, so that the operators after it leave it on the stack.
     private static int PriorityOf(string token) => token switch
     {
         "+" or "-" => 1,
@@ -96,7 +96,7 @@ public static partial class StrFormulaCalculateUtils
             ? Apply(sign, Utils_Mathf.StrToFloat(left), Utils_Mathf.StrToFloat(right)).ToString("f2", CultureInfo.InvariantCulture)
             : Apply(sign, Utils_Mathf.StrToInt(left), Utils_Mathf.StrToInt(right)).ToString(CultureInfo.InvariantCulture);
 
-    // Formulas are written for a power whose base stands on the right.
+    // In the tables' formulas, the base of a power stands to the right of the ^.
     private static float Apply(string sign, float left, float right) => sign switch
     {
         "+" => left + right,

@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Whole-number angles, curves, rounding and the reading of numbers, each in the one way that the whole game shares.</summary>
+/// <summary>Calculations that have to be the same in the whole game: sine and cosine of whole degrees, curves, rounding, and reading numbers from texts.</summary>
 public static class Utils_Mathf
 {
     private const int SineOffset = 128;
     private static readonly byte[] SinDic = MakeSines();
 
-    /// <summary>The sine of whole degrees times 100, rounded down.</summary>
+    /// <summary>Returns the sine of an angle in whole degrees, times 100 and rounded down.</summary>
     public static int GetSin(int angle) => SinDic[(angle % 360 + 360) % 360] - SineOffset;
 
-    /// <summary>The cosine of whole degrees times 100, rounded down.</summary>
+    /// <summary>Returns the cosine of an angle in whole degrees, times 100 and rounded down.</summary>
     public static int GetCos(int angle) => GetSin(angle + 90);
 
-    /// <summary>Points on the curve from start to end that the control point pulls at.</summary>
+    /// <summary>Calculates points on a Bézier curve with one control point.</summary>
     public static List<Vector3> DrawBezier(Vector2 start, Vector2 control, Vector2 end, int count)
     {
         var points = new List<Vector3>(Math.Max(0, count));
@@ -27,10 +27,10 @@ public static class Utils_Mathf
         return points;
     }
 
-    /// <summary>A number from the vector's x to its y, both included.</summary>
+    /// <summary>Returns a random number from the vector's X to its Y.</summary>
     public static float Range(Vector2 range) => Randomness.Shared.Range(range.X, range.Y);
 
-    /// <summary>A half rounds away from zero.</summary>
+    /// <summary>Rounds to the nearest whole number, and halves away from zero.</summary>
     public static int RoundToInt(double value) => (int)Math.Round(value, MidpointRounding.AwayFromZero);
 
     /// <inheritdoc cref="RoundToInt(double)"/>
@@ -40,13 +40,13 @@ public static class Utils_Mathf
     /// <inheritdoc cref="RoundToInt(double)"/>
     public static long RoundToLong(float value) => (long)Math.Round((double)value, MidpointRounding.AwayFromZero);
 
-    /// <summary>Takes limits that contradict each other.</summary>
+    /// <summary>Limits a value to a range. Unlike Math.Clamp, it doesn't throw if the minimum is above the maximum.</summary>
     public static long Clamp(long value, long minimum, long maximum) => value < minimum ? minimum : value > maximum ? maximum : value;
 
-    /// <summary>The next multiple of the step, or the value itself if it is one.</summary>
+    /// <summary>Rounds a value up to a multiple of the step.</summary>
     public static int UpToTidy(int value, int step) => value % step == 0 ? value : value + step - value % step;
 
-    /// <summary>0, and one log line, for what is no whole number.</summary>
+    /// <summary>Reads a whole number from a text. If the text isn't a number, logs that and returns 0.</summary>
     public static int StrToInt(string? text)
     {
         if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value))

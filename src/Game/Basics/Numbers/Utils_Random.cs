@@ -3,17 +3,17 @@ using System.Runtime.InteropServices;
 
 namespace Proj_pavik;
 
-/// <summary>The game's chances: ranges that include both ends, weighted picks and random orders.</summary>
+/// <summary>Random numbers for the game: from ranges that include both ends, picks by weight, and random orders.</summary>
 public static class Utils_Random
 {
     private const int MostPasses = 1000;
 
     private static RandomNumbers Shared => PerRun<SharedGenerator>.Instance.Next();
 
-    /// <summary>The minimum when the range is empty.</summary>
+    /// <summary>Returns a random whole number from the range; the minimum if the range is empty.</summary>
     public static int GetRandom(int minimum, int maximum) => maximum < minimum ? minimum : Shared.Range(minimum, maximum + 1);
 
-    /// <summary>In steps of a thousandth; the minimum when the range is empty.</summary>
+    /// <summary>Returns a random number from the range, in steps of a thousandth; the minimum if the range is empty.</summary>
     public static float GetRandom(float minimum, float maximum)
         => minimum >= maximum ? minimum : GetRandom((int)(minimum * 1000), (int)(maximum * 1000)) / 1000f;
 
@@ -21,11 +21,11 @@ public static class Utils_Random
 
     public static T GetRandom<T>(T[] array) => array[GetRandom(0, array.Length - 1)];
 
-    /// <summary>So many of the elements in random order; the list itself when it has fewer.</summary>
+    /// <summary>Returns a number of elements of the list, in random order. If the list has fewer elements, returns the list itself.</summary>
     public static List<T> GetRandom<T>(List<T> list, int count)
         => list.Count < count ? list : ShuffleList(list)[..count];
 
-    /// <summary>A new list with all elements in random order.</summary>
+    /// <summary>Returns a new list with all elements in random order.</summary>
     public static List<T> ShuffleList<T>(List<T> list)
     {
         var shuffled = new List<T>(list);
@@ -39,9 +39,9 @@ public static class Utils_Random
         return shuffled;
     }
 
-    /// <summary>Draws different ids by weight, fewer than wanted when the entries do not yield more.</summary>
-    /// <param name="onePerType">Of the entries of one type only the first drawn counts.</param>
-    /// <param name="keepPicked">Drawn entries stay among those to draw from, which leaves the chances as they are.</param>
+    /// <summary>Draws different ids at random by weight. If there aren't enough different ids, returns fewer than the count.</summary>
+    /// <param name="onePerType">Whether only one entry of each type can be drawn.</param>
+    /// <param name="keepPicked">Whether an entry stays in the pool after it was drawn, so that the chances of the others don't change.</param>
     public static List<int> GetRandomByWeight(List<RW> entries, int count, bool onePerType, bool keepPicked)
     {
         var ids = new List<int>();
@@ -62,7 +62,7 @@ public static class Utils_Random
         return ids;
     }
 
-    /// <summary>A generator of one's own, seeded with the first four of so many bytes that nobody can foresee.</summary>
+    /// <summary>Creates a generator with an unpredictable seed, which is made from the first four of <paramref name="byteCount"/> random bytes.</summary>
     public static RandomNumbers GetNewRandom(int byteCount) => new(BinaryPrimitives.ReadUInt32LittleEndian(Randomness.NewBytes(byteCount)));
 
     private static int Draw(List<RW> entries, int sum)
@@ -74,7 +74,7 @@ public static class Utils_Random
         return index;
     }
 
-    /// <summary>An entry of a weighted pick.</summary>
+    /// <summary>An entry for a random pick by weight.</summary>
     public sealed class RW(int id, int weight, int type)
     {
         public int id = id;
@@ -82,7 +82,7 @@ public static class Utils_Random
         public int type = type;
     }
 
-    /// <summary>Begins anew after a while, so that its numbers cannot be worked out from those before.</summary>
+    /// <summary>A random generator that gets a new seed after a while, so that nobody can predict its numbers from earlier ones.</summary>
     private sealed class SharedGenerator
     {
         private const int MostUses = 1000;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Proj_pavik;
 
-/// <summary>Tells numbers in texts apart.</summary>
+/// <summary>Regular expressions that recognise numbers in texts.</summary>
 public static partial class Utils_Regex
 {
     /// <summary>A whole or decimal number.</summary>
@@ -12,7 +12,7 @@ public static partial class Utils_Regex
     [GeneratedRegex(@"^[\+\-]?[\d]+([\d]+)?$")]
     public static partial Regex Regex_Int { get; }
 
-    /// <summary>Begins with a decimal number, whatever follows.</summary>
+    /// <summary>A text that begins with a decimal number; any text may follow.</summary>
     [GeneratedRegex(@"^[\+\-]?[\d]+(\.[\d]+)")]
     public static partial Regex Regex_float { get; }
 

@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>Searches around a place in the scene, and places on the screen.</summary>
+/// <summary>Finds and deletes objects around a node of the scene, and converts positions between screen, canvas and world.</summary>
 public static class TransformTools
 {
     private const float CanvasWidth = 1080;
 
-    /// <summary>The children are gone at the end of the frame.</summary>
+    /// <summary>Destroys all children at the end of the frame.</summary>
     public static void DeleteAllChild(Transform? node)
     {
         for (var child = node?.FirstChild; child is not null; child = child.NextSibling)
             child.SceneObject.Destroy();
     }
 
-    /// <summary>As <see cref="DeleteAllChild"/>, but nobody finds them by their names any more.</summary>
+    /// <summary>Destroys all children at the end of the frame. From now on, they can't be found by their names any more.</summary>
     public static void DeleteAllChildNow(Transform node)
     {
         var index = 0;
@@ -21,10 +21,10 @@ public static class TransformTools
         DeleteAllChild(node);
     }
 
-    /// <summary>The first canvas above the node.</summary>
+    /// <summary>Returns the first canvas above the node.</summary>
     public static Canvas? FindNearCanvas(Transform node) => node.Parent?.GetComponentInParent<Canvas>(includeInactive: true);
 
-    /// <summary>The first scaler of a canvas above the node; the way there is logged.</summary>
+    /// <summary>Finds the first CanvasScaler above the node. Logs the names of the nodes on the way.</summary>
     public static CanvasScaler? FindNearCanvasScaler(Transform node)
     {
         for (var above = node.Parent; above is not null; above = above.Parent)
@@ -37,7 +37,7 @@ public static class TransformTools
         return null;
     }
 
-    /// <summary>Looks below the node first, then below its parent, and so on up to the root.</summary>
+    /// <summary>Finds a component near the node: on it and its children first, then on its parent and the parent's children, and so on up to the root.</summary>
     public static T? FindNearComponent<T>(Transform node, bool includeInactive) where T : class
     {
         for (var top = node; top is not null; top = top.Parent)
@@ -46,22 +46,22 @@ public static class TransformTools
         return null;
     }
 
-    /// <summary>Where on the screen an element stands: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
+    /// <summary>Returns the position of an element on the screen: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
     public static Vector2 GetBtnPosToScreen(Transform element)
     {
         var canvas = element.GetComponentInParent<Canvas>(includeInactive: true)!.SceneObject.RectTransform;
         var point = canvas.ToLocalPoint(element.Position);
         var fromMiddle = new Vector2(point.X, point.Y) + canvas.SizeDelta / 2;
-        // The canvas is as many units high as the screen's shape makes it.
+        // The canvas has a fixed width; its height follows from the proportions of the screen.
         const int CanvasHeight = (int)(CanvasWidth / Screen.Width * Screen.Height);
         return fromMiddle / new Vector2(CanvasWidth, CanvasHeight) + new Vector2(0.5f);
     }
 
-    /// <summary>The point of the screen as the canvas counts; its middle when the canvas is not in sight there.</summary>
+    /// <summary>Converts a point of the screen to coordinates of the canvas. Returns (0, 0) if the canvas isn't in front of its camera there.</summary>
     public static Vector2 ScreenToCanvas(Canvas canvas, Vector2 point)
         => canvas.SceneObject.RectTransform.TryGetLocalPoint(point, canvas.Camera, out var local) ? local : Vector2.Zero;
 
-    /// <summary>Puts the point of the screen where a look through it meets a collider; false, and the point as it was, when it meets none.</summary>
+    /// <summary>Sends a ray through a point of the screen, and moves the point to where the ray hits a collider. If the ray hits none, returns false and doesn't change the point.</summary>
     public static bool ScreenToWorld(Camera camera, ref Vector3 point, float maxDistance, int layerMask)
     {
         var (origin, direction) = camera.ScreenToRay(new Vector2(point.X, point.Y));
@@ -71,10 +71,10 @@ public static class TransformTools
         return true;
     }
 
-    /// <summary>The angle at the vertex in degrees, seen from above.</summary>
+    /// <summary>Returns the angle at the vertex between the directions to the two other points, in degrees. Differences in height are ignored.</summary>
     public static float AngleThreePointOnGround(Vector3 a, Vector3 vertex, Vector3 b)
         => Vectors.Angle((a - vertex) with { Y = 0 }, (b - vertex) with { Y = 0 });
 
-    /// <summary>Both worlds are one: there is nothing between them.</summary>
+    /// <summary>Returns always zero: the battle and the canvas use the same world coordinates, so there is no distance between them.</summary>
     public static Vector3 BattleWorldToCanvasWorld(Vector3 point) => Vector3.Zero;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The one loader of a configuration table.</summary>
+/// <summary>The base class for loaders of configuration tables. Each loader class has a single instance.</summary>
 public abstract class DicSingleton<T> where T : DicSingleton<T>, new()
 {
     public static T Instance => PerRun<T>.Instance;

@@ -3,7 +3,7 @@ using Google.Protobuf;
 
 namespace Proj_pavik;
 
-/// <summary>The base of a feature's controller: it starts after login, and its event handlers go on and off together.</summary>
+/// <summary>The base class of a feature's controller. It is initialised after the login, and its event handlers are switched on and off together.</summary>
 public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>, new()
 {
     private readonly Dictionary<string, MsgDispatcher.EventHandler> listeners = [];
@@ -13,13 +13,13 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
 
     public virtual bool ActiveUpdate { get; set; }
 
-    /// <summary>An event whose first argument switches the listeners; none when empty.</summary>
+    /// <summary>The name of an event whose first argument switches the listeners on or off. If it is empty, no event does so.</summary>
     protected string StartKey { get; set; } = "";
 
-    /// <summary>For subclasses that have something to do only at the first login of a game.</summary>
+    /// <summary>Whether the subclass has already done what it does only once in a game. Subclasses set this themselves at the first login.</summary>
     protected bool CustomInit { get; set; }
 
-    /// <summary>Whether the listeners are on the bus.</summary>
+    /// <summary>Whether the event handlers are switched on.</summary>
     protected bool Added { get; private set; }
 
     public virtual void OnInit()
@@ -33,10 +33,10 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
         DefaultListener();
     }
 
-    /// <summary>Every frame, whatever <see cref="ActiveUpdate"/> says.</summary>
+    /// <summary>Called in every frame, even if <see cref="ActiveUpdate"/> is false.</summary>
     public virtual void Updata(float elapsed, float realElapsed) { }
 
-    /// <summary>Leaves nothing on the bus, so that the framework can start again in the same process.</summary>
+    /// <summary>Removes all listeners, so that the framework can start again in the same process.</summary>
     public virtual void OnDispose()
     {
         SwitchListener(false);
@@ -48,7 +48,7 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
         MsgDispatcher.RemoveEventListener("StopControl", HearStop);
     }
 
-    /// <summary>The place to register one's own handlers and, as a rule, to switch them on.</summary>
+    /// <summary>Subclasses override this to register their event handlers and, usually, to switch them on.</summary>
     public virtual void DefaultListener() { }
 
     /// <summary>Initialises the controller from the player's data; also after an account switch.</summary>
@@ -72,7 +72,7 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
         ActiveUpdate = on;
     }
 
-    /// <summary>The first handler for a name stays; it is heard once the listeners are switched on.</summary>
+    /// <summary>Registers the handler of an event, which gets that event while the listeners are switched on. A second handler for the same event is ignored.</summary>
     protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => listeners.TryAdd(eventName, handler);
 
     /// <summary>Listens to a message of the server until the game ends: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>, best in <see cref="DefaultListener"/>.</summary>
@@ -83,7 +83,7 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
     private void HearLogin(object?[]? args)
     {
         InitAfterLogin();
-        // From now on each event that it has asked for would be missed.
+        // Without a StartKey, the listeners have to be switched on by now; otherwise they would never get an event.
         if (listeners.Count > 0 && !Added && StartKey.Length == 0)
             Log.Error($"{typeof(T).Name} hears none of its events, as nothing has called SwitchListener(true).");
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A component of which one lives through all scenes of a game; a second one ends itself.</summary>
+/// <summary>The base class for components with a single instance, which stays when the scene changes. A second instance destroys itself.</summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
     private static T? instance;
@@ -15,7 +15,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         }
     }
 
-    /// <summary>Overrides call this first.</summary>
+    /// <summary>Overrides have to call this base method first.</summary>
     protected override void OnCreated()
     {
         if (Runtime.Current.Scenes.FindComponents<T>().Count > 1)

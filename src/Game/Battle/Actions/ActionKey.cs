@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The names of all battle actions.</summary>
+/// <summary>The names of all battle actions: what table rows can do to ships and to the battle.</summary>
 public static class ActionKey
 {
     public const string BA_AddLife = nameof(BA_AddLife);
@@ -106,7 +106,7 @@ public static class ActionKey
     public const string CA_EnemyEnerjyPlus = nameof(CA_EnemyEnerjyPlus);
     public const string CA_BossEnerjyPlus = nameof(CA_BossEnerjyPlus);
 
-    // Rows may name these, and nothing happens.
+    // Table rows may name these actions, but the game does nothing for them.
     public const string BA_AddCounterShield = nameof(BA_AddCounterShield);
     public const string BA_Cure = nameof(BA_Cure);
     public const string BA_CurePer = nameof(BA_CurePer);

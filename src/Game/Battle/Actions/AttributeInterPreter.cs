@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Reads texts in which "&lt;…&gt;" stands for a value of the ship or the player, and "[…]" is to be worked out.</summary>
+/// <summary>Evaluates texts from tables. In them, "&lt;…&gt;" stands for a value of the ship or the player, and "[…]" is a formula.</summary>
 public static class AttributeInterPreter
 {
-    // Tables also come from the server, and no row may hold up a battle.
+    // Longer texts are not evaluated. Tables can also come from the server, and a huge text must not stall the battle.
     private const int MostLetters = 1000;
 
-    /// <summary>The text with all of that in its place; a plain number stays as it is, and so does, with one log line, what cannot be read.</summary>
+    /// <summary>Returns the text with its values filled in and its formulas evaluated. A plain number is returned unchanged, and so is a text that cannot be read, which is logged.</summary>
     public static string ConvorStringAttribute(string? text, IRunTimeShip? ship)
     {
         if (string.IsNullOrEmpty(text))
@@ -32,7 +32,7 @@ public static class AttributeInterPreter
         }
     }
 
-    /// <summary>Rounded, a half away from zero; 0, and one log line, for what is no number in the end.</summary>
+    /// <summary>Evaluates a text to a whole number; a half is rounded away from zero. If the result is no number, writes a log line and returns 0.</summary>
     public static int ConvorStringToInt(string text, IRunTimeShip? ship)
     {
         if (text == "")
@@ -64,7 +64,7 @@ public static class AttributeInterPreter
         return text;
     }
 
-    /// <summary>0 for a value that cannot be had now.</summary>
+    /// <summary>Returns the value for "&lt;…&gt;", or 0 if it is not available now.</summary>
     /// <param name="parts">The value's key and its arguments.</param>
     private static int GetAttributeValue(string[] parts, IRunTimeShip? ship)
     {

@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace CommonMobaBattleSystem;
 
-/// <summary>The one road by which the rows of all tables act on ships.</summary>
+/// <summary>Runs the actions that table rows name. All tables act on ships through this class.</summary>
 public static class BattleActionInterpreter
 {
-    /// <summary>Gives the ship a copy of a row that is a buff; any other acts at once if its condition holds.</summary>
+    /// <summary>Runs a row of <see cref="HighAction"/> on a ship. If the row is a buff, the ship gets a copy of it. Any other row acts at once, if its condition holds.</summary>
     public static void InterpreterHighAction(IRunTimeShip? ship, HighAction? row)
     {
         if (row is null)
@@ -30,7 +30,7 @@ public static class BattleActionInterpreter
             InterpreterBaseAction(ship, action);
     }
 
-    /// <summary>Nothing happens for a name that nobody knows. A mistake in the action is one log line, and the battle goes on.</summary>
+    /// <summary>Runs one battle action. An unknown name does nothing. A mistake in the action is written to the log, and the battle goes on.</summary>
     public static void InterpreterBaseAction(IRunTimeShip? ship, BaseAction action)
     {
         try

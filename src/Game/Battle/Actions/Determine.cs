@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A condition; a missing one always holds.</summary>
+/// <summary>A condition in a table row. A missing condition counts as met.</summary>
 public sealed class Determine
 {
     public DetermineKey Key;

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Tells whether the conditions of the tables hold, also outside battles.</summary>
 public static class DetermineInterpreter
 {
-    /// <summary>True for no condition, and false, with one log line, for one that makes no sense.</summary>
+    /// <summary>Returns whether the condition holds; true without a condition. A condition that makes no sense is logged, and does not hold.</summary>
     public static bool Interpreter(Determine? condition, IRunTimeShip? ship)
     {
         if (condition is null)
@@ -21,8 +21,8 @@ public static class DetermineInterpreter
         }
     }
 
-    /// <summary>True for no conditions.</summary>
-    /// <param name="all">Whether all must hold, or one is enough.</param>
+    /// <summary>Returns whether the conditions hold; true if there are none.</summary>
+    /// <param name="all">Whether all conditions must hold. Otherwise, one is enough.</param>
     public static bool Interpreter(Determine[]? conditions, bool all, IRunTimeShip? ship)
     {
         if (conditions is null or [])
@@ -63,11 +63,11 @@ public static class DetermineInterpreter
         _ => true,
     };
 
-    /// <summary>From 0 for Sunday on; where a span goes on into the next week, its first days count as 7 and more.</summary>
-    /// <param name="before">Where the span ends.</param>
+    /// <summary>Returns the number of the weekday, from 0 for Sunday to 6 for Saturday. If the span reaches into the next week, its days there count from 7 on.</summary>
+    /// <param name="before">The first day after the span, 8 or more if the span reaches into the next week.</param>
     public static int DayOfWeek(DateTime date, int before) => (int)date.DayOfWeek + 7 < before ? (int)date.DayOfWeek + 7 : (int)date.DayOfWeek;
 
-    /// <summary>A number, or an expression over the ship's and the player's values.</summary>
+    /// <summary>Evaluates a value of the condition: a number, or a formula with values of the ship and the player.</summary>
     private static int Value(Determine condition, int place, IRunTimeShip? ship) => AttributeInterPreter.ConvorStringToInt(condition.values[place], ship);
 
     private static int Number(Determine condition, int place) => Number(condition.values[place]);

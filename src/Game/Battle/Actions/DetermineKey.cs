@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a condition asks.</summary>
+/// <summary>The kinds of conditions that table rows can have.</summary>
 public enum DetermineKey
 {
     None = 0,

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The actions whose names begin with "BA_". Some are for the player's side, whatever ship they are given; the others need a living one.</summary>
+/// <summary>Runs the actions whose names begin with "BA_". Some of these actions always act on the player's side. All other actions act on the given ship, which must be alive.</summary>
 public static class Interpreter_BA
 {
-    /// <summary>The weapon levels at which a ship changes its form, and its form for show.</summary>
+    /// <summary>The weapon levels at which a ship gets another model. The last one is <see cref="StageDataManager.PlayerLevelSuper"/>.</summary>
     public static readonly int[] levels = [1, 4, 7, 10, 90010];
 
     private const int MostLives = 3;
@@ -69,7 +69,7 @@ public static class Interpreter_BA
 
     private static void AddOne(ref int count, int most) => count = Math.Clamp(count + 1, 0, most);
 
-    /// <summary>A row that is no buff acts at once.</summary>
+    /// <summary>Gives the ship a buff, which is a row of <see cref="HighAction"/>. If the row is not a buff, runs its actions at once.</summary>
     private static void AddBuff(IRunTimeShip ship, BaseAction action)
     {
         if (HighActionDictionary.GetNewParam(action.GetInt(0)) is not { } copy)
@@ -96,7 +96,7 @@ public static class Interpreter_BA
         StageDataManager.Instance.FinishTrialShip();
     }
 
-    /// <summary>The trial begins when the ship's forms are loaded.</summary>
+    /// <summary>Loads all models of a ship, and then begins its trial.</summary>
     private static void TryShip(int playerShipId, float seconds)
     {
         if (PlayerShipDictionary.GetParam(playerShipId) is not { } row)

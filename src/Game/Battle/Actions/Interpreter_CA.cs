@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>The actions whose names begin with "CA_": they add to a value of a living ship.</summary>
+/// <summary>Runs the actions whose names begin with "CA_": they add to a value of a living ship.</summary>
 public static class Interpreter_CA
 {
     public static void InterPreter(IRunTimeShip? ship, BaseAction action)
@@ -20,7 +20,7 @@ public static class Interpreter_CA
             case ActionKey.CA_Cure: data.Cure.AddBaseUp(value); break;
             case ActionKey.CA_CurePer: data.Cure.AddPercentUp(value); break;
 
-            // Both chances are written in percent and kept per mille.
+            // Tables give both chances in percent, but the ship keeps them per mille.
             case ActionKey.CA_DodgeBase: data.DodgePer.AddBaseUp(value * 10); break;
             case ActionKey.CA_DodgePer: data.DodgePer.AddPercentUp(value); break;
             case ActionKey.CA_CritBase: data.CritPer.AddBaseUp(value * 10); break;

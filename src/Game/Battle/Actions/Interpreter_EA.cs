@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>The actions whose names begin with "EA_": what living enemies, their teams and bosses do.</summary>
+/// <summary>Runs the actions whose names begin with "EA_": what living enemies, their teams and bosses do.</summary>
 public static class Interpreter_EA
 {
     public static void InterPreter(IRunTimeShip? ship, BaseAction action)
@@ -36,7 +36,7 @@ public static class Interpreter_EA
 
     private static int ReadNumber(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <param name="places">The boss's mounts for the members; none leaves them free.</param>
+    /// <param name="places">The mounts of the boss on which the enemies of the team appear. If this is null, they appear in the middle of the boss.</param>
     private static void SummonChildTeam(IRunTimeShip ship, int team, bool sharesHealth, int[]? places)
         => Stage_EnemyControl.InsEnemyTeam_Temp(sharesHealth, team, ship.GetShipView()?.GetComponent<BossViewControl>(), places, ship.GetPos());
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The actions whose names begin with "PA_": they change the battle, whatever ship they are given.</summary>
+/// <summary>Runs the actions whose names begin with "PA_": they change the battle, and do not depend on the ship that is passed.</summary>
 public static class Interpreter_PA
 {
     private const float Thousand = 1000;
@@ -24,7 +24,7 @@ public static class Interpreter_PA
         }
     }
 
-    // From item and weight, in turn; it comes in at the top.
+    // The arguments are pairs: an item and its weight. One of the items is drawn, and appears at the top of the field.
     private static void DropOne(BaseAction action)
     {
         var entries = new List<Utils_Random.RW>();

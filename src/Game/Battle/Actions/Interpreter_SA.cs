@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The actions whose names begin with "SA_". Some need no ship, some act around one that may be dead, the others need a living one.</summary>
+/// <summary>Runs the actions whose names begin with "SA_". Some of these actions need no ship, and some act around the ship even if it is dead. For all other actions, the ship must be alive.</summary>
 public static class Interpreter_SA
 {
     private static Stage_WingmanControl Wingmen => StageSingleControl.Instance.Stage_WingmanControl;
@@ -52,7 +52,7 @@ public static class Interpreter_SA
             ship.OnKillSelf();
     }
 
-    /// <summary>Strikes every enemy around as the player's ship would.</summary>
+    /// <summary>Hits every enemy around the point with the attack of the player's ship.</summary>
     private static void Explode(Vector3 center, BaseAction action)
     {
         if (action.values.Length == 0)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Begins the animation anew with each flight.</summary>
+/// <summary>Restarts the animation of a bullet with each flight.</summary>
 public sealed class BulletAnim : Component
 {
     private Animator? animator;

@@ -1,27 +1,27 @@
 namespace Proj_pavik;
 
-/// <summary>One hit, as its shooter deals it; the struck ship makes damage of it.</summary>
+/// <summary>The numbers of one hit, as the shooter deals it. The ship that is hit calculates the damage from them.</summary>
 public struct BulletAttackInfo
 {
-    /// <summary>The shooter.</summary>
+    /// <summary>The ship that deals the hit.</summary>
     public IRunTimeShip? runTimeShip;
 
     public int ATK;
     public float ATKPerPlus;
 
-    /// <summary>Added against ordinary enemies.</summary>
+    /// <summary>How much a hit on an ordinary enemy adds to <see cref="ATKPerPlus"/>.</summary>
     public float EnemyPlus;
 
-    /// <summary>Added against bosses.</summary>
+    /// <summary>How much a hit on a boss adds to <see cref="ATKPerPlus"/>.</summary>
     public float BossPlus;
 
     public float FixPlus;
     public float CritPlus;
 
-    /// <summary>Per mille.</summary>
+    /// <summary>The chance of a critical hit, per mille.</summary>
     public float CritPer;
 
-    /// <summary>A high action on whoever is struck; 0 or -1 for none.</summary>
+    /// <summary>The row of <see cref="HighAction"/> that acts on the ship that is hit; 0 or -1 for none.</summary>
     public int EffectID;
 
     public BulletAttackInfo(
@@ -31,14 +31,14 @@ public struct BulletAttackInfo
         (FixPlus, CritPlus, CritPer, EffectID) = (fixPlus, critPlus, critPer, effectId);
     }
 
-    /// <summary>A plain hit. Here the chance of a critical one comes before what that adds.</summary>
+    /// <summary>Creates a hit without a high action. Unlike in the other constructor, critPer comes before critPlus.</summary>
     public BulletAttackInfo(
         IRunTimeShip? ship, int atk = 0, float atkPerPlus = 1, float enemyPlus = 0, float bossPlus = 0, float fixPlus = 0, float critPer = 0, float critPlus = 0)
         : this(ship, atk, atkPerPlus, enemyPlus, bossPlus, fixPlus, critPlus, critPer, effectId: -1) { }
 
-    /// <summary>It carries nothing, and nobody counts it as a hit.</summary>
+    /// <summary>Whether the bullet only touches the ship, without damage or effect. This does not count as a hit.</summary>
     public readonly bool IsTouch => ATK == 0 && FixPlus == 0 && EffectID <= 0;
 
-    /// <summary>The shooter and the effect stay.</summary>
+    /// <summary>Sets all numbers to 0, but keeps the shooter and the effect.</summary>
     public void Clear() => this = new BulletAttackInfo(runTimeShip, 0, 0, 0, 0, 0, 0, 0, EffectID);
 }

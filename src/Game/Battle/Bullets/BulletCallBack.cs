@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Remembers whom a bullet or an area has struck already.</summary>
+/// <summary>Makes sure that a bullet, a beam or a blast hits a ship with several colliders only once, and not once for each collider.</summary>
 public sealed class BulletCallBack(BulletInfo info)
 {
     private readonly Dictionary<int, HashSet<int>> m_hitSets = [];
@@ -15,13 +15,13 @@ public sealed class BulletCallBack(BulletInfo info)
         return false;
     }
 
-    /// <summary>A ship of several colliders names them all at once, so that it is struck once.</summary>
-    /// <param name="colliders">By their instance ids; not copied.</param>
+    /// <summary>Remembers all colliders of a ship at once, so that a ship with several colliders is hit only once.</summary>
+    /// <param name="colliders">The instance ids of the colliders. The set is not copied.</param>
     public void AddToList(int key, HashSet<int> colliders) => m_hitSets.TryAdd(key, colliders);
 
     public void Clear() => m_hitSets.Clear();
 
-    /// <summary>Begins anew and strikes each ship among those found once.</summary>
+    /// <summary>Forgets all earlier hits, and hits each ship among the found colliders once.</summary>
     internal void StrikeAll(ReadOnlySpan<ContactHit> found)
     {
         Clear();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Does something to the bullets that enter its collider.</summary>
+/// <summary>The base of colliders that catch bullets, to remove them or to turn them back.</summary>
 public abstract class BulletCatcher : Component
 {
     private const string Unstoppable = "NotDefense";
@@ -11,7 +11,7 @@ public abstract class BulletCatcher : Component
 
     protected override void OnTriggerEnter(Collider2D other)
     {
-        // A bullet's colliders sit below it.
+        // The colliders of a bullet are on child objects, so the bullet itself is looked for further up.
         if (other.Tag == bulletTag && !other.Name.Contains(Unstoppable)
             && other.Transform.Parent?.GetComponentInParent<VlyBullet>() is { isActive: true } bullet)
             Catch(bullet);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Ends bullets.</summary>
+/// <summary>Removes the bullets that enter its collider.</summary>
 public sealed class BulletClearTrigger : BulletCatcher
 {
     protected override void Catch(VlyBullet bullet)

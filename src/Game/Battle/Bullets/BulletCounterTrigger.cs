@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Turns bullets back.</summary>
+/// <summary>Turns back the bullets that enter its collider. From then on, they hit enemies.</summary>
 public sealed class BulletCounterTrigger : BulletCatcher
 {
-    /// <summary>Told of each bullet that was turned.</summary>
+    /// <summary>Called for each bullet that was turned back.</summary>
     public Action<int>? ConsumeCounter { get; set; }
 
     protected override void Catch(VlyBullet bullet)

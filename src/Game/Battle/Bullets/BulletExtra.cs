@@ -5,13 +5,13 @@ namespace Proj_pavik;
 /// <summary>Lets its object shoot by itself for a while, such as a bomb that bursts into bullets.</summary>
 public sealed class BulletExtra : Component
 {
-    /// <summary>The weapon's row; 0 for none.</summary>
+    /// <summary>The row of the weapon; 0 for no weapon.</summary>
     public int ShotId;
 
-    /// <summary>Scaled seconds until it begins.</summary>
+    /// <summary>How many seconds of game time pass before the weapon begins to shoot.</summary>
     public float StartTime;
 
-    /// <summary>Scaled seconds that the weapon stays; as long as its object when 0 or below.</summary>
+    /// <summary>How many seconds of game time the weapon stays. With 0 or less, it stays as long as its object.</summary>
     public float ReleaseTime;
 
     private readonly WeaponLoader loader = new();
@@ -22,7 +22,7 @@ public sealed class BulletExtra : Component
             StartRoutine(Shoot());
     }
 
-    // Its object may come from a pool and be used again.
+    // The object may come from a pool and be used again, so it must not keep the weapon.
     protected override void OnDisabled() => loader.Clear();
 
     private IEnumerator Shoot()

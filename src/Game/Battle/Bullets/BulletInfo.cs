@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a bullet, a beam or an area carries to whoever it strikes.</summary>
+/// <summary>What a bullet, a beam or a blast does to the ships that it hits.</summary>
 public sealed class BulletInfo
 {
     private IRunTimeShip? m_runTimeShip;
@@ -10,10 +10,10 @@ public sealed class BulletInfo
     private float m_decayRate;
     private bool ownsParameters;
 
-    /// <summary>Carries nothing until <see cref="CloneValue"/>.</summary>
+    /// <summary>Creates an empty object, which <see cref="CloneValue"/> has to fill.</summary>
     public BulletInfo() { }
 
-    /// <param name="parameters">The weapon's own list, which nobody changes here.</param>
+    /// <param name="parameters">The weapon's own list of parameters. <see cref="SetParam"/> changes a copy of it.</param>
     public BulletInfo(IRunTimeShip? owner, float attackRate, float decayRate, int effectId, float[]? parameters)
     {
         (m_runTimeShip, m_attackRate, m_decayRate, m_effectId, m_bulletParam) = (owner, attackRate, decayRate, effectId, parameters);
@@ -21,7 +21,7 @@ public sealed class BulletInfo
             Utils_Log.LogError("somebody Atk==0");
     }
 
-    /// <summary>Where in the world it strikes, if that is known.</summary>
+    /// <summary>Where in the world the hit lands, if that is known.</summary>
     public Vector2? Place { get; set; }
 
     public IRunTimeShip? GetRunTimeShip() => m_runTimeShip;
@@ -35,10 +35,10 @@ public sealed class BulletInfo
         ownsParameters = false;
     }
 
-    /// <summary>0 for a parameter that the weapon does not have.</summary>
+    /// <summary>Returns a parameter of the weapon, or 0 if the weapon does not have it.</summary>
     public float GetParam(int index) => index < m_bulletParam?.Length ? m_bulletParam[index] : 0;
 
-    /// <summary>Nothing happens for a parameter that the weapon does not have.</summary>
+    /// <summary>Changes a parameter; does nothing if the weapon does not have it.</summary>
     public void SetParam(int index, float value)
     {
         if (m_bulletParam is null || index >= m_bulletParam.Length)
@@ -49,10 +49,10 @@ public sealed class BulletInfo
         m_bulletParam[index] = value;
     }
 
-    /// <summary>One hit was spent; the next is weaker.</summary>
+    /// <summary>Called after a hit: makes the next hit weaker.</summary>
     public void TriggerOnce() => m_attackRate *= m_decayRate;
 
-    /// <summary>The hit as the shooter deals it now.</summary>
+    /// <summary>Returns the next hit, with the present values of the shooter.</summary>
     public BulletAttackInfo GetDamage() => m_runTimeShip?.GetBulletAttackInfo(m_attackRate, m_effectId) ?? new BulletAttackInfo { EffectID = m_effectId };
 
     public bool IsPlayer()

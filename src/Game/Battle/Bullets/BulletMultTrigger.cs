@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Receives hits for a ship of several colliders; a bullet that remembers whom it struck harms it once.</summary>
+/// <summary>Receives the hits on a ship with several colliders. A bullet with a <see cref="BulletCallBack"/> harms the ship only once.</summary>
 public sealed class BulletMultTrigger : BulletTrigger
 {
     public BulletTriggerAgency[] bulletTriggerAgencies = [];

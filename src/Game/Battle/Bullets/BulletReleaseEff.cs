@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Shows an effect where it stands, whenever an event of its template asks for it.</summary>
+/// <summary>Shows an effect at the position of its object, whenever an event in the template calls <see cref="DoReleaseEffect"/>.</summary>
 public sealed class BulletReleaseEff : Component
 {
-    /// <summary>None when empty.</summary>
+    /// <summary>The path of the effect; empty for no effect.</summary>
     public string Path = "";
 
     public Vector3 scale = Vector3.One;

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>Hangs a pooled trail on its bullet for each flight.</summary>
+/// <summary>Attaches a trail to its bullet for each flight. The trails come from a pool.</summary>
 public sealed class BulletTrailCtr : Component
 {
-    /// <summary>Scaled seconds that the trail stays after its bullet.</summary>
+    /// <summary>How many seconds of game time the trail stays after its bullet has gone.</summary>
     public float aliveTime = 1;
 
-    /// <summary>What the trail is made from.</summary>
+    /// <summary>The object from which the trail is copied.</summary>
     public Transform? trail;
 
     public Transform? BulletTrailParent;
 
-    /// <summary>Another texture for the trail; its own when empty.</summary>
+    /// <summary>The path of another texture for the trail; if it is empty, the trail keeps its own texture.</summary>
     public string FilePath = "";
 
-    /// <summary>A trail that is left behind keeps its size; others shrink to nothing.</summary>
+    /// <summary>Whether a trail that is left behind keeps its size. Otherwise it shrinks to nothing.</summary>
     public bool AutoRelease = true;
 
     private EffectPoolObject? shown;
@@ -33,7 +33,7 @@ public sealed class BulletTrailCtr : Component
         shown = null;
     }
 
-    /// <summary>Takes the trail away at once.</summary>
+    /// <summary>Removes the trail at once.</summary>
     public void ForceRelease()
     {
         if (shown.IsAlive())

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Receives hits for a ship.</summary>
+/// <summary>Receives the hits on a ship, and passes them on to the ship's handler.</summary>
 public class BulletTrigger : Component
 {
     private ChangeColorBase? flash;
 
-    /// <summary>The ship's answer to a hit.</summary>
+    /// <summary>The handler that turns hits into damage.</summary>
     public Action<BulletAttackInfo>? TriggerInfo { get; private set; }
 
     public void SetTriggerInfo(Action<BulletAttackInfo>? onHit) => TriggerInfo = onHit;
@@ -18,12 +18,12 @@ public class BulletTrigger : Component
 
     public virtual void OnTriggerBullet(BulletAttackInfo hit) => Strike(hit, place: null);
 
-    /// <summary>A hit that only carries a high action.</summary>
+    /// <summary>Runs a high action on the ship, without any damage.</summary>
     public virtual void TriggerEffect(int effectId) => OnTriggerBullet(new BulletAttackInfo { EffectID = effectId });
 
     public virtual void OnTriggerBullet(BulletInfo bullet) => Strike(bullet.GetDamage(), bullet.Place);
 
-    /// <summary>A collision.</summary>
+    /// <summary>Hits the ship with the damage of a collision.</summary>
     public virtual void TriggerDamage(int damage) => OnTriggerBullet(new BulletAttackInfo(null, damage));
 
     public virtual void OnTriggerBullet(BulletCallBack bullet) => OnTriggerBullet(bullet.bulletInfo);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Stands on a collider of a ship; whoever strikes the collider tells it here.</summary>
+/// <summary>Sits on a collider of a ship, and passes the hits on this collider to the trigger of the ship.</summary>
 public sealed class BulletTriggerAgency : Component
 {
     public BulletTrigger? BulletTrigger;
@@ -13,18 +13,18 @@ public sealed class BulletTriggerAgency : Component
 
     public void OnTriggerBullet(BulletInfo bullet) => Find()?.OnTriggerBullet(bullet);
 
-    /// <summary>Several hits at once.</summary>
+    /// <summary>Passes several hits on to the trigger at once.</summary>
     public void OnTriggerBullet(BulletInfo bullet, int count) => Find()?.OnTriggerBullet(bullet, count);
 
-    /// <summary>The bullet remembers whom it strikes.</summary>
+    /// <summary>Passes on the hit of a bullet that remembers which ships it has hit.</summary>
     public void OnTriggerBullet(BulletCallBack bullet) => Find()?.OnTriggerBullet(bullet);
 
     public void OnTriggerBullet(BulletAttackInfo hit) => Find()?.OnTriggerBullet(hit);
 
-    /// <summary>A collision.</summary>
+    /// <summary>Passes on the damage of a collision.</summary>
     public void TriggerDamage(int damage) => Find()?.TriggerDamage(damage);
 
-    /// <summary>A hit that only carries a high action.</summary>
+    /// <summary>Passes on a hit that only runs a high action.</summary>
     public void TriggerEffect(int effectId) => Find()?.TriggerEffect(effectId);
 
     private BulletTrigger? Find()

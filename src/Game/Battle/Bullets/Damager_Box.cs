@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Strikes every collider in a box that moves with its owner, again and again.</summary>
+/// <summary>Hits every collider in a box that moves with its owner, again and again.</summary>
 public sealed class Damager_Box
 {
     private Transform place = null!;
@@ -9,14 +9,14 @@ public sealed class Damager_Box
     private Vector2 size;
     private Interval interval;
 
-    /// <param name="seconds">Between two strikes.</param>
+    /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int layerMask, Vector2 size, float seconds = 0.2f)
     {
         (this.place, this.bullet, this.layerMask, this.size) = (place, bullet, layerMask, size);
         interval.Seconds = seconds;
     }
 
-    /// <summary>Tells whether it struck.</summary>
+    /// <summary>Hits the colliders if enough time has passed since the last strike, and returns whether it has.</summary>
     public bool Update(float elapsed)
     {
         if (!interval.HasPassed(elapsed))

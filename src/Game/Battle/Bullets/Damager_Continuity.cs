@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Strikes every ship in a circle that moves with its owner, again and again.</summary>
+/// <summary>Hits every ship in a circle that moves with its owner, again and again.</summary>
 public sealed class Damager_Continuity
 {
     private Transform place = null!;
@@ -9,7 +9,7 @@ public sealed class Damager_Continuity
     private float radius;
     private Interval interval;
 
-    /// <param name="seconds">Between two strikes.</param>
+    /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int layerMask, float radius, float seconds = 0.2f)
     {
         (this.place, this.layerMask, this.radius) = (place, layerMask, radius);
@@ -17,7 +17,7 @@ public sealed class Damager_Continuity
         interval.Seconds = seconds;
     }
 
-    /// <summary>Tells whether it struck.</summary>
+    /// <summary>Hits the ships if enough time has passed since the last strike, and returns whether it has.</summary>
     public bool Update(float elapsed)
     {
         if (!interval.HasPassed(elapsed))

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A beam from one bullet to another, which strikes every ship that it crosses.</summary>
+/// <summary>A beam from one bullet to another, which hits every ship that it crosses.</summary>
 public sealed class Damager_Linker
 {
     private Transform start = null!;
@@ -12,7 +12,7 @@ public sealed class Damager_Linker
     private Interval interval;
     private bool isSized;
 
-    /// <param name="bullet">Its parameter 3 is the width of the beam, 4 the seconds between two strikes.</param>
+    /// <param name="bullet">What a hit does. Its parameter 3 is the width of the beam, and its parameter 4 is how many seconds lie between two hits.</param>
     public void Init(Transform start, LaserRenderCtr beam, BulletInfo bullet)
     {
         (this.start, this.beam, struck) = (start, beam, new BulletCallBack(bullet));
@@ -33,7 +33,7 @@ public sealed class Damager_Linker
         beam.SceneObject.SetActive(false);
     }
 
-    /// <summary>Once a frame, after bullets have moved.</summary>
+    /// <summary>Draws the beam, and hits the ships that it crosses. Called once a frame, after the bullets have moved.</summary>
     public void UpdateLaser()
     {
         if (!target.IsAlive())

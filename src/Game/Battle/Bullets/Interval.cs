@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tells when some time has passed, again and again, but once a frame at most.</summary>
+/// <summary>A timer that reports again and again when its time has passed, but at most once in a frame.</summary>
 internal struct Interval
 {
     public float Seconds;
@@ -9,7 +9,7 @@ internal struct Interval
     public bool HasPassed(float elapsed)
     {
         Waited += elapsed;
-        // Nothing happens while the game stands still, however short the time is.
+        // While the game is paused (elapsed is 0), no interval may end, not even one of 0 seconds.
         if (elapsed <= 0 || Waited <= Seconds)
             return false;
         Waited -= Seconds;

@@ -6,6 +6,6 @@ public sealed class LaserRender
 {
     public Renderer? render;
 
-    /// <summary>How often its pattern repeats in a unit of length.</summary>
+    /// <summary>How often the pattern of this layer repeats in a unit of length.</summary>
     public float k;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets its particles fly on while the game stands still.</summary>
+/// <summary>Lets the particles of its object move on while the game is paused.</summary>
 public sealed class RealParticleSystem : Component
 {
     protected override void OnCreated()

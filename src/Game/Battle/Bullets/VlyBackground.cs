@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the picture behind the battle pass by, faster while the ship's weapons are at their best.</summary>
+/// <summary>Moves the picture behind the battle, faster while the player's ship shoots with full power.</summary>
 public sealed class VlyBackground : Component
 {
     private const float MostBoost = 0.4f;
     private const float BoostRate = 0.4f;
 
-    /// <summary>How fast, over the seconds since the battle was loaded; the last value stays.</summary>
+    /// <summary>How fast the picture moves, over the seconds since the battle was loaded. After its end, the curve keeps its last value.</summary>
     public Curve AnimationCurve = new();
 
     private Renderer? picture;
@@ -26,7 +26,7 @@ public sealed class VlyBackground : Component
         var elapsed = Time.Delta;
         boost = Math.Clamp(boost + (isBoosted ? BoostRate : -BoostRate) * elapsed, 0, MostBoost);
         time = MathF.Min(time + elapsed, AnimationCurve.EndTime);
-        // The picture repeats, and a small number stays exact.
+        // The texture repeats at an offset of 1, so only the fraction of the offset matters. A large offset would lose precision.
         passed = (passed + elapsed * (AnimationCurve.Evaluate(time) + boost)) % 1;
         picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTexture, new Vector2(0, passed));
     }

@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>Lets particles behind the battle begin slowly and come to their speed.</summary>
+/// <summary>Lets the particles behind the battle begin slowly and then reach their full speed.</summary>
 public sealed class VlyBackgroundParticle : Component
 {
-    /// <summary>The speeds and births a second, over the seconds since the battle was loaded; the last values stay.</summary>
+    /// <summary>The lowest speed of new particles, over the seconds since the battle was loaded. After its end, the curve keeps its last value.</summary>
     public Curve StartSpeedMin = new();
 
-    /// <inheritdoc cref="StartSpeedMin"/>
+    /// <summary>The highest speed of new particles, over the seconds since the battle was loaded. After its end, the curve keeps its last value.</summary>
     public Curve StartSpeedMax = new();
 
-    /// <inheritdoc cref="StartSpeedMin"/>
+    /// <summary>How many particles appear in a second, over the seconds since the battle was loaded. After its end, the curve keeps its last value.</summary>
     public Curve RateoverTime = new();
 
-    /// <summary>Its own when the template names none.</summary>
+    /// <summary>The particles. If the template names none, those on the same object are used.</summary>
     public ParticleSystem? particle;
 
     private float time;

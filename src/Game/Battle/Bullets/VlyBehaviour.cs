@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>The base of the kit's components.</summary>
+/// <summary>The base of some components for weapons and bullets.</summary>
 public abstract class VlyBehaviour : Component;

@@ -1,29 +1,29 @@
 namespace Proj_pavik;
 
-/// <summary>A pooled bullet. By itself it stays where it was fired; each kind says how it flies.</summary>
-/// <remarks>In flight it keeps its place and heading itself, and tells them to its transform once a frame.</remarks>
+/// <summary>The base of all bullets, which come from a pool. Derived classes decide how their bullets fly; a bullet of this class itself stays where it was fired.</summary>
+/// <remarks>While a bullet flies, it keeps its position and direction in its own fields, and copies them to its transform once a frame.</remarks>
 public class VlyBullet : PoolObjectBase
 {
     private const float HitEffectReach = 30;
     private const float HitEffectGap = 0.05f;
 
-    /// <summary>Hits do not use it up.</summary>
+    /// <summary>Whether the bullet goes on after a hit, however many ships it hits.</summary>
     public bool NotConsume;
 
-    /// <summary>It strikes each collider once a flight.</summary>
+    /// <summary>Whether the bullet hits a ship with several colliders only once in each flight.</summary>
     public bool HasWhiteList;
 
-    /// <summary>Shown where the bullet ends; none when empty.</summary>
+    /// <summary>The path of the effect that is shown where the bullet ends; empty for none.</summary>
     public string ReleaseEffPath = "";
 
     public Vector3 ReleaseEffScale = Vector3.One;
 
     public Collider2D[] m_collider2ds = [];
 
-    /// <summary>Shown where it strikes, below "Effect/Scene/"; none when empty.</summary>
+    /// <summary>The effect that is shown where the bullet hits, below "Effect/Scene/"; empty for none.</summary>
     public string M_HitEffect = "PaVik_eff_shouji";
 
-    /// <summary>Seconds of each flight in which it strikes nobody.</summary>
+    /// <summary>How many seconds of each flight pass before the bullet can hit anything.</summary>
     public float m_ColliderEnableTime;
 
     private Transform place = null!;
@@ -44,20 +44,20 @@ public class VlyBullet : PoolObjectBase
     private float minSpeed;
     private VlyUtil.AXIS axisMove;
 
-    /// <summary>The shot that fired it; none while it rests.</summary>
+    /// <summary>The pattern that fired the bullet; null while the bullet is in its pool.</summary>
     public VlyBaseShot? m_parentBaseShot { get; set; }
 
     public BulletTrailCtr? trailCtr { get; private set; }
 
-    /// <summary>What it carries; the shot fills it in before each flight.</summary>
+    /// <summary>What the bullet does to the ships that it hits. The shot fills this in before each flight.</summary>
     public BulletInfo bulletInfo { get; } = new();
 
     public bool isActive => SceneObject.ActiveSelf;
 
-    /// <summary>Its entry in the list of moving bullets, 0 for none.</summary>
+    /// <summary>The number of the bullet's present flight; 0 while it is not in the list of moving bullets.</summary>
     internal int Flight { get; set; }
 
-    /// <summary>Where its nose points, in degrees.</summary>
+    /// <summary>The direction in which the bullet points, in degrees.</summary>
     internal float Heading { get; private set; }
 
     protected bool m_shooting { get; private set; }
@@ -74,36 +74,36 @@ public class VlyBullet : PoolObjectBase
 
     protected float m_resumeTime { get; private set; }
 
-    /// <summary>Change of speed a second.</summary>
+    /// <summary>By how much the speed of the bullet changes in a second.</summary>
     protected float m_accelSpeed { get; private set; }
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast the bullet turns, in degrees a second.</summary>
     protected float m_accelTurn { get; private set; }
 
-    /// <summary>The angle it was fired at, without that of its weapon.</summary>
+    /// <summary>The angle at which the bullet was fired, without the angle of its weapon.</summary>
     protected float m_angle { get; private set; }
 
     protected Vector3 m_bulletOffset { get; private set; }
 
-    /// <summary>Seconds of this flight.</summary>
+    /// <summary>How many seconds the present flight has lasted.</summary>
     protected float m_selfTimeCount { get; set; }
 
-    /// <summary>Hits that are left.</summary>
+    /// <summary>How many hits the bullet has left.</summary>
     protected int TriggerTime { get; set; } = 1;
 
-    /// <summary>Where it is in the world.</summary>
+    /// <summary>The bullet's position in the world.</summary>
     protected Vector3 Position { get; set; }
 
-    /// <summary>Where its nose points, as a way of length 1.</summary>
+    /// <summary>The direction in which the bullet points, as a vector of length 1.</summary>
     protected Vector3 Direction => direction;
 
     public virtual void SetActive(bool isShown) => SceneObject.SetActive(isShown);
 
-    /// <summary>Begins a flight; nothing happens in the middle of one.</summary>
-    /// <param name="homingTarget">None flies on as it is.</param>
-    /// <param name="sinWaveRangeSize">In degrees, from one side to the other.</param>
-    /// <param name="inheritAngle">Adds the angle of the weapon.</param>
-    /// <param name="triggerTime">How many hits it has; below 1 as many as the shot says.</param>
+    /// <summary>Begins a flight. Does nothing if the bullet is already flying.</summary>
+    /// <param name="homingTarget">The target of a homing bullet. If this is null, the bullet keeps its heading.</param>
+    /// <param name="sinWaveRangeSize">How far the bullet turns from one side of its wave to the other, in degrees.</param>
+    /// <param name="inheritAngle">Whether the angle of the weapon is added to the bullet's angle.</param>
+    /// <param name="triggerTime">How many hits the bullet has; below 1, it has as many as the pattern says.</param>
     public virtual void Shot(
         VlyBaseShot parentBaseShot, float speed, float angle, float accelSpeed, float accelTurn,
         bool homing, Transform? homingTarget, float homingAngleSpeed,
@@ -141,7 +141,7 @@ public class VlyBullet : PoolObjectBase
 
     public void SetTriggerTime(int count) => TriggerTime = count;
 
-    /// <summary>Moves its colliders to another layer, so that it strikes the other side.</summary>
+    /// <summary>Moves the bullet's colliders to another layer, so that it can hit ships of the other side.</summary>
     public virtual void SetBulletLayer(int layer)
     {
         foreach (var collider in m_collider2ds)
@@ -149,7 +149,7 @@ public class VlyBullet : PoolObjectBase
                 collider.SceneObject.Layer = layer;
     }
 
-    /// <summary>Strikes the collider if that can be struck, and tells whether it did.</summary>
+    /// <summary>Hits the collider if it belongs to a ship that can be hit, and returns whether it did.</summary>
     public bool CheckDamage(Collider2D collider)
     {
         var isEnemy = collider.Tag == GlobalConst.EnemyTag;
@@ -169,7 +169,7 @@ public class VlyBullet : PoolObjectBase
         return true;
     }
 
-    /// <summary>Called every frame of its flight.</summary>
+    /// <summary>Moves the bullet. Called every frame while it flies.</summary>
     public void UpdateBulletMove(float elapsed)
     {
         if (!m_shooting)
@@ -182,7 +182,7 @@ public class VlyBullet : PoolObjectBase
             UpdateMove(elapsed);
     }
 
-    /// <summary>Forgets its flight.</summary>
+    /// <summary>Ends the flight, so that the pool can use the bullet again.</summary>
     public void OnFinishedShot()
     {
         if (!m_shooting)
@@ -194,7 +194,7 @@ public class VlyBullet : PoolObjectBase
         m_ColliderEnableTime = templateEnableTime;
     }
 
-    /// <summary>Sends it another way; it flies on from there.</summary>
+    /// <summary>Turns the bullet to that direction, in which it then flies on.</summary>
     internal void Turn(float heading)
     {
         Heading = heading;
@@ -205,7 +205,7 @@ public class VlyBullet : PoolObjectBase
             : (new Quaternion(0, 0, sin, cos), new Vector3(side, ahead, 0));
     }
 
-    /// <summary>One frame of its flight.</summary>
+    /// <summary>Moves the bullet by one frame. Each kind of bullet overrides this method with its own movement.</summary>
     protected virtual void UpdateMove(float elapsed) { }
 
     /// <summary>The last step of <see cref="Shot"/>, where each kind of bullet reads its parameters.</summary>
@@ -215,7 +215,7 @@ public class VlyBullet : PoolObjectBase
         StageSingleControl.Instance.VlyBulletUpdateManager.AddBullet(this);
     }
 
-    /// <summary>Spends one hit.</summary>
+    /// <summary>Called after a hit: uses up one of the bullet's hits, and ends the bullet after the last one.</summary>
     protected virtual void TriggerOnce(Collider2D collider)
     {
         if (!NotConsume && TriggerTime < 2)
@@ -229,10 +229,10 @@ public class VlyBullet : PoolObjectBase
         bulletInfo.TriggerOnce();
     }
 
-    /// <summary>The flight of most bullets: towards a target, in waves or in a bend, faster or slower.</summary>
+    /// <summary>Moves the bullet as most bullets fly: towards a target, in waves or in a bend, faster or slower.</summary>
     protected void NormalUpdateMove(float elapsed)
     {
-        // A turn is first seen in the next step.
+        // The bullet moves before it turns, so a turn only takes effect in the next frame.
         Advance(elapsed);
         if (m_homing)
             TurnToTarget(elapsed);
@@ -243,8 +243,8 @@ public class VlyBullet : PoolObjectBase
         Settle();
     }
 
-    /// <summary>One step along its nose, a little faster or slower than the one before.</summary>
-    /// <param name="forwardOnly">Stands where others would fly backwards.</param>
+    /// <summary>Moves the bullet one step forward, and changes its speed by its acceleration.</summary>
+    /// <param name="forwardOnly">With a speed below 0, the bullet stops instead of flying backwards.</param>
     protected void Advance(float elapsed, bool forwardOnly = false)
     {
         var speed = ChangeSpeed(elapsed);
@@ -262,13 +262,13 @@ public class VlyBullet : PoolObjectBase
 
     protected float LimitSpeed(float speed) => MathF.Max(minSpeed, MathF.Min(maxSpeed, speed));
 
-    /// <summary>How far it has to turn to look at a place, from -180 to 180.</summary>
+    /// <summary>Returns how far the bullet has to turn to point at a place, from -180 to 180 degrees.</summary>
     protected float WayTo(Vector3 place) => VlyUtil.GetTurn(Heading, VlyUtil.GetAngle(Position, place, axisMove));
 
-    /// <summary>Shows the bullet where it is now.</summary>
+    /// <summary>Copies the bullet's position and rotation to its transform.</summary>
     protected void Settle() => place.SetPositionAndRotation(Position, rotation);
 
-    /// <summary>Its hits are used up.</summary>
+    /// <summary>Ends the bullet. It also loses its remaining hits, so that it cannot hit anything else in this frame.</summary>
     protected void End()
     {
         TriggerTime = 0;
@@ -306,11 +306,11 @@ public class VlyBullet : PoolObjectBase
         return weapon.m_axisMove == VlyUtil.AXIS.X_AND_Z ? -angles.Y : angles.Z;
     }
 
-    // The faster the player's ship shoots, the fewer of its hits are shown.
+    // The faster the player's ship shoots, the fewer of its hits show an effect.
     private static bool IsHitShown()
         => Randomness.Shared.Value() * (StageDataManager.RuntimePlayer?.ATKSpeedPlus?.GetValueMax() ?? 1) < 1;
 
-    // One that rides on another is only moved with it.
+    // A bullet that is carried by another one does not update Position itself, so its transform is read here.
     private void FindPlace()
     {
         Position = place.Position;

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>Moves every flying bullet, the youngest first.</summary>
-/// <remarks>Bullets come and go while the others move: new ones wait for the next frame, and an entry counts only for the flight that it was made for.</remarks>
+/// <summary>Moves all flying bullets in each frame, the youngest first.</summary>
+/// <remarks>While the bullets move, some of them may end, and new bullets may start. New bullets first move in the next frame. When a flight has ended, its entry in the list is ignored, even if the pool has already fired the same bullet again.</remarks>
 public sealed class VlyBulletUpdateManager : IStageSingle
 {
     private readonly List<Entry> bullets = new(2048);
@@ -9,7 +9,7 @@ public sealed class VlyBulletUpdateManager : IStageSingle
     private int lastFlight;
     private bool hasEnded;
 
-    /// <summary>Does nothing for a bullet that is on the list.</summary>
+    /// <summary>Adds a bullet to the list; does nothing if it is already there.</summary>
     public void AddBullet(VlyBullet bullet)
     {
         if (bullet.Flight != 0)
@@ -28,7 +28,7 @@ public sealed class VlyBulletUpdateManager : IStageSingle
     {
         bullets.AddRange(added);
         added.Clear();
-        // One of them may end the battle and with it the list.
+        // A bullet may end the battle, which empties the list during this loop.
         for (var i = bullets.Count - 1; i >= 0 && i < bullets.Count; i--)
         {
             if (bullets[i].IsFlying)
@@ -42,7 +42,7 @@ public sealed class VlyBulletUpdateManager : IStageSingle
         hasEnded = false;
     }
 
-    /// <summary>Gives every moving bullet back, without effects; those fired since the last frame fly on.</summary>
+    /// <summary>Returns all moving bullets to their pool, without effects. Bullets that were fired since the last frame fly on.</summary>
     public void ReleaseAllBullet()
     {
         for (var i = bullets.Count - 1; i >= 0; i--)

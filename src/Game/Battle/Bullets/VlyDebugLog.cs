@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The kit's own lines in the log.</summary>
+/// <summary>Writes the log lines of weapons and bullets.</summary>
 public static class VlyDebugLog
 {
     private const string Mark = "[VLY] ";

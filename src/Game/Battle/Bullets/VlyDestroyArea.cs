@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Takes back the bullets that leave the field.</summary>
+/// <summary>The edge around the field. Bullets that reach it return to their pool, except those with <see cref="VlyBullet.NotConsume"/>.</summary>
 public sealed class VlyDestroyArea : VlyBehaviour
 {
     protected override void OnTriggerEnter(Collider2D other)

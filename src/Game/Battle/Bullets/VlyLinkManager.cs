@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>Knows the bullets that link up with each other, by the numbers that they share.</summary>
+/// <summary>Keeps lists of the bullets that beams connect with each other. Only bullets with the same link id are connected.</summary>
 public sealed class VlyLinkManager : IStageSingle
 {
     private readonly Dictionary<int, List<VlyBullet_Link>> waiting = [];
     private readonly Dictionary<int, List<VlyBullet_MultipleLink>> linked = [];
 
-    /// <summary>It waits for the next one of its number.</summary>
+    /// <summary>Lets the bullet wait until the next bullet with the same link id is fired.</summary>
     public void AddBullet_Link(VlyBullet_Link bullet, int linkId) => Add(waiting, bullet, linkId);
 
     public void AddBullet_Link(VlyBullet_MultipleLink bullet, int linkId) => Add(linked, bullet, linkId);
 
-    /// <summary>The one that has waited longest; it waits no more.</summary>
+    /// <summary>Removes and returns the bullet that has waited longest.</summary>
     public VlyBullet_Link? GetBullet_Link(int linkId)
     {
         if (waiting.GetValueOrDefault(linkId) is not [var first, ..] bullets)
@@ -20,8 +20,8 @@ public sealed class VlyLinkManager : IStageSingle
         return first;
     }
 
-    /// <summary>Writes down those at the right distance, the oldest first.</summary>
-    /// <param name="maxCount">0 for all.</param>
+    /// <summary>Fills the list with the bullets whose distance lies between the two limits, the oldest first.</summary>
+    /// <param name="maxCount">The most bullets to find; 0 for all.</param>
     public void GetBullet_Link(List<VlyBullet_MultipleLink> found, VlyBullet_MultipleLink asking, int linkId, int maxCount, float minDistance, float maxDistance)
     {
         found.Clear();
@@ -37,7 +37,7 @@ public sealed class VlyLinkManager : IStageSingle
 
     public void RemoveBullet_Link(VlyBullet_Link bullet, int linkId) => waiting.GetValueOrDefault(linkId)?.Remove(bullet);
 
-    /// <summary>The others of its number forget it, too.</summary>
+    /// <summary>Removes the bullet, and ends its links with other bullets.</summary>
     public void RemoveBullet_Link(VlyBullet_MultipleLink bullet, int linkId)
     {
         if (linked.GetValueOrDefault(linkId) is not { } bullets)

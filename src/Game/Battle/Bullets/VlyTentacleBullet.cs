@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Makes one large bullet of many: arms of bullets around a middle.</summary>
+/// <summary>Builds one large bullet out of many: arms of bullets around a middle.</summary>
 public sealed class VlyTentacleBullet : Component
 {
-    /// <summary>The middle, and what the arms are made of.</summary>
+    /// <summary>The bullet in the middle. The arms are made of copies of it.</summary>
     public SceneObject? m_centerBullet;
 
     public int m_numOfTentacles = 3;
@@ -12,12 +12,12 @@ public sealed class VlyTentacleBullet : Component
     public bool m_enableCenterBullet = true;
     public VlyUtil.AXIS m_axisMove;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast the arms turn, in degrees a second.</summary>
     public float m_rotationSpeed = 90;
 
     private Transform root = null!;
 
-    /// <summary>Turns the arms, for an event of the template to call each frame.</summary>
+    /// <summary>Turns the arms. An event of the template has to call this in each frame.</summary>
     public void UpdateRotate()
     {
         var step = m_rotationSpeed * StageSingleControl.Instance.VlyTimer.deltaTime;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The clock of all bullets and weapons, in seconds and in frames of 1/60 s; it counts on from battle to battle.</summary>
+/// <summary>The clock of all bullets and weapons, in seconds and in frames of 1/60 s. It is not reset between battles.</summary>
 public sealed class VlyTimer : IStageSingle
 {
     internal const float ONE_FRAME_TIME = 0.016666668f;
@@ -10,7 +10,7 @@ public sealed class VlyTimer : IStageSingle
 
     public VlyUtil.TIME deltaTimeType { get; set; }
 
-    /// <summary>Seconds of this frame.</summary>
+    /// <summary>How many seconds this frame lasts.</summary>
     public float deltaTime => deltas[Kind];
 
     public float deltaFrameCount => deltas[Kind] / ONE_FRAME_TIME;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Changes one number of a place, angle or size at a time.</summary>
+/// <summary>Adds methods to transforms that change only one part of a position, an angle or a scale.</summary>
 public static class VlyTransformExtention
 {
     public static void ResetPosition(this Transform target, bool inWorld = false)
@@ -39,17 +39,17 @@ public static class VlyTransformExtention
 
     public static void AddEulerAnglesZ(this Transform target, float z) => target.EulerAngles += new Vector3(0, 0, z);
 
-    /// <summary>Turns its right side to the other.</summary>
+    /// <summary>Turns the object so that its right side points to the other object.</summary>
     public static void LookAt2D(this Transform target, Transform other) => target.LookAt2D(other.Position.AsVector2(), 0);
 
     /// <inheritdoc cref="LookAt2D(Transform, Transform)"/>
-    /// <param name="angleOffset">Added, in degrees.</param>
+    /// <param name="angleOffset">An angle that is added to the object's rotation, in degrees.</param>
     public static void LookAt2D(this Transform target, Vector2 point, float angleOffset)
     {
         var way = point - target.Position.AsVector2();
         target.Rotation = Rotations.AboutZ(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) + angleOffset);
     }
 
-    /// <summary>The first object of that name below, depth first.</summary>
+    /// <summary>Finds the first object of that name below this one, depth first.</summary>
     public static Transform? FindInChildren(this Transform target, string name) => target.FindDeep(name);
 }

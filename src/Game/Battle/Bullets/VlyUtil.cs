@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Proj_pavik;
 
-/// <summary>Words and angles that all bullets and weapons share. 0 degrees point up, 90 left.</summary>
+/// <summary>Helper functions for all bullets and weapons: angles and targets. 0 degrees point up, 90 left.</summary>
 public static class VlyUtil
 {
     private const float FullCircle = 360;
@@ -20,15 +20,15 @@ public static class VlyUtil
         DELTA_TIME = 0,
         UNSCALED_DELTA_TIME = 1,
 
-        /// <summary>The same step each frame, by the rate of the display.</summary>
+        /// <summary>The same time step in each frame, calculated from the refresh rate of the display or the target frame rate.</summary>
         FIXED_DELTA_TIME = 2,
     }
 
-    /// <summary>The angles of a fan: the middle, then one to the left and one to the right, and so on.</summary>
+    /// <summary>Returns the angle of a bullet in a fan. The first bullet flies in the middle, the next one left of it, then one to the right, and so on.</summary>
     public static float GetShiftedAngle(int wayIndex, float baseAngle, float betweenAngle)
         => wayIndex % 2 == 0 ? baseAngle - wayIndex / 2 * betweenAngle : baseAngle + (wayIndex + 1) / 2 * betweenAngle;
 
-    /// <summary>From 0 to 360.</summary>
+    /// <summary>Returns the same angle as a number from 0 to 360.</summary>
     public static float GetNormalizedAngle(float angle)
     {
         if (angle is >= 0 and <= FullCircle)
@@ -37,22 +37,22 @@ public static class VlyUtil
         return rest < 0 || rest == 0 && angle > 0 ? rest + FullCircle : rest;
     }
 
-    /// <summary>How far it is from one angle to another the shorter way, from -180 to 180.</summary>
+    /// <summary>Returns the shorter turn from one angle to another, from -180 to 180 degrees.</summary>
     public static float GetTurn(float from, float to)
     {
         var turn = GetNormalizedAngle(to - from);
         return turn > 180 ? turn - 360 : turn;
     }
 
-    /// <summary>The angle after a turn the shorter way.</summary>
-    /// <param name="most">Of the turn, in degrees.</param>
+    /// <summary>Turns one angle towards another, the shorter way round, and returns the new angle.</summary>
+    /// <param name="most">The largest turn, in degrees.</param>
     public static float TurnTowards(float from, float to, float most) => from + Math.Clamp(GetTurn(from, to), -most, most);
 
-    /// <summary>0 when there is no target.</summary>
+    /// <summary>Returns the direction from one object to another, or 0 if one of them is missing.</summary>
     public static float GetAngleFromTwoPosition(Transform? from, Transform? to, AXIS axisMove)
         => from.IsAlive() && to.IsAlive() ? GetAngle(from.Position, to.Position, axisMove) : 0;
 
-    /// <summary>A living ship of the side that the tag names: the first, unless any or the nearest is asked for.</summary>
+    /// <summary>Returns a living ship of the side that the tag names: a random one, the nearest one, or otherwise the first.</summary>
     public static Transform? GetTransformFromTagName(string tagName, bool randomSelect, bool nearestSelect, Transform from)
     {
         if (tagName == GlobalConst.PlayerTag)
@@ -65,10 +65,10 @@ public static class VlyUtil
         return nearestSelect ? Nearest(enemies, from.Position) : enemies[0].Transform;
     }
 
-    /// <summary>Whether a target can still be aimed at: ships that have gone rest in their pool.</summary>
+    /// <summary>Returns whether weapons can still aim at a target. A ship that has ended is inactive, because it is back in its pool.</summary>
     internal static bool IsInPlay([NotNullWhen(true)] Transform? target) => target.IsAlive() && target.SceneObject.ActiveInHierarchy;
 
-    /// <summary>From 0 to 360.</summary>
+    /// <summary>Returns the direction from one point to another, as an angle from 0 to 360.</summary>
     internal static float GetAngle(Vector3 from, Vector3 to, AXIS axisMove)
     {
         var way = to - from;

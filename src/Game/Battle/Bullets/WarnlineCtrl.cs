@@ -5,8 +5,8 @@ public static class WarnlineCtrl
 {
     private const string Lines = "Bullet/";
 
-    /// <summary>A line that goes by itself; an empty object when the table has no such row.</summary>
-    /// <param name="position">In the parent, or in the world without one.</param>
+    /// <summary>Shows a warning line that disappears by itself. Returns an empty object if the table has no such row.</summary>
+    /// <param name="position">The position in the parent, or in the world without a parent.</param>
     public static SceneObject CreateLine(int id, Vector3 eulerAngles, Vector3 position, Transform? parent)
     {
         if (CreateLineNotDestroy(id, eulerAngles, position, parent) is not { } line)
@@ -15,7 +15,7 @@ public static class WarnlineCtrl
         return line;
     }
 
-    /// <summary>A line that its maker takes away; none when the table has no such row.</summary>
+    /// <summary>Shows a warning line that the caller has to remove. Returns null if the table has no such row.</summary>
     /// <inheritdoc cref="CreateLine"/>
     public static SceneObject? CreateLineNotDestroy(int id, Vector3 eulerAngles, Vector3 position, Transform? parent)
     {

@@ -6,7 +6,7 @@ public partial class AutoMove
     private const int RandomBuffItem = 108;
     private const char TrialShipItem = '9';
 
-    /// <summary>The buff on offer, which no other pickup can offer meanwhile.</summary>
+    /// <summary>The buff that this pickup offers. Until it offers another one, no other pickup can offer this buff.</summary>
     private int buffId;
     private float changeTimer;
 
@@ -75,7 +75,7 @@ public partial class AutoMove
         OfferBuff();
     }
 
-    // One of the two that stand beside the present ship in the line-up.
+    // Offers to change to another ship: the one before or after the present ship in the player's line-up.
     private void OfferShip()
     {
         var ships = Array.FindAll(StageConstData.AllShipIDs, PlayerShipDictionary.QueryObject);

@@ -8,10 +8,10 @@ public partial class AutoMove : Component
     private const float FadeDelay = 0.8f;
     private const float Width = 10;
 
-    // Units a second, for each unit that it overlaps another
+    // Overlapping pickups move apart, by so many units a second for each unit of their overlap.
     private const float Parting = 4;
 
-    /// <summary>A row of <see cref="BattleItem"/>, or 9 and the row of a ship to try. Whoever makes the pickup sets it at once.</summary>
+    /// <summary>A row of <see cref="BattleItem"/>, or the digit 9 followed by the row of a ship to try. Has to be set before the pickup's first frame.</summary>
     public int itemID;
 
     public SpriteRenderer? spriteRenderer;
@@ -22,21 +22,21 @@ public partial class AutoMove : Component
     /// <summary>The trail on the way to the player.</summary>
     public SceneObject? xifutuowei;
 
-    /// <summary>Holds the effect that some items show in place of the picture.</summary>
+    /// <summary>The parent of the effect that some items show instead of a picture.</summary>
     public Transform? EffectParent;
 
-    /// <summary>Marks a ship to try.</summary>
+    /// <summary>The mark of a pickup that offers a ship to try.</summary>
     public SceneObject? Trial;
 
     public StarsIn3D? StarsIn;
 
-    /// <summary>Fades the pickup near its end.</summary>
+    /// <summary>Lets the pickup fade before it disappears.</summary>
     public TransparencyGroup? group;
 
-    /// <summary>Seconds until a pickup with a random buff offers another.</summary>
+    /// <summary>How many seconds a pickup offers a random buff before it changes to another one.</summary>
     public float ChangeTime = 2;
 
-    /// <summary>It is on its way to the player, for good.</summary>
+    /// <summary>Whether the pickup has begun to fly to the player. From then on, the distance does not matter any more.</summary>
     protected bool StartFollow;
 
     private float speed;
@@ -44,20 +44,20 @@ public partial class AutoMove : Component
     private Vector2 driftDir;
     private bool isCollected;
 
-    /// <summary>What it does to the ship that takes it; none for gold.</summary>
+    /// <summary>The row that says what the pickup does to the ship; null for gold.</summary>
     public BattleItem? sTRItem { get; protected set; }
 
     protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     protected static bool IsPlayerAlive => StageDataManager.RuntimePlayer is { } player && !player.IsDie();
 
-    /// <summary>How fast it gains speed on its way to the player.</summary>
+    /// <summary>How quickly the pickup becomes faster on its way to the player.</summary>
     protected virtual int Attraction => Constants.ItemAttractSpeed;
 
-    /// <summary>An action may have made the player's reach longer for this battle.</summary>
+    /// <summary>From which distance pickups fly to the player. A battle action can change it for this battle.</summary>
     private static int Reach => StageConstData.ItemAttractDis > 0 ? StageConstData.ItemAttractDis : Constants.ItemAttractDis;
 
-    /// <summary>False for whoever comes second.</summary>
+    /// <summary>Returns true only for the first call, so that the pickup is collected only once.</summary>
     public bool TryCollect() => !isCollected && (isCollected = true);
 
     protected override void OnStarted()
@@ -89,7 +89,7 @@ public partial class AutoMove : Component
         ChangeBuff();
     }
 
-    /// <summary>Fades and ends with time.</summary>
+    /// <summary>Lets the pickup fade and disappear when its time is over.</summary>
     protected void Age()
     {
         time += Time.Delta;
@@ -103,7 +103,7 @@ public partial class AutoMove : Component
             SceneObject.Destroy();
     }
 
-    /// <summary>One step to the player's ship, ever faster; returns how far it went.</summary>
+    /// <summary>Moves the pickup one step towards the player's ship, faster and faster. Returns the length of the step.</summary>
     protected float Fly()
     {
         speed = Math.Clamp(speed + Attraction * Time.Delta * 5, 0, 2 * Attraction);
@@ -126,14 +126,14 @@ public partial class AutoMove : Component
         Transform.Position = place;
     }
 
-    // Of two pickups in one place only the upper one would be seen.
+    // Overlapping pickups push each other aside; otherwise, only the upper one would be seen.
     private float FindWayAside(Vector3 place)
     {
         var way = 0f;
         for (var next = Transform.Parent?.FirstChild; next is not null; next = next.NextSibling)
         {
             var overlap = Width - Vector3.Distance(place, next.Position);
-            // Gold has no number, and all of it looks alike.
+            // Gold (itemID 0) may be hidden, because all of it looks alike.
             if (overlap > 0 && next != Transform && next.GetComponent<AutoMove>() is { itemID: not 0 })
                 way += place.X < next.Position.X ? -overlap : overlap;
         }

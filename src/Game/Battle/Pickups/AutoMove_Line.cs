@@ -1,24 +1,24 @@
 namespace Proj_pavik;
 
-/// <summary>Gold: it flies straight to the player once it is let go.</summary>
+/// <summary>A piece of gold. It flies straight to the player after <see cref="SetMoveData"/> has released it.</summary>
 public sealed class AutoMove_Line : AutoMove
 {
-    /// <summary>A shorter step means that it has arrived.</summary>
+    /// <summary>If a step is shorter than this, the gold has arrived.</summary>
     private const float Arrived = 0.1f;
 
     private bool ableMove;
 
     protected override int Attraction => Constants.GoldAttractSpeed;
 
-    /// <param name="direction">The way in which it was thrown.</param>
+    /// <param name="direction">The direction in which the gold was thrown; it is ignored.</param>
     public void SetMoveData(bool isReleased, Vector3 direction) => ableMove = isReleased;
 
-    // Without a row, so that whoever takes it gets gold.
+    // Unlike the base class, does not load a row of BattleItem, because a pickup without a row counts as gold.
     protected override void OnStarted() { }
 
     protected override void OnFrame()
     {
-        // Nothing arrives while the game is paused.
+        // During a pause, the gold does not move, and would therefore seem to have arrived.
         if (!ableMove || Time.Delta == 0)
             return;
         Age();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Pulls the enemies around it in, so that they neither fly nor shoot on their own, and strikes them again and again.</summary>
+/// <summary>Pulls in the enemies around it, so that they can neither fly nor shoot, and hits them again and again.</summary>
 public sealed class BlackHole : Component
 {
     private readonly HashSet<ShipView_Enemy> held = [];
@@ -13,7 +13,7 @@ public sealed class BlackHole : Component
     private float hitInterval;
     private float hitTimer;
 
-    /// <param name="effectId">A high action on whoever is struck; without one nobody is.</param>
+    /// <param name="effectId">The high action that runs on enemies with each hit; with 0, no enemy is hit.</param>
     public void InitBlackHole(int pullRadius, int hitRadius, float pullSpeed, float duration, float effectScale, int effectId, float hitInterval)
     {
         (this.pullRadius, this.hitRadius, this.pullSpeed, this.duration) = (pullRadius, hitRadius, pullSpeed, duration);
@@ -68,7 +68,7 @@ public sealed class BlackHole : Component
             enemy.m_moveEnemy?.EnemyMoveToTargetPoint(Transform.Position, pullSpeed);
         }
 
-        // A boss flies through.
+        // Bosses are not pulled in, so they can fly out of the hole again. From then on, they may shoot again.
         foreach (var enemy in held)
             if (!near.Contains(enemy))
                 LetGo(enemy);

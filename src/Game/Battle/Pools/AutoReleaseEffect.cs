@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>An effect that goes back by itself some time after each hand-out.</summary>
+/// <summary>An effect that returns to its pool by itself, some time after it was taken from there.</summary>
 public sealed class AutoReleaseEffect : EffectPoolObject
 {
-    /// <summary>In scaled seconds; 0 stays until somebody gives it back.</summary>
+    /// <summary>How many seconds of game time the effect stays; 0 keeps it until other code releases it.</summary>
     public float aliveTime;
 
-    /// <summary>The battle's counter that sets the time, in whole seconds, at each hand-out; none when empty.</summary>
+    /// <summary>The name of a battle counter that sets <see cref="aliveTime"/>, in whole seconds, each time the effect is taken from its pool; empty for none.</summary>
     public string m_dymTime = "";
 
     public override void OnGet()

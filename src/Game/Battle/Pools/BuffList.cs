@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A borrowed list of battle actions.</summary>
+/// <summary>A pooled list for a copy of a ship's buffs. Loops run over the copy, because the ship's own list may change in the meantime.</summary>
 public sealed class BuffList
 {
     private readonly List<HighAction> actions = [];
 
     public List<HighAction> GetList() => actions;
 
-    /// <summary>Empties it and gives it back.</summary>
+    /// <summary>Empties the list and returns it to its pool.</summary>
     public void Release()
     {
         actions.Clear();

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Lends lists to those who walk the buffs of a ship.</summary>
+/// <summary>The pool of <see cref="BuffList"/>, the lists for copies of a ship's buffs.</summary>
 public sealed class BuffListPool : ObjectPool<BuffList>;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The pool of all bullets.</summary>
 public sealed class BulletObjectPool(Transform root) : NewObjectPool<VlyBullet>(root)
 {
-    /// <summary>An active, unturned bullet at a place in the world; none for no template.</summary>
+    /// <summary>Takes a bullet from the pool and places it in the world, without a rotation; null without a template.</summary>
     public VlyBullet? GetBullet(SceneObject? template, Vector3 position)
     {
         var bullet = GetPoolObject(template, position, null);
@@ -11,9 +11,9 @@ public sealed class BulletObjectPool(Transform root) : NewObjectPool<VlyBullet>(
         return bullet.IsAlive() ? bullet : null;
     }
 
-    /// <summary>Ends a bullet's flight and takes it back.</summary>
-    /// <param name="endsTrail">Takes its trail away at once instead of letting it fade.</param>
-    /// <param name="showsEffect">Shows what the bullet leaves behind.</param>
+    /// <summary>Ends the flight of a bullet and returns it to the pool.</summary>
+    /// <param name="endsTrail">Whether its trail disappears at once instead of fading.</param>
+    /// <param name="showsEffect">Whether the effect that the bullet leaves behind is shown.</param>
     public void ReleaseBullet(VlyBullet? bullet, bool endsTrail, bool showsEffect)
     {
         if (!bullet.IsAlive() || bullet.GetPoolState())
@@ -38,7 +38,7 @@ public sealed class BulletObjectPool(Transform root) : NewObjectPool<VlyBullet>(
         Release(bullet);
     }
 
-    /// <summary>Takes back every bullet of the battle, without effects.</summary>
+    /// <summary>Returns all moving bullets to the pool, without effects.</summary>
     public void ReleaseAllBullet()
     {
         StageSingleControl.Instance.VlyLinkManager.ClearBullet_Link();

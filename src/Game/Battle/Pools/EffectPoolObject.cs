@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An effect that knows its way back to the pool.</summary>
+/// <summary>An effect that comes from a pool and can return there.</summary>
 public class EffectPoolObject : PoolObjectBase
 {
     private ParticleSystem? particles;

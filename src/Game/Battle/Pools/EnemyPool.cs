@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The pool of enemy ships.</summary>
 public sealed class EnemyPool(Transform root) : NewObjectPool<ShipView>(root)
 {
-    /// <summary>Loads the template and lets one of its ships rest, so that the first to fight finds everything ready; then calls back, whether there is such a template or not.</summary>
+    /// <summary>Loads the template and puts one of its ships into the pool, so that the first enemy of this kind can appear at once. Then calls back, even if there is no such template.</summary>
     public void Prepare(string path, Action callback)
         => AssetLoader.Instance.AsyncLoadPrefab(path, template =>
         {

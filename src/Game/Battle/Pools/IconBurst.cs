@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>One burst of flying icons: it spreads their appearance over its time and sends each on when it has left the burst.</summary>
+/// <summary>One burst of flying icons. They appear one after another, scatter, and then fly on to their target.</summary>
 internal sealed class IconBurst(
     ImagePool pool, string name, Vector3 origin, Vector3 target, int count, float seconds, float scatterSeconds, float flightSeconds)
 {
@@ -12,7 +12,7 @@ internal sealed class IconBurst(
     private const float LongestDelay = 0.1666f;
     private static readonly Vector3 PartsScale = new(10);
 
-    // Icons that leave the burst later ask how far it has come by then.
+    // How many icons have appeared so far. When an icon has scattered, SendOn calculates its delay from this number.
     private int placed;
 
     /// <summary>How far the icons scatter to each side.</summary>

@@ -1,22 +1,22 @@
 namespace Proj_pavik;
 
-/// <summary>Lets won things fly over the screen as icons: a burst from where they were won, then curves to where they are counted.</summary>
+/// <summary>Lets rewards fly over the screen as icons: they burst out where the player has won them, and then fly to the place where they are counted.</summary>
 public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(NewRoot(fallback))
 {
     private readonly Dictionary<string, List<BezierMove>> moveDic = [];
     private readonly Dictionary<string, List<Routine>> routineDic = [];
 
-    /// <summary>The layer of the icons, to turn places on the screen into theirs.</summary>
+    /// <summary>The layer on which the icons fly, for converting positions on the screen.</summary>
     public RectTransform rect => (RectTransform)transRoot;
 
-    /// <summary>Begins a burst; those of one name can be stopped together.</summary>
+    /// <summary>Begins a burst of icons. <see cref="StopFly"/> ends all bursts of the same name.</summary>
     /// <param name="name">The sprite of the icons.</param>
-    /// <param name="original">Where in the world they appear.</param>
-    /// <param name="targetPos">Where in the world they fly to.</param>
-    /// <param name="randomNum">How many there are.</param>
-    /// <param name="time">Seconds until the last one appears.</param>
-    /// <param name="Move_F">Seconds in which one leaves the burst.</param>
-    /// <param name="k">Seconds in which one flies to the target.</param>
+    /// <param name="original">Where in the world the icons appear.</param>
+    /// <param name="targetPos">Where in the world the icons fly to.</param>
+    /// <param name="randomNum">How many icons appear.</param>
+    /// <param name="time">How many seconds pass until the last icon appears.</param>
+    /// <param name="Move_F">How many seconds an icon needs to scatter.</param>
+    /// <param name="k">How many seconds an icon needs to fly to the target.</param>
     public void StartFly(
         string name, Vector3 original, Vector3 targetPos, int randomNum, float time,
         int offsetX_min, int offsetX_max, int offsetY_min, int offsetY_max, float Move_F, float k)
@@ -28,7 +28,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
         ListOf(routineDic, name).Add(UpdateManager.Instance.StartRoutine(burst.Run()));
     }
 
-    /// <summary>Ends the bursts of that name and takes back its icons that are on their way to the target.</summary>
+    /// <summary>Ends all bursts of that name, and removes their icons that are on their way to the target.</summary>
     public void StopFly(string name)
     {
         if (!routineDic.Remove(name, out var routines))
@@ -58,7 +58,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
     /// <summary>Moves the icons, once a frame.</summary>
     public void Update()
     {
-        // Those that arrive leave the list.
+        // Backwards, because an icon that arrives removes itself from the list.
         foreach (var icons in moveDic.Values)
             for (var i = icons.Count - 1; i >= 0; i--)
                 icons[i].UpdateMove(Time.Delta);
@@ -70,7 +70,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
         RemoveUpdateGo(target);
     }
 
-    // Icons are always placed in the world, and never keep an earlier size.
+    // Unlike other pools, this pool takes the position as one in the world and not in the parent, and always sets the size of the icon.
     protected override void PlaceObject(PoolObjectBase target, Vector3 position, Vector3 scale, Transform? parent)
     {
         target.Transform.SetParent(parent.IsAlive() ? parent : transRoot);
@@ -81,7 +81,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
 
     protected override void CustomClearAll()
     {
-        // A burst that went on would ask for icons that nobody has loaded any more.
+        // All bursts must stop, because they would go on to take icons whose template is no longer loaded.
         foreach (var routines in routineDic.Values)
             routines.ForEach(static routine => routine.Stop());
         routineDic.Clear();
@@ -102,7 +102,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
 
     private static float Limit(float value, int least, int most) => value < least ? least : value > most ? most : value;
 
-    // Without an interface the icons live where the other pools do.
+    // If there is no canvas, the icons become children of the object that all pools share.
     private static Transform NewRoot(Transform fallback)
     {
         var layer = FerroxEntry.GetModule<UIModule>().Canvas?.Transform.Find("UIRoot/UITip") ?? fallback;

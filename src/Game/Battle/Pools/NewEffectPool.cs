@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The pool of everything that is only seen: hits, trails, explosions.</summary>
+/// <summary>The pool of visual effects, such as trails and explosions.</summary>
 public sealed class NewEffectPool(Transform root) : NewObjectPool<EffectPoolObject>(root)
 {
-    /// <summary>Shows an effect at once if its template is there, otherwise when that is loaded.</summary>
+    /// <summary>Shows an effect, at once or as soon as its template is loaded.</summary>
     public void GetPoolObject_Async(string path, Vector3 position, Vector3 scale, Transform? parent)
     {
         if (IsIndexed(path))
@@ -14,7 +14,7 @@ public sealed class NewEffectPool(Transform root) : NewObjectPool<EffectPoolObje
             ShowLoaded(path, position, scale, parent);
     }
 
-    /// <summary>Loads the template, lets at least that many of its effects rest, then calls back, whether there is such a template or not.</summary>
+    /// <summary>Loads the template and puts at least so many of its effects into the pool. Then calls back, even if there is no such template.</summary>
     public void GetPoolObject_Async(string path, int count, Action? callback)
         => AssetLoader.Instance.AsyncLoadPrefab(path, template =>
         {
@@ -34,7 +34,7 @@ public sealed class NewEffectPool(Transform root) : NewObjectPool<EffectPoolObje
 
     protected override EffectPoolObject CreatePoolComponent(SceneObject template) => template.AddComponent<EffectPoolObject>();
 
-    // On its own, because capturing the arguments costs memory that the usual way should not pay.
+    // This is a separate method because of its lambda: inside GetPoolObject_Async, the lambda's closure would be allocated in every call.
     private void ShowLoaded(string path, Vector3 position, Vector3 scale, Transform? parent)
         => AssetLoader.Instance.AsyncLoadPrefab(path, template => GetPoolObject(template, position, scale, parent));
 }

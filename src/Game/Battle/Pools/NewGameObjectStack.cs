@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The resting objects that were made from one template.</summary>
+/// <summary>The unused objects of a pool that were made from the same template.</summary>
 public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, Action<T> onRelease)
     where T : PoolObjectBase
 {
@@ -9,7 +9,7 @@ public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, 
 
     public int Count => objects.Count;
 
-    /// <summary>The object given back last, or a new one; none once the template is gone.</summary>
+    /// <summary>Takes the object that was released last, or makes a new one; null once the template is gone.</summary>
     public T? Get()
     {
         if (Pop() is not { } taken)
@@ -20,7 +20,7 @@ public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, 
         return taken;
     }
 
-    /// <summary>Does nothing for an object that rests already.</summary>
+    /// <summary>Puts an object back; does nothing if it is already back.</summary>
     public void Release(T target)
     {
         if (target.GetPoolState())
@@ -30,7 +30,7 @@ public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, 
         objects.Push(target);
     }
 
-    /// <summary>Destroys all resting objects and makes no more.</summary>
+    /// <summary>Destroys all unused objects, and makes no more.</summary>
     public void Clear()
     {
         while (objects.TryPop(out var resting))
@@ -40,7 +40,7 @@ public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, 
 
     private T? Pop()
     {
-        // Those that went with their surroundings are passed over.
+        // Skips objects that were destroyed while they were in the pool, for example together with their parent.
         while (objects.TryPop(out var resting))
             if (resting.IsAlive())
                 return resting;

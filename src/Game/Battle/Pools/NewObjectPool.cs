@@ -2,12 +2,12 @@ namespace Proj_pavik;
 
 /// <summary>Hands out objects of one component class, made from any number of templates, and takes them back.</summary>
 /// <remarks>
-/// A handed-out object is active, unturned and placed as asked. It is given back once; a second time does no harm. Resting objects keep their state:
-/// who takes one sets what matters. After <see cref="ClearAllPool"/> those still out are destroyed when they come back.
+/// An object that was taken is active, not rotated, and placed as asked. Releasing it twice does no harm. Unused objects keep their state,
+/// so the code that takes one has to set what matters. After <see cref="ClearAllPool"/>, objects that are still in use are destroyed when they are released.
 /// </remarks>
 public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
 {
-    /// <summary>As a scale: the object keeps its own.</summary>
+    /// <summary>If this is passed as the scale, the object keeps its own.</summary>
     protected static readonly Vector3 KeepScale = -Vector3.One;
 
     protected readonly Transform transRoot = root;
@@ -16,23 +16,23 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
     private readonly Dictionary<string, int> idByName = [];
     private readonly List<(T Target, int GiveBacks)> delayed = [];
 
-    /// <summary>Resting objects hang below it, and those handed out without a parent.</summary>
+    /// <summary>The parent of all unused objects, and of objects that were taken without a parent.</summary>
     public Transform GetPoolRoot() => transRoot;
 
-    /// <summary>An object of that template; none for no template.</summary>
-    /// <param name="position">In the parent, or in the world without one.</param>
-    /// <param name="scale">(-1, -1, -1) keeps the object's own; any other without a width above 0 is taken for 1.</param>
+    /// <summary>Takes an object that is made from that template; null without a template.</summary>
+    /// <param name="position">The position in the parent, or in the world without a parent.</param>
+    /// <param name="scale">(-1, -1, -1) keeps the object's own scale. Any other scale with an X of 0 or below counts as 1.</param>
     public T? GetPoolObject(SceneObject? template, Vector3 position, Vector3 scale, Transform? parent)
         => template.IsAlive() ? Place(TakeFromStack(template), position, scale, parent) : null;
 
-    /// <summary>The same with the object's own scale.</summary>
+    /// <summary>Takes an object that is made from that template, and keeps its own scale.</summary>
     public T? GetPoolObject(SceneObject? template, Vector3 position, Transform? parent) => GetPoolObject(template, position, KeepScale, parent);
 
-    /// <summary>An object of the template that the asset loader keeps under that path; none, and one log line, when it keeps none.</summary>
+    /// <summary>Takes an object that is made from the template with that path. If the template is not loaded, writes a log line and returns null.</summary>
     public T? GetPoolObject(string path, Vector3 position, Vector3 scale, Transform? parent)
         => Place(TakeByPath(path), position, scale, parent);
 
-    /// <summary>Takes an object back; one whose stack was cleared is destroyed.</summary>
+    /// <summary>Returns an object to the pool. If the pool was cleared after the object was taken, the object is destroyed.</summary>
     public void Release(T? target)
     {
         if (!target.IsAlive())
@@ -43,7 +43,7 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
             target.DestroyObject();
     }
 
-    /// <summary>Takes an object back after scaled seconds; a new delay replaces the one before.</summary>
+    /// <summary>Returns an object to the pool after so many seconds of game time. A new delay replaces the one before.</summary>
     public void Release(T? target, float delay)
     {
         if (!target.IsAlive() || target.GetPoolState())
@@ -55,7 +55,7 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
         delayed.Add((target, target.GiveBacks));
     }
 
-    /// <summary>Counts the delays down, once a frame.</summary>
+    /// <summary>Counts down the delays of delayed releases, and releases the objects whose delay is over. Called once a frame.</summary>
     public void LateUpdate()
     {
         var elapsed = Time.Delta;
@@ -70,13 +70,13 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
                 Release(target);
             }
 
-            // Whoever takes the free place has had its turn, or has come just now.
+            // Moves the last entry into the place of this one, which is faster than closing the gap. The loop runs backwards, so it has already handled the last entry, unless that entry was only added during the loop.
             delayed[i] = delayed[^1];
             delayed.RemoveAt(delayed.Count - 1);
         }
     }
 
-    /// <summary>Destroys what rests or waits for its delay and forgets every template.</summary>
+    /// <summary>Destroys all unused objects and those that wait for a delayed release, and forgets every template.</summary>
     public void ClearAllPool()
     {
         foreach (var entry in delayed)
@@ -90,14 +90,14 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
         CustomClearAll();
     }
 
-    /// <summary>Called on every object that is handed out, before it is placed.</summary>
+    /// <summary>Called for every object that is taken from the pool, before it is placed.</summary>
     protected virtual void OnGetObject(T target)
     {
         target.Transform.LocalRotation = Quaternion.Identity;
         target.SceneObject.SetActive(true);
     }
 
-    /// <summary>Called on every object that is given back.</summary>
+    /// <summary>Called for every object that is returned to the pool.</summary>
     protected virtual void OnReleaseObject(T target)
     {
         target.SceneObject.SetActive(false);
@@ -122,7 +122,7 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
             target.Transform.LocalScale = scale.X > 0 ? scale : Vector3.One;
     }
 
-    /// <summary>Makes the component of a template that has none.</summary>
+    /// <summary>Adds the component that the pool needs to a template without one; null if the pool cannot do so.</summary>
     protected virtual T? CreatePoolComponent(SceneObject template) => null;
 
     protected virtual void CustomClearAll() { }

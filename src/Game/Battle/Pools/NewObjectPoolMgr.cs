@@ -13,10 +13,10 @@ public sealed class NewObjectPoolMgr : SingletonComponent<NewObjectPoolMgr>
 
     public NewEffectPool NewEffectPool { get; private set; } = null!;
 
-    /// <summary>Made anew when the canvas that it lived on has gone.</summary>
+    /// <summary>The pool of flying icons. It is created again when its canvas was destroyed.</summary>
     public ImagePool ImagePool => imagePool?.GetPoolRoot().IsAlive() == true ? imagePool : imagePool = new ImagePool(Transform);
 
-    /// <summary>Empties all pools; what is still out is destroyed with its root or when it comes back.</summary>
+    /// <summary>Empties all pools. Objects that are still in use are destroyed at once if they lie below the root of their pool, and otherwise when they are released.</summary>
     public void ClearAllPool()
     {
         Clear(EnemyPool);
@@ -28,7 +28,7 @@ public sealed class NewObjectPoolMgr : SingletonComponent<NewObjectPoolMgr>
 
     protected override void OnCreated()
     {
-        // Whatever still asks for it while the program ends makes no new objects.
+        // While the program ends, some code may still ask for this instance. That must not create the pools again.
         Enabled = !RiRodiDoruRadudu.GameWillQuit;
         if (!Enabled)
             return;

@@ -1,26 +1,26 @@
 namespace Proj_pavik;
 
-/// <summary>The component by which a pool knows its objects.</summary>
+/// <summary>The base of components on pooled objects. It tells the pool where the object belongs, and whether it is in use.</summary>
 public abstract class PoolObjectBase : Component
 {
     private int poolID;
     private bool poolState;
 
-    /// <summary>Seconds left before a delayed give-back.</summary>
+    /// <summary>How many seconds of game time are left before a delayed release.</summary>
     public float DelayTime { get; set; }
 
-    /// <summary>Counts the give-backs, so that what was meant for one hand-out does not reach the next.</summary>
+    /// <summary>How often the object has gone back to its pool. If this count has changed, the object has been given back in the meantime.</summary>
     internal int GiveBacks { get; private set; }
 
-    /// <summary>The hand-out that has a delayed give-back, by <see cref="GiveBacks"/>.</summary>
+    /// <summary>The value of <see cref="GiveBacks"/> when a delayed release was last ordered; -1 if none was.</summary>
     internal int DelayedAt { get; set; } = -1;
 
-    /// <summary>The stack it was last handed out from.</summary>
+    /// <summary>Returns the id of the stack from which the object was last taken.</summary>
     public int GetPoolID() => poolID;
 
     public void SetPoolID(int id) => poolID = id;
 
-    /// <summary>True while it rests in its stack.</summary>
+    /// <summary>Returns whether the object is unused, so that it lies in its pool.</summary>
     public bool GetPoolState() => poolState;
 
     public void SwitchPoolState(bool isResting)
@@ -30,19 +30,19 @@ public abstract class PoolObjectBase : Component
         poolState = isResting;
     }
 
-    /// <summary>Ends the object for good; a pool calls it for whatever it drops.</summary>
+    /// <summary>Destroys the object. Pools call this for every object that they do not keep.</summary>
     public virtual void DestroyObject()
     {
         if (this.IsAlive())
             SceneObject.Destroy();
     }
 
-    /// <summary>Called for effects when they are handed out.</summary>
+    /// <summary>Called when an effect is taken from its pool.</summary>
     public virtual void OnGet() { }
 
-    /// <summary>The object's own wish to go back to its pool after scaled seconds.</summary>
+    /// <summary>Returns the object to its pool after so many seconds of game time; does nothing unless overridden.</summary>
     public virtual void Release(float delay) { }
 
-    /// <summary>The object's own wish to go back to its pool.</summary>
+    /// <summary>Returns the object to its pool; does nothing unless overridden.</summary>
     public virtual void Release() { }
 }

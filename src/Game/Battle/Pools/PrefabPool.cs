@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A pool of plain objects of one template, which stay as they are while they rest.</summary>
+/// <summary>A pool of scene objects that are made from one template. It does not hide or change them while they are unused.</summary>
 public sealed class PrefabPool(SceneObject template, Action<SceneObject>? onGet, Action<SceneObject>? onRelease)
 {
     private readonly Stack<SceneObject> objects = [];
 
-    /// <summary>The object given back last, or a new one.</summary>
+    /// <summary>Takes the object that was released last, or makes a new one.</summary>
     public SceneObject Get()
     {
         if (!objects.TryPop(out var taken))

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A borrowed buffer for what a search for colliders finds; it keeps its last finds.</summary>
+/// <summary>A pooled array for the results of a search for colliders. It still contains older results when it is used again.</summary>
 public sealed class RaycastHit2DArray(int size)
 {
     public const int DefaultSize = 20;
@@ -9,6 +9,6 @@ public sealed class RaycastHit2DArray(int size)
 
     public RaycastHit2DArray() : this(DefaultSize) { }
 
-    /// <summary>Gives it back.</summary>
+    /// <summary>Returns the array to its pool.</summary>
     public void Release() => StageSingleControl.Instance.RaycastHit2DArrayPool.Release(this);
 }

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Lends buffers to ships, bullets and weapons that search for colliders.</summary>
+/// <summary>The pool of arrays for the results of searches for colliders.</summary>
 public sealed class RaycastHit2DArrayPool : ObjectPool<RaycastHit2DArray>;

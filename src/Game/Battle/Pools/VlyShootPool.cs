@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>The pool of weapons: each is a common holder with the pattern that it shoots below it.</summary>
+/// <summary>The pool of weapons. A weapon is made from two templates: a holder, which is the same for all weapons, and the pattern that it shoots, as its child.</summary>
 public sealed class VlyShootPool(Transform root) : NewObjectPool<VlyShotCtrl>(root)
 {
     private readonly List<VlyShotCtrl> builtTemplates = [];
 
-    /// <summary>A weapon at a place in its parent; none, and one log line, when a template was not loaded.</summary>
+    /// <summary>Takes a weapon from the pool. If one of its templates was not loaded, writes a log line and returns null.</summary>
     public VlyShotCtrl? GetPoolObject(string holderPath, string weaponPath, Vector3 localPosition, Transform? parent)
         => Place(Take(holderPath, weaponPath), localPosition, KeepScale, parent);
 
@@ -29,7 +29,7 @@ public sealed class VlyShootPool(Transform root) : NewObjectPool<VlyShotCtrl>(ro
         return BuildTemplate(holderPath, weaponPath) is { } built ? TakeFromStack(built) : null;
     }
 
-    // It stays switched off, so that it never shoots itself.
+    // The template itself stays inactive; otherwise, it would shoot like a weapon.
     private SceneObject? BuildTemplate(string holderPath, string weaponPath)
     {
         if (AssetLoader.Instance.LoadPrefab(holderPath) is not { } holder || AssetLoader.Instance.LoadPrefab(weaponPath) is not { } pattern)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Flashes a ship that is drawn by meshes; each hit begins anew.</summary>
+/// <summary>Lets a ship that is drawn by meshes flash when it is hit. Each hit starts the flash again.</summary>
 public sealed class BeAttackChangeColor : Component
 {
     private const string AddedLight = "_Black";
@@ -10,7 +10,7 @@ public sealed class BeAttackChangeColor : Component
     /// <summary>The light that a hit adds at first.</summary>
     public Color HittedColor = new(1, 1, 1, 0);
 
-    /// <summary>Seconds of one flash.</summary>
+    /// <summary>How many seconds one flash takes.</summary>
     public float changeColorTime = 0.33f;
 
     private float flashTimer;

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Flashes when its object is hit.</summary>
+/// <summary>Lets an object flash when it is hit.</summary>
 public class ChangeColorBase : Component
 {
     public Color HittedColor = new(1, 1, 1, 0.6f);
 
-    /// <summary>Seconds of one flash.</summary>
+    /// <summary>How many seconds one flash takes.</summary>
     public float changeColorTime = 0.1f;
 
-    /// <summary>Outside a flash.</summary>
+    /// <summary>The colour outside a flash.</summary>
     protected Color NormalColor = new(1, 1, 1, 0);
 
     private float hittedColorTimer;
@@ -18,8 +18,8 @@ public class ChangeColorBase : Component
 
     public virtual void SetColor() => SetColor(HittedColor);
 
-    /// <summary>Begins a flash, unless one is on.</summary>
-    /// <param name="place">Where in the world the blow struck, if anywhere.</param>
+    /// <summary>Begins a flash, unless the object is already flashing.</summary>
+    /// <param name="place">Where in the world the hit landed, if that is known.</param>
     public void SetBeAttack(Vector2? place)
     {
         if (inHittedChangeColor)
@@ -29,7 +29,7 @@ public class ChangeColorBase : Component
         hittedColorTimer = 0;
     }
 
-    /// <summary>Called before a flash.</summary>
+    /// <summary>Called before each flash, to choose the part that flashes.</summary>
     protected virtual void Aim(Vector2? place) { }
 
     protected override void OnFrame()

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Flashes the skeleton of a ship, or only what hangs on some of its bones.</summary>
+/// <summary>Lets the skeleton of a ship flash when it is hit, or only the parts that follow some of its bones.</summary>
 public sealed class ChangeColorToSkeleton : ChangeColorBase
 {
     public SkeletonRenderer? skeletonRender;
     public List<BoneFollower> utilityBones = [];
 
-    /// <summary>Only the part that was struck flashes, where it is known.</summary>
+    /// <summary>Whether only the part that was hit flashes, if it is known which one that is.</summary>
     public bool FlashesPart;
 
     private int? struckBone;
@@ -25,7 +25,7 @@ public sealed class ChangeColorToSkeleton : ChangeColorBase
             skeletonRender.Skeleton?.SetHitColor(color);
     }
 
-    /// <summary>Takes the bones below those of the list along.</summary>
+    /// <summary>Adds all bones below the listed bones to the list.</summary>
     public void DealWithUtilityBones()
     {
         foreach (var top in utilityBones.ToArray())

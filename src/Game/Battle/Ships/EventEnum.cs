@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What happens to a ship in battle.</summary>
+/// <summary>The events of a ship in battle. Buffs can wait for them.</summary>
 public enum EventEnum : byte
 {
     None = 0,

@@ -1,37 +1,37 @@
 namespace Proj_pavik;
 
-/// <summary>A ship in battle, as weapons, hits, battle actions and screens know it.</summary>
+/// <summary>A ship in battle, with everything that weapons, hits, battle actions and screens need from it.</summary>
 public interface IRunTimeShip
 {
-    /// <summary>What the ship puts into each of its hits.</summary>
+    /// <summary>Returns the numbers for a hit by this ship.</summary>
     BulletAttackInfo GetBulletAttackInfo();
 
-    /// <summary>The same for one kind of bullet.</summary>
-    /// <param name="effectId">A high action on whoever is struck; 0 or -1 for none.</param>
+    /// <summary>Returns the numbers for a hit by a bullet with its own strength and effect.</summary>
+    /// <param name="effectId">The high action that runs on the ship that is hit; 0 or -1 for none.</param>
     BulletAttackInfo GetBulletAttackInfo(float attackRate, int effectId);
 
-    /// <summary>None for a ship that nobody sees.</summary>
+    /// <summary>Returns the visible part of the ship, or null for a ship that is never shown.</summary>
     ShipView? GetShipView();
 
     RunTimeShipData GetShipData();
 
-    /// <summary>The row of <see cref="PlayerShip"/> or <see cref="EnemyConfig"/>.</summary>
+    /// <summary>Returns the id of the ship's row, which is a <see cref="PlayerShip"/> or an <see cref="EnemyConfig"/>.</summary>
     int GetShipID();
 
     bool IsPlayer();
 
-    /// <summary>False for a ship that is still dying.</summary>
+    /// <summary>Returns whether the ship is dead; false for a ship that is still dying.</summary>
     bool IsDie();
 
     /// <summary>Runs the buffs that wait for the event.</summary>
-    /// <param name="source">The ship that caused it.</param>
+    /// <param name="source">The ship that caused the event.</param>
     void TriggerListener(EventEnum happened, IRunTimeShip? source);
 
     void DestroyAllWeapon();
 
     void BeAttack(BulletAttackInfo hit);
 
-    /// <summary>Heals, or harms below 0.</summary>
+    /// <summary>Adds health; an amount below 0 takes health away.</summary>
     void AddHP(long amount);
 
     /// <summary>Called after each change of the health.</summary>
@@ -42,23 +42,23 @@ public interface IRunTimeShip
 
     void AddOnHPChangeListener(Action<long> listener);
 
-    /// <summary>The listener hears what percentage is left.</summary>
+    /// <summary>Adds a listener that is called with the percentage of health that is left.</summary>
     void AddOnHPPrecentChangeListener(Action<float> listener);
 
-    /// <summary>The listener hears the multiplier at once, and again with each change.</summary>
+    /// <summary>Adds a listener for the factor of the fire rate. It is called at once, and again after each change.</summary>
     void AddShotSpeedChangeListener(Action<float> listener);
 
-    /// <summary>For weapons that go back to their pool; harmless for one that never listened.</summary>
+    /// <summary>Removes a listener for the factor of the fire rate. Does nothing if the listener was never added.</summary>
     void RemoveShotSpeedChangeListener(Action<float> listener);
 
     void OnKillSelf();
 
     bool HasBuff(int id);
 
-    /// <summary>Where the ship is, or where it died.</summary>
+    /// <summary>Returns the position of the ship, or where it died.</summary>
     Vector3 GetPos();
 
-    /// <summary>What a table's text stands for with this ship: a number, or an expression over its values.</summary>
+    /// <summary>Evaluates a text from a table for this ship. The text is a number, or a formula with values of the ship.</summary>
     float GetTemp_float(string text);
 
     /// <inheritdoc cref="GetTemp_float"/>

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
 /// <remarks>
-/// Buffs act on their own ship and on others, which may end or grant buffs in turn. So a walk goes over a borrowed copy,
-/// and a row that sets itself off again and again is stopped.
+/// The actions of a buff can end or start other buffs. So each loop over the buffs runs over a copy from a pool,
+/// and a buff that triggers itself again and again is stopped.
 /// </remarks>
 public partial class RunTimeShipData
 {
@@ -18,7 +18,7 @@ public partial class RunTimeShipData
     /// <summary>The buffs that wait for events, by their ids.</summary>
     public Dictionary<int, HighAction> TriggerBuffDic { get; } = [];
 
-    /// <summary>Makes room for buffs; without it the ship takes none.</summary>
+    /// <summary>Prepares the ship for buffs. Has to be called before the ship can get any.</summary>
     public void InitBuff()
     {
         hasBuffs = true;
@@ -26,7 +26,7 @@ public partial class RunTimeShipData
         TriggerBuffDic.EnsureCapacity(isP ? 32 : 4);
     }
 
-    /// <summary>Takes over a copy of a row that is a buff.</summary>
+    /// <summary>Gives the ship a buff. The buff has to be a copy of the table's row, because the ship changes it.</summary>
     public void AddBuff(HighAction buff)
     {
         if (!hasBuffs)
@@ -73,10 +73,10 @@ public partial class RunTimeShipData
         EndNested();
     }
 
-    /// <summary>Lets the buffs run on, once a frame.</summary>
+    /// <summary>Lets time pass for the buffs; called once a frame.</summary>
     public void UpdateFixTimeBuff(float elapsed)
     {
-        // The delays of the other buffs count only meanwhile.
+        // If the ship has no timed buff, this method ends here, so the delays of its trigger buffs do not pass either.
         if (FixTimeBuffDic.Count == 0)
             return;
         var copy = CopyBuffs(FixTimeBuffDic);
@@ -100,17 +100,17 @@ public partial class RunTimeShipData
                 buff.PassTime += elapsed;
     }
 
-    /// <param name="isDebuff">Whether the bad ones go or the good ones.</param>
+    /// <param name="isDebuff">True removes the harmful buffs, false the helpful ones.</param>
     public void ClearDeBuff(bool isDebuff) => ClearBuffs(buff => buff.IsDebuff == isDebuff);
 
-    /// <summary>Runs the actions on the target if the buff's condition holds there.</summary>
+    /// <summary>Runs the actions on the target if the target meets the buff's condition.</summary>
     public void RunBuffActions(IRunTimeShip? target, HighAction buff, BaseAction[] actions)
     {
         if (actions.Length > 0 && DetermineInterpreter.Interpreter(buff.Determine, target))
             BattleActionInterpreter.InterpreterBaseActions(target, actions);
     }
 
-    /// <summary>Whether the ship holds this very buff.</summary>
+    /// <summary>Returns whether the ship has exactly this buff, and not another one with the same id.</summary>
     public bool TriggerContainsKey(HighAction buff) => TriggerBuffDic.GetValueOrDefault(buff.id) == buff;
 
     /// <inheritdoc cref="TriggerContainsKey"/>
@@ -123,7 +123,7 @@ public partial class RunTimeShipData
             Utils_Log.LogError(id.ToString());
     }
 
-    /// <summary>False once a row has set itself off too often; then nothing more follows from what began it. Each true needs an <see cref="EndNested"/>.</summary>
+    /// <summary>Returns whether a row may run its actions. If rows trigger each other without end, returns false until the first of them has ended. After each true, the caller has to call <see cref="EndNested"/>.</summary>
     internal bool BeginNested(string what, int number)
     {
         if (isNestedTooDeep)
@@ -186,7 +186,7 @@ public partial class RunTimeShipData
         BattleActionInterpreter.InterpreterBaseActions(this, buff.AddActions);
     }
 
-    // The walk may hold a buff that has gone, while another one with its id has come.
+    // The loops over buffs use a copy of the list. So this buff may have ended already, and the ship may have a new buff with the same id, which must stay.
     private void RemoveBuff(Dictionary<int, HighAction> buffs, HighAction buff)
     {
         if (buffs.GetValueOrDefault(buff.id) != buff)

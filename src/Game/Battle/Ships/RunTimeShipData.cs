@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>The base of all ships in battle: their values, buffs and listeners. By itself it owns weapons where there is no ship, and takes no harm.</summary>
-/// <remarks>An attribute that no class sets is made when it is first asked for, and then changes nothing.</remarks>
+/// <summary>The base of all ships in battle: their values, buffs and listeners. An object of this class itself is the owner of weapons that belong to no ship, and takes no damage.</summary>
+/// <remarks>An attribute that no derived class sets is created when it is first read, with a value that changes nothing.</remarks>
 public partial class RunTimeShipData : IRunTimeShip
 {
     protected const float Percent = 0.01f;
@@ -14,7 +14,7 @@ public partial class RunTimeShipData : IRunTimeShip
     private Action<float>? OnATKSpeedChangeListener;
     private AttributeTemp? attributeTemp;
 
-    /// <summary>When it last took harm from a collision.</summary>
+    /// <summary>The time at which a collision last harmed the ship.</summary>
     private float ColliderTime;
 
     public int ShipID { get; set; }
@@ -25,10 +25,10 @@ public partial class RunTimeShipData : IRunTimeShip
 
     public Vector3 DiePos { get; protected set; } = new(1000, 1000, 0);
 
-    /// <summary>Times the attack when it rams.</summary>
+    /// <summary>The factor for the ship's attack when it rams another ship.</summary>
     public float ImpactAttack { get; protected set; }
 
-    /// <summary>Least seconds between two collisions that harm.</summary>
+    /// <summary>The least time between two collisions that harm the ship, in seconds.</summary>
     public float ColliderInter { get; protected set; } = 0.1f;
 
     public CharacterConsumAttribute HP { get => field ??= new(0, 0); protected set; }
@@ -37,16 +37,16 @@ public partial class RunTimeShipData : IRunTimeShip
 
     public CharacterAttributeBase Cure => field ??= new(0);
 
-    /// <summary>Per mille.</summary>
+    /// <summary>The chance to dodge a hit, per mille.</summary>
     public CharacterAttributeBase DodgePer { get => field ??= new(0); protected set; }
 
-    /// <summary>Per mille.</summary>
+    /// <summary>The chance of a critical hit, per mille.</summary>
     public CharacterAttributeBase CritPer { get => field ??= new(0); protected set; }
 
-    /// <summary>The share of damage that is taken away.</summary>
+    /// <summary>The share of the damage that the ship does not take.</summary>
     public CharacterPercentageAttribute DefensePer { get => field ??= new(0, Percent); protected set; }
 
-    /// <summary>None as long as nothing changes how fast the ship shoots: then nobody can listen either.</summary>
+    /// <summary>The factor for the rate of fire; null as long as nothing changes it. A listener that is added while it is null does not hear of later changes.</summary>
     public CharacterPercentageAttribute? ATKSpeedPlus { get; set; }
 
     public CharacterPercentageAttribute CritPlus { get => field ??= new(100, Percent); protected set; }
@@ -59,23 +59,23 @@ public partial class RunTimeShipData : IRunTimeShip
 
     public CharacterPercentageAttribute WingmanAttackPlus { get => field ??= new(100, Percent); protected set; }
 
-    /// <summary>Damage added to each of its hits.</summary>
+    /// <summary>Damage that is added to each hit by this ship.</summary>
     public CharacterAttributeBase FixATK { get => field ??= new(0); protected set; }
 
-    /// <summary>Damage taken off each hit on it.</summary>
+    /// <summary>Damage that is subtracted from each hit on this ship.</summary>
     public CharacterAttributeBase FixDef { get => field ??= new(0); protected set; }
 
     public CharacterAttributeBase GoldAddPlus => field ??= new(0);
 
-    /// <summary>How many times more an enemy suffers that it rams.</summary>
+    /// <summary>How many times more damage an enemy takes when this ship rams it; 1 doubles the damage.</summary>
     public CharacterAttributeBase ImpactPlus => field ??= new(0);
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <param name="chance">Per mille.</param>
+    /// <param name="chance">The chance, per mille.</param>
     public static bool CalCrit(float chance) => Utils_Random.GetRandom(0, 999) < chance;
 
-    /// <summary>What a hit costs.</summary>
+    /// <summary>Calculates the damage of a hit.</summary>
     public static int GetDamage(
         int attack, bool isCrit, bool isBoss, float atkPerPlus, float enemyPlus, float bossPlus, float fixPlus, float critPlus, float defensePer, float fixDef)
     {
@@ -113,7 +113,7 @@ public partial class RunTimeShipData : IRunTimeShip
 
     public virtual void LoseHP(long amount) => HP.UpdateValueCur(-amount);
 
-    /// <summary>Heals that percentage of the full health.</summary>
+    /// <summary>Heals the ship by that percentage of its full health.</summary>
     public virtual void AddHPPre(int percent) => HP.UpdateValueCur((int)(HP.GetValueMax() * percent * Percent));
 
     public virtual void OnHPChange(long change)
@@ -145,15 +145,15 @@ public partial class RunTimeShipData : IRunTimeShip
 
     public long GetHP() => HP.GetValueCur();
 
-    /// <summary>The percentage of health that is left, rounded up.</summary>
+    /// <summary>Returns the percentage of health that is left, rounded up.</summary>
     public float GetHPPer() => HP.GetValuePre();
 
-    /// <summary>The attack, held to 32 bits.</summary>
+    /// <summary>Returns the attack, limited to 32 bits.</summary>
     public int GetAttackValue() => (int)Math.Clamp(ATK.GetValueMax(), 0, int.MaxValue);
 
     public float GetImpactAttackValue() => ImpactAttack * GetAttackValue();
 
-    /// <summary>Whether a collision harms now; if so, the next one does only after a while.</summary>
+    /// <summary>Returns whether a collision harms the ship now. If it does, further collisions do no harm for a while.</summary>
     public bool CheckCollideAttack()
     {
         if (Time.Now - ColliderTime < ColliderInter)
@@ -162,7 +162,7 @@ public partial class RunTimeShipData : IRunTimeShip
         return true;
     }
 
-    /// <summary>Takes health and attack from the row, as strong as this battle makes them.</summary>
+    /// <summary>Sets health and attack from the row, scaled by how strong enemies are in this battle.</summary>
     public void InitEnemyHPAndATK(EnemyConfig row)
     {
         ColliderInter = (float)(row.IsBoss == 1 ? Constants.BossColliderInterval : Constants.EnemyColliderInterval);
@@ -177,7 +177,7 @@ public partial class RunTimeShipData : IRunTimeShip
         DefensePer = new CharacterPercentageAttribute(0, Percent);
     }
 
-    /// <param name="add">Otherwise it is taken away again.</param>
+    /// <param name="add">False takes the properties away again.</param>
     public void AddProperties(EquipmentProperties property, bool add)
     {
         var value = add ? property.Value : -property.Value;
@@ -214,7 +214,7 @@ public partial class RunTimeShipData : IRunTimeShip
 
     public void ClearAttributeTemp() => attributeTemp?.Clear();
 
-    /// <summary>Called when the ship leaves the battle: nobody hears of it any more.</summary>
+    /// <summary>Called when the ship leaves the battle: nothing that happens to the ship is reported any more.</summary>
     public virtual void Clear()
     {
         shipAlive = ShipAliveEnum.Dead;
@@ -225,10 +225,10 @@ public partial class RunTimeShipData : IRunTimeShip
         ATKSpeedPlus?.SetEvent(null);
     }
 
-    /// <summary>What surrounds the present stage; none, and one log line, when the tables lack it.</summary>
+    /// <summary>Returns the mission of the present stage. If the table lacks it, writes a log line and returns null.</summary>
     protected static Mission? GetMission() => MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0);
 
-    /// <summary>How much of their strength the mission leaves to both sides, of 10000.</summary>
+    /// <summary>Returns the share of health and attack that the mission leaves to the player's ship and to the enemies, out of 10000.</summary>
     protected static long GetLimitRate(Mission? mission) => Math.Clamp(WholeRate - (mission?.LimitRate ?? 0), 1, WholeRate);
 
     private static float GetCoefficient(string key) => StageConstData.GetStageData(key) is > 0 and var thousandths ? thousandths / 1000f : 1;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How alive a ship is.</summary>
+/// <summary>Whether a ship is alive, dying or dead.</summary>
 public enum ShipAliveEnum
 {
     Alive = 1,

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Names the moving parts of a ship's model.</summary>
+/// <summary>Gives access to the parts of a ship's model that are animated: animator, skeleton and meshes.</summary>
 public sealed class ShipComponentRef : Component
 {
     private const float MeshPaintDelay = 0.2f;
@@ -12,7 +12,7 @@ public sealed class ShipComponentRef : Component
     public SkeletonRenderer? SkeletonRenderer;
     public MeshRenderer[] MeshRenderers = [];
 
-    /// <summary>The ship is drawn by its meshes and not by its skeleton.</summary>
+    /// <summary>Whether the ship is drawn by its meshes, and not by its skeleton.</summary>
     public bool UseMeshRender;
 
     public void PlayAnim(string state)
@@ -21,17 +21,17 @@ public sealed class ShipComponentRef : Component
             animator?.Play(state);
     }
 
-    /// <summary>Nothing happens without a trigger or an animator.</summary>
+    /// <summary>Starts an animation of the model; does nothing without a trigger or an animator.</summary>
     public void SetTrigger(string trigger)
     {
         if (!string.IsNullOrWhiteSpace(trigger))
             animator?.SetTrigger(trigger);
     }
 
-    /// <summary>The one that the template names, or else the first below.</summary>
+    /// <summary>Returns the skeleton that the template names. If it names none, returns the first skeleton in the model.</summary>
     public SkeletonRenderer? GetSkeletonRenderer() => SkeletonRenderer ??= GetComponentInChildren<SkeletonRenderer>();
 
-    /// <summary>Paints the ship with another picture; meshes take it a moment later, all at once.</summary>
+    /// <summary>Gives the ship another picture. Meshes get it a moment later, all at the same time.</summary>
     public async Task UpdateSkeletonRenderer(Texture picture)
     {
         if (!UseMeshRender)

@@ -1,22 +1,22 @@
 namespace Proj_pavik;
 
-/// <summary>A ship as it is seen and struck.</summary>
+/// <summary>The visible part of a ship, which bullets can hit: its model, health bar and effects. The ship's state is in an <see cref="IRunTimeShip"/>.</summary>
 public class ShipView : PoolObjectBase
 {
     private const string BarName = "HP_GO";
 
-    /// <summary>Out of everybody's sight.</summary>
+    /// <summary>Far outside the screen.</summary>
     private static readonly Vector3 Away = new(1000, 1000, 0);
 
-    /// <summary>The model's moving parts; looked for below the view when the template names none.</summary>
+    /// <summary>The animated parts of the model. If the template names none, they are looked for below the view.</summary>
     public ShipComponentRef? ShipComponentRef;
 
     private Transform? effectRoot;
 
-    /// <summary>The ship's own answer to a hit; its receivers call it.</summary>
+    /// <summary>The ship's handler for hits; the receivers on its colliders call it.</summary>
     public Action<BulletAttackInfo>? BeAttack { get; set; }
 
-    /// <summary>The health bar; none when the ship shows none.</summary>
+    /// <summary>The health bar; null if the ship shows none.</summary>
     public SceneObject? HP_GO { get; protected set; }
 
     /// <summary>Binds the view to its ship. Overrides call this first.</summary>
@@ -31,13 +31,13 @@ public class ShipView : PoolObjectBase
         ShipComponentRef ??= GetComponentInChildren<ShipComponentRef>(includeInactive: true);
     }
 
-    /// <summary>The wish of whoever clears the battle: the ship goes.</summary>
+    /// <summary>Takes the ship out of the battle; for an enemy, this does not count as a kill.</summary>
     public virtual void AutoDestroy() { }
 
-    /// <summary>A collision harms the ship.</summary>
+    /// <summary>Called when a collision harms the ship.</summary>
     public virtual void BeHit(int damage) { }
 
-    /// <param name="killed">By a hit, so that it is worth an end that is seen.</param>
+    /// <param name="killed">Whether the end of the ship is shown, as after a kill.</param>
     public virtual void ShipDestroy(bool killed)
     {
         SceneObject.Destroy();
@@ -60,7 +60,7 @@ public class ShipView : PoolObjectBase
         NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, position, scale, effectRoot);
     }
 
-    /// <summary>Gives all of them back.</summary>
+    /// <summary>Removes all effects from the ship.</summary>
     public void ClearEffect()
     {
         for (var child = effectRoot?.LastChild; child is not null;)

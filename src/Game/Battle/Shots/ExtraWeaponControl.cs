@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Knows the weapons that a ship can gain during a battle, and their levels.</summary>
+/// <summary>Finds the extra weapons that a ship can gain during a battle, by their series and level.</summary>
 public sealed class ExtraWeaponControl : RichControlBase<ExtraWeaponControl>
 {
     private HashSet<int>? series;
@@ -9,7 +9,7 @@ public sealed class ExtraWeaponControl : RichControlBase<ExtraWeaponControl>
 
     public int GetExtraWeaponId(int seriesId, int level) => (seriesId * 100) + level;
 
-    /// <summary>Whether the table has such a series; none before the login.</summary>
+    /// <summary>Returns whether the table has extra weapons of this series. Always returns false before the login.</summary>
     public bool CheckSeriesIdExist(int seriesId) => series?.Contains(seriesId) ?? false;
 
     public bool CheckExtraWeaponExist(int seriesId, int level) => series is not null && ExtraWeaponDictionary.QueryObject(GetExtraWeaponId(seriesId, level));

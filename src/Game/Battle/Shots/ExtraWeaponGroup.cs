@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>An extra weapon of the player's ship, at its level.</summary>
 public sealed class ExtraWeaponGroup
 {
-    /// <summary>Builds the weapon one level above the given one; nothing for a series that the table does not have.</summary>
+    /// <summary>Builds the weapon one level above the given one. Does nothing for a series that the table does not have.</summary>
     public ExtraWeaponGroup(int seriesId, Transform mount, IRunTimeShip? owner, bool releaseBullets, int level = 0, Action? onReady = null)
     {
         if (!ExtraWeaponControl.I.CheckExtraWeaponExist(seriesId, 1))
@@ -18,11 +18,11 @@ public sealed class ExtraWeaponGroup
 
     public WeaponLoader? MyExtraWeapon { get; private set; }
 
-    /// <summary>One level more, if there is one.</summary>
+    /// <summary>Raises the weapon by one level, if there is a higher one.</summary>
     public void InitOrUpdateWeapon(Transform mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady)
         => Build(Level + 1, mount, owner, releaseBullets, onReady);
 
-    /// <summary>That level, or the present one if it is higher.</summary>
+    /// <summary>Builds the weapon at the given level, or at its present level if that is higher.</summary>
     public void UpdateWeapon(int level, Transform mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady)
     {
         if (ExtraWeaponControl.I.CheckExtraWeaponExist(SeriesId, level))

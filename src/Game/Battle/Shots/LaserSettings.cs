@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>The settings of one kind of laser, which reads the row's own parameters itself.</summary>
-/// <param name="leastParameters">How many of them it cannot do without.</param>
+/// <summary>Copies a weapon's row into one kind of laser. The laser itself reads the parameters of the row.</summary>
+/// <param name="leastParameters">How many parameters the row must have at least.</param>
 public abstract class LaserSettings<TLaser>(int leastParameters) : ShotSettings<TLaser>(leastParameters) where TLaser : LaserShot
 {
-    /// <summary>Others have the sound of their template.</summary>
+    /// <summary>Whether the laser gets the sound of the row. Otherwise, it keeps the sound of its template.</summary>
     protected virtual bool TakesSound => true;
 
     protected override void SetBasics(IRunTimeShip owner, Weapon row, TLaser shot)

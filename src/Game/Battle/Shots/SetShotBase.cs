@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>Writes the row of a weapon into the pattern beside it. By itself it changes nothing, for patterns that have all their numbers from their template.</summary>
+/// <summary>Copies the row of a weapon into the bullet pattern on the same object. This base class copies nothing, for patterns that take all their numbers from their template.</summary>
 public class SetShotBase : Component
 {
     internal const string MuzzleEffects = "Effect/SEffect/";
 
-    /// <exception cref="WeaponProblem">The pattern cannot be set by this row.</exception>
+    /// <exception cref="WeaponProblem">The row does not fit the pattern.</exception>
     public virtual void InitBullet(IRunTimeShip owner, Weapon row) { }
 
-    /// <summary>For patterns that are never silent.</summary>
+    /// <summary>Returns the sound of the row, or the usual shooting sound if the row has none. Only patterns that are never silent call this method.</summary>
     protected static int SoundOf(Weapon row) => row.ShotSounds >= 1 ? row.ShotSounds : (int)AudioDefine.battle_shoot01_2009;
 
-    /// <summary>What most patterns take from the row.</summary>
+    /// <summary>Copies the settings that most patterns take from the row.</summary>
     protected void InitBaseShot(IRunTimeShip owner, Weapon row, VlyBaseShot shot)
     {
         shot.runTimeShip = owner;
@@ -53,7 +53,7 @@ public class SetShotBase : Component
         var effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(MuzzleEffects + shot.mSEffectName, shot.mSEffectOffset, Vector3.One, Transform);
         if (effect is null)
             return;
-        // A mirrored one has a width below 0, which pools do not take.
+        // The scale is not passed to the pool, because a mirrored effect has a width below 0, and the pool would replace that.
         if (shot.mSEffectScale != Vector3.Zero)
             effect.Transform.LocalScale = shot.mSEffectScale;
         effect.Transform.LocalEulerAngles = shot.mSEffectRotate;

@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>The settings of one kind of pattern.</summary>
-/// <param name="leastParameters">How many of the row's own parameters the pattern cannot do without.</param>
+/// <summary>Copies a weapon's row into one kind of pattern.</summary>
+/// <param name="leastParameters">How many parameters the row must have at least.</param>
 public abstract class ShotSettings<TShot>(int leastParameters) : SetShotBase where TShot : VlyBaseShot
 {
-    /// <summary>The one beside it when the template names none.</summary>
+    /// <summary>The pattern. If the template names none, this is the pattern on the same object.</summary>
     public TShot? Shot;
 
     public sealed override void InitBullet(IRunTimeShip owner, Weapon row)
@@ -16,9 +16,9 @@ public abstract class ShotSettings<TShot>(int leastParameters) : SetShotBase whe
         Set(Shot, row, row.param);
     }
 
-    /// <summary>What this kind of pattern has in common with others.</summary>
+    /// <summary>Copies the settings that this kind of pattern has in common with others.</summary>
     protected virtual void SetBasics(IRunTimeShip owner, Weapon row, TShot shot) => InitBaseShot(owner, row, shot);
 
-    /// <summary>What only this kind of pattern takes from the row.</summary>
+    /// <summary>Copies the settings that only this kind of pattern has.</summary>
     protected abstract void Set(TShot shot, Weapon row, float[] param);
 }

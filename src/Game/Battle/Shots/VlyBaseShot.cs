@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>The base of all patterns that weapons shoot. It holds what every bullet of the pattern shares.</summary>
-/// <remarks>Patterns take their steps after ships have moved, so that bullets leave where the ship is seen.</remarks>
+/// <summary>The base of all patterns in which weapons fire bullets. It holds the settings that all bullets of a pattern share.</summary>
+/// <remarks>In each frame, patterns run after the ships have moved, so that bullets start where the ship is seen.</remarks>
 [FrameOrder(10)]
 public abstract class VlyBaseShot : VlyBehaviour
 {
     public SceneObject? m_bulletPrefab;
 
-    /// <summary>Bullets in a volley.</summary>
+    /// <summary>How many bullets a volley has.</summary>
     public int m_bulletNum = 10;
 
     public float m_bulletSpeed = 2;
 
-    /// <summary>Change of speed a second.</summary>
+    /// <summary>By how much the speed of the bullets changes in a second.</summary>
     public float m_accelerationSpeed;
 
     public bool m_useMaxSpeed;
@@ -20,7 +20,7 @@ public abstract class VlyBaseShot : VlyBehaviour
     public bool m_useMinSpeed;
     public float m_minSpeed;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast the bullets turn, in degrees a second.</summary>
     public float m_accelerationTurn;
 
     public bool m_usePauseAndResume;
@@ -28,10 +28,10 @@ public abstract class VlyBaseShot : VlyBehaviour
     public float m_resumeTime;
     public bool m_useAutoRelease;
 
-    /// <summary>Seconds that a bullet lives.</summary>
+    /// <summary>How many seconds a bullet lives.</summary>
     public float m_autoReleaseTime = 10;
 
-    /// <summary>Where bullets begin, turned with each of them.</summary>
+    /// <summary>How far from the weapon bullets begin. This offset turns with the direction of each bullet.</summary>
     public Vector3 mbulletOffset;
 
     public string mSEffectName = "";
@@ -40,48 +40,48 @@ public abstract class VlyBaseShot : VlyBehaviour
     public Vector3 mSEffectRotate;
     public Vector3 mSEffectScale = Vector3.One;
 
-    /// <summary>Hits of each bullet.</summary>
+    /// <summary>How many hits each bullet has.</summary>
     public int TriggerTime = 1;
 
     public int soundID = 2009;
 
-    /// <summary>1 aims along the mount, others along the ship.</summary>
+    /// <summary>If this is 1, the pattern shoots in the direction of its mount, otherwise in the direction of its ship.</summary>
     public int followParentAngel;
 
-    /// <summary>Taken off the angle, in degrees.</summary>
+    /// <summary>An angle that is subtracted from the direction of the pattern, in degrees.</summary>
     public float PreSetAngle;
 
-    // No row of a table, however wrong, may fill the field or hang a frame.
+    // The most bullets of one weapon at the same time, so that a wrong table row cannot fill the field with bullets or freeze the game.
     internal const int MostBullets = 2_000;
 
     private VlyShotCtrl? control;
     private ShipView? ownerView;
 
-    /// <summary>The owner.</summary>
+    /// <summary>The ship that the weapon belongs to.</summary>
     public IRunTimeShip? runTimeShip { get; set; }
 
-    /// <summary>What every bullet carries.</summary>
+    /// <summary>What every bullet of the pattern does to the ships that it hits.</summary>
     public BulletInfo? m_BulletInfo { get; set; }
 
-    /// <summary>The muzzle's effect; none when the weapon has none.</summary>
+    /// <summary>The muzzle flash; null if the weapon has none.</summary>
     public EffectPoolObject? mSEffect { get; set; }
 
-    /// <summary>Shot where its owner has died, so that it aims along its mount.</summary>
+    /// <summary>Whether the weapon shoots in the direction of its mount and not of its owner, for example because the owner has died.</summary>
     public bool HasEnemyDeathAttack { get; set; }
 
-    /// <summary>The weapon that it belongs to.</summary>
+    /// <summary>The weapon that the pattern belongs to.</summary>
     public VlyShotCtrl? shotCtrl => control ??= GetComponentInParent<VlyShotCtrl>(includeInactive: true);
 
     /// <summary>Whether a volley is under way.</summary>
     public bool shooting => m_shooting;
 
-    /// <summary>The bullet that its template names, whatever weapons it has been since.</summary>
+    /// <summary>The bullet that the template names, even if a table row has replaced <see cref="m_bulletPrefab"/> since.</summary>
     internal SceneObject? OwnBullet { get; private set; }
 
-    /// <summary>Why it can never shoot as it is set; none if it can.</summary>
+    /// <summary>Why the pattern can never shoot with its present settings; null if it can.</summary>
     internal virtual string? Problem => m_bulletPrefab.IsAlive() ? null : "it has no bullet";
 
-    /// <summary>Seconds since what leaves now was due. Bullets start that much further on, so that they fly at even distances whatever the frames.</summary>
+    /// <summary>How many seconds ago the present line was due. Its bullets start that much further on, so that their distances do not depend on the frame rate.</summary>
     internal float Overdue { get; set; }
 
     /// <summary>Whether the pattern aims by itself.</summary>
@@ -102,7 +102,7 @@ public abstract class VlyBaseShot : VlyBehaviour
         (m_shooting, Overdue) = (false, 0);
     }
 
-    /// <summary>The owner shoots so many times as fast as the table says; many patterns shorten their pauses.</summary>
+    /// <summary>Called when the fire rate of the owner has changed. Many patterns then change their pauses.</summary>
     public virtual void UpdateShotSpeed(float factor) { }
 
     /// <summary>Called when the weapon goes back to its pool.</summary>
@@ -115,14 +115,14 @@ public abstract class VlyBaseShot : VlyBehaviour
         mSEffect = null;
     }
 
-    /// <summary>Called when the weapon goes for good.</summary>
+    /// <summary>Called when the weapon is destroyed.</summary>
     public virtual void OnClear()
     {
         ReSetShot();
         control = null;
     }
 
-    /// <summary>A bullet of the pattern at a place in the world; none without a template.</summary>
+    /// <summary>Takes a bullet from the pool and places it in the world. Returns null without a template, or if too many bullets of the weapon are flying.</summary>
     protected VlyBullet? GetBullet(Vector3 position)
     {
         if (!m_bulletPrefab.IsAlive())
@@ -143,7 +143,7 @@ public abstract class VlyBaseShot : VlyBehaviour
         return bullet;
     }
 
-    /// <summary>Lets a bullet fly with the settings of the pattern.</summary>
+    /// <summary>Fires a bullet with the settings of the pattern.</summary>
     protected void ShotBullet(
         VlyBullet? bullet, float speed, float angle, bool homing = false, Transform? homingTarget = null, float homingAngleSpeed = 0,
         bool sinWave = false, float sinWaveSpeed = 0, float sinWaveRangeSize = 0, bool sinWaveInverse = false)
@@ -164,14 +164,14 @@ public abstract class VlyBaseShot : VlyBehaviour
             bullet.UpdateBulletMove(Overdue);
     }
 
-    /// <summary>To be called when a volley begins.</summary>
+    /// <summary>Starts the muzzle flash, if it lasts for the whole volley. Patterns have to call this when a volley begins.</summary>
     protected virtual void BeginShotEffect()
     {
         if (mSEffectLoop)
             mSEffect?.Play();
     }
 
-    /// <summary>To be called after each line of a volley.</summary>
+    /// <summary>Plays the sound and a short muzzle flash. Patterns have to call this after each line of a volley.</summary>
     protected virtual void FiredShot()
     {
         if (!mSEffectLoop)
@@ -180,7 +180,7 @@ public abstract class VlyBaseShot : VlyBehaviour
             AutoSound.PlaySound(soundID);
     }
 
-    /// <summary>Where the pattern looks to, in degrees.</summary>
+    /// <summary>Returns the direction in which the pattern shoots, in degrees.</summary>
     protected virtual float GetShotAngleZ()
     {
         var facing = Transform.Parent;

@@ -1,50 +1,50 @@
 namespace Proj_pavik;
 
-/// <summary>One weapon of a ship.</summary>
+/// <summary>One weapon of a ship. It knows when to shoot; its pattern, a <see cref="VlyBaseShot"/>, then fires the bullets.</summary>
 public sealed class VlyShotCtrl : PoolObjectBase
 {
     public VlyUtil.AXIS m_axisMove;
 
-    /// <summary>Its bullets add its angle to their own.</summary>
+    /// <summary>Whether the weapon's angle is added to that of its bullets.</summary>
     public bool m_inheritAngle;
 
-    /// <summary>Shoots as soon as it is built.</summary>
+    /// <summary>Whether the weapon shoots as soon as it is built.</summary>
     public bool m_startOnAwake = true;
 
     /// <summary>Seconds until the first shot.</summary>
     public float m_startOnAwakeDelay = 1;
 
-    /// <summary>Shoots whenever it is switched on.</summary>
+    /// <summary>Whether the weapon shoots each time its object is switched on.</summary>
     public bool m_startOnEnable;
 
     public bool m_loop = true;
 
-    /// <summary>It belongs to the player's side.</summary>
+    /// <summary>Whether the weapon belongs to the player's side.</summary>
     public bool isPlayer;
 
-    /// <summary>Its bullets end with it.</summary>
+    /// <summary>Whether the weapon's bullets end together with the weapon.</summary>
     public bool isNeedReleaseBullet;
 
     private Action<float>? onShotSpeed;
     private IRunTimeShip? owner;
     private bool hasBegun;
 
-    // Runs down until the first shot, and from then on counts the seconds since the last one was due.
+    // Before the first shot: the seconds until it is due. After that: the seconds since the last shot was due.
     private float timer;
 
-    /// <summary>Its bullets that are still in flight.</summary>
+    /// <summary>The weapon's bullets that are still flying.</summary>
     public List<VlyBullet> m_RuningBulletList { get; } = [];
 
-    /// <summary>An enemy that is not yet seen, or no more, does not shoot.</summary>
+    /// <summary>Whether the weapon has to wait, because an enemy must not shoot from outside the field.</summary>
     internal bool HoldsFire => !isPlayer && !IsInField();
 
-    /// <summary>Whether a shot that has begun may do so.</summary>
+    /// <summary>Whether a shot that has begun may go on.</summary>
     internal bool MayGoOn => CanShoot() && !HoldsFire;
 
-    /// <summary>What it shoots; none while it rests.</summary>
+    /// <summary>The weapon's pattern and its pauses; null while the weapon is in its pool.</summary>
     public ShotInfo? m_shotInfo { get; set; }
 
-    /// <summary>Whether it is at work.</summary>
+    /// <summary>Whether the weapon is switched on.</summary>
     public bool shooting { get; private set; }
 
     public void StartShotRoutine()
@@ -63,19 +63,19 @@ public sealed class VlyShotCtrl : PoolObjectBase
 
     public void StopShotRoutine() => shooting = false;
 
-    /// <summary>Also ends the volley that it is shooting.</summary>
+    /// <summary>Stops shooting, and also ends the volley that is under way.</summary>
     public void StopShotRoutineAndPlayingShot()
     {
         shooting = false;
         m_shotInfo?.m_shotObj?.FinishedShot();
     }
 
-    /// <summary>Whether the battle lets this side shoot.</summary>
+    /// <summary>Returns whether ships on the weapon's side may shoot at this point of the battle.</summary>
     public bool CanShoot()
         => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.GameClear)
             && (isPlayer ? StageConstData.PlayerCanShoot : StageConstData.EnemyCanShoot);
 
-    /// <summary>Its owner's fire rate has changed.</summary>
+    /// <summary>Called when the fire rate of the owner has changed.</summary>
     public void SetShotSpeed(float factor)
     {
         if (m_shotInfo is not { } info)
@@ -84,14 +84,14 @@ public sealed class VlyShotCtrl : PoolObjectBase
         info.m_shotObj?.UpdateShotSpeed(factor);
     }
 
-    /// <summary>Shoots as fast as that ship does, until it goes back to its pool.</summary>
+    /// <summary>Lets the weapon shoot as fast as that ship does, until it goes back to its pool.</summary>
     public void FollowShotSpeed(IRunTimeShip ship)
     {
         owner = ship;
         ship.AddShotSpeedChangeListener(onShotSpeed ??= SetShotSpeed);
     }
 
-    /// <summary>Called every frame.</summary>
+    /// <summary>Shoots if a shot is due. Called every frame.</summary>
     public void UpdateShot(float elapsed)
     {
         if (elapsed <= 0 || !shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
@@ -106,19 +106,19 @@ public sealed class VlyShotCtrl : PoolObjectBase
 
         if (HoldsFire)
             return;
-        // Patterns move once a frame, so a second shot in it would be none.
+        // At most one shot in a frame, because patterns run only once a frame, and a second shot would be lost.
         timer = !hasBegun ? -timer : delay > 0 ? next % delay : 0;
         shooting = !hasBegun || m_loop;
         hasBegun = true;
         if (!shooting)
             return;
         shot.SetShotCtrl(this);
-        // A ship that shoots faster from now on has not missed a shot.
+        // After a rise of the fire rate, timer can be longer than this frame. But no shot was due before this frame, so a shot cannot be overdue for longer than the frame has taken.
         shot.Overdue = MathF.Min(timer, elapsed);
         shot.Shot();
     }
 
-    /// <param name="showsEffect">Shows what the bullets leave behind.</param>
+    /// <param name="showsEffect">Whether the effects that the bullets leave behind are shown.</param>
     public void ReleaseAllBullet(bool showsEffect)
     {
         for (var i = m_RuningBulletList.Count - 1; i >= 0; i--)
@@ -126,13 +126,13 @@ public sealed class VlyShotCtrl : PoolObjectBase
         m_RuningBulletList.Clear();
     }
 
-    /// <summary>Called when it goes back to its pool.</summary>
+    /// <summary>Called when the weapon goes back to its pool.</summary>
     public void OnRelase()
     {
         shooting = false;
         if (isNeedReleaseBullet)
             ReleaseAllBullet(showsEffect: true);
-        // What flies on must not end with the weapon's next owner.
+        // Forgets the bullets that fly on. Otherwise, they would end together with the bullets of the weapon's next owner.
         m_RuningBulletList.Clear();
         m_shotInfo?.m_shotObj?.ReSetShot();
         LeaveOwner();
@@ -180,7 +180,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
         (owner, m_shotInfo) = (null, null);
     }
 
-    /// <summary>A pattern and how the weapon shoots it.</summary>
+    /// <summary>The pattern of a weapon, and the pauses between its shots.</summary>
     public sealed class ShotInfo
     {
         public VlyBaseShot? m_shotObj;
@@ -188,7 +188,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
         /// <summary>Seconds between two shots, as the table says.</summary>
         public float m_afterDelay;
 
-        /// <summary>The same at the owner's fire rate.</summary>
+        /// <summary>Seconds between two shots, at the owner's present fire rate.</summary>
         public float Finial_afterDelay;
 
         /// <summary>The weapon's row.</summary>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets every weapon that is switched on shoot, the latest first; between battles it takes none.</summary>
+/// <summary>Updates all active weapons once a frame, the latest first. Between battles, no weapon is added.</summary>
 public sealed class VlyShotManager : IStageSingle
 {
     private readonly List<VlyShotCtrl> shots = new(2048);
@@ -23,7 +23,7 @@ public sealed class VlyShotManager : IStageSingle
     {
         for (var i = shots.Count - 1; i >= 0; i--)
         {
-            // A weapon may take others along when it ends.
+            // A weapon that ends may remove others from the list during this loop.
             if (i >= shots.Count)
                 continue;
             var shot = shots[i];

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Makes one weapon of its row. One that cannot be built costs the ship nothing else than one line in the log.</summary>
+/// <summary>Builds a weapon from its table row. If that is impossible, the log says why, and the ship flies without this weapon.</summary>
 internal static class WeaponBuilder
 {
     private const string Holder = "Shot/_BulletParent";
     private const string Patterns = "Shot/";
     private const string Bullets = "Bullet/";
 
-    /// <summary>What must be loaded before the weapon is built.</summary>
+    /// <summary>Returns the paths of the templates that must be loaded before the weapon is built.</summary>
     public static IEnumerable<string> Templates(Weapon row)
     {
         yield return Patterns + row.Prefab;
@@ -19,8 +19,8 @@ internal static class WeaponBuilder
             yield return SetShotBase.MuzzleEffects + row.SEffectName;
     }
 
-    /// <param name="mount">A weapon without one never shoots.</param>
-    /// <param name="attackFactor">Also times what is left of the attack after each hit.</param>
+    /// <param name="mount">The parent of the weapon. Without one, the weapon never shoots.</param>
+    /// <param name="attackFactor">The factor for the weapon's attack. The share of the attack that is left after each hit is multiplied by it, too.</param>
     public static VlyShotCtrl? Build(Weapon row, Vector3 offset, Transform? mount, IRunTimeShip? owner, float attackFactor)
     {
         if (owner is null)
@@ -57,7 +57,7 @@ internal static class WeaponBuilder
         return weapon;
     }
 
-    /// <summary>Once for each row, however many ships ask for it.</summary>
+    /// <summary>Writes a mistake in a weapon's row to the log, but only once for each row.</summary>
     public static void Report(int weaponId, string text)
     {
         if (PerGame<ReportedWeapons>.Instance.Add(weaponId))

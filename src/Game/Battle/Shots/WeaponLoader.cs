@@ -10,18 +10,18 @@ public sealed class WeaponLoader
     private float attackFactor = 1;
     private bool releaseBulletsOnRelease;
 
-    // Templates that arrive for an earlier load build nothing.
+    // The number of the latest load. When the templates of an earlier load arrive, they are ignored.
     private int lastLoad;
 
-    // Who is told to shoot while the weapons are still being loaded does so once they are there.
+    // Remembers a call of Fire while the weapons are still being loaded, so that they shoot as soon as they are built.
     private bool isFiring;
 
-    /// <summary>The weapons as they were asked for.</summary>
+    /// <summary>The weapons that the ship should have.</summary>
     public WeaponInfo[] MyWeapons { get; private set; } = [];
 
-    /// <param name="mount">Holds the weapons.</param>
-    /// <param name="releaseBullets">Their bullets end with them.</param>
-    /// <param name="onReady">Called once, also when there is nothing to build.</param>
+    /// <param name="mount">The parent of the weapons.</param>
+    /// <param name="releaseBullets">Whether the bullets of the weapons end together with them.</param>
+    /// <param name="onReady">Called once when all weapons are built, even if there are none.</param>
     public void Init(WeaponInfo[]? weapons, Transform? mount, IRunTimeShip? owner, bool releaseBullets, Action? onReady)
         => Init(1, weapons, mount, owner, releaseBullets, onReady);
 
@@ -35,7 +35,7 @@ public sealed class WeaponLoader
         PreLoad();
     }
 
-    /// <param name="index">-1 for all.</param>
+    /// <param name="index">The index of the weapon; -1 for all weapons.</param>
     public void Fire(int index)
     {
         isFiring |= index == -1;
@@ -59,7 +59,7 @@ public sealed class WeaponLoader
             Log.Error("武器停止超过预期 " + index);
     }
 
-    /// <summary>Gives the weapons back, also those that are still being loaded.</summary>
+    /// <summary>Returns the weapons to their pool. Weapons that are still being loaded are not built any more.</summary>
     public void DestroyAllWeapon(bool releaseBullets = false)
     {
         lastLoad++;
@@ -76,7 +76,7 @@ public sealed class WeaponLoader
         weaponList.Clear();
     }
 
-    /// <summary>Also forgets what was asked for.</summary>
+    /// <summary>Returns the weapons to their pool, and forgets which weapons the ship should have.</summary>
     public void Clear()
     {
         DestroyAllWeapon();
@@ -84,7 +84,7 @@ public sealed class WeaponLoader
         (mountPoint, ownerShip, onWeaponsReady) = (null, null, null);
     }
 
-    /// <summary>The owner is dead: the weapons aim along their mounts.</summary>
+    /// <summary>Lets the weapons shoot in the direction of their mounts and not of their owner, for example because the owner has died.</summary>
     public void SetHasEnemyDeathAttack(bool isDeathAttack)
     {
         foreach (var weapon in weaponList)
@@ -92,13 +92,13 @@ public sealed class WeaponLoader
                 shot.HasEnemyDeathAttack = isDeathAttack;
     }
 
-    /// <summary>The first one of that row.</summary>
+    /// <summary>Returns the first weapon that was built from that row.</summary>
     public VlyShotCtrl? GetWeaponNum(int weaponId)
         => weaponId == 0 ? null : weaponList.Find(weapon => weapon.m_shotInfo?.vlyShotId == weaponId);
 
     private VlyShotCtrl? Find(int index) => index >= 0 && index < weaponList.Count ? weaponList[index] : null;
 
-    // A ship without weapons has none to switch, and those that are still being loaded are known.
+    // An index without a weapon is only a mistake if it lies beyond the ship's weapons. Otherwise, the weapon may still be loading, or the ship has no weapons at all.
     private bool IsUnknown(int index) => MyWeapons.Length > 0 && index >= MyWeapons.Length;
 
     private void PreLoad()

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <content>Which buffs are offered.</content>
+/// <content>Decides which buffs the player can choose from.</content>
 public sealed partial class BattleBuffControl
 {
     private const int InfinityOfferSize = 3;
 
-    // The waves of one begin at a multiple of this.
+    // The id of a row of InfinityWave is its difficulty times this number, plus the number of the wave.
     private const int WavesOfDifficulty = 10000;
 
     private const int MissionsOfChapter = 1000;
@@ -15,11 +15,11 @@ public sealed partial class BattleBuffControl
 
     private static int InfinityDifficulty => ChallengeControl.I.GetInfinityLastDif();
 
-    /// <summary>Notes the waves of the infinity mode that bring an offer.</summary>
+    /// <summary>Lists the waves of the infinity mode that offer buffs to the player.</summary>
     public void InitBattleBuffWaves() => StageDataManager.BattleBuffWaves.AddRange(InfinityWaveDictionary.GetParamList()
         .Where(static wave => wave.overBuff.Length > 0 && wave.id / WavesOfDifficulty == InfinityDifficulty).Select(static wave => wave.id % WavesOfDifficulty));
 
-    /// <summary>Waves until the next offer; -1 for none.</summary>
+    /// <summary>Returns how many waves are left until the next offer of buffs, or -1 if no more offer comes.</summary>
     public int NextBuffLeft()
     {
         var now = StageConstData.GetStageData(StrConst.CurrentWaveIndex);
@@ -57,7 +57,7 @@ public sealed partial class BattleBuffControl
         SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, buffNum - preset.Length, onePerType: false, keepPicked: false));
     }
 
-    /// <param name="offer">A level, and then groups with how many of each, in turn.</param>
+    /// <param name="offer">The level of the buffs, and then pairs: a group of buffs, and how many to draw.</param>
     private void DrawInfinityOffer(string offer)
     {
         if (ReadNumbers(offer, ',') is not [var level, .. var wanted])
@@ -81,7 +81,7 @@ public sealed partial class BattleBuffControl
             Fill(open, InfinityOfferSize - SelectIds.Count);
     }
 
-    // What excludes itself beside those that are offered already stays out.
+    // Adds buffs to the offer, but no buff with the same Type as a buff that is already offered, and no buff of BuffType 0 twice.
     private void Fill(List<BattleBuff> rows, int count)
     {
         var taken = GetTypes(SelectIds);
@@ -89,6 +89,6 @@ public sealed partial class BattleBuffControl
         SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, count, onePerType: true, keepPicked: false));
     }
 
-    // Kind 0 excludes nothing.
+    // Type 0 is left out, because buffs of Type 0 do not exclude each other.
     private static HashSet<int> GetTypes(List<int> ids) => [.. ids.Select(static id => BattleBuffDictionary.GetParam(id)?.Type ?? 0).Where(static type => type != 0)];
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>How strong the player's ship is, and how strong the infinity mode's enemies are.</content>
+/// <content>Measures how strong the player's ship is, and how strong the enemies of the infinity mode are.</content>
 public sealed partial class BattleBuffControl
 {
     private const float Thousandth = 0.001f;
@@ -9,7 +9,7 @@ public sealed partial class BattleBuffControl
 
     private static bool IsInBattle => Ship is not null && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
-    /// <summary>A whole value of the ship by its code; 0 for other codes and without a ship.</summary>
+    /// <summary>Returns a value of the player's ship that is a whole number. The code says which one. Returns 0 for an unknown code, or if there is no ship.</summary>
     public long GetPlayerValueLong(int code) => code switch
     {
         1 => Ship?.HP.GetValueCur(),
@@ -21,7 +21,7 @@ public sealed partial class BattleBuffControl
         _ => null,
     } ?? 0;
 
-    /// <summary>The same for what is a share.</summary>
+    /// <summary>Returns a value of the player's ship that is a factor or a share, see <see cref="GetPlayerValueLong"/>.</summary>
     public float GetPlayerValueFloat(int code) => code switch
     {
         5 => Ship?.DefensePer,
@@ -34,7 +34,7 @@ public sealed partial class BattleBuffControl
         _ => null,
     } is { } share ? share.GetValueMax() : 0;
 
-    /// <summary>How many times harder to kill the enemies of the present wave are.</summary>
+    /// <summary>Returns how hard it is to kill the enemies of the present wave, as a factor. Returns 0 outside battles.</summary>
     public float GetEnemyRank()
         => IsInBattle && InfinityWaveDictionary.Contain(Wave) && StageConstData.C_Stage is { } stage
             ? (MissionDictionary.GetParam(stage.id)?.HPdifficut ?? 0) * InfinityWaveDictionary.GetParam(Wave)!.hpImprove

@@ -11,7 +11,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     private const float FlySeconds = 1;
     private const int SecondsOfDay = 86400;
 
-    // As after a hit
+    // How many seconds the ship takes no damage after the window has closed
     private const float SafeSeconds = 1;
 
     private int buffNum;
@@ -25,15 +25,15 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
 
     public bool ShowBox { get; private set; }
 
-    /// <summary>All that is offered costs nothing.</summary>
+    /// <summary>Whether the offered buffs cost nothing.</summary>
     public bool FreeType { get; private set; }
 
-    /// <summary>The rows that are offered now.</summary>
+    /// <summary>The ids of the buffs that are offered now.</summary>
     public List<int> SelectIds { get; } = [];
 
     private static BattlePlayerStateUI? Display => FerroxEntry.GetModule<UIModule>().GetUI<BattlePlayerStateUI>();
 
-    /// <summary>The player has free choices each day.</summary>
+    /// <summary>Gives new players their first free choices of buffs. On later days, they get new ones with the daily refresh.</summary>
     public override void InitAfterLogin()
     {
         if (CountdownControl.I.CheckCDExist(FreeChoice))
@@ -42,7 +42,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         CountdownControl.I.RegisterCDData(FreeChoice, DateTools.GetNowZero(1, 0, 0, 0), FreeChoice, [], SecondsOfDay);
     }
 
-    /// <summary>An action asks for an offer.</summary>
+    /// <summary>Prepares an offer of buffs that a battle action asks for.</summary>
     public void SetBFData(BaseAction action)
     {
         var values = action.values;
@@ -54,7 +54,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         ShowBox = values.ElementAtOrDefault(1) == "1";
     }
 
-    /// <summary>A wave of the infinity mode asks for one.</summary>
+    /// <summary>Prepares an offer of buffs that a wave of the infinity mode asks for.</summary>
     public void SetInfinityBFData(string offer)
     {
         StageConstData.BFStage = true;
@@ -64,7 +64,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         ShowBox = true;
     }
 
-    /// <summary>A box flies from that place to its icon.</summary>
+    /// <summary>Shows the icon of the waiting offer. If a battle action has asked for the offer, a box first flies from the given position to the icon.</summary>
     public void MoveEffect(Vector3 position)
     {
         if (!ShowBox)
@@ -88,11 +88,11 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         FerroxEntry.GetModule<UIModule>().Ask<BattleBuffUI>(HideBattleBuffUI);
     }
 
-    /// <summary>The window is done: the battle goes on, and leaves the ship safe for a moment.</summary>
+    /// <summary>Closes the window and lets the battle go on. For a moment, the ship takes no damage.</summary>
     public void HideBattleBuffUI()
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
-        // The offer stopped the ship between bullets, and the finger is still on its way back from the window.
+        // There may be bullets close to the ship, and the player's finger still has to come back from the window.
         StageDataManager.RuntimePlayer?.AddDivineShield(SafeSeconds);
         EasyFunction.TryCloseView<BattleBuffUI>();
         SetBFUIState(false);
@@ -101,7 +101,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
 
     public void SetBFUIState(bool isShown) => MsgDispatcher.SendMessage(MyGlobalEventType.SetBattleBuffIconShow, isShown);
 
-    /// <summary>The place of the best one among <see cref="SelectIds"/>.</summary>
+    /// <summary>Returns the index in <see cref="SelectIds"/> of the buff that is recommended most.</summary>
     public int GetRecommondIndex()
     {
         if (SelectIds.Count <= 1)
@@ -111,7 +111,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         return Utils_Random.GetRandom(Enumerable.Range(0, ranks.Count).Where(i => ranks[i] == best).ToList());
     }
 
-    /// <summary>How often the player took that buff in this battle.</summary>
+    /// <summary>Returns how often the player has taken that buff in this battle.</summary>
     public int GetBattleBuffTimes(int buffId) => StageConstData.GetStageData(StrConst.BattleBuffId_ + buffId);
 
     public void AddBattleBuffTimes(int buffId) => StageConstData.AddStageData(StrConst.BattleBuffId_ + buffId, 1);

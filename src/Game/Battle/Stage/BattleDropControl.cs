@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets enemies drop what features outside the battle ask for.</summary>
+/// <summary>Lets enemies drop extra items that features outside the battle ask for, such as the events of voyages.</summary>
 public sealed class BattleDropControl : RichControlBase<BattleDropControl>
 {
     private readonly List<QuestDropItems> dropProviders = new(16);
@@ -8,10 +8,10 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
     private readonly List<UserItemData> droppedItems = new(16);
     private Vector3 flyTarget;
 
-    /// <summary>What a feature wants to be dropped now.</summary>
+    /// <summary>Returns the items that a feature wants to be dropped now.</summary>
     public delegate List<BattleDropItem> QuestDropItems();
 
-    /// <summary>How many icons fly for so much of something.</summary>
+    /// <summary>Returns how many icons fly over the screen for this amount of an item.</summary>
     public static int CountIcons(int amount) => amount switch
     {
         <= 9 => 1,
@@ -24,7 +24,7 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
 
     public void AddDropItems(QuestDropItems provider) => dropProviders.Add(provider);
 
-    /// <summary>A battle of that mode begins.</summary>
+    /// <summary>Called when a battle begins: asks all features which items can drop in this mode.</summary>
     public void SetDropItems(BattleMode mode)
     {
         dropRules.Clear();
@@ -32,7 +32,7 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
         Clear();
     }
 
-    /// <summary>What drops now.</summary>
+    /// <summary>Draws the items that drop now.</summary>
     public List<UserItemData> GetDrops(BattleDropType type)
     {
         var drops = new List<UserItemData>();
@@ -48,16 +48,16 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
         return drops;
     }
 
-    /// <summary>How many of the item have dropped in this battle.</summary>
+    /// <summary>Returns how many of the item have dropped in this battle.</summary>
     public int GetDropItemNum(int itemId) => droppedItems.Where(item => item.ID == itemId).Sum(static item => item.Num);
 
-    /// <summary>All that has dropped in this battle.</summary>
+    /// <summary>Returns all items that have dropped in this battle.</summary>
     public List<UserItemData> GetLevelDrops() => droppedItems;
 
-    /// <summary>The mode whose battles drop something; -1 for none.</summary>
+    /// <summary>Returns the mode in whose battles extra items can drop, or -1 if there is none.</summary>
     public int TargetModels() => dropRules is [var first, ..] ? (int)first.mode : -1;
 
-    /// <summary>Icons fly from that place to where they are counted.</summary>
+    /// <summary>Lets icons of the items fly from that place to where they are counted.</summary>
     public void FlyToTarget(
         List<UserItemData> items, Vector3 position, float flySeconds, int leastX, int mostX, int leastY, int mostY, float scatterSeconds, float k)
     {

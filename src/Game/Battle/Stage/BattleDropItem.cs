@@ -1,5 +1,5 @@
 namespace Proj_pavik;
 
-/// <summary>What a feature wants to be dropped.</summary>
-/// <param name="dropMax">No more drops once the player has so many of the item.</param>
+/// <summary>An item that a feature outside the battle wants to be dropped.</summary>
+/// <param name="dropMax">Once the player has so many of the item, no more of it drops.</param>
 public sealed record BattleDropItem(int dropId, int dropItemId, int dropMax, BattleDropType type, BattleMode mode);

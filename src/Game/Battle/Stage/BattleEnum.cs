@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where a battle stands; later stages have higher numbers.</summary>
+/// <summary>How far a battle has come; later states have higher numbers.</summary>
 public enum BattleEnum
 {
     Loading = 0,

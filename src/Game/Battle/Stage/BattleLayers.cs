@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>The one place that says whose colliders meet. Rays and areas ask by masks and do not need it.</summary>
+/// <summary>Defines which layers collide with each other. Rays and area searches use masks instead, so this does not affect them.</summary>
 public static class BattleLayers
 {
     public const int Pickup = 13;
 
-    /// <summary>The player's ship steers around them.</summary>
+    /// <summary>Obstacles through which the player's ship cannot fly.</summary>
     public const int Obstacle = 14;
 
-    /// <summary>What flies beyond it is gone.</summary>
+    /// <summary>The edges around the field at which bullets are removed.</summary>
     public const int DestroyArea = 16;
 
-    /// <summary>They throw some lasers back, and nothing else meets them.</summary>
+    /// <summary>Walls to the left and right of the field. They reflect some lasers, and nothing else touches them.</summary>
     public const int SideWalls = 17;
 
-    /// <summary>Above and below the field.</summary>
+    /// <summary>Walls above and below the field, for lasers that are reflected there, too.</summary>
     public const int EndWalls = 18;
 
-    /// <summary>The layer as rays ask for it.</summary>
+    /// <summary>Returns the mask of one layer, for rays and area searches.</summary>
     public static int Mask(int layer) => 1 << layer;
 
     public static void SetContacts()

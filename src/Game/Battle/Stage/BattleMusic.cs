@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The music of a battle. One piece begins them all; with the second wave that of the place takes over, and bosses have their own.</summary>
+/// <summary>Plays the music of a battle. Every battle begins with the same piece. From the second wave on, the stage's own piece plays, and bosses have a piece of their own.</summary>
 public sealed class BattleMusic : RichControlBase<BattleMusic>
 {
     private const int Opening = 1001;
@@ -9,7 +9,7 @@ public sealed class BattleMusic : RichControlBase<BattleMusic>
 
     private int playing;
 
-    /// <summary>All that may be heard in that battle, as rows of the sound table.</summary>
+    /// <summary>Returns all pieces of music that a battle of the stage may play, as rows of the sound table.</summary>
     public static IEnumerable<AudioData> PiecesOf(Stage stage)
         => new[] { Opening, PieceOf(stage), stage.Vibe.Contains(BossBanner) ? Bosses : Opening }.Distinct().Select(AudioManager.Instance.GetAudioData).OfType<AudioData>();
 
@@ -19,17 +19,17 @@ public sealed class BattleMusic : RichControlBase<BattleMusic>
         SwitchListener(true);
     }
 
-    /// <summary>A battle begins.</summary>
+    /// <summary>Starts the music of a battle.</summary>
     public void Begin() => Play(Opening);
 
-    // Better the same piece all along than none.
+    // A stage without music of its own keeps the opening piece.
     private static int PieceOf(Stage? stage) => stage is { Music: > 0 and var own } && AudioManager.Instance.GetAudioData(own) is not null ? own : Opening;
 
     private void OnNewWave(object?[]? args)
     {
         const string Event = MyGlobalEventType.OnModel_NewWave;
         var wave = args.Read<int>(0, Event);
-        // Where waves are drawn, no banner warns of a boss.
+        // In modes with random waves, the event does not say that a boss comes, so the stage's list of banners is checked, too.
         var isOfBoss = args.Read<int>(2, Event) == BossBanner || StageConstData.C_Stage?.Vibe.ElementAtOrDefault(wave) == BossBanner;
         if (!isOfBoss && wave < 1)
             return;

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Finds what shows at the same point of the screen in the battle and on the interface; none when one of them is not seen.</summary>
+/// <summary>Converts a point of the battle to the point of the interface at the same place on the screen, and back. The result is null if one of the cameras is missing.</summary>
 public static class BattleScreen
 {
     public static Vector3? ToInterface(Vector3 battlePoint)
         => Change(battlePoint, GlobalConstData.BattleSceneCamera, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.SceneCanvas?.PlaneDistance ?? 0);
 
-    /// <summary>On the plane of the ships.</summary>
+    /// <summary>Converts a point of the interface to a point of the battle, on the plane in which the ships fly.</summary>
     public static Vector3? ToBattle(Vector3 interfacePoint)
         => Change(interfacePoint, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.BattleSceneCamera, distance: 0) is { } found ? found with { Z = 0 } : null;
 

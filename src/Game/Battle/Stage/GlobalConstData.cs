@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tells the whole game where the battle stands, and how large its field is.</summary>
+/// <summary>Tells the whole game how far the battle has come, and how large its field is.</summary>
 public static class GlobalConstData
 {
     private const int UsualSensitivity = 100;
@@ -9,7 +9,7 @@ public static class GlobalConstData
 
     public static BattleEnum BattleStatus => Current.Status;
 
-    /// <summary>The camera of the battle's scene; none before that is loaded.</summary>
+    /// <summary>The camera of the battle; null before the scene of the battle is loaded.</summary>
     public static Camera? BattleSceneCamera
     {
         get => Current.Camera;
@@ -29,7 +29,7 @@ public static class GlobalConstData
         set => Current.IsPaused = value;
     }
 
-    /// <summary>A guide has slowed the battle down, so nothing else needs to pause it.</summary>
+    /// <summary>Whether a tutorial has slowed the battle down, so that nothing else needs to pause it.</summary>
     public static bool battleGuideShowing
     {
         get => Current.IsGuided;
@@ -68,7 +68,7 @@ public static class GlobalConstData
         set => Current.UnitsPerPixel = value;
     }
 
-    /// <summary>How far the ship goes with the finger, from 50 to 200 percent; the player's own choice.</summary>
+    /// <summary>How far the ship moves when the finger moves, from 50 to 200 percent. The player chooses this in the settings.</summary>
     public static int lingmindu
     {
         get => PlayDataManager.Instance.GetData(nameof(lingmindu)) is not 0 and var chosen ? LimitSensitivity(chosen) : UsualSensitivity;
@@ -77,7 +77,7 @@ public static class GlobalConstData
 
     private static Progress Current => PerGame<Progress>.Instance;
 
-    /// <summary>Moves on if that is allowed from where the battle stands, and tells whether it did.</summary>
+    /// <summary>Changes the status of the battle if that is allowed from the present one, and returns whether it has changed.</summary>
     public static bool SetBattleStatus(BattleEnum status)
     {
         if (status == BattleStatus || !IsOpen(status))
@@ -96,7 +96,7 @@ public static class GlobalConstData
 
     public static bool PassBattleStatus(BattleEnum status) => BattleStatus >= status;
 
-    // A battle goes on step by step, and can be left at any time.
+    // A battle passes these states one by one. Only Loading, Home and Settle are always allowed, because the player can leave at any time.
     private static bool IsOpen(BattleEnum status) => status switch
     {
         BattleEnum.Loading or BattleEnum.Home or BattleEnum.Settle => true,

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A service that begins afresh with every battle.</summary>
+/// <summary>A service that battles use. It is reset for each battle.</summary>
 public interface IStageSingle
 {
     /// <summary>Prepares for the coming battle or scene.</summary>
     void ReInit();
 
-    /// <summary>Drops what belongs to the ending one.</summary>
+    /// <summary>Called when a battle ends: drops everything that belongs to it.</summary>
     void Release();
 }

@@ -6,6 +6,6 @@ public struct ItemDropInfo(int itemID, int itemNum, int weight)
     public int ItemID = itemID;
     public int ItemNum = itemNum;
 
-    /// <summary>The chance of 10000.</summary>
+    /// <summary>The chance that the item drops, out of 10000.</summary>
     public int Weight = weight;
 }

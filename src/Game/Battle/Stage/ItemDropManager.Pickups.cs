@@ -6,7 +6,7 @@ public sealed partial class ItemDropManager
     private const string PickupPath = "Item/BattleItem";
     private const string GoldPath = "Item/GoldItem";
 
-    // Its chance grows with every kill that does not bring it.
+    // The pickup that raises the weapon level. Each kill that does not drop it raises its chance.
     private const int PowerUp = 101;
 
     private const int NearestOffset = -5;
@@ -17,7 +17,7 @@ public sealed partial class ItemDropManager
 
     private readonly List<Drop> battleDrops = [];
 
-    /// <summary>Reads what a wave drops.</summary>
+    /// <summary>Reads which items the enemies of a wave can drop.</summary>
     public void InitBattleDrop(string drops)
     {
         battleDrops.Clear();
@@ -26,14 +26,14 @@ public sealed partial class ItemDropManager
             ItemEffectInterpreter.Interpreter(STRItemDictionary.GetParam(item)?.ItemEffectArray, new ItemWayInfo(ItemWay.解释战斗道具, ""), 1);
     }
 
-    /// <summary>An enemy has died there.</summary>
+    /// <summary>Called when an enemy has died: lets items drop there, by their chances.</summary>
     public void CalEnemyDie(Vector3 position)
     {
         foreach (var drop in battleDrops)
         {
             if (drop.Count >= drop.Item.ItemNum)
                 continue;
-            // What cannot fall draws no lot, so it changes nothing for the others.
+            // No random number is drawn for an item that cannot drop, so that the results for the other items stay the same.
             if (drop.Chance > 0 && Happens(drop.Chance))
             {
                 drop.Count++;
@@ -47,7 +47,7 @@ public sealed partial class ItemDropManager
         }
     }
 
-    /// <summary>The player's ship has died there.</summary>
+    /// <summary>Called when the player's ship has died: lets items drop there, by their chances.</summary>
     public void CalPlayerDie(Vector3 position)
     {
         foreach (var pair in ConfigMgr.Instance.constSettingConfig.DeadDrop.Chunk(2))
@@ -80,8 +80,8 @@ public sealed partial class ItemDropManager
         }
     }
 
-    /// <summary>Makes the pickup more likely for the rest of the wave.</summary>
-    /// <param name="change">Of 10000.</param>
+    /// <summary>Makes a pickup more likely for the rest of the wave.</summary>
+    /// <param name="change">By how much the chance rises, out of 10000.</param>
     public void AddBattleItemRate(int battleItemId, int change)
     {
         var isKnown = false;
@@ -98,13 +98,13 @@ public sealed partial class ItemDropManager
             battleDrops.Add(new Drop(new ItemDropInfo(battleItemId, 1, change)));
     }
 
-    /// <summary>0 when the wave does not drop it.</summary>
+    /// <summary>Returns the chance of the item, out of 10000, or 0 if the enemies of this wave do not drop it.</summary>
     public int GetBattleItemWeight(int battleItemId) => battleDrops.Find(drop => drop.Item.ItemID == battleItemId)?.Item.Weight ?? 0;
 
-    /// <summary>The wave drops nothing more.</summary>
+    /// <summary>Forgets which items can drop. From then on, the enemies of this wave drop nothing.</summary>
     public void ClearBattleItemData() => battleDrops.Clear();
 
-    /// <summary>Takes all pickups away.</summary>
+    /// <summary>Removes all pickups from the field.</summary>
     public void ClearAllItem() => TransformTools.DeleteAllChild(Transform);
 
     private SceneObject? Make(string path, Vector3 position)
@@ -118,10 +118,10 @@ public sealed partial class ItemDropManager
     {
         public ItemDropInfo Item = item;
 
-        /// <summary>Now, of 10000; above that it drops for certain, and the rest stays for the next one.</summary>
+        /// <summary>The present chance, out of 10000. At 10000 or more, the item always drops, and the part above 10000 is the chance for the next one.</summary>
         public int Chance = item.Weight;
 
-        /// <summary>How many have dropped in this wave.</summary>
+        /// <summary>How many of the item have dropped in this wave.</summary>
         public int Count;
     }
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What falls out of a battle. Every pickup hangs below it.</summary>
+/// <summary>Decides which pickups enemies drop, and what the player gets at the end of a battle. All pickups are children of its object.</summary>
 public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager>
 {
     private const int Certain = 10000;
@@ -8,17 +8,17 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
 
     private ItemDropInfo[] settlementDrops = [];
 
-    // Which of them fall: chance decides once, however often somebody counts.
+    // Which of the settlementDrops the player gets. This is drawn only once, so that counting the rewards again gives the same result.
     private bool[]? falls;
 
-    /// <summary>The high actions that pickups of the stage can still carry.</summary>
+    /// <summary>The buffs that pickups of this stage can still offer, as ids of high actions.</summary>
     public List<int> DropEffects { get; } = [];
 
-    /// <summary>How many times its gold the battle pays: by what the player owns and what the ship has won since, and by the pilot.</summary>
+    /// <summary>The factor by which the gold of a battle is multiplied. It grows with the player's attributes, with the pilot, and with what the ship has gained in this battle.</summary>
     public static float GoldFactor
         => (1 + (Thousandth * (PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus + (StageDataManager.RuntimePlayer?.GoldAddPlus.GetValueMax() ?? 0)))) * StageConstData.pilotUpFactor;
 
-    /// <summary>One item, with a chance in proportion to its weight; the first when none has a weight.</summary>
+    /// <summary>Draws one item by weight. If no item has a weight, returns the first one.</summary>
     public static UserItemData CalWeight(ItemDropInfo[] drops)
     {
         var rest = Randomness.Shared.Range(0, drops.Sum(static drop => drop.Weight));
@@ -26,26 +26,26 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         return drawn < drops.Length ? new UserItemData(drops[drawn].ItemID, drops[drawn].ItemNum) : default;
     }
 
-    /// <summary>So many of them; one can come again.</summary>
+    /// <summary>Draws so many items by their weights; the same item can come several times.</summary>
     public static List<UserItemData> CalWeight(ItemDropInfo[] drops, int count) => [.. Enumerable.Range(0, count).Select(_ => CalWeight(drops))];
 
-    /// <summary>Reads what the stage drops.</summary>
+    /// <summary>Reads the rewards of the stage, and the buffs that its pickups can offer.</summary>
     public void InitItemDropInfo(Stage stage)
     {
         var resources = MissionDictionary.GetParam(stage.id)?.resources ?? "";
         (settlementDrops, falls) = (ItemDropHelper.Parse(resources), null);
         DropEffects.Clear();
-        // Battles without rewards have no surprises either.
+        // Battles without rewards have no pickups with random buffs either.
         if (resources.Length > 0)
             DropEffects.AddRange(stage.dropEffects);
     }
 
-    /// <summary>The rewards of the stage.</summary>
-    /// <param name="rate">1 for a battle that was won.</param>
+    /// <summary>Calculates the rewards of the stage.</summary>
+    /// <param name="rate">The share of the battle that the player has won; 1 for a win.</param>
     public List<UserItemData> CalSettlementItem(float rate)
     {
         var items = new List<UserItemData>();
-        // What is not certain is only there for who wins.
+        // Rewards that are not certain are only for players who win.
         if (rate == 1)
             falls ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == Certain || Happens(drop.Weight));
         for (var place = 0; place < settlementDrops.Length; place++)
@@ -60,10 +60,10 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         return items;
     }
 
-    /// <summary>What so much gold comes to, see <see cref="GoldFactor"/>.</summary>
+    /// <summary>Returns the amount of gold, multiplied by <see cref="GoldFactor"/>.</summary>
     public static int RaiseGold(int count) => (int)((GoldFactor * count) + 0.01);
 
-    /// <summary>The stage drops nothing more.</summary>
+    /// <summary>Forgets the rewards and drops of the stage.</summary>
     public void ClearData()
     {
         ClearBattleItemData();

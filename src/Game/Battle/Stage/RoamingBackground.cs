@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Stays behind the battle's camera and lets its picture, which repeats, pass as the camera flies.</summary>
+/// <summary>The background of a world through which the camera flies. It stays behind the camera, and shifts its repeating picture instead.</summary>
 public sealed class RoamingBackground : Component
 {
-    /// <summary>How far the camera flies until the picture looks the same again; more for what lies deeper.</summary>
+    /// <summary>How far the camera flies until the picture looks the same again. The further this is, the more distant the background seems.</summary>
     public Vector2 Period = new(108, 216);
 
     private Renderer? picture;
@@ -16,7 +16,7 @@ public sealed class RoamingBackground : Component
             return;
         var seen = camera.Transform.Position.AsVector2();
         Transform.Position = new Vector3(seen, Transform.Position.Z);
-        // A small number stays exact.
+        // The picture repeats, so only the fraction of the offset matters. A large offset would lose precision.
         var passed = seen / Period;
         picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTexture, passed - new Vector2(MathF.Floor(passed.X), MathF.Floor(passed.Y)));
     }

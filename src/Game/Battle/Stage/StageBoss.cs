@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>Tells which boss a battle leads to.</summary>
+/// <summary>Finds the boss of a stage.</summary>
 public static class StageBoss
 {
-    /// <summary>The first that comes, none where none does.</summary>
-    /// <param name="firstWave">Those before it are over.</param>
+    /// <summary>Returns the first boss of the stage, or null if there is none.</summary>
+    /// <param name="firstWave">The index of the first wave that counts.</param>
     public static EnemyConfig? Find(Stage stage, int firstWave = 0)
         => stage.enemyTeamIDs.Skip(firstWave).SelectMany(static wave => wave.ChildWaves)
             .SelectMany(static team => EnemyTeamDictionary.GetParam(team.EnemyTeamID)?.enemyIDs ?? [])

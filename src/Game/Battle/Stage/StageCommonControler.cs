@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Part of every battle scene: it pauses the game and slows it down while no finger steers.</summary>
+/// <summary>Pauses the battle, and slows it down while no finger steers. Every battle scene has this component.</summary>
 public sealed class StageCommonControler : Component
 {
     private const int FrameRate = 60;
@@ -11,14 +11,14 @@ public sealed class StageCommonControler : Component
     private const float Thousandth = 0.001f;
     private const string PauseKey = "Escape";
 
-    /// <summary>Whether the game watches for the finger.</summary>
+    /// <summary>Whether the game slows down while no finger steers.</summary>
     public static bool OpenCheck
     {
         get => Current.IsOn && !StageConstData.AutoBattle;
         set => Current.IsOn = value;
     }
 
-    /// <summary>Whether a finger steers, as far as the game watches for it.</summary>
+    /// <summary>Whether a finger steers; only up to date while <see cref="OpenCheck"/> is true.</summary>
     public static bool IsTouch => Current.IsTouched;
 
     /// <summary>How fast the battle runs while nothing slows it down.</summary>
@@ -28,10 +28,10 @@ public sealed class StageCommonControler : Component
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    // The player's own choice, but no opponent would wait.
+    // In the settings, the player chooses whether the game slows down while no finger steers. A match never does, because the opponent's game would not slow down.
     private static bool IsWanted => !StageConstData.IsMatch && SetDataManager.Instance.GetData("TouchCheck") == 1;
 
-    /// <summary>To be called every frame in which the player can steer.</summary>
+    /// <summary>Slows the game down while no finger steers. Has to be called in every frame in which the player can steer.</summary>
     public static void CheckTouch()
     {
         if (!OpenCheck)
@@ -53,11 +53,11 @@ public sealed class StageCommonControler : Component
         }
     }
 
-    /// <summary>Whatever held the battle back is over, and it runs at full speed until the game waits for the finger again.</summary>
-    /// <param name="duration">Seconds until then.</param>
+    /// <summary>Ends any slowdown: the battle runs at full speed until the game slows it down again because no finger steers.</summary>
+    /// <param name="duration">Seconds until full speed is reached.</param>
     public static void RunFully(float duration = 0) => SetTouched(true, FullScale, duration);
 
-    /// <param name="duration">Seconds until then.</param>
+    /// <param name="duration">Seconds until the new time scale is reached.</param>
     public static void ChangeTimeScale(float target, float duration = 0)
     {
         Current.Change?.Kill();
@@ -96,15 +96,15 @@ public sealed class StageCommonControler : Component
 
     protected override void OnFrame()
     {
-        // A match hears the key by itself.
+        // In a match, the match's own window handles the pause key.
         if (StageConstData.IsMatch || !VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(PauseKey))
             return;
-        // Who was asked before the battle began whether to leave the game stays by the same key, and finds the pause.
+        // The question whether to leave the game may still be open from before the battle. The key closes it, and the battle is paused behind it.
         if (ConfirmTips.IsAsking)
             ConfirmTips.CloseConfirm();
         else if (!EasyFunction.IsOpenView<PauseUI>())
             PauseUnwatched();
-        // Who is asked whether to leave stays, and is back in the pause.
+        // If the pause window asks whether to leave the battle, the key only closes this question.
         else if (!EasyFunction.TryCloseView<UniversalTipUI>())
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
     }
@@ -115,7 +115,7 @@ public sealed class StageCommonControler : Component
             PauseUnwatched();
     }
 
-    // Who looks elsewhere cannot dodge; only other players do not wait.
+    // A player who looks at another window cannot dodge, so the battle pauses. A match never pauses, because the opponent does not wait.
     private static void PauseUnwatched()
     {
         if (!GlobalConstData.IsPause && !StageConstData.IsMatch && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
@@ -125,9 +125,9 @@ public sealed class StageCommonControler : Component
     // The battle begins at full speed, whether a finger steers or not.
     private static void OpenTouchCheck(object?[]? args)
     {
-        // Elsewhere the key leads out of the program.
+        // Outside battles, the back key asks whether to leave the game. During a battle, it must not.
         VexaSDKManager.Instance.IsIgnoreBackKey = true;
-        // A second finger uses skills.
+        // While one finger steers, a second one can use skills.
         Input.IsMultiTouchOn = true;
         SwitchTouchCheck(true);
         ChangeTimeScale(FullScale);
@@ -143,14 +143,14 @@ public sealed class StageCommonControler : Component
         SwitchTouchCheck(false);
     }
 
-    // Without a ship nobody watches for the finger, so nothing would bring the speed back.
+    // While the ship is destroyed, CheckTouch is not called. So the return to full speed has to begin here.
     private static void OnPlayerDie(object?[]? args)
     {
         if (OpenCheck && !IsTouch)
             RunFully((float)Constants.SlowDownRestoreTime);
     }
 
-    // Who has fallen in a match may wait for its end, and the key still leads out of that alone.
+    // A player who has lost in a match may wait for its end. Until then, the back key must only leave the match and not the game.
     private static void OnDefeat(object?[]? args)
     {
         if (!StageConstData.IsMatch)
@@ -182,7 +182,7 @@ public sealed class StageCommonControler : Component
         FerroxEntry.PauseGame(isPaused, setTimeScale: true);
         if (!isPaused)
         {
-            // Whoever comes back has a moment to touch the screen before the game waits for him again.
+            // After a pause, the player has a moment to touch the screen before the game slows down again.
             Current.SecondsLeft = (float)Constants.SlowDownDelayTime;
             RunFully();
         }

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>What a battle begins with.</content>
+/// <content>Sets the values with which a battle begins.</content>
 public static partial class StageConstData
 {
-    /// <summary>A new battle of that mode. Of the one before it keeps the stage, the ships, the wingmen and the pilot, which are chosen by then.</summary>
+    /// <summary>Resets all values for a new battle of that mode. Only the stage, the ships, the wingmen and the pilot are kept, because they have already been chosen.</summary>
     public static void InitData(BattleMode mode)
     {
         var stage = C_Stage;

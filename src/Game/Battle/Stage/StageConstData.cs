@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The battle being played, or made ready. Whoever walks many bullets or ships reads what he needs of it once before.</summary>
+/// <summary>The battle that is being played or prepared. Loops over many bullets or ships should read these values once before the loop.</summary>
 public static partial class StageConstData
 {
     /// <summary>How far below the middle the player's ship begins.</summary>
@@ -8,16 +8,16 @@ public static partial class StageConstData
 
     private const int FirstStage = 1001;
 
-    /// <summary>What sets the battle's mode apart from others.</summary>
+    /// <summary>The rules of the battle's mode.</summary>
     public static ref BattleModeRules Rules => ref Current.Rules;
 
-    /// <summary>The mode's number, as rows know it; 0 before the first battle.</summary>
+    /// <summary>The number of the battle's mode, which table rows use; 0 before the first battle.</summary>
     public static int ModelID => (int)Rules.Mode;
 
     /// <inheritdoc cref="BattleModeRules.IsMatch"/>
     public static bool IsMatch => Rules.IsMatch;
 
-    /// <summary>The first stage of all when none was chosen.</summary>
+    /// <summary>The stage of the battle; the first stage of all when none was chosen.</summary>
     public static Stage? C_Stage
     {
         get => Current.Stage ??= StageDictionary.GetParam(FirstStage);
@@ -30,58 +30,58 @@ public static partial class StageConstData
         set => Time.Scale = value;
     }
 
-    /// <summary>Whether the battle runs fast: the player may choose that while the ship plays by itself.</summary>
+    /// <summary>Whether the battle runs faster than usual. The player can choose this while the ship plays by itself.</summary>
     public static bool DoubleSpeed
     {
         get => AutoBattle && SpeedUpOn;
         set => SpeedUpOn = value;
     }
 
-    /// <summary>Whether offers are shown; a ship that plays by itself gets none.</summary>
+    /// <summary>Whether offers of buffs are shown. In automatic play, they never are.</summary>
     public static bool ShowBF
     {
         get => Current.ShowBF && !AutoBattle;
         set => Current.ShowBF = value;
     }
 
-    /// <summary>How the statistics know the rewards of this battle.</summary>
+    /// <summary>The name under which the statistics record the rewards of this battle.</summary>
     public static ItemWay RewardWay => RewardRate == 2 ? Rules.MoreRewardWay : Rules.RewardWay;
 
-    /// <summary>Lives left after this one.</summary>
+    /// <summary>How many lives the player has left, besides the present one.</summary>
     public static ref int Life => ref Current.Life;
 
-    /// <summary>Uses of the big skill, 3 at most.</summary>
+    /// <summary>How often the player can use the big skill, 3 times at most.</summary>
     public static ref int BigSkill => ref Current.BigSkill;
 
-    /// <summary>Uses of the shield, 2 at most.</summary>
+    /// <summary>How often the player can use the shield, 2 times at most.</summary>
     public static ref int ShieldSkill => ref Current.ShieldSkill;
 
-    /// <summary>How often the player may still come back for an advertisement or diamonds.</summary>
+    /// <summary>How often the player can still revive the ship for an advertisement or diamonds.</summary>
     public static ref int WatchAD => ref Current.WatchAD;
 
     public static ref int BattleScore => ref Current.BattleScore;
 
-    /// <summary>Gold picked up.</summary>
+    /// <summary>How much gold the player has picked up.</summary>
     public static ref int BattleGoldNum => ref Current.BattleGoldNum;
 
     public static ref int KillEnemyCount => ref Current.KillEnemyCount;
 
-    /// <summary>All enemies of the stage that count.</summary>
+    /// <summary>How many enemies the stage has. Enemies at which weapons cannot aim do not count.</summary>
     public static ref int NeedKillEnemyCount => ref Current.NeedKillEnemyCount;
 
-    /// <summary>Hits that the player's ship took.</summary>
+    /// <summary>How often the player's ship was hit.</summary>
     public static ref int BeAttackTime => ref Current.BeAttackTime;
 
-    /// <summary>Times the rewards.</summary>
+    /// <summary>The factor by which the rewards are multiplied.</summary>
     public static ref int RewardRate => ref Current.RewardRate;
 
     /// <summary>Seconds since the battle began.</summary>
     public static ref float StartTime => ref Current.StartTime;
 
-    /// <summary>Seconds that are left, in battles against time.</summary>
+    /// <summary>Seconds that are left, in battles with a time limit.</summary>
     public static ref float DeadTime => ref Current.DeadTime;
 
-    /// <summary>None are left. The ship itself is whole.</summary>
+    /// <summary>Whether the battle has a time limit and no time is left. A battle can end this way even if the ship is undamaged.</summary>
     public static bool IsTimeUp => ShowDead && DeadTime <= 0;
 
     public static ref float PlayerStartHP => ref Current.PlayerStartHP;
@@ -92,48 +92,48 @@ public static partial class StageConstData
 
     public static ref bool EnemyCanShoot => ref Current.EnemyCanShoot;
 
-    /// <summary>Kills that followed each other closely.</summary>
+    /// <summary>How many enemies the player has killed in quick succession.</summary>
     public static ref int MultiKillCount => ref Current.MultiKillCount;
 
-    /// <summary>Seconds that the last of them gave for the next.</summary>
+    /// <summary>How many seconds the player has after the last kill to kill another enemy, before the streak ends.</summary>
     public static ref float MultiKillTime => ref Current.MultiKillTime;
 
-    /// <summary>What is left of them.</summary>
+    /// <summary>How many seconds are left of <see cref="MultiKillTime"/>.</summary>
     public static ref float MultiKillTimer => ref Current.MultiKillTimer;
 
     public static ref int MultiKillScore => ref Current.MultiKillScore;
 
-    /// <summary>How near pickups must be to fly to the ship.</summary>
+    /// <summary>From which distance pickups fly to the ship; 0 for the usual distance.</summary>
     public static ref int ItemAttractDis => ref Current.ItemAttractDis;
 
     public static ref int InterpereItemDrop => ref Current.InterpereItemDrop;
 
     public static ref int DefenseInterpere => ref Current.DefenseInterpere;
 
-    /// <summary>The player may change to another ship.</summary>
+    /// <summary>Whether the player may change to another ship.</summary>
     public static ref bool ShipSwitch => ref Current.ShipSwitch;
 
     public static ref bool ShipAbleMove => ref Current.ShipAbleMove;
 
     public static ref float watchADFactor => ref Current.watchADFactor;
 
-    /// <summary>Times the gold at the end.</summary>
+    /// <summary>The factor by which the gold is multiplied at the end of the battle.</summary>
     public static ref float pilotUpFactor => ref Current.pilotUpFactor;
 
-    /// <summary>Seconds between two changes of the ship.</summary>
+    /// <summary>How many seconds must pass before the player can change the ship again.</summary>
     public static ref float SwitchShipCD => ref Current.SwitchShipCD;
 
-    /// <summary>Buffs are waiting to be offered, and the next wave with them.</summary>
+    /// <summary>Whether an offer of buffs is waiting. Until the player has chosen, the next wave has to wait, too.</summary>
     public static ref bool BFStage => ref Current.BFStage;
 
-    /// <summary>The battle is against time.</summary>
+    /// <summary>Whether the battle has a time limit.</summary>
     public static ref bool ShowDead => ref Current.ShowDead;
 
     public static ref bool ShowSkills => ref Current.ShowSkills;
 
     public static ref string StageShowName => ref Current.StageShowName;
 
-    /// <summary>The time is over.</summary>
+    /// <summary>Whether the time limit of the battle has been reached.</summary>
     public static ref bool EndWave => ref Current.EndWave;
 
     public static ref bool ShowMultiKill => ref Current.ShowMultiKill;
@@ -141,12 +141,12 @@ public static partial class StageConstData
     /// <summary>The rows of the player's ships.</summary>
     public static ref int[] AllShipIDs => ref Current.AllShipIDs;
 
-    /// <summary>Rows by stars.</summary>
+    /// <summary>The player's wingmen, as rows of <see cref="WingmanStarPro"/>.</summary>
     public static ref int[] AllWingmanIDs => ref Current.AllWingmanIDs;
 
     public static ref int AllPilot => ref Current.AllPilot;
 
-    /// <summary>What the player took along.</summary>
+    /// <summary>The support items that the player has taken along.</summary>
     public static ref int[] UsedItems => ref Current.UsedItems;
 
     /// <summary>High actions that the player's ship starts with.</summary>
@@ -154,10 +154,10 @@ public static partial class StageConstData
 
     public static ref int[] ScoreLimit => ref Current.ScoreLimit;
 
-    /// <summary>Enemies are as strong as the player.</summary>
+    /// <summary>Whether enemies are as strong as the player.</summary>
     public static ref bool UseDynamicProperties => ref Current.UseDynamicProperties;
 
-    /// <summary>The player's ship drops something when it dies.</summary>
+    /// <summary>Whether the player's ship drops something when it dies.</summary>
     public static ref bool HasDieItem => ref Current.HasDieItem;
 
     public static ref int ADID_Dead => ref Current.ADID_Dead;
@@ -166,22 +166,22 @@ public static partial class StageConstData
 
     public static ref int ADID_Win => ref Current.ADID_Win;
 
-    /// <summary>Divides the ship's strength where the player is too strong.</summary>
+    /// <summary>The number by which the strength of the player's ship is divided in missions for which the player has too little power.</summary>
     public static ref float MissionLimit => ref Current.MissionLimit;
 
-    /// <summary>What the statistics hear of the mission.</summary>
+    /// <summary>What the statistics record about the mission.</summary>
     public static ref string[] MissionInfos => ref Current.MissionInfos;
 
-    /// <summary>The player may let the ship play by itself.</summary>
+    /// <summary>Whether the player may let the ship play by itself.</summary>
     public static ref bool OpenAutoBattle => ref Current.OpenAutoBattle;
 
-    /// <summary>It does.</summary>
+    /// <summary>Whether the ship plays by itself now.</summary>
     public static ref bool AutoBattle => ref Current.AutoBattle;
 
-    /// <summary>The player's choice; see <see cref="DoubleSpeed"/>.</summary>
+    /// <summary>Whether the player has chosen that the battle runs fast, see <see cref="DoubleSpeed"/>.</summary>
     public static ref bool SpeedUpOn => ref Current.SpeedUpOn;
 
-    /// <summary>Buffs may be offered.</summary>
+    /// <summary>Whether buffs may be offered.</summary>
     public static ref bool InitBF => ref Current.InitBF;
 
     private static Battle Current => PerGame<Latest>.Instance.Battle;
@@ -191,10 +191,10 @@ public static partial class StageConstData
 
     public static void AddStageData(string key, int amount) => Current.Counters.AddData(key, amount);
 
-    /// <summary>0 for a key that was never set.</summary>
+    /// <summary>Returns the counter with this name, or 0 if it was never set.</summary>
     public static int GetStageData(string key) => Current.Counters.GetValue(key, 0);
 
-    /// <summary>The percentage of enemies killed, rounded up.</summary>
+    /// <summary>Returns the percentage of enemies that the player has killed, rounded up.</summary>
     public static int GetKillPre()
         => NeedKillEnemyCount == 0 ? 0 : ((KillEnemyCount * 100) + NeedKillEnemyCount - 1) / NeedKillEnemyCount;
 
@@ -202,7 +202,7 @@ public static partial class StageConstData
 
     public static bool CheckInsPlayerHP() => Rules.HasHealthBar;
 
-    /// <summary>Whether the ship's death costs weapon levels.</summary>
+    /// <summary>Returns whether the ship's death costs weapon levels.</summary>
     public static bool CheckPlayerDeadLoseLv() => Rules.LosesLevels;
 
     public static bool CheckPlayerAbleControl() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && ShipAbleMove;

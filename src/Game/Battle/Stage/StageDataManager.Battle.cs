@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <content>How a battle is made ready, and how it is left.</content>
+/// <content>Prepares a battle, and removes everything that belongs to it at the end.</content>
 public sealed partial class StageDataManager
 {
-    /// <summary>Makes a battle ready; its scene comes with the load of that mode.</summary>
-    /// <param name="shipIDs">The first filled place begins.</param>
+    /// <summary>Prepares a battle. The loader for that mode then loads its scene.</summary>
+    /// <param name="shipIDs">The rows of the player's ships, 0 for an empty place. The battle begins with the first one.</param>
     public static void InitBattleData(BattleMode mode, Stage? stage, int[] shipIDs, int[] wingmanIDs, int[] itemIDs, string[]? extraInfo = null)
     {
         var rules = BattleModes.Of(mode);
-        // A level of the ladder may follow another, which nobody has left.
+        // In the ladder, the next level may follow directly; then the battle before it has not been cleared yet.
         if (RuntimePlayer is not null)
             Instance.ClearBattleData();
         var level = rules.LeastLevel(ConfigMgr.Instance.constSettingConfig);
@@ -31,7 +31,7 @@ public sealed partial class StageDataManager
             ItemDropManager.Instance.InitItemDropInfo(stage);
     }
 
-    /// <summary>Takes everything of the battle away and leaves it.</summary>
+    /// <summary>Ends the battle: removes everything that belongs to it.</summary>
     public void ClearBattleData()
     {
         battle.EvaluateInfos = [];
@@ -42,7 +42,7 @@ public sealed partial class StageDataManager
         GlobalConstData.SetBattleStatus(BattleEnum.Home);
         ItemDropManager.Instance.ClearAllItem();
         ItemDropManager.Instance.ClearData();
-        // A sweep pays for what lies there.
+        // If the drops of this battle stayed, MissionSweep would later pay them out, too.
         BattleDropControl.I.Clear();
         ClearBeforeBattleFinish();
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
@@ -52,14 +52,14 @@ public sealed partial class StageDataManager
         BattleBuffWaves.Clear();
     }
 
-    /// <summary>Takes away what flies beside the player's ship.</summary>
+    /// <summary>Removes the wingman and the mirror image of the player's ship.</summary>
     public void ClearBeforeBattleFinish()
     {
         StageSingleControl.Instance.Stage_WingmanControl.ClearAllWingman();
         MsgDispatcher.SendMessage(MyGlobalEventType.Player_ClearMirrorShip);
     }
 
-    /// <summary>The high actions of all skills with which the ship starts any battle.</summary>
+    /// <summary>Returns the high actions of all skills with which the ship starts any battle.</summary>
     internal static IEnumerable<int> GetSkillEffects(int[] skillsOfWingman)
     {
         int[] skills =

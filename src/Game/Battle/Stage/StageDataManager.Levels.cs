@@ -5,10 +5,10 @@ public sealed partial class StageDataManager
 {
     private const float KeptAfterDeath = 0.75f;
 
-    /// <summary>Never leaves the range of this battle.</summary>
+    /// <summary>Sets the weapon level, but never outside the range of this battle.</summary>
     public static void SetLevel(int level) => Instance.battle.Level = Math.Max(Instance.battle.LeastLevel, Math.Min(level, PlayerLevelMax));
 
-    /// <summary>The weapon level in this battle.</summary>
+    /// <summary>Returns the weapon level in this battle.</summary>
     public static int GetPlayerLevel() => Instance.battle.Level;
 
     public static void AddOneLevel(int count = 1)
@@ -19,14 +19,14 @@ public sealed partial class StageDataManager
             RuntimePlayer?.UpgradeShip();
     }
 
-    /// <summary>The weapon level that is seen.</summary>
+    /// <summary>Returns the weapon level with which the ship is shown and shoots: <see cref="PlayerLevelSuper"/> while it has full power, and outside battles.</summary>
     public static int GetShowLevel()
         => GlobalConstData.CompairBattleStatus(BattleEnum.Home) || RuntimePlayer?.IsInfinitePower() == true ? PlayerLevelSuper : GetPlayerLevel();
 
-    /// <summary>The row of <see cref="PlayerShipWeapon"/> for the present ship at the level that is seen.</summary>
+    /// <summary>Returns the row of <see cref="PlayerShipWeapon"/> for the present ship and <see cref="GetShowLevel"/>.</summary>
     public static int GetPlayerShipWeaponID() => (SourceShipID * 10) + GetShowLevel();
 
-    /// <summary>The ship's death costs weapon levels.</summary>
+    /// <summary>Called when the ship has died: takes weapon levels away, in modes in which a death costs some.</summary>
     public void LostLevel()
     {
         if (StageConstData.CheckPlayerDeadLoseLv())

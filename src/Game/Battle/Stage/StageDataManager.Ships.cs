@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <content>The ship that the player flies, and others on trial.</content>
+/// <content>The ship that the player flies, and other ships that the player can try for a while.</content>
 public sealed partial class StageDataManager
 {
-    // What ends the trial, and what it gives.
+    // Rows of HighAction: the first ends the trial of a ship when its time is over, the second is an extra buff for the ship on trial.
     private const int TrialEnd = 1065;
     private const int TrialGift = 1066;
 
-    /// <summary>The rows of the three chosen ships, 0 for an empty place.</summary>
+    /// <summary>Returns the rows of the three ships that the player has chosen, 0 for an empty place.</summary>
     public static int[] GetCurrentUseShip() => PlayerShipControl.I.GetBattleShips();
 
-    /// <summary>The chosen ships but the first.</summary>
+    /// <summary>Returns the ships that the player has chosen, without the first one.</summary>
     public static int[] GetLastUseShip() => GetCurrentUseShip()[1..];
 
-    /// <summary>Makes that row the present ship; nothing happens without one.</summary>
+    /// <summary>Makes the ship of this row the present ship. Does nothing if there is no such row.</summary>
     public static void SetShipData(int playerShipId)
     {
         if (FindShip(playerShipId) is not { } row)
@@ -33,12 +33,12 @@ public sealed partial class StageDataManager
         SetShipData(playerShipId);
     }
 
-    /// <summary>The row of the player's own ship, also while another is on trial.</summary>
+    /// <summary>Returns the row of the player's own ship, even while another one is on trial.</summary>
     public static int GetPlayerShipID() => isTrialShip ? LastShipID : PlayerShipID;
 
     public static ShipShowData? GetShipShowData() => ShipShowDataDictionary.GetParam(SourceShipID);
 
-    /// <summary>The player changes to that ship; this ends a trial.</summary>
+    /// <summary>Lets the player change to that ship. This ends a trial.</summary>
     public void Player_SwitchShip(int playerShipId)
     {
         if (RuntimePlayer is not { } player)
@@ -48,22 +48,22 @@ public sealed partial class StageDataManager
         Fly(player, playerShipId);
     }
 
-    /// <summary>The player flies that ship for so many seconds.</summary>
+    /// <summary>Lets the player fly that ship for so many seconds.</summary>
     public void StartTrialShip(int playerShipId, float duration)
     {
-        // The same ship is worth a trial too, because that gives more than the ship.
+        // The ship on trial can be the one that the player is flying, because the trial also brings an extra buff.
         if (FindShip(playerShipId) is { } row && (row.ShipID != SourceShipID || row.Star >= ShipStar))
             StartTrial(row, duration);
     }
 
-    /// <summary>For as long as the trial's buff lasts.</summary>
+    /// <summary>Lets the player fly that ship for as long as the buff of the trial lasts.</summary>
     public void StartTrialShip(int playerShipId)
     {
         if (FindShip(playerShipId) is { } row && (row.ShipID != SourceShipID || row.Star > ShipStar))
             StartTrial(row, null);
     }
 
-    /// <summary>Back to the player's own ship, if another is on trial.</summary>
+    /// <summary>Takes the player back to their own ship, if another one is on trial.</summary>
     public void FinishTrialShip()
     {
         if (isTrialShip)
@@ -83,7 +83,7 @@ public sealed partial class StageDataManager
 
     private static void StartTrial(PlayerShip row, float? duration)
     {
-        // Its forms may have been loaded for longer than the battle lasted.
+        // The battle may have ended while the models of the ship were loading.
         if (RuntimePlayer is not { } player)
             return;
         if (!isTrialShip)

@@ -1,24 +1,24 @@
 namespace Proj_pavik;
 
-/// <summary>The player's side of a battle.</summary>
+/// <summary>The player's side of a battle: the ship, its weapon level, and what the player has chosen for the battle.</summary>
 public sealed partial class StageDataManager : Singleton<StageDataManager>
 {
     public const int PlayerLevelMax = 10;
 
-    /// <summary>The weapon level for show, and with full power.</summary>
+    /// <summary>The weapon level of ships with full power, and of ships that are only shown outside battles.</summary>
     public const int PlayerLevelSuper = 90010;
 
-    // Half of the longest words, and how far they stray: nearer to the edge they would be cut off.
+    // A text must be this far from the edge of the field, or it would be cut off: half the width of the longest text, plus how far a text drifts.
     private const float ReachOfWords = 26;
 
     private static readonly Vector3 Nowhere = new(0, -500, 0);
 
     private Battle battle = new();
 
-    /// <summary>Of the present ship.</summary>
+    /// <summary>The stars of the present ship.</summary>
     public static ref int ShipStar => ref Instance.battle.ShipStar;
 
-    /// <summary>The present ship, whatever its stars.</summary>
+    /// <summary>The number of the present ship, which does not depend on its stars.</summary>
     public static ref int SourceShipID => ref Instance.battle.SourceShipID;
 
     /// <summary>The present ship's row.</summary>
@@ -27,7 +27,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     /// <summary>The ship to go back to after a trial.</summary>
     public static ref int LastShipID => ref Instance.battle.LastShipID;
 
-    /// <summary>What only this battle knows, from whoever began it.</summary>
+    /// <summary>Extra values for this battle from the code that has started it.</summary>
     public static ref string[] extraInfo => ref Instance.battle.extraInfo;
 
     /// <summary>-1 until the battle has ended, then 1 if it was won and 0 if not.</summary>
@@ -37,35 +37,35 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
 
     public static ref int CurWave => ref Instance.battle.CurWave;
 
-    /// <summary>The mission was never passed before this battle.</summary>
+    /// <summary>Whether the player had never won the mission before this battle.</summary>
     public static ref bool IsNotPass => ref Instance.battle.IsNotPass;
 
     public static ref bool isTrialShip => ref Instance.battle.isTrialShip;
 
-    /// <summary>None before it enters the battle and after that ends.</summary>
+    /// <summary>The player's ship; null before the ship enters the battle, and after the battle.</summary>
     public static RunTimeShip_P? RuntimePlayer => Instance.battle.Player;
 
-    /// <summary>Where its view is.</summary>
+    /// <summary>The transform of the player's ship.</summary>
     public static Transform? PlayerTrans => Instance.battle.PlayerTrans;
 
-    /// <summary>What the stars of this battle ask for.</summary>
+    /// <summary>The conditions for the stars of this battle.</summary>
     public static ref List<EvaluateInfo> EvaluateInfos => ref Instance.battle.EvaluateInfos;
 
-    /// <summary>The offered buffs that the player took.</summary>
+    /// <summary>The offered buffs that the player has taken.</summary>
     public static List<int> BattleBuffSelected => Instance.battle.BattleBuffSelected;
 
-    /// <summary>The waves that bring an offer, in the infinity mode.</summary>
+    /// <summary>The waves of the infinity mode that bring an offer of buffs.</summary>
     public static List<int> BattleBuffWaves => Instance.battle.BattleBuffWaves;
 
-    /// <summary>The player's ship has entered the battle, or left it.</summary>
+    /// <summary>Called when the player's ship enters the battle, and when it leaves.</summary>
     public static void SetRunTimeShip(RunTimeShip_P? ship)
         => (Instance.battle.Player, Instance.battle.PlayerTrans) = (ship, ship?.GetShipView().Transform);
 
-    /// <summary>Far below the field when there is no living ship.</summary>
+    /// <summary>Returns the position of the player's ship, or a place far below the field when there is no living ship.</summary>
     public static Vector3 GetPlayerPos() => RuntimePlayer is { } ship && !ship.IsDie() ? PlayerTrans.IsAlive() ? PlayerTrans.Position : ship.GetPos() : Nowhere;
 
-    /// <summary>Words that rise from the player's ship.</summary>
-    /// <param name="scale">(-1, -1, -1) keeps the template's.</param>
+    /// <summary>Shows a text that rises from the player's ship.</summary>
+    /// <param name="scale">The size of the text; (-1, -1, -1) keeps that of the template.</param>
     public static void ShowSkillText(string text, Vector3 scale)
     {
         if (text.Length == 0)

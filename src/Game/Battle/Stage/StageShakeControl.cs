@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shakes the battle's camera when somebody sends for it.</summary>
+/// <summary>Shakes the battle's camera when an event asks for it.</summary>
 public sealed class StageShakeControl : Component
 {
     private CameraShake? shakeComponent;
@@ -22,7 +22,7 @@ public sealed class StageShakeControl : Component
 
     private void OnCameraShakeByName(object?[]? args)
     {
-        // Battle actions know the shakes by their numbers.
+        // Battle actions send the number of a shake instead of its name.
         if (args is [int])
             OnCameraShake(args);
         else if (args.Read<string>(0, MyGlobalEventType.Camera_ShakeByName) is { } name

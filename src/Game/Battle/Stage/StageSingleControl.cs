@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>Holds the services of the battle and moves its bullets and weapons every frame, bullets first, and before any ship moves.</summary>
-/// <remarks>What must not outlive the battle runs as a routine of this component.</remarks>
+/// <summary>Holds the services of the battle. In every frame, it first moves the bullets and then lets the weapons shoot, before any ship moves.</summary>
+/// <remarks>Routines that must not go on after the battle run on this component.</remarks>
 [FrameOrder(-10)]
 public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
 {
@@ -19,7 +19,7 @@ public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
     public StageSingleControl() => stageSingles =
         [VlyBulletUpdateManager, VlyLinkManager, VlyShotManager, VlyTimer, RaycastHit2DArrayPool, BuffListPool, Stage_WingmanControl];
 
-    /// <summary>Prepares all services, also when they are active already.</summary>
+    /// <summary>Prepares all services, even if they are already active.</summary>
     public void ReInitAll()
     {
         isActive = true;
@@ -28,7 +28,7 @@ public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
             service.ReInit();
     }
 
-    /// <summary>Does nothing when the services are not active.</summary>
+    /// <summary>Ends all services; does nothing when they are not active.</summary>
     public void ReleaseAll()
     {
         if (!isActive)

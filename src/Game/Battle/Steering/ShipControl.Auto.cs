@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <remarks>When the ship plays by itself it goes to its place, and from there follows one enemy after the other.</remarks>
+/// <remarks>In automatic play, the ship first flies to a fixed place, and then follows one enemy after another.</remarks>
 public partial class ShipControl
 {
     private const float Arrived = 0.1f;
 
-    /// <summary>This ship keeps near its enemy.</summary>
+    /// <summary>The only ship that also flies close to the enemy that it follows.</summary>
     private const int NearShip = 50005;
 
     private const float NearDistance = 25;

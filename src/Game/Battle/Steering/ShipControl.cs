@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Steers the player's ship by touches: it goes as the finger goes, wherever that lies.</summary>
+/// <summary>Steers the player's ship by touch: the ship repeats the movements of the finger, wherever on the screen the finger is.</summary>
 /// <remarks>It also tells the battle how large the field is.</remarks>
 public partial class ShipControl : Component
 {
@@ -9,42 +9,42 @@ public partial class ShipControl : Component
     private const int ObstacleLayerMask = 1 << BattleLayers.Obstacle;
     private const float LevelDegrees = 5;
 
-    /// <summary>Degrees of bank for each unit that the ship stands beside the middle.</summary>
+    /// <summary>How quickly the ship tilts while it flies, in degrees a frame for each unit that the ship is to the left or right of the middle of the field.</summary>
     public float RotSpeed;
 
-    /// <summary>Degrees a second in which the ship comes level again.</summary>
+    /// <summary>How fast the ship becomes level again, in degrees a second.</summary>
     public float BackSpeed = 30;
 
     public float RotMax = 15;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed of the ship, in units a second.</summary>
     public float MoveSpeed = 450;
 
-    /// <summary>Nearer than this the ship is where it should be.</summary>
+    /// <summary>A ship that is nearer than this to its target has arrived.</summary>
     public float MoveStopOffset = 2;
 
-    /// <summary>What is kept free between the ship and obstacles.</summary>
+    /// <summary>How much room the ship keeps between itself and obstacles.</summary>
     public Vector2 ShipSize = new(6.2f, 6.2f);
 
-    /// <summary>How far from the middle the ship can go.</summary>
+    /// <summary>How far from the middle of the field the ship can fly.</summary>
     protected Vector2 MoveRectSize;
 
-    /// <summary>Units for each pixel that the finger moves.</summary>
+    /// <summary>How many units the ship moves for each pixel that the finger moves.</summary>
     protected Vector2 PrePixelOffset;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Where the finger was last, in pixels.</summary>
     protected Vector2 LastInputPos;
 
-    /// <summary>Where the ship flies.</summary>
+    /// <summary>The point to which the ship flies.</summary>
     protected Vector3 TargetPoint;
 
-    /// <summary>The way of the last step.</summary>
+    /// <summary>The direction of the ship's last step.</summary>
     protected Vector3 dir;
 
-    /// <summary>An obstacle has shortened the last step.</summary>
+    /// <summary>Whether an obstacle has shortened the ship's last step.</summary>
     protected bool WasBlocked;
 
-    /// <summary>The next touch begins a new drag.</summary>
+    /// <summary>Whether the next touch begins a new drag.</summary>
     protected bool firstTouch = true;
 
     private readonly ContactHit[] seen = new ContactHit[4];
@@ -54,14 +54,14 @@ public partial class ShipControl : Component
 
     private protected IReadOnlyList<Touch> Touches => input.IsAlive() ? input.Touches : Input.Touches;
 
-    /// <param name="sensitivity">In percent.</param>
+    /// <param name="sensitivity">The sensitivity of the steering, in percent.</param>
     public void ResetLingmindu(float sensitivity) => PrePixelOffset = GlobalConstData.PrePixelOffset * (sensitivity * 0.01f);
 
     /// <param name="isNormal">False mirrors the steering.</param>
     public void SwitchShipControl(bool isNormal)
     {
         normalControl = isNormal;
-        // The finger's last place counts the other way now.
+        // From now on, positions of the finger may be mirrored, so the next one must not be compared with the last one.
         firstTouch = true;
     }
 
@@ -89,7 +89,7 @@ public partial class ShipControl : Component
     {
         if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl())
         {
-            // What the finger does meanwhile must not move the ship afterwards.
+            // While the player cannot steer, the finger may move. When the player can steer again, the ship must not catch up with these movements.
             firstTouch = true;
             return;
         }
@@ -128,11 +128,11 @@ public partial class ShipControl : Component
         MoveShip();
     }
 
-    // A ship that comes back starts from where it is, also under a finger that was never lifted.
+    // A ship that comes back must not jump, even if the finger was never lifted and has moved in the meantime.
     protected override void OnDisabled() => firstTouch = true;
 
     /// <summary>Moves the point to which the ship flies.</summary>
-    /// <param name="pixels">What the finger has moved.</param>
+    /// <param name="pixels">How far the finger has moved.</param>
     protected virtual void CalPoint(Vector2 pixels)
         => TargetPoint = new Vector3(KeepInside(new Vector2(TargetPoint.X, TargetPoint.Y) + pixels * PrePixelOffset), TargetPoint.Z);
 
@@ -189,17 +189,17 @@ public partial class ShipControl : Component
 
     private protected Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
-    /// <summary>Where a step ends that leads there: obstacles make it shorter, or turn it back if they are too near.</summary>
+    /// <summary>Returns where the ship ends up when it tries to fly from one point to another. An obstacle stops the ship, or pushes it back if it is too near.</summary>
     private Vector2 KeepClear(Vector2 from, Vector2 to)
     {
         if (from == to)
             return to;
-        // The second way begins where the first one ends: seen from the old place, a corner would be cut.
+        // First moves along x, then along y from there. If both were checked from the old place, the ship could cut through a corner.
         var turn = KeepInside(new Vector2(KeepClear(from, Vector2.UnitX, to.X, ShipSize.X), from.Y));
         return KeepInside(new Vector2(turn.X, KeepClear(turn, Vector2.UnitY, to.Y, ShipSize.Y)));
     }
 
-    /// <summary>The same along one axis.</summary>
+    /// <summary>Returns where the ship ends up when it tries to fly along one axis, as the coordinate on this axis.</summary>
     private float KeepClear(Vector2 from, Vector2 axis, float to, float clearance)
     {
         var start = Vector2.Dot(from, axis);
@@ -207,12 +207,12 @@ public partial class ShipControl : Component
         var reach = Math.Abs(to - start) + clearance;
         foreach (ref readonly var hit in seen.AsSpan(0, Contacts.Ray(from, direction, seen, reach, ObstacleLayerMask)))
         {
-            // What has come over the ship does not hold it, but whatever is behind that does.
+            // An obstacle that already covers the ship (distance 0) does not stop it, but the next one behind it does.
             if (hit.Distance == 0 || hit.Distance >= reach)
                 continue;
             WasBlocked = true;
             var free = hit.Distance - clearance;
-            // Between two of them it stays.
+            // Between two obstacles, the ship stays where it is.
             return free < 0 && Contacts.Ray(from, -direction, out _, -free, ObstacleLayerMask) ? start : start + (to > start ? free : -free);
         }
 

@@ -5,7 +5,7 @@ public sealed class ShipControl_Maze : ShipControl
 {
     private const float mazeTopY = -55;
 
-    /// <summary>The run has begun.</summary>
+    /// <summary>Whether the run has begun.</summary>
     public bool MazeStart;
 
     public ShipControl_Maze()
@@ -20,7 +20,7 @@ public sealed class ShipControl_Maze : ShipControl
             TargetPoint.Y = Math.Min(TargetPoint.Y, mazeTopY);
         base.MoveShip();
 
-        // A ship that met a wall does not press on.
+        // When a wall has stopped the ship, the ship gives up its target; otherwise it would go on pushing against the wall.
         if (WasBlocked)
             TargetPoint = Transform.Position;
     }

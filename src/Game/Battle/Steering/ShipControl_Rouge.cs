@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>Steers through a world far larger than the screen: the ship flies to where the finger lies from the middle of the screen, and the camera goes with it.</summary>
+/// <summary>Steers through a world far larger than the screen: the ship flies in the direction of the finger, as seen from the middle of the screen, and the camera follows.</summary>
 public sealed class ShipControl_Rouge : ShipControl
 {
     private const string CameraRig = nameof(CameraRig);
     private const float HalfHeight = 144;
     private const float FieldScale = 2;
 
-    // Two minutes of straight flight; those who come from further out still find their way.
+    // How far the ship can fly from the middle of the world: almost two minutes straight on. It must stop before WorldEnd, because enemies appear further out than the ship, and would not move there.
     private const float HalfWorld = GameAgent.WorldEnd - 500;
 
-    // Full speed comes with this distance of the finger from the middle, in units.
+    // The ship flies at full speed when the finger is at least this far from the middle of the screen, in units.
     private const float FullSpeedDistance = 27;
     private const float LeastSpeedShare = 0.1f;
 
@@ -25,14 +25,14 @@ public sealed class ShipControl_Rouge : ShipControl
     {
         base.OnStarted();
         screenCenter = new Vector2(Screen.Width, Screen.Height) / 2;
-        // The ship goes exactly where the finger points only if both axes count alike.
+        // Both axes need the same scale. Otherwise, the ship would not fly exactly in the direction of the finger.
         GlobalConstData.PrePixelOffset = new Vector2(GlobalConstData.PrePixelOffset.X);
         ResetLingmindu(GlobalConstData.lingmindu);
         MoveRectSize = GlobalConstData.MoveRectSize = new Vector2(HalfWorld);
         TakeCamera();
     }
 
-    /// <remarks>The camera follows, but never belongs to the ship: it has to outlast that.</remarks>
+    /// <remarks>The camera follows the ship, but is not its child, because it is still needed when the ship is gone.</remarks>
     protected override void OnFrame()
     {
         if (Touches is [var touch, ..])
@@ -46,7 +46,7 @@ public sealed class ShipControl_Rouge : ShipControl
         cameraContainer?.Position = Transform.Position + AboveShip;
     }
 
-    /// <summary>Here the target is a direction, and its length says how fast.</summary>
+    /// <summary>Sets the direction in which the ship flies. In this class, TargetPoint is not a point but a direction, and its length decides how fast the ship flies.</summary>
     protected override void CalPoint(Vector2 pixels) => TargetPoint = new Vector3(pixels * PrePixelOffset, 0);
 
     protected override void MoveShip()

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Makes the records of events.</summary>
+/// <summary>Creates the <see cref="ActivityInfo"/> of an event.</summary>
 public static class ActivityFactory
 {
-    /// <summary>An event that begins now; none, with a line in the log, for a row that makes no sense.</summary>
+    /// <summary>Creates the record of an event that begins now. If the row of the event is invalid, logs that and returns null.</summary>
     public static ActivityInfo? CreateActivity(ActType type, int activityId) => Create(type, activityId, activity => activity.InitActivity(activityId));
 
-    /// <summary>One that began earlier.</summary>
+    /// <summary>Creates the record of an event that began earlier.</summary>
     /// <inheritdoc cref="CreateActivity(ActType, int)"/>
     public static ActivityInfo? CreateActivity(ActType type, int activityId, long endTime, long closeTime)
         => Create(type, activityId, activity => activity.InitActivity(activityId, endTime, closeTime));

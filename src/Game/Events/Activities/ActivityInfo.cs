@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>An event that is being held.</summary>
+/// <summary>An event that is running now, with its own missions, offers or rewards.</summary>
 public abstract class ActivityInfo
 {
     private const int MostDays = 36_500;
@@ -13,51 +13,51 @@ public abstract class ActivityInfo
 
     public ActType ActivityType { get; private set; }
 
-    /// <summary>From here on nothing more can be earned; by the clock on the wall, as all times here.</summary>
+    /// <summary>The time when the event ends, in the player's local time. From then on, the player can't earn anything more in it.</summary>
     public long ActivityEndTime { get; private set; }
 
-    /// <summary>Until then the player can take and spend what he has earned.</summary>
+    /// <summary>The time when the event closes, in the player's local time. Until then, the player can take and spend what was earned.</summary>
     public long ActivityCloseTime { get; private set; }
 
-    /// <summary>Off, there would be nothing to do, and the event doesn't begin.</summary>
+    /// <summary>Whether the event has anything for the player to do. If not, the event doesn't begin.</summary>
     public virtual bool HasGoals => true;
 
-    /// <summary>The record of an event that begins now.</summary>
+    /// <summary>Initialises the record of an event that begins now.</summary>
     public void InitActivity(int activityId)
     {
         if (ReadRow(activityId))
             ParseActTime(Config.ActTime);
     }
 
-    /// <summary>The record of one that began earlier.</summary>
+    /// <summary>Initialises the record of an event that began earlier.</summary>
     public void InitActivity(int activityId, long endTime, long closeTime)
     {
         if (ReadRow(activityId))
             (ActivityEndTime, ActivityCloseTime) = (endTime, closeTime);
     }
 
-    /// <summary>Reads what the event is made of.</summary>
-    /// <exception cref="FormatException">The text has not all that it should.</exception>
+    /// <summary>Reads the contents of the event, such as its missions and packs, from the text in its row.</summary>
+    /// <exception cref="FormatException">The text is incomplete.</exception>
     public abstract void ParseActParam(string? text);
 
-    /// <summary>Lines its window up to come to meet the player, if it does so.</summary>
+    /// <summary>Hands the event's window to <see cref="PopUpManager"/>, if it opens by itself at home.</summary>
     public abstract void CheckJumpUp();
 
     public abstract bool CheckHasReward();
 
     public abstract void JumpToUI();
 
-    /// <summary>Its progress begins anew.</summary>
+    /// <summary>Resets the player's progress in the event.</summary>
     public abstract void ResetActive();
 
-    /// <summary>How much waits to be taken.</summary>
+    /// <summary>The number of rewards that can be taken.</summary>
     public abstract int CountRedDot();
 
-    /// <summary>Takes what was earned and will never be there again, because the event closes.</summary>
-    /// <returns>Items and counts by turns, for the caller to give.</returns>
+    /// <summary>Marks all earned rewards as taken that the player hasn't claimed, and returns them. Otherwise they would be lost when the event closes.</summary>
+    /// <returns>Pairs of item id and count, for the caller to give.</returns>
     public virtual int[] TakeRest() => [];
 
-    /// <summary>Counts from today on when the event ends and closes.</summary>
+    /// <summary>Calculates when the event ends and closes, counted from today.</summary>
     public virtual void ParseActTime(Determine? time)
     {
         if (time is null)
@@ -79,10 +79,10 @@ public abstract class ActivityInfo
         long Date(int place) => DateTime.Parse(Value(place), CultureInfo.InvariantCulture).ToTimestampLong_Local();
     }
 
-    /// <summary>"101-102-103".</summary>
+    /// <summary>Reads ids from a text such as "101-102-103".</summary>
     protected static List<int> ReadIds(string text) => [.. text.Split('-').Select(static id => int.Parse(id, CultureInfo.InvariantCulture))];
 
-    /// <summary>The fields between ";"; none, with a line in the log, for no text.</summary>
+    /// <summary>Splits a text into its fields, which are separated by ";". If the text is empty, logs that and returns no fields.</summary>
     protected string[] ReadFields(string? text, int count)
     {
         if (string.IsNullOrEmpty(text))

@@ -2,15 +2,15 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>An event that calls for ships: draws, packs, missions of the day and a shop of its own.</summary>
+/// <summary>An event in which the player can draw certain ships. It has packs, daily missions and a shop of its own.</summary>
 public sealed class ActivityInfo_CallOfShip : ActivityInfo
 {
-    // What players see first, where there are several ships.
+    // The index of the ship that the window shows first, if there are several.
     private const int FirstShip = 1;
 
     public List<CallOfShipAct> callOfShipActs { get; } = [];
 
-    /// <summary>The ships themselves, in the same order.</summary>
+    /// <summary>The ids of the ships that the player can draw, in the order of <see cref="callOfShipActs"/>.</summary>
     public List<int> callOfShipIds { get; } = [];
 
     public List<int> PackIds { get; private set; } = [];
@@ -49,7 +49,7 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
 
     public override void JumpToUI() => Show(Math.Clamp(callOfShipActs.Count - 1, 0, FirstShip));
 
-    /// <summary>Opens the event where it calls for that ship.</summary>
+    /// <summary>Opens the window of the event at the page of a ship.</summary>
     public void JumpToShip(int shipId) => Show(callOfShipIds.IndexOf(shipId));
 
     public override void ResetActive() => Calls.ResetAllAct();

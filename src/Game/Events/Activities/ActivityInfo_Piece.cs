@@ -3,17 +3,17 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>An event for one ship: missions that raise it, and offers that follow each other.</summary>
+/// <summary>An event about one ship: missions to improve it, and offers that open one after another.</summary>
 public sealed class ActivityInfo_Piece : ActivityInfo
 {
     public int ShipId { get; private set; }
 
     public int ShipPackId { get; private set; }
 
-    /// <summary>The drawing of the ship.</summary>
+    /// <summary>The name of the drawing that shows the ship.</summary>
     public string EffName { get; private set; } = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The title of the event, as the key of a localised text.</summary>
     public string Title { get; private set; } = "";
 
     public List<int> MissionIds { get; private set; } = [];

@@ -2,10 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>An event that pays for raising ships. What was taken once stays taken, so it comes until all is.</summary>
+/// <summary>An event with rewards for improving ships. Each reward can be taken only once, so the event comes again until all are taken.</summary>
 public sealed class ActivityInfo_ShipUpStar : ActivityInfo
 {
-    /// <summary>Rows of <see cref="ShipUpstarAct"/>.</summary>
+    /// <summary>The ids of rows of <see cref="ShipUpstarAct"/>.</summary>
     public List<int> ids { get; } = [];
 
     public override bool HasGoals => ids.Exists(static id => Array.Exists(

@@ -3,9 +3,9 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>Which events the makers let run.</summary>
-/// <param name="Ids">In the order of the text.</param>
-/// <param name="IsWhole">Off, some of it could not be read, and an event that isn't named may still be meant.</param>
+/// <summary>The list of events that may run, as the online configuration names them.</summary>
+/// <param name="Ids">The ids of the events, in the order of the text.</param>
+/// <param name="IsWhole">Whether the whole text could be read. If not, the text may name further events, which aren't among the ids.</param>
 internal sealed record ActivityParameter(List<int> Ids, bool IsWhole)
 {
     public const string Name = "ActivityActive";
@@ -30,7 +30,7 @@ internal sealed record ActivityParameter(List<int> Ids, bool IsWhole)
         return new ActivityParameter(ids, isWhole);
     }
 
-    // An empty text ends all events, but one that nobody could read looks the same.
+    // Whether the configuration contains the parameter. Its text doesn't tell that: it is also empty if the configuration can't be read, and then the running events must not end.
     private static bool IsSet()
     {
         try

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Events that come by themselves: it opens those that may run, and closes them when their time is over.</summary>
+/// <summary>Starts and ends the game's events. An event runs if the online configuration allows it and its time has come.</summary>
 public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 {
     private const float NetCheckInterval = 5;
@@ -10,7 +10,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     private bool netConnected;
     private List<int> targetActivityIds = [];
 
-    /// <summary>The events that run, by their <see cref="ActType"/>.</summary>
+    /// <summary>The running events by their <see cref="ActType"/>.</summary>
     public OrderedDictionary<ActType, List<ActivityInfo>> Activitys { get; } = [];
 
     public bool IsNetConnected => netConnected;
@@ -31,7 +31,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             RegisterCommand();
         }
 
-        // They may be those of another player.
+        // After an account switch, the lists still contain the events of the previous player.
         Activitys.Clear();
         targetActivityIds.Clear();
         CheckNet();
@@ -50,24 +50,24 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             CheckNet();
     }
 
-    /// <summary>None when that event isn't held.</summary>
+    /// <summary>The running event with this id; null if it isn't running.</summary>
     public ActivityInfo? GetTargetActivityInfo(int activityId) => Running.FirstOrDefault(activity => activity.Id == activityId);
 
-    /// <summary>The first of that kind.</summary>
+    /// <summary>Returns the first running event of a kind; null if none is running.</summary>
     public ActivityInfo? GetTargetActivityInfoByType(ActType type) => Activitys.GetValueOrDefault(type)?[0];
 
     public bool CheckHasActivityType(ActType type) => Activitys.ContainsKey(type);
 
     public bool CheckActivityInfoEnable(int activityId) => GetTargetActivityInfo(activityId) is not null;
 
-    /// <summary>The seconds until the event closes; 0 for one that isn't held.</summary>
+    /// <summary>The seconds until the event closes; 0 if it isn't running.</summary>
     public int GetLastTime(int activityId)
         => GetTargetActivityInfo(activityId) is { } activity ? (int)Math.Clamp(activity.ActivityCloseTime - ServerControl.GetServerTimeLocal(), 0, int.MaxValue) : 0;
 
-    /// <summary>How many events have an entry at home.</summary>
+    /// <summary>How many running events have a button at home.</summary>
     public int GetActiveEnterShowCount() => GetEntries().Count();
 
-    /// <summary>Those that have an entry at home.</summary>
+    /// <summary>The running events that have a button at home.</summary>
     public IEnumerable<ActivityInfo> GetEntries() => Running.Where(static activity => !activity.Config.isShow);
 
     public bool CheckActiveEnterShow() => true;
@@ -77,18 +77,18 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     /// <summary>Opens the events whose time has come.</summary>
     public void CheckActivityOpen() => OpenTargetActivities();
 
-    /// <summary>Lets those events come to meet the player that do so now.</summary>
+    /// <summary>Queues the windows of those events that open by themselves at home now.</summary>
     public void CheckActivityJump()
     {
-        // Only one window of the kind comes each time, and events rank higher than the day's gift.
+        // Only one offer or event opens by itself each time the player comes home. Events rank higher than the login gift, so the gift would not be shown if an event were queued now.
         if (LoginGift.IsToMeet)
             return;
         foreach (var activity in Running.Where(IsToMeet).ToArray())
             activity.CheckJumpUp();
     }
 
-    /// <summary>Opens the event of that kind that brings the ship, or says that there is none now.</summary>
-    /// <param name="args">The ship.</param>
+    /// <summary>Opens the event in which the player can get a ship. If no such event is running, tells the player so.</summary>
+    /// <param name="args">The id of the ship, as the only argument.</param>
     public void ActiveJump(ActType type, object?[] args)
     {
         var ship = args.Read<int>(0, nameof(ActiveJump));
@@ -100,14 +100,14 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             EasyFunction.ShowMessage(LangText.GetText("ActiveNotOpenTips"));
     }
 
-    /// <summary>Holds an event without asking for its time, and until somebody clears it.</summary>
+    /// <summary>Starts an event without checking its time, and without a countdown that would end it.</summary>
     public void AddActiveInfo(int activityId)
     {
         if (ActivityMasterConfigDictionary.GetParam(activityId) is { } row && ActivityFactory.CreateActivity(row.ActType, activityId) is { } activity)
             Add(activity);
     }
 
-    /// <summary>Ends an event, and its progress.</summary>
+    /// <summary>Ends an event, and deletes the player's progress in it.</summary>
     public void ClearActivity(int activityId)
     {
         Countdowns.RemoveCDData(MyGlobalEventType.CD_Act_ + activityId);
@@ -123,7 +123,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         MsgDispatcher.SendMessage(MyGlobalEventType.ActiveEnterItemHide, activityId);
     }
 
-    /// <summary>Begins an event anew, if it may run.</summary>
+    /// <summary>Restarts an event, if it may run.</summary>
     public void UpdateTargetActTime(int activityId)
     {
         ClearActivity(activityId);
@@ -184,7 +184,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             var activity = ActivityFactory.CreateActivity(row.ActType, id);
             if (activity is { HasGoals: false })
                 continue;
-            // What can't be held now won't be later either.
+            // Removes the id even if the event couldn't be created, because the event can't be created later either.
             targetActivityIds.RemoveAt(i);
             if (activity is null)
                 continue;
@@ -227,7 +227,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         ClearActivity(activityId);
         RefreshTargetActivities();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        // The mail saves, and what it brings must be marked as taken by then.
+        // TryAddMail saves the game, so the rewards must already be marked as taken.
         if (rest.Length > 0)
             EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rest, ServerControl.GetServerTime(), DaysOfMail));
     }

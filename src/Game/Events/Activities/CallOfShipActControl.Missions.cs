@@ -2,14 +2,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>Missions of the day, and goals for ships that this event shares with the one for stars.</content>
+/// <content>The event's daily missions, and its goals for ships, which it shares with the event of <see cref="ActivityInfo_ShipUpStar"/>.</content>
 public sealed partial class CallOfShipActControl
 {
     public const string COSDailyMissionState = "COSDailyMissionState_";
     public const string ShipUpstarMissionState = "ShipUpstarMissionState";
     public const string ResetDailyMissionCount_1 = "ResetDailyMissionCount_1";
 
-    /// <summary>Whether the day's missions still pay.</summary>
+    /// <summary>Whether the rewards of daily missions can still be earned.</summary>
     public bool CheckDailMissionMission() => GetDailyMissionLastTime() > 0;
 
     /// <summary>The seconds until the event's missions end.</summary>
@@ -19,7 +19,7 @@ public sealed partial class CallOfShipActControl
 
     public void SetDailyMissionState(int missionId, int state) => Progress.SetData(COSDailyMissionState + missionId, state);
 
-    /// <summary>Marks those that are done.</summary>
+    /// <summary>Marks missions as completed if the player has reached their goals.</summary>
     public void FinishDailyMissions(IEnumerable<int> missionIds)
     {
         foreach (var id in missionIds)
@@ -27,7 +27,7 @@ public sealed partial class CallOfShipActControl
                 SetDailyMissionState(id, ShipGoals.Reached);
     }
 
-    /// <summary>Whether a mission of the day is done and not claimed.</summary>
+    /// <summary>Whether a daily mission is completed and its reward isn't taken.</summary>
     public bool CheckDailyMissionFinish()
     {
         if (ActivityInfo_Call is { } activity && CheckDailMissionMission())
@@ -35,14 +35,14 @@ public sealed partial class CallOfShipActControl
         return CheckDailyMission();
     }
 
-    /// <summary>As <see cref="CheckDailyMissionFinish"/>, by what is known.</summary>
+    /// <summary>Returns whether a daily mission is already marked as completed and has a reward to take.</summary>
     public bool CheckDailyMission() => CountDailyMissions() > 0;
 
-    /// <summary>How many missions of the day are known to be done, and were not claimed.</summary>
+    /// <summary>How many daily missions are marked as completed and have a reward to take.</summary>
     public int CountDailyMissions()
         => ActivityInfo_Call is { } activity && CheckDailMissionMission() ? activity.DailyIds.Count(id => GetDailyMissinState(id) == ShipGoals.Reached) : 0;
 
-    /// <summary>Leads to what a mission asks for, or gives what it pays.</summary>
+    /// <summary>Gives the reward of a mission if it is completed. Otherwise, leads the player to where it can be completed.</summary>
     public void ClaimDailyMissionRewardsById(int missionId)
     {
         if (CallOfShipMissionDictionary.GetParam(missionId) is not { } mission)
@@ -70,19 +70,19 @@ public sealed partial class CallOfShipActControl
     /// <inheritdoc cref="ShipGoals.Check"/>
     public bool CheckMissionFinish(UpstarActMission mission) => ShipGoals.Check(mission, ShipUpstarMissionState + mission.id);
 
-    /// <summary>Finds out which goals are reached.</summary>
+    /// <summary>Updates the saved states of the goals, because the ships may have reached some of them.</summary>
     public void InitMissionState(IEnumerable<int> missionIds)
     {
         foreach (var id in missionIds)
             ShipGoals.Renew(UpstarActMissionDictionary.GetParam(id), ShipUpstarMissionState + id);
     }
 
-    /// <summary>Gives what the goal pays, if it is reached and was not claimed.</summary>
+    /// <summary>Gives the reward of a goal, if the goal is reached and the reward isn't taken yet.</summary>
     public bool TryClaimMissionRewards(UpstarActMission mission) => ShipGoals.TryClaim(mission, ShipUpstarMissionState + mission.id);
 
     public List<UserItemData> GetMissionRewardsList(int missionId) => TempDataManager.SplitRewards(UpstarActMissionDictionary.GetParam(missionId)?.Rewards ?? []);
 
-    /// <summary>Whether a goal of these rows of <see cref="ShipUpstarAct"/> can be claimed.</summary>
+    /// <summary>Returns whether the player can take the reward of a goal. The ids are those of rows of <see cref="ShipUpstarAct"/>, which name the goals.</summary>
     public bool CheckShipUpstarMissionFinish(List<int> ids)
     {
         foreach (var id in ids)
@@ -90,7 +90,7 @@ public sealed partial class CallOfShipActControl
         return CheckShipUpstarRedDot(ids);
     }
 
-    /// <summary>As <see cref="CheckShipUpstarMissionFinish"/>, by what is known.</summary>
+    /// <summary>Returns whether a goal is already marked as reached and has a reward to take. The ids are those of rows of <see cref="ShipUpstarAct"/>, which name the goals.</summary>
     public bool CheckShipUpstarRedDot(List<int> ids) => CountShipGoals(ids) > 0;
 
     public int CountShipGoals(List<int> ids)
@@ -99,7 +99,7 @@ public sealed partial class CallOfShipActControl
     /// <inheritdoc cref="ShipGoals.Sort"/>
     public List<int> SortShipUpstarMissionList(IEnumerable<int> missionIds) => ShipGoals.Sort([.. missionIds], GetMissionState);
 
-    /// <summary>Leads to where the goal is reached.</summary>
+    /// <summary>Leads the player to the screen where the goal can be reached.</summary>
     /// <param name="shipIndex">The ship's place in the window.</param>
     public void MissionJump(UpstarActMission mission, int shipIndex)
         => ShipGoals.GoTo(mission, mission.JumpID.FirstOrDefault(), ActivityInfo_Call, 0, shipIndex);
@@ -109,6 +109,6 @@ public sealed partial class CallOfShipActControl
 
     public void ResetActiveMissionState(ActivityInfo_Piece activity) => activity.MissionIds.ForEach(id => SetMissionState(id, ShipGoals.Open));
 
-    /// <summary>Opens the goals for ships, which last as long as this event.</summary>
+    /// <summary>Opens the window with the goals for ships. These goals last as long as the event in which ships can be drawn.</summary>
     public void ShowUpgraderUI(List<int> ids, int index) => FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(ids, index, ActivityInfo_Call);
 }

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The rules of the event that calls for ships: its draws, packs, missions and shop.</summary>
+/// <summary>The rules of the event in which certain ships can be drawn (<see cref="ActivityInfo_CallOfShip"/>): its draws, packs, missions and shop.</summary>
 public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipActControl>
 {
     public const string COSPackCount = "COSPackCount_";
@@ -18,13 +18,13 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     private const int CountsForDay = 0;
     private const int CountsForWeek = 1;
 
-    /// <summary>The item that pays for a call.</summary>
+    /// <summary>The item with which the player pays for a draw.</summary>
     public static int BoxTokenId => ConfigMgr.Instance.constSettingConfig.COSBoxTokenId;
 
-    /// <summary>What the event's shop takes.</summary>
+    /// <summary>The item with which the player pays in the event's shop.</summary>
     public static int ShopTokenId => ConfigMgr.Instance.constSettingConfig.COSShopTokenId;
 
-    /// <summary>None while no ships are called.</summary>
+    /// <summary>The running event in which ships can be drawn; null if there is none.</summary>
     public ActivityInfo_CallOfShip? ActivityInfo_Call
         => (ActivitySystem.I.GetTargetActivityInfo(UsualEvent) ?? ActivitySystem.I.GetTargetActivityInfoByType(ActType.CallOfShip)) as ActivityInfo_CallOfShip;
 
@@ -52,17 +52,17 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <summary>The seconds until the event closes.</summary>
     public int GetLastTime() => SecondsUntil(ActivityInfo_Call?.ActivityCloseTime);
 
-    /// <summary>Today's midnight.</summary>
+    /// <summary>Returns the midnight with which today began.</summary>
     public long GetStartTime() => DateTools.GetZeroToday(ServerControl.GetServerTimeLocal());
 
-    /// <summary>The event that calls for the ship, if it is held.</summary>
+    /// <summary>The running event in which this ship can be drawn; null if there is none.</summary>
     public ActivityInfo_CallOfShip? GetActInfoByShipId(int shipId) => ActivityInfo_Call is { } activity && activity.callOfShipIds.Contains(shipId) ? activity : null;
 
     public int GetPackCount(int packId) => Progress.GetData(COSPackCount + packId);
 
     public void SetPackCount(int packId, int count) => Progress.SetData(COSPackCount + packId, count);
 
-    /// <summary>1 once the pack can't be had any more.</summary>
+    /// <summary>Returns 1 if the player can't get the pack any more, otherwise 0.</summary>
     public int GetPackState(int packId) => Progress.GetData(COSPackCountState + packId);
 
     public void SetPackState(int packId) => Progress.SetData(COSPackCountState + packId, CheckPackEnable(packId) ? 0 : 1);
@@ -71,12 +71,12 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     public bool CheckPackEnable(int packId) => GetActPackInfoById(packId) is { } pack && GetPackCount(packId) < pack.DailyCount;
 
-    /// <summary>Whether a pack waits that costs nothing.</summary>
+    /// <summary>Whether there is a free pack that the player can take.</summary>
     public bool CheckFreePack() => CountFreePacks() > 0;
 
     public int CountFreePacks() => ActivityInfo_Call?.PackIds.Count(id => GetActPackInfoById(id) is { Type: [Free, ..] } && GetPackCount(id) == 0) ?? 0;
 
-    /// <summary>What the pack is sold for; nothing for a free one.</summary>
+    /// <summary>The price of the pack; null if it is free.</summary>
     public static UserItemData? GetPrice(CallOfShipActPack pack) => pack.Type switch
     {
         [ForItems, var item, var count, ..] => new UserItemData(item, count),
@@ -84,7 +84,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         _ => null,
     };
 
-    /// <summary>Takes the pack, or lets the player pay for it.</summary>
+    /// <summary>Gives a pack to the player if it is free; otherwise, lets the player pay for it.</summary>
     public void TryBuyPack(int packId)
     {
         if (!CheckPackEnable(packId))
@@ -106,7 +106,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         }
     }
 
-    /// <summary>Gives the pack that the player asked for last. It is paid.</summary>
+    /// <summary>Gives the pack that the player has chosen last and has now paid for.</summary>
     public void GiveBoughtPack()
     {
         var packId = Progress.GetData(COSPackCount_Cur);
@@ -133,8 +133,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         TempDataManager.Instance.Give(goods.item, ItemWayInfo.Default);
     }
 
-    /// <summary>Calls so many times. What comes waits to be shown.</summary>
-    /// <returns>Nothing, and nothing is paid, for a player who can't.</returns>
+    /// <summary>Draws a number of times, and adds the items to the rewards that will be shown to the player.</summary>
+    /// <returns>The items; none if the player can't pay, and then nothing is taken.</returns>
     public List<UserItemData> TryAddBoxRewards(UniversalDrawType type, int count)
     {
         if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnough(draw.PayId, count) || !Bag.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
@@ -149,7 +149,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         return rewards;
     }
 
-    /// <summary>Everything begins anew but the goals for ships, which pay once.</summary>
+    /// <summary>Resets everything except the goals for ships, whose rewards can be taken only once.</summary>
     public void ResetAllAct()
     {
         UniversalDrawControl.I.ResetPoolProgress(UniversalDrawType.Activity_BaiHu);
@@ -171,7 +171,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     public void ResetWeekPack() => ResetPacks(static pack => pack.LimitType == CountsForWeek);
 
-    /// <summary>Weeks of packs count from today on.</summary>
+    /// <summary>Starts the countdown after which the weekly packs are available again. The week is counted from today.</summary>
     public void RegisetPackCD()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.CallOfShipMainUI, showMessage: false))

@@ -21,7 +21,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <inheritdoc cref="ShipGoals.Check"/>
     public bool CheckMissionFinish(ActivityInfo_Piece activity, ActPieceMission mission) => ShipGoals.Check(mission, KeyOfMission(activity.Id, mission.id));
 
-    /// <summary>Finds out which goals are reached.</summary>
+    /// <summary>Updates the saved states of the goals, because the ship may have reached some of them.</summary>
     public void InitMissionState(ActivityInfo_Piece activity)
     {
         foreach (var id in activity.MissionIds)
@@ -29,13 +29,13 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         activity.SortMissionIds();
     }
 
-    /// <summary>Whether a goal can be claimed, also one that the ship has just reached.</summary>
+    /// <summary>Returns whether the player can take the reward of a goal. Goals that the ship has just reached count as well.</summary>
     public bool CheckRewardsCanGet(ActivityInfo_Piece activity) => CountRewards(activity) > 0;
 
     public int CountRewards(ActivityInfo_Piece activity) => activity.MissionIds.Count(id =>
         ActPieceMissionDictionary.GetParam(id) is { } mission && CheckMissionFinish(activity, mission) && GetMissionState(activity.Id, id) == ShipGoals.Reached);
 
-    /// <summary>Gives what the goal pays, if it is reached and was not claimed.</summary>
+    /// <summary>Gives the reward of a goal, if the goal is reached and the reward isn't taken yet.</summary>
     public bool TryClaimMissionRewards(ActivityInfo_Piece activity, ActPieceMission mission)
     {
         if (!ShipGoals.TryClaim(mission, KeyOfMission(activity.Id, mission.id)))
@@ -51,7 +51,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
 
     public List<UserItemData> GetMissionRewardsList(int missionId) => TempDataManager.SplitRewards(ActPieceMissionDictionary.GetParam(missionId)?.Rewards ?? []);
 
-    /// <summary>Leads to where the goal is reached, or sells the ship.</summary>
+    /// <summary>Leads the player to the screen where the goal can be reached, or sells the ship to the player.</summary>
     public void MissionJump(ActPieceMission mission)
     {
         switch (mission.JumpID)
@@ -89,13 +89,13 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
 
     public void AddPayMission(int activityId, int payId) => Progress.AddData(KeyOfOffer(activityId, payId), 1);
 
-    /// <summary>Whether the offer was taken as often as it may.</summary>
+    /// <summary>Whether the player has taken the offer as often as possible.</summary>
     public bool CheckPayMissionFinish(int activityId, ActPiecePay offer)
         => offer.PurchaseType is >= Free and <= ForProduct && GetPayMissionState(activityId, offer.id) >= offer.MaxCount;
 
     public List<UserItemData> GetPayMissionRewards(int payId) => TempDataManager.SplitRewards(ActPiecePayDictionary.GetParam(payId)?.Rewards ?? []);
 
-    /// <summary>What isn't open yet was not taken, whatever the save says.</summary>
+    /// <summary>Resets the offers that aren't open yet. The player can't have taken them, even if the saved data say so.</summary>
     public void InitPayMissionState(ActivityInfo_Piece activity)
     {
         var open = Math.Max(FirstStep, GetPayMissionIndex(activity.Id));
@@ -104,7 +104,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
             SetPayMission(activity.Id, id, 0);
     }
 
-    /// <summary>What the offer is sold for; nothing for all others.</summary>
+    /// <summary>Returns the price of an offer; null if the player gets it for free or for watching a video.</summary>
     public static UserItemData? GetPrice(ActPiecePay offer) => offer.PurchaseType switch
     {
         ForItems => new UserItemData(offer.PurchaseParam[0], offer.PurchaseParam[1]),
@@ -113,8 +113,8 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     };
 
     /// <summary>Gives the offer, or lets the player pay for it first.</summary>
-    /// <param name="position">From 1 on.</param>
-    /// <returns>False when nothing came of it.</returns>
+    /// <param name="position">The position of the offer in the list of the event, from 1 on.</param>
+    /// <returns>False if nothing was given and no payment has begun.</returns>
     public bool TryFinishPayMission(int activityId, ActPiecePay offer, int position)
     {
         if (!CheckMissionUnlock(activityId, position) || CheckPayMissionFinish(activityId, offer))
@@ -130,7 +130,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
                 VideoGifts.CountFree();
                 GiveBoughtPay();
                 return true;
-            // The button has shown the video by now.
+            // The player has already paid: the button showed the video before it called this method, and the first case above has taken the items.
             case VideoPrice or ForItems:
                 GiveBoughtPay();
                 return true;
@@ -142,7 +142,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         }
     }
 
-    /// <summary>Gives the offer that the player asked for last, and opens the next one. It is paid.</summary>
+    /// <summary>Gives the offer that the player has chosen last and has now paid for, and opens the next one.</summary>
     public void GiveBoughtPay()
     {
         var (activityId, offer, next) = (Progress.GetData(StrConst.PieceActivePayId), Progress.GetData(StrConst.PieceActivePayMissionId), Progress.GetData(StrConst.PieceActivePayMissionUnlockIndex));
@@ -166,11 +166,11 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <inheritdoc cref="ActivitySystem.GetLastTime"/>
     public int GetLastTime(int activityId) => ActivitySystem.I.GetLastTime(activityId);
 
-    /// <summary>The event for that ship, if it is held.</summary>
+    /// <summary>The running event about this ship; null if there is none.</summary>
     public ActivityInfo_Piece? FindActByShipID(int shipId)
         => ActivitySystem.I.Activitys.GetValueOrDefault(ActType.Piece)?.OfType<ActivityInfo_Piece>().FirstOrDefault(activity => activity.ShipId == shipId);
 
-    /// <summary>Keeps an event from coming to meet the player for a day.</summary>
+    /// <summary>Keeps the window of an event from opening by itself for a day.</summary>
     public void PausePop(int activityId)
     {
         var pause = MyGlobalEventType.CD_ActJump_ + activityId;
@@ -178,7 +178,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         CountdownControl.I.RegisterCDData(pause, CountdownManager.UnitTime + Day, pause, []);
     }
 
-    /// <summary>Lets the event come to meet the player; then not again for a day.</summary>
+    /// <summary>Lets the window of the event open by itself at home, and then not again for a day.</summary>
     public void RegistPop(ActivityInfo_Piece activity) => PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Activity_Piece_Baihu, () =>
     {
         Progress.SetData(StrConst.ActivePopUp + activity.Id, 1);

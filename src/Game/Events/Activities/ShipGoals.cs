@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How far the player is with goals for his ships, each of which pays once. Their states are kept as play data, under a key for each.</summary>
+/// <summary>Checks goals for the player's ships, such as a certain level. Each goal gives its reward once; its state is saved under a key in the play data.</summary>
 public static class ShipGoals
 {
     public const int Open = 0;
@@ -9,7 +9,7 @@ public static class ShipGoals
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    /// <summary>Whether the ship is that far; a goal that was open counts as reached from then on.</summary>
+    /// <summary>Returns whether the ship has reached the goal. If so, an open goal is marked as reached.</summary>
     public static bool Check(ShipGoal? goal, string key)
     {
         if (goal is not { Count: [var ship, var target, ..] } || !PlayerShipControl.I.CheckShipMission(ship, goal.Type, target))
@@ -19,7 +19,7 @@ public static class ShipGoals
         return true;
     }
 
-    /// <summary>As <see cref="Check"/>; a goal that the ship hasn't reached is open, whatever the save says.</summary>
+    /// <summary>Updates the saved state of a goal: marks the goal as reached if the ship has reached it, and otherwise opens it again.</summary>
     public static void Renew(ShipGoal? goal, string key)
     {
         if (!Check(goal, key) && Progress.GetData(key) != Open)
@@ -34,7 +34,7 @@ public static class ShipGoals
         return true;
     }
 
-    /// <summary>Marks a goal as claimed, if it is reached and was not. Whoever calls gives what it pays.</summary>
+    /// <summary>Marks the reward of a goal as taken, if the goal is reached and it isn't taken yet. The caller has to give the reward.</summary>
     public static bool TryMark(ShipGoal goal, string key)
     {
         if (!Check(goal, key) || Progress.GetData(key) != Reached)
@@ -44,13 +44,13 @@ public static class ShipGoals
         return true;
     }
 
-    /// <summary>Leads to where the goal is reached; in the hangar, to its ship.</summary>
-    /// <param name="screen">A <see cref="UIEnum"/>.</param>
-    /// <param name="args">What any other screen wants to know.</param>
+    /// <summary>Leads the player to the screen where the goal can be reached; in the hangar, directly to the goal's ship.</summary>
+    /// <param name="screen">The number of the screen in <see cref="UIEnum"/>.</param>
+    /// <param name="args">The arguments for screens other than the hangar.</param>
     public static void GoTo(ShipGoal goal, int screen, params object?[] args)
         => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [(UIEnum)screen, .. (UIEnum)screen == UIEnum.ShipCustomUI ? [goal.Count.FirstOrDefault()] : args]);
 
-    /// <summary>Puts what can be claimed first, and what was claimed last.</summary>
+    /// <summary>Sorts the ids: goals whose reward can be taken come first, those whose reward is taken come last.</summary>
     /// <returns>The same list.</returns>
     public static List<int> Sort(List<int> ids, Func<int, int> stateOf)
     {

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>How a day of the present week stands with <see cref="LoginRewardControl"/>; saved as a number.</summary>
+/// <summary>The state of one day's reward in <see cref="LoginRewardControl"/>; saved as a number.</summary>
 public enum LoginDayState
 {
-    /// <summary>It has passed, and can be made up for.</summary>
+    /// <summary>The day has passed, but the player can still get its reward.</summary>
     Missed = 0,
 
     Today = 1,

@@ -2,13 +2,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Home's gift for coming back: the first seven logins, and once these are taken a reward for each day.</summary>
+/// <summary>The login gift that the home screen shows: first the rewards for the first seven logins, and when these are taken, the reward of each day.</summary>
 public static class LoginGift
 {
-    // Both begin with the same rewards, so the first week is left out.
+    // The first week of daily rewards is left out, because it has the same rewards as the first seven logins.
     private static bool IsWeekly => !SevenDayLoginControl.I.CheckRewardCanShow() && LoginRewardControl.I.IsFirstWeekOver;
 
-    /// <summary>Whether something can be taken today.</summary>
+    /// <summary>Whether there is a login reward that the player can take today.</summary>
     public static bool IsWaiting
     {
         get
@@ -22,7 +22,7 @@ public static class LoginGift
         }
     }
 
-    /// <summary>It waits, and has not come to meet the player today.</summary>
+    /// <summary>Whether there is a reward to take, and its window hasn't yet opened by itself today.</summary>
     public static bool IsToMeet => DailyDataControl.I.GetData(StrConst.TodayRewardsHasShow) == 0 && IsWaiting;
 
     public static void Open()

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>A reward for each day of a week, and other ones in the next week. After the last series that one goes on.</summary>
+/// <summary>A login reward for each day of a week. Each week has its own series of rewards; the last series repeats.</summary>
 public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
 {
     public const int Days = 7;
     private const int Day = 86_400;
     private const int Week = Days * Day;
 
-    // At four in the morning
+    // Four o'clock in the morning, in seconds since midnight
     private const int TurnOfDay = 14_400;
 
-    /// <summary>Whether the present week is a later one than the player's first.</summary>
+    /// <summary>Whether the player's first week of login rewards is over.</summary>
     public bool IsFirstWeekOver => FirstLoginTime > 0 && GetRewardSeriesID() > 1;
 
     private static PlayDataControl Progress => PlayDataControl.I;
@@ -28,17 +28,17 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         SwitchListener(true);
     }
 
-    // Weeks begin with a day, whenever the first one was noted.
+    // Replaces the saved time of the first login by the midnight before it, because weeks begin at midnight.
     public override void InitAfterLogin()
     {
         if (FirstLoginTime > 0 && FirstLoginTime % Day != 0)
             FirstLoginTime = DateTools.GetZeroToday(FirstLoginTime);
     }
 
-    /// <summary>A new day has begun.</summary>
+    /// <summary>Updates the red dot of the login rewards. To be called when a new day has begun.</summary>
     public void UIRefresh() => RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
 
-    /// <summary>The number of the rewards that belong to the present week, from 1 on.</summary>
+    /// <summary>Returns the number of the series of rewards for the present week, from 1 on.</summary>
     public int GetRewardSeriesID()
     {
         var weeks = Math.Max(0, DateTools.GetCurrentTotalSecond_Long() - FirstLoginTime - TurnOfDay) / Week;
@@ -55,8 +55,8 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         return rewards;
     }
 
-    /// <summary>Says of each day of the week how it stands.</summary>
-    /// <returns>Today, from 0 on.</returns>
+    /// <summary>Updates the state of each day of the week.</summary>
+    /// <returns>The index of today in the week, from 0 on.</returns>
     public int SetLoginRewardStateByTime()
     {
         var left = GetRefreshLeftTime();
@@ -82,17 +82,17 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
 
     public int GetObtainedRewardCount() => Enumerable.Range(0, Days).Count(day => GetState(day) == LoginDayState.Taken);
 
-    /// <summary>Whether a day has passed whose reward is still there.</summary>
+    /// <summary>Whether there is a missed day whose reward the player can still get.</summary>
     public bool CheckCanReissue() => Enumerable.Range(0, Days).Any(day => GetState(day) == LoginDayState.Missed);
 
-    /// <summary>Seconds until the next week.</summary>
+    /// <summary>The seconds until the next week begins.</summary>
     public long GetRefreshLeftTime() => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LoginRewardRefreshTimer_New);
 
     /// <summary>Gives the reward of a day.</summary>
-    /// <param name="way">Whether it comes on its day or later.</param>
+    /// <param name="way">Whether the player takes the reward on its day or later, for the statistics.</param>
     public void Take(int day, UserItemData reward, ItemWay way)
     {
-        // One that was missed comes for a video, which counts by itself.
+        // Counts only today's reward as a free gift. For the reward of a missed day, the player has watched a video, which is already counted.
         if (GetState(day) == LoginDayState.Today)
             VideoGifts.CountFree();
         SetState(day, LoginDayState.Taken);
@@ -112,7 +112,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     {
         if (!HomeControl.CheckJumpUI(UIEnum.LoginRewardUI, showMessage: false))
             return;
-        // One that lies ahead comes from a clock that was set wrong, and the second week would wait for it.
+        // If the saved first login lies in the future, the device's clock was wrong. The time is corrected, because it would delay the second week.
         if (FirstLoginTime == 0 || FirstLoginTime > DateTools.GetNowZero() + Day)
             FirstLoginTime = DateTools.GetNowZero();
         var countdowns = CountdownControl.I;

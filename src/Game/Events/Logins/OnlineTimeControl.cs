@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Boxes for the time played in a day, each after a while longer than the one before.</summary>
+/// <summary>Reward boxes for the time that the player spends in the game on one day. Each box takes longer than the one before.</summary>
 public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
 {
     private const int Video = 5204;
@@ -48,7 +48,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         base.OnDispose();
     }
 
-    /// <summary>A new day: the boxes are chosen by how far the player has come, and nothing of them is taken.</summary>
+    /// <summary>Begins a new day: chooses the boxes by the player's progress, and makes all of them available.</summary>
     public void InitOnlineRewards()
     {
         todayRewards.Clear();
@@ -69,14 +69,14 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         }
 
         hasRewardsLeft = todayRewards.Count > 0;
-        // Its badge looks at them, and would have them chosen again and again if there are none.
+        // The red dot reads Rewards, and Rewards calls this method if there are no boxes. So without boxes, the two would call each other for ever.
         if (hasRewardsLeft)
             RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
     }
 
     public RewardState GetState(int slot) => (RewardState)Today.GetData(StrConst.OnlineTimeState + slot);
 
-    /// <summary>Marks the boxes whose time has come.</summary>
+    /// <summary>Marks the boxes for which the player has now played long enough.</summary>
     public void CheckDataChange()
     {
         if (!hasRewardsLeft)
@@ -90,14 +90,14 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         }
     }
 
-    /// <summary>Gives all boxes that wait.</summary>
-    /// <param name="isDoubled">Twice what is in them.</param>
+    /// <summary>Gives the contents of all boxes that can be taken.</summary>
+    /// <param name="isDoubled">Whether the player gets twice the contents.</param>
     public void ObtainRewards(bool isDoubled) => Obtain(static _ => true, isDoubled);
 
-    /// <summary>Gives one box, if it waits.</summary>
+    /// <summary>Gives the contents of one box, if it can be taken.</summary>
     public void ObtainReward(int rowId) => Obtain(row => row.id == rowId, isDoubled: false);
 
-    /// <summary>Whether the boxes have opened for the player, and one of them is still to be had.</summary>
+    /// <summary>Returns whether the button for the boxes is shown: the player has unlocked the boxes, and hasn't taken all of today's.</summary>
     public bool CheckBtnShow()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false))
@@ -105,10 +105,10 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         return hasRewardsLeft = Count(RewardState.Taken) < Rewards.Count;
     }
 
-    /// <summary>Whether one can be taken now.</summary>
+    /// <summary>Whether the player can take a box now.</summary>
     public bool CheckBtnState() => CountWaiting() > 0;
 
-    /// <summary>How many can be taken now.</summary>
+    /// <summary>How many boxes the player can take now.</summary>
     public int CountWaiting() => Count(RewardState.Waiting);
 
     private static void SetState(int slot, RewardState state) => Today.SetData(StrConst.OnlineTimeState + slot, (int)state);
@@ -128,7 +128,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         RedDotCtr.I.NotifyAll(RedDotType.OnlineReward);
         if (rewards.Count == 0)
             return;
-        // What is in them comes twice, and nothing that has waited before.
+        // Doubles only the contents of the boxes that the player takes now, not other rewards that still wait to be shown.
         isDoubled = isDoubled || VideoGifts.TryTake(Video);
         TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
     }
@@ -151,7 +151,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         }
     }
 
-    // What was chosen this morning stays until the next.
+    // If today's boxes are already chosen, loads them instead of choosing new ones.
     private void SetOnlineRewards()
     {
         if (Today.GetData(StrConst.OnlineRewardID + 0) == 0)

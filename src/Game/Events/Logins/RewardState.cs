@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>How far a reward is that comes with time or points; saved as a number.</summary>
+/// <summary>The state of a reward that the player gets for time or points; saved as a number.</summary>
 public enum RewardState
 {
-    /// <summary>It takes longer.</summary>
+    /// <summary>The player hasn't played long enough, or has too few points, for the reward.</summary>
     Ahead = 0,
 
-    /// <summary>It can be taken.</summary>
+    /// <summary>The player can take the reward.</summary>
     Waiting = 1,
 
     Taken = 2,

@@ -2,10 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>The missions, the points that they bring, and the boxes that these open.</content>
+/// <content>The missions of the first week, the points that they bring, and the boxes that open at a number of points.</content>
 public sealed partial class SevenDailySignControl
 {
-    /// <summary>The missions of a day, from 1 on: first what can be taken, last what was.</summary>
+    /// <summary>The missions of a day; days count from 1. Missions whose reward can be taken come first, those whose reward is taken last.</summary>
     public IReadOnlyList<int> GetMissions(int day)
         => day < 1 || day > dayMissions.Count ? [] : [.. dayMissions[day - 1].OrderByDescending(GetMissionState)];
 
@@ -13,7 +13,7 @@ public sealed partial class SevenDailySignControl
 
     public int GetMissionProgress(int id) => SevenSignMissionDictionary.GetParam(id) is { } row ? GetProgress(row) : 0;
 
-    /// <summary>Marks it as finished if it is.</summary>
+    /// <summary>If the player has reached the goal of an open mission, marks the mission as finished and returns true.</summary>
     public bool TryFinishMission(int id)
     {
         if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || GetProgress(row) < GoalOf(row))
@@ -22,8 +22,8 @@ public sealed partial class SevenDailySignControl
         return true;
     }
 
-    /// <summary>Looks through all missions that have opened. Nobody else does, so it is called whenever home is seen, and before the record is saved.</summary>
-    /// <returns>Whether one of them was finished.</returns>
+    /// <summary>Marks all finished missions of the days that have begun. Nothing else does that, so this has to be called whenever home is shown and before the record is saved.</summary>
+    /// <returns>Whether any mission was marked.</returns>
     public bool FinishMissionsByDay()
     {
         if (!IsTheirs || !CheckSign())
@@ -35,10 +35,10 @@ public sealed partial class SevenDailySignControl
         return count > 0;
     }
 
-    /// <summary>How many of the day's missions can be taken.</summary>
+    /// <summary>Returns how many missions of the day have a reward that the player can take.</summary>
     public int CountRewards(int day) => day <= nowDay ? GetMissions(day).Count(id => GetMissionState(id) == SignMissionState.Finished) : 0;
 
-    /// <summary>The latest day up to that one with something to take; else that one.</summary>
+    /// <summary>The latest day, up to the given one, with a reward to take; if there is none, the given day.</summary>
     public int GetSignDay(int day)
     {
         for (var earlier = day; earlier > 0; earlier--)
@@ -56,7 +56,7 @@ public sealed partial class SevenDailySignControl
         return true;
     }
 
-    /// <summary>Leads to where the mission can be done.</summary>
+    /// <summary>Leads the player to the screen where the mission can be completed.</summary>
     public void GoToMission(int id)
     {
         if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
@@ -79,10 +79,10 @@ public sealed partial class SevenDailySignControl
         RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
     }
 
-    /// <param name="id">Of the row in <see cref="SevenSignScore"/>.</param>
+    /// <param name="id">The id of the row in <see cref="SevenSignScore"/>.</param>
     public RewardState GetBoxState(int id) => (RewardState)Progress.GetData(StrConst.SevenSignExtraReward + id);
 
-    /// <summary>Whether the points have opened the box, and it is not taken.</summary>
+    /// <summary>Whether the player has enough points for the box, and hasn't taken it yet.</summary>
     public bool CheckExtraReward(int id) => GetBoxState(id) == RewardState.Waiting;
 
     public static List<UserItemData> GetExtraRewardList(int id) => TempDataManager.SplitRewards(SevenSignScoreDictionary.GetParam(id)?.Rewards ?? []);
@@ -98,7 +98,7 @@ public sealed partial class SevenDailySignControl
         return true;
     }
 
-    /// <summary>How full the bar is: every box has the same part of it, however many points that takes.</summary>
+    /// <summary>How full the progress bar is. Each box has an equal part of the bar, whatever number of points it needs.</summary>
     public float GetScoreProgress()
     {
         var (score, before) = (GetScore(), 0);

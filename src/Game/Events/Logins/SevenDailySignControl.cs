@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The first week of a player: missions for each of its days, whose points open boxes. Two more days are left to finish them.</summary>
+/// <summary>Missions for each day of a player's first week. They bring points, and points open boxes. After the week, the player has two more days to finish them.</summary>
 public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySignControl>
 {
     private const long Day = 86_400;
@@ -14,10 +14,10 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     /// <summary>The ids of the missions of each day.</summary>
     private readonly List<List<int>> dayMissions = [];
 
-    /// <summary>The day whose missions are looked at, from 1 on.</summary>
+    /// <summary>The day whose missions the player looks at, from 1 on.</summary>
     public int selectDay { get; set; } = 1;
 
-    /// <summary>Today, but no later than the last day with missions of its own.</summary>
+    /// <summary>The number of the present day, but not higher than the last day that has missions.</summary>
     public int nowDay { get; private set; }
 
     private static PlayDataControl Progress => PlayDataControl.I;
@@ -28,7 +28,7 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
 
     private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
-    /// <summary>When the day of signing in began to which the time belongs.</summary>
+    /// <summary>Returns the beginning of the sign-in day to which a time belongs: four in the morning. The first hour after midnight still belongs to the day before.</summary>
     public static long GetForeTime(long time) => (time / Day - (time % Day < TurnOfDay ? 1 : 0)) * Day + BeginOfDay;
 
     public override void InitAfterLogin()
@@ -56,30 +56,30 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
         }
     }
 
-    /// <summary>A day may have begun while the game runs.</summary>
+    /// <summary>Finds out the present day again, because a new one may have begun while the game is running.</summary>
     public void RefreshDay() => nowDay = Math.Min(GetNowSignDay(), DaysOfMissions);
 
-    /// <summary>From 1 on; 0 before the first day begins.</summary>
+    /// <summary>The number of the present day, from 1 on; 0 before the first day has begun.</summary>
     public int GetNowSignDay() => FirstSignTime <= 0 ? 0 : (int)Math.Max(0, (DateTools.GetCurrentTotalSecond_Long() - FirstSignTime + Day - 1) / Day);
 
-    /// <summary>Whether the week and the days after it are still going on.</summary>
+    /// <summary>Returns whether the first week and the two days after it are still going on.</summary>
     public bool CheckSign() => GetNowSignDay() is >= 1 and <= LastDay;
 
-    /// <summary>Seconds until the end.</summary>
+    /// <summary>Returns the seconds until the missions of the first week end.</summary>
     public long GetLastTime() => GetEndTime() - DateTools.GetCurrentTotalSecond_Long();
 
     public long GetEndTime() => FirstSignTime + LastDay * Day;
 
-    /// <summary>Whether home leads there.</summary>
+    /// <summary>Returns whether the player can open the window with the missions of the first week now.</summary>
     public bool CheckSevenDaySignEnter() => IsTheirs && CheckSign() && HomeControl.CheckJumpUI(UIEnum.SevenDayChallengeUI, showMessage: false);
 
-    /// <summary>The missions and boxes that can be taken.</summary>
+    /// <summary>How many missions and boxes have a reward that the player can take.</summary>
     public int CountRewards()
         => CheckSevenDaySignEnter()
             ? Enumerable.Range(1, nowDay).Sum(CountRewards) + Boxes.Count(row => CheckExtraReward(row.id))
             : 0;
 
-    /// <summary>Gives what was left when the time was over.</summary>
+    /// <summary>Gives the rewards that the player hadn't taken when the time was over.</summary>
     public void EndTimeReward()
     {
         if (!IsTheirs || GetNowSignDay() <= LastDay)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Seven rewards for the first seven days on which somebody plays, however far apart those are.</summary>
+/// <summary>Seven rewards for the first seven days on which the player logs in; there may be any number of days between them.</summary>
 public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
 {
     public const int Days = 7;
@@ -15,22 +15,22 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
         var last = Progress.GetData(StrConst.NewSevenLoginFirstTime);
         if (last == 0)
             Progress.SetData(StrConst.NewSevenLoginDay, 1);
-        // No day would count until a clock that was ahead is right again.
+        // If the clock was ahead, the saved day lies in the future, and no login would count until then.
         if (last == 0 || last > Today + SecondsOfDay)
             Progress.SetData(StrConst.NewSevenLoginFirstTime, Today);
 
         CountToday();
     }
 
-    /// <summary>Today counts, if it has not yet.</summary>
+    /// <summary>Counts today as a login day, unless it is already counted.</summary>
     public void CountToday()
     {
         RefreshTime(Today);
         RefreshState();
     }
 
-    /// <summary>Counts one more login day, however many have gone by.</summary>
-    /// <param name="day">The player's midnight with which it begins.</param>
+    /// <summary>Counts one more login day, even if several days have passed since the last one.</summary>
+    /// <param name="day">The midnight with which the day begins, in the player's local time.</param>
     public void RefreshTime(int day)
     {
         if (!ServerControl.HasNet() || day <= Progress.GetData(StrConst.NewSevenLoginFirstTime))
@@ -41,7 +41,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
         RefreshState();
     }
 
-    /// <summary>Says of each reward that was not taken whether it is due.</summary>
+    /// <summary>Finds out for each reward that wasn't taken whether it can be taken now.</summary>
     public void RefreshState()
     {
         if (!ServerControl.HasNet())
@@ -51,13 +51,13 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
                 SetState(day, GetFirstLoginDay() >= day ? RewardState.Waiting : RewardState.Ahead);
     }
 
-    /// <param name="day">From 1 on.</param>
+    /// <param name="day">The number of the login day, from 1 on.</param>
     public RewardState GetStateByDay(int day) => (RewardState)Progress.GetData(StrConst.NewSevenLoginReward + day);
 
-    /// <summary>How many days have counted.</summary>
+    /// <summary>How many login days have been counted so far.</summary>
     public int GetFirstLoginDay() => Progress.GetData(StrConst.NewSevenLoginDay);
 
-    /// <summary>Gives all that is due.</summary>
+    /// <summary>Gives all rewards that the player can take now.</summary>
     public void GetRewardsByDay()
     {
         var rewards = new List<UserItemData>();
@@ -74,13 +74,13 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
             TempDataManager.Instance.Give(rewards, ItemWayInfo.Default);
     }
 
-    /// <summary>Whether one of the seven is still to be had.</summary>
+    /// <summary>Whether at least one of the seven rewards isn't taken yet.</summary>
     public bool CheckRewardCanShow() => HasAny(static state => state != RewardState.Taken);
 
-    /// <summary>Whether one can be taken now.</summary>
+    /// <summary>Whether the player can take a reward now.</summary>
     public bool CheckCanGetRewards() => HasAny(static state => state == RewardState.Waiting);
 
-    /// <summary>Has the window open at home once, after a stage that the constants name was won.</summary>
+    /// <summary>Lets the window open by itself at home once, after the player has won a stage that is named in the constants.</summary>
     public void CheckUIPopUp(int stageId)
     {
         var key = StrConst.NewSevenLoginStage + stageId;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the first week from their console.</summary>
+/// <summary>Commands of the developers' console for the missions of the first week.</summary>
 internal static class SevenDaySignDeveloperCommands
 {
     private static SevenDailySignControl Signs => SevenDailySignControl.I;

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>One season of the pass, as a player has it.</summary>
-/// <param name="phase">Counts the player's seasons from 1 on.</param>
-/// <param name="loopIndex">Whose rewards and missions it has, from 1 on; they come round again.</param>
-/// <param name="EndTime">In seconds since 1970, as a clock on the player's wall shows them.</param>
+/// <summary>One season of the pass. Seasons begin on different days for different players.</summary>
+/// <param name="phase">The number of the season, from 1 on.</param>
+/// <param name="loopIndex">The row of the table, from 1 on, whose rewards and missions the season has. After the last row, the first one follows again.</param>
+/// <param name="EndTime">When the season ends, in seconds since 1970 in the player's local time.</param>
 public sealed record PassBookInfo(int phase, int loopIndex, long EndTime);

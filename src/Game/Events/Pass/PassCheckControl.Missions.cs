@@ -5,15 +5,15 @@ public sealed partial class PassCheckControl
     /// <summary>The season's missions by their ids.</summary>
     public OrderedDictionary<int, MedalMission> missionDic { get; } = [];
 
-    /// <summary>How far the player has come with it since the season's first day.</summary>
+    /// <summary>The player's progress in the mission since the first day of the season.</summary>
     public int GetCurMissionProgress(MedalMission mission) => PlayDataControl.I.GetData(mission.key) - Record.GetData(KeyOfMission(StrConst.MedalMissionInitProgress_, mission.id));
 
     public bool IsMissionGeted(int id) => Record.GetData(KeyOfMission(StrConst.MedalMissionState_, id)) == 1;
 
-    /// <summary>Whether its reward waits.</summary>
+    /// <summary>Whether the player can take the reward of the mission.</summary>
     public bool CanTakeMission(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
 
-    /// <summary>The missions to be shown, the nearest to its end first, and last those that are taken. One that goes on from another waits for it.</summary>
+    /// <summary>Returns the missions for the window's list. Those that are nearest to completion come first, those whose reward is taken last. A mission that continues another one isn't listed until the other one is completed.</summary>
     public List<int> GetMissionLst() =>
     [
         .. from mission in missionDic.Values
@@ -23,7 +23,7 @@ public sealed partial class PassCheckControl
            select mission.id,
     ];
 
-    /// <summary>Takes what finished missions have brought, once the player knows the pass.</summary>
+    /// <summary>Gives the rewards of all completed missions, if the player has unlocked the pass.</summary>
     public void CheckMissionObtain()
     {
         var finished = FinishedMissions();
@@ -33,15 +33,15 @@ public sealed partial class PassCheckControl
             EasyFunction.ShowMessage(LangText.GetText("GetMedalMission"));
     }
 
-    /// <summary>Gives what a mission brings, and says so.</summary>
+    /// <summary>Gives the reward of a mission, and shows a message.</summary>
     public void SetMissionStateSuccess(int id, List<UserItemData> reward)
     {
         EasyFunction.ShowMessage(LangText.GetFormat("getMissionExp", reward[0].Num));
         SetMissionStateSuccess(id, [reward[0].ID, reward[0].Num]);
     }
 
-    /// <summary>Gives what a mission brings, once.</summary>
-    /// <param name="reward">Item and count.</param>
+    /// <summary>Gives the reward of a mission, if it isn't taken yet.</summary>
+    /// <param name="reward">The id of the item, and its count.</param>
     public void SetMissionStateSuccess(int id, int[] reward)
     {
         if (IsMissionGeted(id))

@@ -9,14 +9,14 @@ public sealed partial class PassCheckControl
     /// <summary>The season's rewards by their ids, from the first level on.</summary>
     public OrderedDictionary<int, MedalReward> rewardDic { get; } = [];
 
-    /// <summary>What the paid track is shown with, the best first.</summary>
+    /// <summary>The items that are shown as highlights of the paid track, the best first.</summary>
     public List<ShowMedalRwd> advanceRwdLst { get; private set; } = [];
 
     public int GetMedelRewardID(int level) => level + LoopIndex * FirstOfLoop;
 
     public List<MedalReward> GetRwdLst() => [.. rewardDic.Values];
 
-    /// <summary>All that a level brings this player; above the highest one, what that brings.</summary>
+    /// <summary>Returns all rewards that the player gets for a level. Levels above the highest one have the same rewards as the highest.</summary>
     public List<UserItemData> GetRwdLstByLv(int level)
     {
         if (!rewardDic.TryGetValue(GetMedelRewardID(Math.Min(level, GetMaxLevel())), out var row))
@@ -24,7 +24,7 @@ public sealed partial class PassCheckControl
         return [.. TempDataManager.SplitRewards(row.rewardIDLst), .. IsQualify ? TempDataManager.SplitRewards(row.advancedRewardLst) : []];
     }
 
-    /// <summary>0 as long as nothing was taken, 1 with the free reward, 2 with both.</summary>
+    /// <summary>Returns which rewards of a level the player has taken: 0 for none, 1 for the free one, 2 for the free and the paid one.</summary>
     public int GetRewardState(int level) => Record.GetData(KeyOfReward(season.phase, level));
 
     public void SetRewardState(int level, int state)
@@ -33,11 +33,11 @@ public sealed partial class PassCheckControl
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
     }
 
-    /// <summary>Whether a level that is reached has something to take.</summary>
+    /// <summary>Whether a reached level has a reward that the player can take.</summary>
     public bool CanTake(int level) => GetRewardState(level) < (IsQualify ? AllTaken : FreeTaken);
 
-    /// <summary>Gives what a level has for this player. Whoever offers it has seen to it that it is reached.</summary>
-    /// <returns>False when there is nothing for him.</returns>
+    /// <summary>Gives the rewards of a level. The caller has to check that the player has reached the level.</summary>
+    /// <returns>False if there is nothing to take.</returns>
     public bool ReceiveReward(int level, bool byVideo)
     {
         var state = GetRewardState(level);
@@ -58,7 +58,7 @@ public sealed partial class PassCheckControl
         return true;
     }
 
-    /// <summary>Gives what was reached in seasons that are over, and not taken.</summary>
+    /// <summary>Gives the rewards that the player has earned in past seasons but not taken.</summary>
     public void EndTimeReward()
     {
         var rewards = new List<UserItemData>();
@@ -94,8 +94,8 @@ public sealed partial class PassCheckControl
         advanceRwdLst = [.. rewardDic.Values.Where(static row => row.showWeight != 0).Select(static row => new ShowMedalRwd(row.showWeight, row.advancedRewardLst[0])).Order()];
     }
 
-    /// <summary>An item that the paid track is shown with.</summary>
-    /// <param name="W">The highest comes first.</param>
+    /// <summary>An item that is shown as a highlight of the pass's paid track.</summary>
+    /// <param name="W">The weight for sorting; the item with the highest one comes first.</param>
     public sealed record ShowMedalRwd(int W, int ID) : IComparable<ShowMedalRwd>
     {
         public int CompareTo(ShowMedalRwd? other) => (other?.W ?? 0).CompareTo(W);

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 
 /// <summary>
 /// The season pass. Its seasons last two weeks each, from the player's own first day on. Missions bring experience, and that brings levels, each with a reward
-/// for everybody and one for those who have bought the track of the season.
+/// for everybody, and one for players who have bought the paid track of the season.
 /// </summary>
 public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 {
@@ -25,7 +25,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>How many levels are complete.</summary>
     public int CurLv { get; private set; }
 
-    /// <summary>What has come since the last level.</summary>
+    /// <summary>The experience that the player has gained since the last level.</summary>
     public int CurExp { get; private set; }
 
     public long EndTime => season.EndTime;
@@ -45,7 +45,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         }
     }
 
-    /// <summary>Videos take the place of the paid track.</summary>
+    /// <summary>Whether players get the rewards of the paid track for videos instead of buying it.</summary>
     public static bool IsForVideos => ConfigMgr.Instance.constSettingConfig.BattlePassSwitch == 2;
 
     private static SetDataManager Record => SetDataManager.Instance;
@@ -73,7 +73,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         (levelListener, qualifyListener) = (null, null);
         if (DailyDataControl.I.GetTimeSpan(StrConst.FirstGame) == 0)
             DailyDataControl.I.SetTimeSpan(StrConst.FirstGame, DateTools.GetNowZero());
-        // Whoever was away comes back to the season in which he last played, which then ends as any other.
+        // The season that was played last may have ended while the player was away. It is loaded all the same, so that EndSeason can close it properly.
         var phase = GetPassBookInfo().phase;
         while (phase > 1 && Record.GetData(StrConst.IsRecordMissionProgress_ + phase) == 0)
             phase--;
@@ -86,9 +86,9 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
             EndSeason();
     }
 
-    /// <summary>The season of today.</summary>
+    /// <summary>Returns the present season.</summary>
     public static PassBookInfo GetPassBookInfo()
-        // A clock that is behind leaves the player his first season.
+        // If the clock is behind, the difference is negative and counts as the first season.
         => GetSeason((int)Math.Max(0, (ServerControl.GetServerTimeLocal() - FirstDay) / SecondsOfSeason) + 1);
 
     public void OpenPassCheckUI()
@@ -108,8 +108,8 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
     }
 
-    /// <summary>The level that so much more experience leads to.</summary>
-    /// <param name="setExp">Whether <see cref="CurExp"/> follows; at the highest level it stays.</param>
+    /// <summary>Returns the level that the player would reach with this much additional experience.</summary>
+    /// <param name="setExp">Whether <see cref="CurExp"/> is set as well. At the highest level it never changes.</param>
     public int CalExpCanUpLevel(bool setExp, int exp)
     {
         var (level, left) = FindLevel(allExp + exp);
@@ -122,13 +122,13 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     public bool IsMaxLevel() => CurLv >= expLevels.Count;
 
-    /// <summary>What leads from that level to the next; -1 at the highest.</summary>
+    /// <summary>Returns the experience that the player needs to get from a level to the next one; -1 for the highest level.</summary>
     public int GetNextLvNeedExp(int level) => level < expLevels.Count ? expLevels[level].Exp : -1;
 
-    /// <summary>What the player's level has asked for; there must be one.</summary>
+    /// <summary>The experience that the player's present level has cost; the level must be 1 or more.</summary>
     public int GetCurLvExp() => expLevels[CurLv - 1].Exp;
 
-    /// <summary>Tells of the level and its experience whenever there is more, until the next login.</summary>
+    /// <summary>Adds a listener that is called with the level and its experience whenever the player gains experience. The next login removes all listeners.</summary>
     public void AddListener(Action<int, int> listener)
     {
         RemoveListener(listener);
@@ -137,7 +137,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     public void RemoveListener(Action<int, int> listener) => levelListener -= listener;
 
-    /// <summary>Tells when the player comes to have the paid track, until the next login. The last who asks is told; none ends it.</summary>
+    /// <summary>Sets the listener that is called when the player gets the paid track, and replaces the one before. The next login removes it.</summary>
     public void AddQualifyListener(Action<bool>? listener) => qualifyListener = listener;
 
     private static bool HasTrack(int phase) => PlayDataControl.I.GetData(StrConst.MedalQualify_ + phase) == 1;
@@ -149,7 +149,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         var key = $"passCheckLoopIndex_{phase}";
         if (PlayDataControl.I.GetData(key) is > 0 and var known)
             return known;
-        // The first again after the last; a season that has begun keeps its own, whatever becomes of the table.
+        // After the last row of the table, the first one follows again. The number is saved, so that a season keeps its row even if the table changes.
         var loop = (phase - 1) % Math.Max(MedalTimeDictionary.GetParamList().Count, 1) + 1;
         PlayDataControl.I.SetData(key, loop);
         return loop;
@@ -169,13 +169,13 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 
     private void EndSeason()
     {
-        // Home has not seen them yet, and they count for this season.
+        // Missions that the player has finished since the last visit to the home screen still count for the season that ends now.
         foreach (var mission in FinishedMissions())
             SetMissionStateSuccess(mission.id, mission.reward);
         InitPeriod(GetPassBookInfo());
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
-        // They would go on showing what is no longer given, and sell something else.
+        // Without a refresh, open windows would still show the old season, but sell the new one.
         var windows = FerroxEntry.GetModule<UIModule>();
         foreach (var window in (BaseUI?[])[windows.GetUI<PassCheckUI>(), windows.GetUI<BuyMedalUI>(), windows.GetUI<BuyExpUI>()])
             if (window is { isInstance: true })

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The pass fund: missions of the campaign that pay once more, to everybody, and on two tracks that can be bought. It has no end.</summary>
+/// <summary>The pass fund: additional rewards for missions of the campaign, on one free track and on two that can be bought. It never ends.</summary>
 public sealed class PassFundControl : RichControlBase<PassFundControl>
 {
-    /// <summary>The tracks by their numbers.</summary>
+    /// <summary>The numbers of the tracks: the free one, and the middle and the large one, which can be bought.</summary>
     public const int Free = 1, M = 2, L = 3;
 
     /// <summary>The states of a reward.</summary>
@@ -17,7 +17,7 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     /// <summary>Whether the player has the large track.</summary>
     public static bool StateL => PlayDataControl.I.GetData(StrConst.OpenPassFundL) == 1;
 
-    /// <summary>Their places from 1 on are their ids.</summary>
+    /// <summary>The rows of the fund. The id of a row is its position in the list, from 1 on.</summary>
     public static IReadOnlyList<PassFund> funds => PassFundDictionary.GetParamList();
 
     private static IEnumerable<(int Row, int Track)> Rewards => from row in Enumerable.Range(1, funds.Count) from track in (int[])[Free, M, L] select (row, track);
@@ -25,7 +25,7 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     /// <summary>The product that opens a paid track.</summary>
     public static int GetProduct(int track) => PassCheckControl.TrackProduct + track - Free;
 
-    /// <param name="row">From 1 on, here and below.</param>
+    /// <param name="row">The number of the row, from 1 on. This holds for all methods of this class.</param>
     public static bool CheckMissionFinish(int row) => PlayDataManager.Instance.CheckPassWithUnlock(funds[row - 1].stageId, showMessage: false);
 
     public static bool CheckAllFinish() => CheckMissionFinish(funds.Count);
@@ -46,22 +46,22 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
         return new UserItemData(rewards[2 * (track - Free)], rewards[2 * (track - Free) + 1]);
     }
 
-    /// <summary>Whether anything waits to be taken.</summary>
+    /// <summary>Whether there is a reward that the player can take.</summary>
     public static bool CheckRewardCanGet() => CountRewards() > 0;
 
-    /// <summary>How many rewards wait to be taken.</summary>
+    /// <summary>How many rewards the player can take.</summary>
     public static int CountRewards() => Rewards.Count(static reward => GetItemState(reward.Row, reward.Track) == Waiting);
 
     /// <returns>False when there is nothing to take.</returns>
     public static bool TryGetReward(int row, int track) => Take([(row, track)]);
 
-    /// <summary>Takes all that waits.</summary>
+    /// <summary>Gives all rewards that the player can take.</summary>
     public static void GetAllReward() => Take(Rewards);
 
-    /// <summary>How many rows a player has reached who has won that mission.</summary>
+    /// <summary>How many rows a player has reached after winning that mission.</summary>
     public static int GetLastMission(int missionId) => funds.TakeWhile(row => row.stageId <= missionId).Count();
 
-    /// <summary>How far the player has come along the rows, from 0 to 1. Each row's place is the middle of its share.</summary>
+    /// <summary>How full the progress bar is, from 0 to 1. Each row has an equal part of the bar, and is reached in the middle of its part.</summary>
     public static float GetMissionProgress()
     {
         if (funds.Count == 0 || !CheckMissionFinish(1))

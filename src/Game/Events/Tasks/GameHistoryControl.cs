@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The goals of a player's way through the game. Each is reached once and pays once; at home whatever was reached is taken without a tap.</summary>
+/// <summary>Long-term goals, each with one reward. When the player comes home, the game gives the rewards of all reached goals; the player doesn't have to tap.</summary>
 public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 {
     private const char GoalSign = ',';
@@ -14,7 +14,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 
     public override void InitAfterLogin() => CheckFinish();
 
-    /// <summary>Marks the goals whose counters have come far enough, from when there are goals at all.</summary>
+    /// <summary>Marks the goals that are reached, if the player has unlocked their window.</summary>
     public void CheckFinish()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.GameHistoryUI, showMessage: false))
@@ -32,18 +32,18 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 
     public static TaskState GetState(GameHistory goal) => (TaskState)Progress.GetData(StrConst.GameHistoryState + goal.id);
 
-    /// <summary>The ids of all goals: first those that can be taken, last those that were.</summary>
+    /// <summary>The ids of all goals. Those with a reward to take come first, those whose reward is taken last.</summary>
     public List<int> GetAllHistory() => [.. Goals.OrderBy(static goal => GetState(goal) switch { TaskState.Reached => 0, TaskState.Taken => 2, _ => 1 }).Select(static goal => goal.id)];
 
-    /// <summary>The ids of those that can be taken.</summary>
+    /// <summary>The ids of the goals whose reward can be taken.</summary>
     public List<int> GetAllEnableHistory() => [.. Goals.Where(static goal => GetState(goal) == TaskState.Reached).Select(static goal => goal.id)];
 
-    /// <summary>The goal to tell the player of; 0 once all are taken.</summary>
+    /// <summary>The next goal for the player; 0 if the rewards of all goals are taken.</summary>
     public int GetLatestHistory()
         => (Goals.Find(static goal => goal.IfShow != 0 && GetState(goal) != TaskState.Taken) ?? Goals.FindLast(static goal => goal.IfShow == 0 && GetState(goal) != TaskState.Taken))?.id ?? 0;
 
-    /// <summary>Marks goals as taken; whoever calls gives what they bring.</summary>
-    /// <returns>The sums by item.</returns>
+    /// <summary>Marks goals as taken; the caller gives their rewards.</summary>
+    /// <returns>The rewards of these goals, added up by item.</returns>
     public List<UserItemData> OneClickCollection(List<int> ids)
     {
         var sums = new OrderedDictionary<int, int>();
@@ -59,17 +59,17 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
         return [.. sums.Select(static sum => new UserItemData(sum.Key, sum.Value))];
     }
 
-    /// <summary>Takes all that is due.</summary>
+    /// <summary>Gives the rewards of all goals that are reached.</summary>
     public void OneClickCollections() => Obtain(GetAllEnableHistory());
 
-    /// <summary>Takes these goals, which must be reached.</summary>
+    /// <summary>Gives the rewards of these goals, which must be reached.</summary>
     public void Obtain(List<int> ids)
     {
         if (ids.Count > 0 && OneClickCollection(ids) is { Count: > 0 } rewards)
             TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSign, ids)));
     }
 
-    /// <summary>What the player has done for rewards that are booked with this detail. Whoever was away while goals were added may have reached many at once.</summary>
+    /// <summary>Returns a text that names the goals whose rewards were given. If many goals were reached at once, for instance because they are new in this version, the text has only their number.</summary>
     public static string TellGoals(string detail)
     {
         GameHistory[] reached = [.. Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}"))];

@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>How far a task or a goal is. Goals and tasks with a timer are saved by these numbers.</summary>
+/// <summary>The state of a task or goal. Goals, and tasks with a timer, are saved with these numbers.</summary>
 public enum TaskState
 {
     Open = 0,
 
-    /// <summary>It waits to be taken.</summary>
+    /// <summary>The task is completed, and its reward can be taken.</summary>
     Reached = 1,
 
     Taken = 2,
 
-    /// <summary>Its timer runs.</summary>
+    /// <summary>The timer of the task is running.</summary>
     Running = 3,
 }

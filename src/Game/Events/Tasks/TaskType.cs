@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The pages of the tasks.</summary>
+/// <summary>The pages of the window with the player's tasks.</summary>
 public enum TaskType
 {
     None = 0,

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <content>Achievements stand in lines, whose levels are taken one after another.</content>
+/// Achievements. An achievement can have several levels, whose rewards the player takes one after another.
 public sealed partial class TasksControl
 {
     private const int VideoOfAchievement = 1020;
     private const int LastLevel = -1;
 
-    /// <summary>The next level of each line; those that can be taken come first, and lines that are done stay with their last one.</summary>
+    /// <summary>The next level of each achievement; of completed achievements, the last level. Levels whose reward can be taken come first.</summary>
     public List<int> GetAchievementDetail() => [.. NextLevels().OrderBy(static level => OrderOf(GetAchievementState(level))).Select(static level => level.id)];
 
     public static TaskState GetAchievementState(Achievement level)
@@ -14,10 +14,10 @@ public sealed partial class TasksControl
 
     public bool CheckAchievementRedDot() => CountReachedAchievements() > 0;
 
-    /// <summary>Of each line its next level at most.</summary>
+    /// <summary>How many achievements have a reward to take; only the next level of each counts.</summary>
     public int CountReachedAchievements() => NextLevels().Count(static level => GetAchievementState(level) == TaskState.Reached);
 
-    /// <summary>Takes one level, which a video doubles.</summary>
+    /// <summary>Gives the reward of one level. The player can double it by watching a video.</summary>
     public void ObtainAchievement(Achievement level)
     {
         if (GetAchievementState(level) != TaskState.Reached)
@@ -27,7 +27,7 @@ public sealed partial class TasksControl
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 
-    /// <summary>Takes every level that is reached, also several of a line, as each is taken by itself.</summary>
+    /// <summary>Gives the rewards of all levels that are reached, even several levels of the same achievement.</summary>
     public void ObtainAllAchievements()
     {
         var taken = new List<UserItemData>();
@@ -42,7 +42,7 @@ public sealed partial class TasksControl
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 
-    // The levels of a line stand together, the lowest first.
+    // In the table, the levels of an achievement stand together, the lowest first.
     private static IEnumerable<Achievement> NextLevels()
     {
         Achievement? shown = null;

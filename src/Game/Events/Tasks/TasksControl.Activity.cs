@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <content>The boxes that open as the points of a day grow. The last one is the wheel.</content>
+/// <content>The boxes that open when the player has enough points from the day's tasks. In place of the last box there is a wheel of prizes.</content>
 public sealed partial class TasksControl
 {
     /// <summary>The place of the wheel among the boxes.</summary>
     public const int PlaceOfWheel = 3;
 
-    /// <summary>The points that let the wheel turn.</summary>
+    /// <summary>How many points the player needs to turn the wheel.</summary>
     public const int PointsOfWheel = 100;
 
     private const int BoxCount = 4;
     private const int VideoOfBox = 1026;
 
-    /// <summary>The day's boxes by their places; 0 where there is none.</summary>
+    /// <summary>The ids of the day's boxes, by their places; 0 for a place without a box.</summary>
     public List<int> GetActivityLevelDetail()
     {
         if (BoxIdAt(0) == 0)
@@ -23,14 +23,14 @@ public sealed partial class TasksControl
     public static TaskState GetBoxState(ActivityLevel box)
         => ActivityPoints < box.activity ? TaskState.Open : Today.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Taken : TaskState.Reached;
 
-    /// <summary>The boxes that can be taken, and the wheel while it can be turned.</summary>
+    /// <summary>How many boxes can be taken. The wheel counts as well while it can be turned.</summary>
     public int CountOpenBoxes() => GetActivityLevelDetail().Count(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
 
-    /// <summary>Those that can be taken. That of the wheel holds its turns, and closes with the last of them.</summary>
+    /// <summary>Returns the boxes that the player can take. The wheel isn't among them, although its place counts as a box to take until the player has used the last turn.</summary>
     public List<ActivityLevel> GetReachedBoxes()
         => [.. GetActivityLevelDetail().Where(ActivityLevelDictionary.Contain).Select(static id => ActivityLevelDictionary.GetParam(id)!).Where(static box => box.boxKey != PlaceOfWheel && GetBoxState(box) == TaskState.Reached)];
 
-    /// <summary>Gives what a box holds, if it can be taken.</summary>
+    /// <summary>Gives the contents of a box, if it can be taken.</summary>
     public void ObtainBox(ActivityLevel box) => ObtainBoxes(GetReachedBoxes().FindAll(reached => reached.id == box.id));
 
     private void ObtainBoxes(List<ActivityLevel> boxes)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>The wheel that a full day of tasks turns.</content>
+/// <content>The wheel of prizes, which the player can turn once the day's tasks have brought enough points.</content>
 public sealed partial class TasksControl
 {
     private const int VideoSpin = 2;
@@ -11,11 +11,11 @@ public sealed partial class TasksControl
 
     public static bool CanSpin => SpinsLeft > 0 && ActivityPoints >= PointsOfWheel;
 
-    /// <summary>Whether a video still brings another turn today.</summary>
+    /// <summary>Whether the player can still get another turn today by watching a video.</summary>
     public static bool CanEarnSpin => ConfigMgr.Instance.constSettingConfig.ActivityRollSwitch == VideoSpin && Today.GetData(StrConst.ActivityWheelADTime) == 1;
 
-    /// <summary>Uses a turn. What it draws is the player's from now on, and waits to be shown.</summary>
-    /// <returns>The place that was drawn, or nothing if the wheel doesn't turn.</returns>
+    /// <summary>Uses a turn and draws a prize. The prize is added to the waiting rewards at once, and shown later.</summary>
+    /// <returns>The position of the drawn prize; null if the player can't turn the wheel.</returns>
     public int? Spin()
     {
         if (!CanSpin || DrawPrize(ActivityWheelDictionary.GetParamList()) is not { } place)
@@ -31,7 +31,7 @@ public sealed partial class TasksControl
         return place;
     }
 
-    /// <summary>A video has brought another turn.</summary>
+    /// <summary>Adds a turn, because the player has watched a video.</summary>
     public void EarnSpin()
     {
         if (!CanEarnSpin)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The tasks of a day, the boxes that their points open, and the achievements.</summary>
+/// <summary>The daily tasks, the boxes that their points open, and the achievements.</summary>
 public sealed partial class TasksControl : RichControlBase<TasksControl>
 {
     private const int CountsPlay = 1;
@@ -10,15 +10,15 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     private const int AlwaysOpen = 1;
     private const int UnlockedByAnother = 1;
 
-    // Its ResetDailyTasks sets all of this back.
+    // The store for this class's values of the present day. Its method ResetDailyTasks resets all of them.
     private static DailyDataManager Today => DailyDataManager.Instance;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    /// <summary>What the day's tasks have brought so far.</summary>
+    /// <summary>The points that the player has got for today's tasks so far.</summary>
     public static int ActivityPoints => Today.GetData(StrConst.ActivityLevelData);
 
-    /// <summary>Whether all tasks of today were taken.</summary>
+    /// <summary>Whether the rewards of all tasks of today are taken.</summary>
     public bool IsDayDone => EnabledQuests().All(static quest => GetQuestState(quest) == TaskState.Taken);
 
     public override void DefaultListener()
@@ -27,7 +27,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         SwitchListener(true);
     }
 
-    /// <summary>The ids of today's tasks: first those that can be taken, last those that were.</summary>
+    /// <summary>The ids of today's tasks. Those with a reward to take come first, those whose reward is taken last.</summary>
     public List<int> GetDailyQuestDetail() => [.. EnabledQuests().OrderBy(static quest => OrderOf(GetQuestState(quest))).ThenByDescending(static quest => quest.weight).Select(static quest => quest.id)];
 
     public static TaskState GetQuestState(DailyQuest quest)
@@ -39,10 +39,10 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
             : TaskState.Open;
     }
 
-    /// <summary>The tasks that wait to be taken.</summary>
+    /// <summary>The completed tasks whose reward can be taken.</summary>
     public List<DailyQuest> GetCompleteTasks() => [.. EnabledQuests().Where(static quest => GetQuestState(quest) == TaskState.Reached)];
 
-    /// <summary>Takes the tasks that are reached, whose points open the boxes; without any, those boxes.</summary>
+    /// <summary>Gives the rewards of all completed tasks. If there are none, gives the contents of the boxes that are open.</summary>
     public void ObtainAllDailyTasks()
     {
         if (GetCompleteTasks() is { Count: 0 } && GetReachedBoxes() is { Count: > 0 } boxes)
@@ -51,7 +51,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
             ObtainDailyTasks(GetCompleteTasks());
     }
 
-    /// <summary>Takes one that is reached.</summary>
+    /// <summary>Gives the reward of a completed task.</summary>
     public void ObtainDailyTask(DailyQuest quest)
     {
         if (GetQuestState(quest) == TaskState.Reached)
@@ -62,7 +62,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     public static bool TakesTimeToFinish(DailyQuest quest) => quest.type == TakesTime;
 
-    // A task that ended while it is drawn would move to another place of the list.
+    // Uses PeekCountdownTime, because GetCountdownTime would end a countdown that is over, and the task would change its place in the list while the list is drawn.
     public static long GetSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(CountdownOf(quest)), quest.time);
 
     public void StartTimedQuest(DailyQuest quest)
@@ -70,13 +70,13 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         if (quest.type != TakesTime || GetQuestState(quest) != TaskState.Open)
             return;
         SetState(quest, TaskState.Running);
-        // One that was begun yesterday goes on.
+        // A countdown of this task that was started yesterday and still runs isn't started again.
         if (!CountdownControl.I.CheckCDExist(CountdownOf(quest)))
             CountdownControl.I.RegisterCDData(CountdownOf(quest), CountdownManager.UnitTime + quest.time, MyGlobalEventType.CD_CutdownDailyTasksOver, [quest.key]);
         RefreshTasksUI();
     }
 
-    /// <summary>Ends its timer early.</summary>
+    /// <summary>Ends the timer of the task early.</summary>
     public void FinishTimedQuest(DailyQuest quest)
     {
         if (GetQuestState(quest) != TaskState.Running)
@@ -85,7 +85,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         Cutdown_TimeOver([quest.key]);
     }
 
-    /// <summary>The window looks again, if it is open.</summary>
+    /// <summary>Refreshes the window, if it is open.</summary>
     public void RefreshTasksUI()
     {
         if (FerroxEntry.GetModule<UIModule>().GetUI<TasksUI>() is { isInstance: true } window)
@@ -107,7 +107,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         _ => 1,
     };
 
-    // One that still ran at midnight ends on the new day, and counts for that.
+    // A task that still runs at midnight ends on the new day, and counts for that day.
     private void Cutdown_TimeOver(object?[]? args)
     {
         if (args is not [string key, ..])
@@ -129,7 +129,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     private static void MarkTaken(DailyQuest quest)
     {
-        // A counter's state only tells whether it was taken.
+        // Marks the task as taken. For timed tasks, quest.type is the same number as TaskState.Taken; for all others, any number but 0 means taken.
         Today.SetData(StrConst.DailyQuestStatePrefix + quest.key, quest.type);
         var before = ActivityPoints;
         Today.AddData(StrConst.ActivityLevelData, quest.activeUp);
@@ -141,7 +141,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.D_ActivityLevelData, ActivityPoints);
     }
 
-    /// <summary>To be called once they are marked as taken.</summary>
+    /// <summary>Gives the rewards. They have to be marked as taken before.</summary>
     private static void GiveAll(IEnumerable<UserItemData> rewards, ItemWay way, int video = 0)
     {
         List<UserItemData> all = [.. rewards];

@@ -2,22 +2,22 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Treasure boxes open in six places, each in its own time. Everything is read from the player's progress and written there at once.</summary>
+/// <summary>Treasure boxes of the explore mode. The player puts them into one of six places, where each opens after its own time. Every change is stored in the player's progress at once.</summary>
 public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 {
     public const int TrenchCount = 6;
 
-    /// <summary>Opens a box at once.</summary>
+    /// <summary>The item that opens a box at once.</summary>
     public const int KeyItem = 1064;
 
-    /// <summary>The answer of <see cref="AddTreasureBox"/> when no place is free.</summary>
+    /// <summary>The result of <see cref="AddTreasureBox"/> if no place is free.</summary>
     public const int NoTrench = TrenchCount;
 
     private const int LastGrade = 3;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    /// <summary>The item that is a box of that grade.</summary>
+    /// <summary>The id of the item for a box of this grade.</summary>
     public static int ItemOf(int grade) => 10005 + grade;
 
     public static string CountdownOf(int trench) => MyGlobalEventType.CD_TreasureBoxLeftTime + trench;
@@ -27,12 +27,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     public override void InitAfterLogin()
     {
         GetData();
-        // Also of a rank that was reached before its place opened by itself.
+        // Also opens places for ranks that were reached in older versions, which didn't open them.
         CheckMilitaryRank();
         SwitchListener(true);
     }
 
-    /// <summary>Mends what the save says of the places, so that none is lost to the player.</summary>
+    /// <summary>Corrects wrong states in the saved data, so that the player can use every place.</summary>
     public void GetData()
     {
         if (GetBoxState(0) == TreasureBoxState.Locked)
@@ -46,7 +46,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
                 Progress.SetData(StrConst.ExploreBoxid + trench, 1);
             if (GetBoxDetail(trench) is not null)
             {
-                // Nothing would ever open a box whose countdown is lost.
+                // If the countdown of a box is missing from the save, nothing would ever open the box, so it is opened now.
                 if (GetBoxState(trench) == TreasureBoxState.Opening && !CountdownControl.I.CheckCDExist(CountdownOf(trench)))
                     SetState(trench, TreasureBoxState.Ready);
                 continue;
@@ -59,19 +59,19 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
     public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)Progress.GetData(StrConst.ExploreBoxState + trench);
 
-    /// <summary>None for a place without a box.</summary>
+    /// <summary>The box in this place; null if there is none.</summary>
     public ExploreBox? GetBoxDetail(int trench)
         => GetBoxState(trench) >= TreasureBoxState.Opening && Progress.GetData(StrConst.ExploreBoxid + trench) is var box && ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
 
-    /// <summary>Whether any box can be emptied.</summary>
+    /// <summary>Whether any box is open, so that its contents can be taken.</summary>
     public bool CheckBoxClaim() => CountBoxes(TreasureBoxState.Ready) > 0;
 
     public int CountBoxes(TreasureBoxState state) => Enumerable.Range(0, TrenchCount).Count(trench => GetBoxState(trench) == state);
 
-    /// <summary>Whether the player has a box, and a place for it.</summary>
+    /// <summary>Whether the player has a box in the bag, and a free place for it.</summary>
     public bool CanAddBox() => FindTrench(TreasureBoxState.Empty) != NoTrench && Enumerable.Range(1, LastGrade).Any(static grade => UserItemControl.I.GetItemNum(ItemOf(grade)) > 0);
 
-    /// <summary>Puts a box into the first place that is free. The item is the caller's business.</summary>
+    /// <summary>Puts a box into the first place that is free. The caller takes the item from the bag.</summary>
     /// <returns>The place, or <see cref="NoTrench"/>.</returns>
     public int AddTreasureBox(int boxId)
     {
@@ -86,7 +86,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
             return NoTrench;
         Progress.SetData(StrConst.ExploreBoxid + trench, boxId);
         SetState(trench, TreasureBoxState.Opening);
-        // One that an earlier box has left would go on in place of the new one.
+        // RegisterCDData doesn't replace an existing countdown, so a countdown that an earlier box has left is removed first.
         CountdownControl.I.RemoveCDData(CountdownOf(trench));
         CountdownControl.I.RegisterCDData(CountdownOf(trench), CountdownManager.UnitTime + box.activity, MyGlobalEventType.CD_TreasureBoxOver, [$"{trench}"]);
         RefreshScreen();
@@ -95,7 +95,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         return trench;
     }
 
-    /// <summary>Lets a box open so many seconds earlier.</summary>
+    /// <summary>Shortens the countdown of a box by a number of seconds.</summary>
     public void SpeedUp(int trench, int seconds) => CountdownControl.I.AdvanceCDData(CountdownOf(trench), seconds, checkOnly: false);
 
     /// <summary>Opens a box at once.</summary>
@@ -107,12 +107,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         EndCountdown(trench);
     }
 
-    /// <summary>Empties a box that is open, and its place with it.</summary>
+    /// <summary>Gives the player the contents of an open box, and frees its place.</summary>
     public void GetBoxReward(int trench)
     {
         if (GetBoxState(trench) != TreasureBoxState.Ready || GetBoxDetail(trench) is not { } box)
             return;
-        // No save may hold both the box and what was in it.
+        // Removes the box before its rewards are added: if a save contained both, the player could take the rewards twice.
         Progress.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
         Clear(trench);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreBoxEnlock, 1, box.id);
@@ -123,7 +123,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         RefreshScreen();
     }
 
-    /// <summary>Opens the places that the player's rank has reached; none is ever locked again.</summary>
+    /// <summary>Unlocks the places that the player's military rank allows. Unlocked places stay unlocked.</summary>
     public void CheckMilitaryRank()
     {
         var rank = MilitaryControl.I.GetCurrentMilitaryId();

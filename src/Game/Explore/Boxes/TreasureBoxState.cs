@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>What a place for treasure boxes is good for now; the numbers are saved.</summary>
+/// <summary>The state of one place for treasure boxes; saved as a number.</summary>
 public enum TreasureBoxState
 {
-    /// <summary>The player's military rank is too low for it.</summary>
+    /// <summary>The player's military rank is too low for this place.</summary>
     Locked = 0,
 
     Empty = 1,
 
-    /// <summary>Its box opens when its countdown ends.</summary>
+    /// <summary>There is a box in the place. It opens when its countdown ends.</summary>
     Opening = 2,
 
-    /// <summary>Its box can be emptied.</summary>
+    /// <summary>The box in the place is open, and the player can take its contents.</summary>
     Ready = 3,
 }

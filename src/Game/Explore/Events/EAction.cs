@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>One thing that an answer to an event does.</summary>
+/// <summary>One of the effects that the player's answer to an event has, such as "add 5 fuel".</summary>
 public sealed class EAction
 {
     public EActionKey Key;
@@ -12,9 +12,9 @@ public sealed class EAction
 
     public EAction(EActionKey key, params string[] values) => (Key, this.values) = (key, values);
 
-    /// <summary>0 where there is no value.</summary>
+    /// <summary>Returns the value at this index as a number; 0 if there is none.</summary>
     public int GetInt(int index) => index < values.Length ? int.Parse(values[index], CultureInfo.InvariantCulture) : 0;
 
-    /// <summary>Empty where there is no value.</summary>
+    /// <summary>Returns the value at this index; an empty text if there is none.</summary>
     public string GetStr(int index) => index < values.Length ? values[index] : "";
 }

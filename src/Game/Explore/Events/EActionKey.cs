@@ -1,41 +1,41 @@
 namespace Proj_pavik;
 
-/// <summary>What answers to events can do, with the values that each wants.</summary>
+/// <summary>The effects that answers to events can have. Each comment names the values that the effect needs.</summary>
 public enum EActionKey
 {
-    /// <summary>An amount, which may be below 0.</summary>
+    /// <summary>Adds fuel. Needs the amount, which may be below 0.</summary>
     AddFuel = 3,
 
-    /// <summary>An amount, and 1 if the player sees it as a reward.</summary>
+    /// <summary>Adds honour. Needs the amount, and 1 if the player first sees the honour as a reward.</summary>
     AddHonour = 4,
 
-    /// <summary>The event that follows.</summary>
+    /// <summary>Opens another event. Needs its id.</summary>
     OpenEvent = 11,
 
     FinishEvent = 12,
     FinishEventToo = 13,
 
-    /// <summary>A name and the value that exploring keeps under it.</summary>
+    /// <summary>Saves a number under a name. Needs the name and the number.</summary>
     SetData = 31,
 
-    /// <summary>A name and how much its value changes.</summary>
+    /// <summary>Changes a saved number. Needs its name, and the amount that is added.</summary>
     AddData = 32,
 
-    /// <summary>As <see cref="SetData"/>, until the map changes.</summary>
+    /// <summary>Saves a number under a name until the map changes. Needs the name and the number.</summary>
     SetTempData = 33,
 
-    /// <summary>As <see cref="AddData"/>, until the map changes.</summary>
+    /// <summary>Changes a number that is saved until the map changes. Needs its name, and the amount that is added.</summary>
     AddTempData = 34,
 
-    /// <summary>Items and counts by turns.</summary>
+    /// <summary>Gives items to the player. Needs pairs of item id and count.</summary>
     Give = 101,
 
-    /// <summary>Items and counts by turns, whatever the player holds.</summary>
+    /// <summary>Takes items from the player. Needs pairs of item id and count. If the player has fewer of an item, all of them are taken.</summary>
     Take = 102,
 
-    /// <summary>Items of which nothing is left.</summary>
+    /// <summary>Takes all items with certain ids from the player. Needs the ids.</summary>
     Clear = 103,
 
-    /// <summary>A smuggled item, and how its price changes in hundredths of a percent.</summary>
+    /// <summary>Changes the price of a smuggled item. Needs the id of the item, and the change in hundredths of a percent.</summary>
     ChangePrice = 201,
 }

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>What is read from an event's row.</summary>
+/// <summary>Reads further information from the row of an event.</summary>
 public static class ExeventExtra
 {
     private const int FirstOrdinary = 10;
 
-    /// <summary>Whether the voyage's main story has come to it.</summary>
+    /// <summary>Whether this is the present event of the voyage's main story.</summary>
     public static bool IsMain(ExEvent row) => row.id == ExploreSystemControl.MainMission.GetMainMissionEventID();
 
-    /// <summary>A text's key.</summary>
+    /// <summary>Returns the title of the event, as the key of a localised text.</summary>
     public static string GetEventTitleName(ExEvent row) => row switch
     {
         { id: 1 } => "ExRefreshPoint",
@@ -22,7 +22,7 @@ public static class ExeventExtra
         _ => "ExEvent",
     };
 
-    /// <summary>The number at that place of <see cref="ExEvent.extrainfo"/>; 0, and a line in the log, if there is none.</summary>
+    /// <summary>Returns the number at that index of <see cref="ExEvent.extrainfo"/>. If there is none, logs that and returns 0.</summary>
     public static int GetInt(ExEvent row, int place)
     {
         if (int.TryParse(row.extrainfo.ElementAtOrDefault(place), CultureInfo.InvariantCulture, out var number))
@@ -31,7 +31,7 @@ public static class ExeventExtra
         return 0;
     }
 
-    /// <summary>One item of each drop pool that the event names from that place on.</summary>
+    /// <summary>Draws one item from each drop pool that <see cref="ExEvent.extrainfo"/> names, beginning at that place.</summary>
     public static UserItemData[] DrawItems(ExEvent row, int first)
         => [.. UserItemControl.I.DropPoolManager.GetMultPoolItem([.. Enumerable.Range(first, Math.Max(0, row.extrainfo.Length - first)).Select(place => GetInt(row, place))]).Where(static item => item.ID > 0)];
 }

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Opens events, and does what their answers say.</summary>
+/// <summary>Opens the events of the explore mode, and carries out the effects of the player's answers.</summary>
 public sealed class ExploreEventControl
 {
     private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
@@ -13,10 +13,10 @@ public sealed class ExploreEventControl
     /// <param name="progress">In percent; both limits belong to the range.</param>
     public static bool CheckProgressLimit(ExEvent row, int progress) => row.Limit_Progress is not [var least, var most, ..] || (least <= progress && progress <= most);
 
-    /// <summary>Whether the present voyage, as far as it is explored, admits the event.</summary>
+    /// <summary>Whether the event can happen on the present voyage, with the player's progress there.</summary>
     public static bool EventCanUseNow(ExEvent row) => CheckChapterLimit(row, Data.ExChapterID) && CheckProgressLimit(row, Data.GetProgress(Data.ExChapterID));
 
-    /// <summary>Shows the event in its window; an id without a row is logged, and nothing opens.</summary>
+    /// <summary>Shows an event in its window. If there is no event with this id, logs that and does nothing.</summary>
     public void OpenEvent(int id)
     {
         if (ExEventDictionary.GetParam(id) is not { } row)
@@ -30,14 +30,14 @@ public sealed class ExploreEventControl
             windows.Show<ExploreEventUI>(row);
     }
 
-    /// <summary>What the player meets at a point of the map; nothing where all is done.</summary>
+    /// <summary>Opens the event at a point of the map; does nothing if the point is completed.</summary>
     public void OpenEvent(MapPoint point, PointState state)
     {
         if (state != PointState.completed)
             OpenEvent(point.eventID);
     }
 
-    /// <summary>Does what the answer says. Without an answer nothing happens.</summary>
+    /// <summary>Carries out the effects of an answer. Without an answer, nothing happens.</summary>
     public void InterpreterOption(EventOption? option, ExEvent row)
     {
         if (option is not null)

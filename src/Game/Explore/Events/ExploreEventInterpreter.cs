@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Does what answers to events say.</summary>
+/// <summary>Carries out the effects of the player's answers to events.</summary>
 public static class ExploreEventInterpreter
 {
     private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;
 
-    /// <summary>Each in its turn, also those behind the one that ends the event.</summary>
+    /// <summary>Runs all actions in their order, also those after the one that ends the event.</summary>
     public static void Interpreter(IReadOnlyList<EAction> actions, ExEvent row)
     {
         foreach (var action in actions)
             Interpreter(action, row);
     }
 
-    /// <summary>One with a value that is no number does nothing, and does not keep the player in the event.</summary>
+    /// <summary>Carries out one action. An action with an unreadable value is logged and left out; an exception would leave the player stuck in the event.</summary>
     public static void Interpreter(EAction action, ExEvent row)
     {
         try

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Draws events, each as likely as its weight says.</summary>
+/// <summary>Chooses an event at random, by weight.</summary>
 internal static class WeightedEvents
 {
-    /// <summary>None when there is nothing to draw.</summary>
+    /// <summary>Draws one of the events; null if there is nothing to draw.</summary>
     public static ExEvent? Draw(List<ExEvent> rows)
     {
         var total = rows.Sum(static row => row.Weight);

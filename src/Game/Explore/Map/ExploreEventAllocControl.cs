@@ -2,15 +2,15 @@ using ExploreSystem.Map;
 
 namespace Proj_pavik;
 
-/// <summary>Puts tasks and the main story on the map of points, ahead of the player.</summary>
+/// <summary>Places tasks and events of the main story on points of the map that the player hasn't reached yet.</summary>
 public sealed class ExploreEventAllocControl
 {
     private readonly ExploreEvent_Quest quest = new();
 
     private static ExploreMapControl Map => ExploreSystemControl.MapCtrl;
 
-    /// <summary>New tasks, which wait if there is no room for them.</summary>
-    /// <param name="tasks">By turns an event, and how many columns ahead it comes at least and at most.</param>
+    /// <summary>Adds new tasks. They wait if there is no point for them on the map.</summary>
+    /// <param name="tasks">Groups of three numbers: an event, and the least and the greatest number of columns ahead of the player at which it is placed.</param>
     public void AddNextEvent(IReadOnlyList<int> tasks)
     {
         foreach (var task in tasks.Chunk(3))
@@ -45,16 +45,16 @@ public sealed class ExploreEventAllocControl
     /// <inheritdoc cref="ExploreEvent_Quest.EventAllocFinish"/>
     public bool EventAllocFinish(int eventId, IReadOnlyList<UserItemData> items) => quest.EventAllocFinish(eventId, items);
 
-    /// <summary>How many tasks have a panel of that kind.</summary>
+    /// <summary>Returns how many tasks have an event that is shown in a certain kind of panel.</summary>
     public int GetAllocEventCountByUIType(int uiType) => quest.GetAllocEventCountByUIType(uiType);
 
-    /// <summary>How many tasks are of the group.</summary>
+    /// <summary>How many tasks have an event of this group.</summary>
     public int GetAllocEventCountByGroupID(ExEventGroup group) => quest.GetAllocEventCountByGroupID(group);
 
-    /// <summary>Where the event's task stands.</summary>
+    /// <summary>The point at which the task of the event is placed.</summary>
     public MapPoint? GetMapPointByEventId(int eventId) => quest.GetMapPointByEventId(eventId);
 
-    /// <summary>How far the player is with what the present task collects; empty without one.</summary>
+    /// <summary>The player's progress in the present collecting task, as a text; empty if there is no such task.</summary>
     public string GetCurTaskDes()
     {
         if (quest.GetTaskEvent() is not { } task || STRItemDictionary.GetParam(ExeventExtra.GetInt(task, 2)) is not { } item)
@@ -62,7 +62,7 @@ public sealed class ExploreEventAllocControl
         return $"{LangText.GetText("Collect")}{LangText.GetText(item.Name)}:{UserItemControl.I.GetItemNum(item.id)}/{ExeventExtra.GetInt(task, 3)}";
     }
 
-    /// <summary>Puts an event of the main story on the map, at best where no task stands.</summary>
+    /// <summary>Places an event of the main story on the map, if possible on a point without a task.</summary>
     public void AllocMissionsEvent(ExEventGroup group, int eventId)
     {
         var points = Map.FindMissionPoints(group, 1);

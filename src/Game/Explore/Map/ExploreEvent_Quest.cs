@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace ExploreSystem.Map;
 
-/// <summary>All tasks of the player, and the points of the map that they have taken.</summary>
+/// <summary>All tasks of the player, and the points of the map at which they are placed.</summary>
 public sealed class ExploreEvent_Quest
 {
     private const int CollectTask = 14;
@@ -18,7 +18,7 @@ public sealed class ExploreEvent_Quest
 
     public static bool IsTaskEvent(ExEvent row) => row.uiType == CollectTask;
 
-    /// <summary>Notes a task. One that waits for a point comes only once.</summary>
+    /// <summary>Adds a task. A task that already waits for a point isn't added again.</summary>
     public void AddNextEvent(int mapPointId, int originalEventId, int newEventId, int min, int max)
     {
         if (mapPointId != 0 || !tasks.Exists(task => task.newEventId == newEventId))
@@ -27,15 +27,15 @@ public sealed class ExploreEvent_Quest
 
     public bool QuestInList(MapPoint point) => Placed.Any(task => task.mapPointId == point.id);
 
-    /// <summary>Ends all tasks with the event.</summary>
+    /// <summary>Removes all tasks with this event.</summary>
     public void RemoveNextEvent(int eventId) => Remove(task => task.newEventId == eventId);
 
-    /// <summary>Ends the task on the point.</summary>
+    /// <summary>Removes the task from this point.</summary>
     public void RemoveNextEvent(MapPoint point) => Remove(task => task.IsPlaced && task.mapPointId == point.id);
 
     public void ClearAllEvent() => Remove(static _ => true);
 
-    /// <summary>All tasks wait for a point again, as for a new map.</summary>
+    /// <summary>Takes all tasks off their points, for instance for a new map. They wait for a point again.</summary>
     public void ClearOnGoingEvent()
     {
         foreach (var task in Placed)
@@ -45,8 +45,8 @@ public sealed class ExploreEvent_Quest
         }
     }
 
-    /// <summary>Adds to what a task brings.</summary>
-    /// <returns>Whether it is on the map.</returns>
+    /// <summary>Adds items to the reward of a task.</summary>
+    /// <returns>Whether the task is placed on the map.</returns>
     public bool EventAllocFinish(int eventId, IReadOnlyList<UserItemData> items)
     {
         foreach (var task in tasks.Where(task => task.newEventId == eventId))
@@ -64,13 +64,13 @@ public sealed class ExploreEvent_Quest
 
     public int GetAllocEventCountByUIType(int uiType) => tasks.Count(task => task.Event?.uiType == uiType);
 
-    /// <summary>The first task on the map that collects something.</summary>
+    /// <summary>Returns the event of the first task on the map for which the player has to collect something.</summary>
     public ExEvent? GetTaskEvent()
         => Placed.Select(static task => Map.FindPointById(task.mapPointId)).OfType<MapPoint>().Select(static point => ExEventDictionary.GetParam(point.eventID)).FirstOrDefault(static row => row is not null && IsTaskEvent(row));
 
     public MapPoint? GetMapPointByEventId(int eventId) => Placed.FirstOrDefault(task => task.newEventId == eventId) is { } task ? Map.FindPointById(task.mapPointId) : null;
 
-    /// <summary>Looks for a point for every task, and keeps the rewards of those that find one.</summary>
+    /// <summary>Places all tasks on the map, as far as there are points for them, and stores the rewards of the placed ones.</summary>
     public void DistributeAllEvent()
     {
         ClearOnGoingEvent();
@@ -83,10 +83,10 @@ public sealed class ExploreEvent_Quest
             }
     }
 
-    /// <summary>A point by chance, so many columns ahead, whose event may give way to a task.</summary>
+    /// <summary>Returns a random point in a range of columns ahead of the player. The event of the point is one that a task can replace.</summary>
     public MapPoint? FindPlace(int min, int max) => Utils_Random.ShuffleList(Map.FindNextPointsByCol(min, max)).Find(MayTake);
 
-    /// <summary>Puts a task's event on the point, which the player sees from now on.</summary>
+    /// <summary>Puts the event of a task on a point, and makes the point visible to the player.</summary>
     public static void Take(MapPoint point, int eventId)
     {
         point.eventID = eventId;
@@ -94,20 +94,20 @@ public sealed class ExploreEvent_Quest
             point.state = PointState.unLock;
     }
 
-    // Nobody can play what comes to a point that is done.
+    // A completed point can't be played again, so it gets no task.
     private bool MayTake(MapPoint point)
         => point.state != PointState.completed && !QuestInList(point)
             && ExEventDictionary.GetParam(point.eventID) is { groupID: ExEventGroup.Talk or ExEventGroup.Battle } row && !ExeventExtra.IsMain(row);
 
     private void Remove(Predicate<TaskEventData> isOver)
     {
-        // The last that came to a point goes first.
+        // Goes from the last task to the first, so that a point with several tasks gets back the event that it had at first.
         for (var i = tasks.Count - 1; i >= 0; i--)
         {
             var task = tasks[i];
             if (!isOver(task))
                 continue;
-            // The main story may have taken its point.
+            // If the main story has put another event on the task's point, that event stays.
             if (task.IsPlaced && Map.FindPointById(task.mapPointId) is { } point && point.eventID == task.newEventId)
                 point.eventID = task.originalEventId;
             tasks.RemoveAt(i);

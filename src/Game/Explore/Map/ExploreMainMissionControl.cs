@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The main story of each voyage, whose events wait on the map of points one after another.</summary>
+/// <summary>The main story of each voyage. Its events are placed on the map one after another.</summary>
 public sealed class ExploreMainMissionControl
 {
     private const int IsOver = -1;
@@ -11,7 +11,7 @@ public sealed class ExploreMainMissionControl
 
     private string PlaceKey => $"MainMissionID_{DataFacade.ExChapterID}";
 
-    /// <summary>-1 when no story goes on.</summary>
+    /// <summary>The present event of the main story; -1 if there is none.</summary>
     public int GetMainMissionEventID() => mission?.ExEventID ?? -1;
 
     /// <summary>Begins the voyage's story, or goes on where the player was.</summary>
@@ -24,7 +24,7 @@ public sealed class ExploreMainMissionControl
             GoTo(id);
     }
 
-    /// <summary>The story goes on behind this mission, if it is the present one.</summary>
+    /// <summary>If the mission is the present one of the main story, moves the story on to the next mission.</summary>
     public void FinishMainMission(int id)
     {
         Utils_Log.ExploreLog($"finish main:{id}");

@@ -2,20 +2,20 @@ using Proj_pavik;
 
 namespace ExploreSystem.Map;
 
-/// <summary>Makes new maps: a start, columns of events, and the way to the next map at the end. Lines never cross, and no point lies off the way.</summary>
+/// <summary>Creates new maps: a starting point, columns of points with events, and a last point that leads to the next map. Lines never cross, and every point can be reached.</summary>
 public sealed class ExploreMap
 {
     private const int LeastRows = 3;
     private const int MostRows = 10;
 
-    // In thousandths; a tenth of it for each line after the next.
+    // The chance, in thousandths, that a point gets one more line than it needs. After each additional line, the chance is only a tenth of what it was.
     private const int ChanceOfAnotherLine = 200;
 
     private static readonly int[] xRange = [-1480, 1480];
     private static readonly int[] yRange = [-450, 450];
 
-    /// <param name="columns">At least the first and the last.</param>
-    /// <param name="mostRows">How many points the columns between them have at most, from 3 to 10.</param>
+    /// <param name="columns">The number of columns; at least 2, for the first and the last point.</param>
+    /// <param name="mostRows">The greatest number of points in a column, from 3 to 10.</param>
     public MapData GeneratMap(int columns, int mostRows)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(columns, 2);
@@ -56,15 +56,15 @@ public sealed class ExploreMap
             first = Join(map, source, source == sources[^1], targets, first);
     }
 
-    /// <param name="first">The last target of the source before, from which this one goes on.</param>
-    /// <returns>The last target of this one.</returns>
+    /// <param name="first">The index of the first target to which this source can be joined. It is the last target of the source before, so that lines never cross.</param>
+    /// <returns>The index of the last target to which this source is joined.</returns>
     private static int Join(MapData map, MapPoint source, bool isLast, List<MapPoint> targets, int first)
     {
         var chance = ChanceOfAnotherLine;
         var isJoined = false;
         for (var row = first; row < targets.Count; row++)
         {
-            // Only the first source owes a line to the first target; the others have to lead further, if there is more.
+            // The first source always gets a line to the first target. Every other source needs a line to a later target, if there is one; a line to the first target is only an addition.
             var leadsOn = source.row == 0 || row > 0 || targets.Count == 1;
             var isSure = (leadsOn && !isJoined) || (isLast && row > first);
             if (!isSure && RandomHelper.Random(0, 999) > chance)

@@ -3,21 +3,21 @@ using Proj_pavik.UI.MainMenu;
 
 namespace ExploreSystem.Map;
 
-/// <summary>The map to explore: where the player stands and may go, and the places where something can be put in the way.</summary>
+/// <summary>The map of the explore mode: where the player is, where the player may go next, and on which points tasks can be placed.</summary>
 public sealed class ExploreMapControl
 {
-    /// <summary>The events that refresh a map or lead elsewhere, whose places no other takes.</summary>
+    /// <summary>Events that create a new map or lead elsewhere. No other event takes their points.</summary>
     public List<int> SpecialEventId { get; } = [1, 2, 3];
 
-    /// <summary>Without points until somebody puts a map here.</summary>
+    /// <summary>The present map; it has no points until another one is set.</summary>
     public MapData MapData { get; set; } = new();
 
-    /// <summary>Where the player stands; none on an empty map.</summary>
+    /// <summary>Where the player stands; null on an empty map.</summary>
     public MapPoint? CurrentPoint { get => MapData.Current; set => MapData.Current = value; }
 
     private static ExploreUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ExploreUI>();
 
-    /// <summary>Takes the fuel for one flight, or leads the player to more.</summary>
+    /// <summary>Takes the fuel for one flight. If there is none, shows the player where to get more.</summary>
     public static bool TryUseFuel()
     {
         if (ExploreSystemControl.DataFacade.Fuel < 1)
@@ -38,7 +38,7 @@ public sealed class ExploreMapControl
 
     public void SetPointState(MapPoint point, PointState state) => point.state = state;
 
-    /// <summary>For a point that gets another event: what was done there is to do again.</summary>
+    /// <summary>Resets a point that gets another event, so that it can be played again.</summary>
     public void NormalSetPointState(MapPoint point) => point.state = point.state switch
     {
         PointState.Locked or PointState.unLock => PointState.unLock,
@@ -50,15 +50,15 @@ public sealed class ExploreMapControl
 
     public MapPoint? FindPointById(int col, int row) => MapData.FindPoint(col, row);
 
-    /// <summary>Where the event is still to come.</summary>
+    /// <summary>Returns the points with this event that the player hasn't completed.</summary>
     public List<MapPoint> FindPointByEventId(int id)
         => [.. MapData.AllPoints.Where(point => point.eventID == id && point.state != PointState.completed && ExEventDictionary.GetParam(id) is not null)];
 
-    /// <summary>The way to the next map.</summary>
+    /// <summary>The point that leads to the next map.</summary>
     public MapPoint? FindRefreshPoint() => FindPointByEventId((int)MapPointType.Refresh).FirstOrDefault();
 
-    /// <summary>What is done in the farthest column that the player has come to.</summary>
-    /// <param name="farthest">-1 on an empty map.</param>
+    /// <summary>The completed points in the farthest column that the player has reached.</summary>
+    /// <param name="farthest">The number of the farthest column; -1 on an empty map.</param>
     public List<MapPoint> FindFarWayPoints(out int farthest)
     {
         var refresh = FindRefreshPoint();
@@ -67,7 +67,7 @@ public sealed class ExploreMapControl
         return visited?.mapPoints.FindAll(static point => point.state == PointState.completed) ?? [];
     }
 
-    /// <summary>The points of some columns, counted from the farthest that the player has come to; none at the end of the map or beyond.</summary>
+    /// <summary>Returns the points in a range of columns, counted from the farthest column that the player has reached. The last column, which leads to the next map, is left out.</summary>
     public List<MapPoint> FindNextPointsByCol(int first, int last)
     {
         _ = FindFarWayPoints(out var farthest);
@@ -76,7 +76,7 @@ public sealed class ExploreMapControl
             : [.. MapData.AllPoints.Where(point => point.col >= farthest + first && point.col <= farthest + last && point.col < refresh.col)];
     }
 
-    /// <summary>What lies so many steps ahead, along the lines from where the player has been.</summary>
+    /// <summary>Returns the points that lie in a range of steps ahead, counted along the lines from the farthest points that the player has completed.</summary>
     public List<MapPoint> FindNextPointsByStep(int least, int most)
     {
         var refresh = FindRefreshPoint();
@@ -95,18 +95,18 @@ public sealed class ExploreMapControl
         return [.. found.Distinct()];
     }
 
-    /// <summary>Points ahead of the player by chance, as many as there are up to the count.</summary>
-    /// <param name="group">Of their events; none for any.</param>
+    /// <summary>Random points ahead of the player; if there are fewer than the count, all of them.</summary>
+    /// <param name="group">The group to which their events must belong; null for any.</param>
     public List<MapPoint> RandomPointLimit(ExEventGroup? group, PointState state, int count)
     {
         var ahead = MapData.AllPoints.Where(point => point.col > CurrentPoint?.col && point.state == state && IsFree(point) && (group is null || IsOf(group, point)));
         return [.. Utils_Random.ShuffleList([.. ahead]).Take(count)];
     }
 
-    /// <summary>All that is out of reach and has such an event.</summary>
+    /// <summary>All points that are out of reach and have an event of this group.</summary>
     public List<MapPoint> CheckMissionExistNum(ExEventGroup group) => [.. MapData.AllPoints.Where(point => point.state == PointState.Locked && IsOf(group, point))];
 
-    /// <summary>Where missions may come: at best out of reach and in place of such events, else wherever there is room. No point comes twice.</summary>
+    /// <summary>Different points at which missions can be placed: if possible, points that are out of reach and have an event of this group; otherwise any free points.</summary>
     public List<MapPoint> FindMissionPoints(ExEventGroup group, int count)
     {
         var found = RandomPointLimit(group, PointState.Locked, count);
@@ -136,7 +136,7 @@ public sealed class ExploreMapControl
     /// <inheritdoc cref="MapData.LightPoint"/>
     public void LightPoint(MapPoint point) => MapData.LightPoint(point);
 
-    /// <summary>Goes to a point, if it is within reach, and opens its event. A new place costs fuel, the way to the next map does not.</summary>
+    /// <summary>Moves the player to a point, if it is within reach, and opens its event. A new point costs fuel, except the one that leads to the next map.</summary>
     public bool CheckPointMove(MapPoint point)
     {
         if (!CanMoveTo(point) && (point != CurrentPoint || point.state == PointState.completed))
@@ -156,17 +156,17 @@ public sealed class ExploreMapControl
 
     public void CloseUI() => Window?.CloseSelf();
 
-    /// <summary>From where the player stands.</summary>
+    /// <summary>The distance between this point and the player.</summary>
     public int GetDistance(MapPoint point)
     {
         const int Step = 50;
         return CurrentPoint is { } here ? (int)(new Vector2(point.row - here.row, point.col - here.col).Length() * Step) : 0;
     }
 
-    /// <summary>Brings the explore window up to date, if it is open.</summary>
+    /// <summary>Refreshes the explore window, if it is open.</summary>
     public void RefreshMap() => Window?.RefreshUI();
 
-    /// <summary>One of the list, which must not be empty.</summary>
+    /// <summary>A random element of the list, which must not be empty.</summary>
     public T GetRandom<T>(IReadOnlyList<T> list) => RandomHelper.Random(list);
 
     private static bool IsOf(ExEventGroup? group, MapPoint point) => ExEventDictionary.GetParam(point.eventID)?.groupID == group;

@@ -14,7 +14,7 @@ public sealed class MapData
 
     public MapData() { }
 
-    /// <param name="saved">As <see cref="ToSave"/> has written it.</param>
+    /// <param name="saved">A map that <see cref="ToSave"/> has written.</param>
     public MapData(MapSaveData saved)
     {
         foreach (var text in saved.Points)
@@ -28,17 +28,17 @@ public sealed class MapData
         Current = FindPoint(saved.Current);
     }
 
-    /// <summary>Where the player stands.</summary>
+    /// <summary>The point at which the player is.</summary>
     public MapPoint? Current { get; set; }
 
     public int CurrentId => Current?.id ?? 0;
 
-    /// <summary>The columns by their numbers, in the order in which they came.</summary>
+    /// <summary>The columns by their numbers, in the order in which they were added.</summary>
     public IReadOnlyDictionary<int, MapPointGroup> Points => columns;
 
     public List<MapLine> Lines { get; } = [];
 
-    /// <summary>Column by column, and row by row within each.</summary>
+    /// <summary>All points, column by column and, within a column, row by row.</summary>
     public IEnumerable<MapPoint> AllPoints => columns.Values.SelectMany(static column => column.mapPoints);
 
     public void AddPoint(MapPoint point)
@@ -52,7 +52,7 @@ public sealed class MapData
 
     public MapPoint? FindPoint(int id) => FindColumn(MapPoint.ColumnOf(id))?.mapPoints.Find(point => point.id == id);
 
-    /// <summary>Whatever lies next on the way comes within reach.</summary>
+    /// <summary>Makes the points reachable to which lines lead from this point.</summary>
     public void LightPoint(MapPoint point)
     {
         foreach (var next in NextTo(point))
@@ -60,10 +60,10 @@ public sealed class MapData
                 next.state = PointState.reachable;
     }
 
-    /// <summary>Where the lines from the point lead.</summary>
+    /// <summary>The points to which lines lead from here.</summary>
     public IEnumerable<MapPoint> NextTo(MapPoint point) => point.connects.Select(id => FindPoint(id)).OfType<MapPoint>();
 
-    /// <summary>The places of its points lose their fractions.</summary>
+    /// <summary>Converts the map for saving. The positions of the points are saved without decimals.</summary>
     public MapSaveData ToSave() => new()
     {
         Current = CurrentId,

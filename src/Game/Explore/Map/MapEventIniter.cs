@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace ExploreSystem.Map;
 
-/// <summary>Deals events to the free points of a new map: one of each group that has any, and then talks. No event comes twice.</summary>
+/// <summary>Chooses the events for the free points of a new map: one item, one shop, one smuggler and one battle, if there are any, and talks for the rest. No event is chosen twice.</summary>
 public sealed class MapEventIniter
 {
     private static readonly ExEventGroup[] SingleGroups = [ExEventGroup.Item, ExEventGroup.Shop, ExEventGroup.Smuggle, ExEventGroup.Battle];
@@ -11,7 +11,7 @@ public sealed class MapEventIniter
     private readonly List<MapPoint> free;
     private readonly Dictionary<ExEventGroup, int> dealt = [];
 
-    /// <param name="points">Those for which there is no event keep what they have.</param>
+    /// <param name="points">The free points. If there are too few events, the remaining points keep their event.</param>
     public MapEventIniter(List<MapPoint> points)
     {
         var chapter = ExploreSystemControl.DataFacade.ExChapterID;

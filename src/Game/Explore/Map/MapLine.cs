@@ -2,10 +2,10 @@ using Proj_pavik;
 
 namespace ExploreSystem.Map;
 
-/// <summary>A way from one point of a map to another, or to a free end while it is being drawn.</summary>
+/// <summary>A line from one point of a map to another, or to any position while the line is still being drawn.</summary>
 public sealed class MapLine
 {
-    /// <summary>Also connects the points.</summary>
+    /// <summary>Creates a line, and connects its two points.</summary>
     public MapLine(MapPoint start, MapPoint end)
     {
         (Start, End) = (start, end);
@@ -18,12 +18,12 @@ public sealed class MapLine
 
     public MapPoint? End { get; }
 
-    /// <summary>Where it ends as long as there is no <see cref="End"/>.</summary>
+    /// <summary>The end of the line while it has no <see cref="End"/>.</summary>
     public Vector2 tmpEnd { get; }
 
     public bool Equal(MapLine other) => Equal(other.Start, other.End);
 
-    /// <summary>Whether it joins the two, from either side.</summary>
+    /// <summary>Whether the line connects these two points, in either direction.</summary>
     public bool Equal(MapPoint? one, MapPoint? other) => (Start == one && End == other) || (Start == other && End == one);
 
     public void DebugLine() => Utils_Log.ExploreLog($"From {Start.id} To {End?.id}");

@@ -1,6 +1,6 @@
 namespace ExploreSystem.Map;
 
-/// <summary>A place on a map of points, where an event waits.</summary>
+/// <summary>A point of the explore map. The player meets its event there.</summary>
 public sealed class MapPoint
 {
     private const int MostRows = 10;
@@ -9,13 +9,13 @@ public sealed class MapPoint
     public readonly int col;
     public readonly int row;
 
-    /// <summary>The points that lines from here lead to.</summary>
+    /// <summary>The ids of the points to which lines lead from this one.</summary>
     public readonly List<int> connects = [];
 
-    /// <summary>The points whose lines lead here.</summary>
+    /// <summary>The ids of the points from which lines lead to this one.</summary>
     public readonly List<int> beConnects = [];
 
-    /// <summary>Where it is drawn.</summary>
+    /// <summary>The position of the point on the drawn map.</summary>
     public Vector2 pos;
 
     public int eventID;
@@ -28,7 +28,7 @@ public sealed class MapPoint
 
     public static int ColumnOf(int id) => id / MostRows;
 
-    /// <summary>False when a line leads there already.</summary>
+    /// <summary>Connects this point with another one; false if they are already connected.</summary>
     public bool ConnectPoint(MapPoint? other)
     {
         if (other is null || connects.Contains(other.id))

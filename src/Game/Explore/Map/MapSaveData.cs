@@ -1,6 +1,6 @@
 namespace ExploreSystem.Map;
 
-/// <summary>A map as it can be written down.</summary>
+/// <summary>A map in the form in which it is saved.</summary>
 public sealed class MapSaveData
 {
     /// <summary>The id of the point where the player stands.</summary>

@@ -2,24 +2,24 @@ using Proj_pavik;
 
 namespace ExploreSystem.Map;
 
-/// <summary>A task that stands in place of a point's event, or waits for a point.</summary>
+/// <summary>A task of the explore mode. It replaces the event of a point on the map, or waits until there is a point for it.</summary>
 public sealed class TaskEventData(int mapPointId, int originalEventId, int newEventId, int min, int max)
 {
-    /// <summary>0 while it waits.</summary>
+    /// <summary>The point at which the task is placed; 0 while it waits for one.</summary>
     public int mapPointId = mapPointId;
 
-    /// <summary>What its point goes back to.</summary>
+    /// <summary>The event that the point gets back after the task.</summary>
     public int originalEventId = originalEventId;
 
     public readonly int newEventId = newEventId;
 
-    /// <summary>How many columns ahead it may come.</summary>
+    /// <summary>The least number of columns ahead of the player at which the task can be placed.</summary>
     public readonly int min = min;
 
-    /// <inheritdoc cref="min"/>
+    /// <summary>The greatest number of columns ahead of the player at which the task can be placed.</summary>
     public readonly int max = max;
 
-    /// <summary>Items and counts by turns; empty for what the event itself promises.</summary>
+    /// <summary>Pairs of item id and count; empty if the player gets the event's own rewards.</summary>
     public readonly List<int> rewards = [];
 
     public bool IsPlaced => mapPointId > 0;

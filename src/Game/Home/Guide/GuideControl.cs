@@ -2,16 +2,16 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Leads somebody new to one thing at a time: knows which guides are due, and which the player has seen.</summary>
+/// <summary>Decides which guide (tutorial) is shown to the player next, and remembers which ones the player has seen.</summary>
 public sealed class GuideControl : RichControlBase<GuideControl>
 {
     private const string StateKey = "GuideGroupState_";
 
-    // Below that, how often it has begun and the game has ended with it: whoever never stays to its end is not asked for ever.
+    // The saved state of a guide that isn't shown any more. Lower values count how often it was begun, so a guide that the player never finishes is shown three times.
     private const int Seen = 3;
     private const int NoneRuns = -1;
 
-    // Belongs to the way from one mission to the next, however many guides there were.
+    // This guide leads to the next mission, so it is shown even if the player has already seen another guide on the same visit to home.
     private const int Preparation = 4;
     private const int RaisedShip = 16;
     internal const string Missions = "3DSceneUICamera (SelectMissionView)";
@@ -39,7 +39,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     public override void InitAfterLogin() => (currentGroup, next, isWelcomed) = (0, null, false);
 
-    /// <summary>Begins that guide if it is due; true also when it has to wait, for its turn or for another one.</summary>
+    /// <summary>Starts a guide if its conditions are met. Also returns true if the guide has to wait for a window or another guide.</summary>
     public bool TryOpen(int group)
     {
         if (!GuideGroupDictionary.Contain(group) || GuideGroupDictionary.GetParam(group) is not { } guide || !IsDue(guide))
@@ -49,10 +49,10 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         return true;
     }
 
-    /// <summary>The guide that runs; below 1 for none.</summary>
+    /// <summary>The id of the running guide; less than 1 if there is none.</summary>
     public int GetCurrentGuide() => currentGroup;
 
-    /// <summary>The guide that runs was followed or pressed away. Only now it counts as seen.</summary>
+    /// <summary>Ends the running guide and marks it as seen. To be called when the player has followed or dismissed it.</summary>
     public void FinshGuide()
     {
         if (currentGroup > 0)
@@ -60,14 +60,14 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         End();
     }
 
-    /// <summary>The player can do without the guide that runs.</summary>
+    /// <summary>Ends the running guide, because the player skips it.</summary>
     public void JumpGuide()
     {
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.GuideJump, $"{currentGroup}");
         FinshGuide();
     }
 
-    /// <summary>The window of the guide is there.</summary>
+    /// <summary>Called when the window of the guide has opened.</summary>
     internal void Begin()
     {
         if (next is not { } begun)
@@ -79,8 +79,8 @@ public sealed class GuideControl : RichControlBase<GuideControl>
             PlayerShipControl.I.SetCurSelectShip(0);
     }
 
-    /// <summary>Nobody has answered the guide, so it comes another time.</summary>
-    /// <param name="isNoticed">Off, the player was busy elsewhere and has seen nothing of it.</param>
+    /// <summary>Ends the running guide without marking it as seen, because the player hasn't reacted to it. It is shown again another time.</summary>
+    /// <param name="isNoticed">False if the player was busy with something else and hasn't seen the guide.</param>
     internal void Postpone(bool isNoticed)
     {
         if (currentGroup > 0 && !isNoticed)
@@ -93,7 +93,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     private static void SetState(int group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
 
-    // What somebody has done without it, he need not be shown any more.
+    // A player who has already done what a guide shows doesn't need that guide.
     private static bool IsKnown(int group)
         => GetState(group) == Seen || GuideGroupDictionary.GetParam(group) is { } guide && Array.Exists(guide.Done, static counter => PlayDataControl.I.GetData(counter) > 0);
 
@@ -148,7 +148,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         }
     }
 
-    // Much may have happened while it waited.
+    // The guide has waited in the queue of windows, and may no longer be due.
     private void TakeTurn(GuideGroup guide)
     {
         if (!IsDue(guide))

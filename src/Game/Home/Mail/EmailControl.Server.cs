@@ -6,7 +6,7 @@ using Google.Protobuf;
 
 namespace Proj_pavik;
 
-/// <content>What the server sends, and what it is told.</content>
+/// <content>The exchange of mails with the server.</content>
 public sealed partial class EmailControl
 {
     private const int MostMails = 50;
@@ -17,7 +17,7 @@ public sealed partial class EmailControl
 
     public void ReadMail(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_READ { Id = { ids } });
 
-    /// <summary>Tells that what they hold was taken.</summary>
+    /// <summary>Tells the server that the attachments of these mails were taken.</summary>
     public void GetAttachment(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_ATTACHMENT { Id = { ids } });
 
     public void DeleteSocialMail(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_REMOVE { Id = { ids } });
@@ -46,7 +46,7 @@ public sealed partial class EmailControl
             if (!Mails.TryAdd(mail.Id, new MailData(mail)))
                 Mails[mail.Id].CloneEmail(new MailData(mail));
         var hasNew = Mails.Count > known;
-        // What was done while there was no line is told again.
+        // Repeats deletions and claims of which the server doesn't know, because there was no connection.
         DeleteSocialMail(FindIds(told, static mail => mail.deleted == 1));
         GetAttachment(FindIds(told.Where(static mail => mail.State < (int)PbMailState.MsClaim), static mail => mail.claim_state > MailData.Waits));
         GetMailData();

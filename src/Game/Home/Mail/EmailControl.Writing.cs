@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <content>What the game writes itself, and what mails hold.</content>
+/// <content>Creates the mails that the game itself writes, and the texts for their attachments.</content>
 public sealed partial class EmailControl
 {
-    /// <summary>The number of the last mail that the game wrote.</summary>
+    /// <summary>The key under which the id of the last mail from the game itself is saved.</summary>
     public const string MailID = "MailID";
 
-    /// <summary>Stands between the things that a mail holds.</summary>
+    /// <summary>The separator between the items of an attachment.</summary>
     public const char Separator = ';';
 
     private const int SecondsOfDay = 86_400;
     private const int Thousand = 1000;
 
-    /// <summary>What a mail brings, as it stores it.</summary>
-    /// <param name="pairs">Items and counts by turns.</param>
+    /// <summary>Writes the items of an attachment in the form in which a mail stores them.</summary>
+    /// <param name="pairs">Pairs of item id and count.</param>
     public static string GetItemString(IReadOnlyList<int> pairs)
         => pairs.Count % 2 == 0 ? string.Join(Separator, pairs.Chunk(2).Select(static pair => $"{pair[0]}_{pair[1]}")) : "";
 
@@ -22,21 +22,21 @@ public sealed partial class EmailControl
 
     public static List<UserItemData> GetItemData(string attachment) => RewardText.Read(attachment, Separator, "A mail");
 
-    /// <summary>A mail by the game itself, which is not kept yet.</summary>
-    /// <param name="rewards">Items and counts by turns.</param>
-    /// <param name="time">In seconds of Unix time.</param>
+    /// <summary>Creates a mail from the game itself. The caller has to add it to the player's mails.</summary>
+    /// <param name="rewards">Pairs of item id and count.</param>
+    /// <param name="time">When the mail was written, in seconds of Unix time.</param>
     public MailData CreateCommentMail(string titleKey, string bodyKey, IReadOnlyList<int> rewards, long time, int days)
     {
         PlayDataControl.I.AddData(MailID, 1);
         return Write(PlayDataControl.I.GetData(MailID), titleKey, bodyKey, rewards, time, days);
     }
 
-    /// <summary>The week's mail of the newer ladder, one for each time.</summary>
+    /// <summary>Creates the weekly mail of the infinity ladder. Its id is made from the time, so there is only one mail for each time.</summary>
     /// <inheritdoc cref="CreateCommentMail"/>
     public List<MailData> CreatNewInfinityWeekMail(long time, int days, IReadOnlyList<int> rewards)
         => [Write(time * Thousand, "NIRankMailTitle", "NIRankMailBody", rewards, time, days)];
 
-    /// <summary>Keeps a mail, unless there is one with its number.</summary>
+    /// <summary>Adds a mail and saves it, unless there already is one with the same id.</summary>
     public bool TryAddMail(MailData? mail) => mail is not null && TryAddMail([mail]);
 
     /// <inheritdoc cref="TryAddMail(MailData?)"/>

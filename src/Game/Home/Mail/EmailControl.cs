@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's mails: those that the game writes itself, and those that the server sends. All of them are kept with the player's record.</summary>
+/// <summary>The player's mails: those that the game writes itself, and those from the server. All of them are part of the player's saved data.</summary>
 public sealed partial class EmailControl : RichControlBase<EmailControl>
 {
     private static TempDataManager Rewards => TempDataManager.Instance;
@@ -15,12 +15,12 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
 
     public override void InitAfterLogin() => GetMailData();
 
-    /// <summary>Drops mails whose time is over, and puts the others in order: what is new first, and then the newest.</summary>
+    /// <summary>Removes expired mails, and sorts the others, with unread mails first.</summary>
     public void GetMailData()
     {
         var kept = Mails.Values.Where(static mail => CheckMailExpire(mail.timeExpired))
             .OrderBy(static mail => mail.state).ThenByDescending(static mail => mail.claim_state).ThenByDescending(static mail => mail.timeCreated).ToArray();
-        // Badges ask often, and the next save keeps the order anyway.
+        // Red dots call this method often, so the list is rebuilt only if something has changed.
         if (kept.SequenceEqual(Mails.Values))
             return;
         Mails.Clear();
@@ -28,20 +28,20 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
             Mails.Add(mail.id, mail);
     }
 
-    /// <summary>In the order of the mail box; among them are deleted ones, which are not shown.</summary>
+    /// <summary>All mails in the order of the mail box, including deleted ones, which are not shown.</summary>
     public IReadOnlyDictionary<long, MailData> GetAllMail() => Mails;
 
-    /// <summary>None once it is gone.</summary>
+    /// <summary>The mail with this id; null if it no longer exists.</summary>
     public MailData? GetMailById(long id) => Mails.GetValueOrDefault(id);
 
     public bool IsMailReaded(long id) => GetMailById(id) is { state: 1 };
 
-    /// <summary>Whether there is nothing in it, or nothing any more.</summary>
+    /// <summary>Whether the mail has no attachment, or the player has already taken it.</summary>
     public bool IsAttachmentClaimed(long id) => GetMailById(id) is { } mail && IsEmpty(mail);
 
     public static bool CheckCanDelete(MailData mail) => mail is { deleted: 0, state: not 0 } && IsEmpty(mail);
 
-    /// <summary>Whether a mail that ends then is still there.</summary>
+    /// <summary>Whether a mail with this expiry time is still valid.</summary>
     public static bool CheckMailExpire(long timeExpired) => ServerControl.GetServerTime() * Thousand < timeExpired;
 
     public static bool IsShown(MailData mail) => mail.deleted != 1 && CheckMailExpire(mail.timeExpired);
@@ -50,7 +50,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
 
     public int GetReadableMailCount() => Mails.Values.Count(IsShown);
 
-    /// <summary>Marks it as read.</summary>
+    /// <summary>Marks the mail as read.</summary>
     public void OpenMailById(long id)
     {
         if (GetMailById(id) is not { state: 0 } mail)
@@ -63,8 +63,8 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
 
     public void ShowMailUIById(long id) => FerroxEntry.GetModule<UIModule>().Show<UI.MainMenu.MailUI>(id);
 
-    /// <summary>Takes what all of them hold, or nothing if one of them is empty.</summary>
-    /// <param name="alsoSendRead">Whether the server may not know yet that they were read.</param>
+    /// <summary>Takes the attachments of all these mails, or of none if one of them has nothing to take.</summary>
+    /// <param name="alsoSendRead">Whether the server is also told that the mails were read.</param>
     public bool TryClaimAttachmentById(long[] ids, bool alsoSendRead)
     {
         MailData[] claimed = [.. ids.Select(GetMailById).OfType<MailData>()];
@@ -72,7 +72,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
             return false;
         foreach (var mail in claimed)
             (mail.state, mail.claim_state) = (1, MailData.IsTaken);
-        // One save holds the marks and the rewards, and the server hears of it later: nothing is lost or comes twice, whatever ends the program.
+        // The marks and the rewards are saved together, before the server is told, so that nothing is lost or given twice if the program ends in between.
         Rewards.AddTempPackages([.. claimed.SelectMany(static mail => GetItemData(mail.attachment))], keepPending: false);
         Rewards.MergePackages();
         Keep(MailOperate.修改附件领取);
@@ -84,13 +84,13 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
         return true;
     }
 
-    /// <summary>Takes what there is in all mails, but for those that ask for a video.</summary>
+    /// <summary>Takes the attachments of all mails, except those for which the player has to watch a video.</summary>
     public bool TryGetAllAttachment() => TryClaimAttachmentById([.. Mails.Values.Where(CanClaim).Select(static mail => mail.id)], alsoSendRead: true);
 
-    /// <summary>Whether there is something in it that a press is enough for.</summary>
+    /// <summary>Whether the mail has an attachment that the player can take without a video.</summary>
     public static bool CanClaim(MailData mail) => IsShown(mail) && mail.isAD == 0 && !IsEmpty(mail);
 
-    /// <summary>Deletes all of them, or none if one is unread or still holds something.</summary>
+    /// <summary>Deletes all these mails, or none of them if one is unread or still has an attachment to take.</summary>
     public bool TryDelecteMailById(IReadOnlyList<long> ids)
     {
         MailData[] deleted = [.. ids.Select(GetMailById).OfType<MailData>()];
@@ -100,7 +100,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
             return false;
         }
 
-        // The records stay: one of the game's own until its time is over, so that it does not come again, and one of the server's until that has heard.
+        // Deleted mails stay in the save: the game's own until they expire, so that they aren't sent again, and the server's until the server has confirmed.
         foreach (var mail in deleted)
             mail.deleted = 1;
         Keep(MailOperate.删除邮件);

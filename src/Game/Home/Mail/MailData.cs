@@ -5,33 +5,33 @@ namespace Proj_pavik;
 /// <summary>A mail to the player.</summary>
 public sealed class MailData
 {
-    /// <summary>For <see cref="claim_state"/>: the attachment waits to be taken.</summary>
+    /// <summary>The value of <see cref="claim_state"/> for an attachment that can be taken.</summary>
     public const int Waits = 1;
 
-    /// <summary>For <see cref="claim_state"/>; so is everything above <see cref="Waits"/>.</summary>
+    /// <summary>The value of <see cref="claim_state"/> for an attachment that was taken. All other values above <see cref="Waits"/> mean the same.</summary>
     public const int IsTaken = 3;
 
     public long id;
 
-    /// <summary>The pilot who writes, as a row of <see cref="PilotShowConfig"/>; 0 for the harbour's post.</summary>
+    /// <summary>The sender: a pilot, as a row of <see cref="PilotShowConfig"/>; 0 for the post office of the harbour.</summary>
     public int form;
 
-    /// <summary>As it is shown; or the key of a text, when the server wrote it or the game's first version. See <see cref="Read"/>.</summary>
+    /// <summary>The text itself or, in mails from the server and from the game's first version, the key of a localised text. See <see cref="Read"/>.</summary>
     public string title = "";
 
     /// <inheritdoc cref="title"/>
     public string body = "";
 
-    /// <summary>"item_count", joined by ";".</summary>
+    /// <summary>The attached items in the form "item_count", separated by ";".</summary>
     public string attachment = "";
 
-    /// <summary>1 once it was read.</summary>
+    /// <summary>1 if the player has read the mail.</summary>
     public int state;
 
-    /// <summary>In milliseconds of Unix time.</summary>
+    /// <summary>When the mail was written, in milliseconds of Unix time.</summary>
     public long timeCreated;
 
-    /// <inheritdoc cref="timeCreated"/>
+    /// <summary>When the mail expires, in milliseconds of Unix time.</summary>
     public long timeExpired;
 
     public int claim_state;
@@ -40,7 +40,7 @@ public sealed class MailData
     /// <summary>1 for mails that the game itself wrote.</summary>
     public int local;
 
-    /// <summary>1 where the attachment is for watching a video.</summary>
+    /// <summary>1 if the player has to watch a video for the attachment.</summary>
     public int isAD;
 
     public MailData() { }
@@ -48,17 +48,17 @@ public sealed class MailData
     public MailData(PbMailEntity told)
     {
         (id, form, title, body) = (told.Id, told.Form, told.Title, told.Body);
-        // Written anew without what is damaged, so that the log has one line of it.
+        // Damaged entries aren't stored; otherwise they would be logged again each time the mail is read.
         attachment = EmailControl.GetItemString(RewardText.Read(told.Attachment, EmailControl.Separator, $"Mail {id}"));
         (timeCreated, timeExpired) = (told.TimeCreated, told.TimeExpired);
         state = told.State != (int)PbMailState.MsNone ? 1 : 0;
         claim_state = attachment.Length == 0 ? 0 : told.State >= (int)PbMailState.MsClaim ? IsTaken : Waits;
     }
 
-    /// <summary>Its title or body in the player's language.</summary>
+    /// <summary>Returns the title or body of a mail in the player's language.</summary>
     public static string Read(string text) => LangText.GetText(text);
 
-    /// <summary>Takes over what another record of the same mail says. What was read, taken or deleted stays so.</summary>
+    /// <summary>Copies the data of another record of the same mail. A mail that was read, taken or deleted stays so.</summary>
     public void CloneEmail(MailData other)
     {
         (id, form, title, body, attachment) = (other.id, other.form, other.title, other.body, other.attachment);

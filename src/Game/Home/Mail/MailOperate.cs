@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What was done to a mail, as the log names it.</summary>
+/// <summary>What the player has done with a mail; the names appear in the log.</summary>
 public enum MailOperate
 {
     修改读取状态 = 0,

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What can come to meet the player at home; the highest comes first.</summary>
+/// <summary>The windows that can open by themselves at home. The one with the highest number opens first.</summary>
 public enum PopUpEnum
 {
     Guide = 1,

@@ -2,10 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Lines up the windows that come to meet the player at home: one at a time, the highest rank first, each when the one before has closed.</summary>
+/// <summary>A queue of the windows that open by themselves at home. The one with the highest rank opens first, the next one when it has been closed.</summary>
 public sealed class PopUpManager : Singleton<PopUpManager>
 {
-    // Keeps all others waiting while the player is away.
+    // Takes the place of the current page while the player isn't at home, so that all real pages wait.
     private readonly PopUpPage defaultPage = new(0, null, null);
     private readonly List<PopUpPage> pages = [];
     private readonly Stack<PopUpPage> interrupted = [];
@@ -17,14 +17,14 @@ public sealed class PopUpManager : Singleton<PopUpManager>
 
     private static OrderedDictionary<string, BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList;
 
-    // Home goes on below it as if it weren't there.
+    // After a mission that was won without a battle, the result (WinUI) is shown over the home screen. New windows wait until it is closed.
     private static bool HasSweepResult => Windows.ContainsKey(nameof(WinUI));
 
-    /// <summary>The first of its rank stays as long as it waits. Only an offer makes room for what is none.</summary>
+    /// <summary>Adds a window to the queue. If a window of the same rank is already waiting, the new one is ignored; but an offer that is waiting keeps only other offers out.</summary>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
-    /// <param name="onHide">Is called once the page has gone, also if it was dropped or had nothing to show.</param>
-    /// <param name="first">Comes before all that wait already, and at once if the player is at home.</param>
-    /// <param name="isOffer">An offer or an event, see <see cref="PopUpPage.IsOffer"/>. One that was not shown is to come again when the player comes home.</param>
+    /// <param name="onHide">Called when the window has closed, and also if it was removed from the queue or had nothing to show.</param>
+    /// <param name="first">Whether the window opens before all that are already waiting, and at once if the player is at home.</param>
+    /// <param name="isOffer">Whether the window shows an offer or an event, see <see cref="PopUpPage.IsOffer"/>. If it can't open during this visit to home, it is dropped, and has to be added again on the next visit.</param>
     public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first, bool isOffer = false)
     {
         if (pages.Exists(page => page.Rank == rank && (isOffer || !page.IsOffer)))
@@ -47,7 +47,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         CheckPageShow();
     }
 
-    /// <summary>The next page comes, if it may.</summary>
+    /// <summary>Opens the next window of the queue, if one may open now.</summary>
     public void CheckPageShow()
     {
         if (CurrentPage is not null || pages.Find(MayCome) is not { } page)
@@ -58,14 +58,14 @@ public sealed class PopUpManager : Singleton<PopUpManager>
             CheckPageHide(page.Rank);
     }
 
-    /// <summary>The window of that page has closed: the next one may come.</summary>
-    /// <param name="closed">That window. While it closes another one of the same rank may have come, which stays.</param>
+    /// <summary>To be called when a window of the queue has closed, so that the next one can open.</summary>
+    /// <param name="closed">The window that has closed. If another window of the same rank has opened in the meantime, that one stays the current one.</param>
     public void CheckPageHide(PopUpEnum rank, BaseUI? closed = null)
     {
         if (CurrentPage is not { } page || page.Rank != rank || (closed is not null && page.Window != closed))
             return;
         page.OnHide?.Invoke();
-        // Rewards are shown over the window that brought them, and the player may not be done with that.
+        // Rewards are shown over the window that brought them. If that window is still open, its page becomes the current one again.
         CurrentPage = null;
         while (CurrentPage is null && interrupted.TryPop(out var earlier))
             if (earlier.Window is { } window && Windows.ContainsValue(window))
@@ -73,7 +73,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         CheckPageShow();
     }
 
-    /// <summary>The player is at home, and has nothing before him: rewards come to him from now on, while all else waits for <see cref="StartCheck"/>.</summary>
+    /// <summary>To be called when the player has arrived at home. From now on, windows with rewards may open; all others wait for <see cref="StartCheck"/>.</summary>
     public void StartRewards()
     {
         (hasArrived, hasOffered, CurrentPage) = (true, false, null);
@@ -81,7 +81,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         CheckPageShow();
     }
 
-    /// <summary>The player is at home, and has been led on to his next mission: all that waits may come.</summary>
+    /// <summary>To be called when the home screen has moved on to the player's next mission. From now on, all waiting windows may open.</summary>
     public void StartCheck()
     {
         isChecking = true;
@@ -91,7 +91,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
             StartRewards();
     }
 
-    /// <summary>Nothing comes any more until the player is at home again.</summary>
+    /// <summary>Keeps all windows from opening until the player is at home again.</summary>
     public void Clear()
     {
         Drop(static _ => true);
@@ -104,7 +104,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     private bool MayCome(PopUpPage page)
         => page.IsDue ? hasArrived : isChecking && !HasSweepResult && (!page.IsOffer || UIOrderManager.Instance.IsUsed(GuideControl.Missions));
 
-    // Whoever waits for a page to go hears of one that never came, too.
+    // OnHide is also called for pages that were never shown, because callers wait for it.
     private void Drop(Predicate<PopUpPage> isMeant)
     {
         var dropped = pages.FindAll(isMeant);
@@ -112,7 +112,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         dropped.ForEach(static page => page.OnHide?.Invoke());
     }
 
-    /// <summary>One that has nothing to show, any more or because it failed, must not hold up the others.</summary>
+    /// <summary>Opens the window of a page. Returns false if that fails or there is nothing to show any more; the next page is opened then.</summary>
     private bool TryShow(PopUpPage page)
     {
         BaseUI[] before = [.. Windows.Values];
@@ -126,7 +126,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
             return false;
         }
 
-        // This one is part of a window that is always there.
+        // Star power is shown in a window that is always open, so the search for a new window would find none.
         if (page.Rank == PopUpEnum.StarPower)
             return true;
         if (Windows.Values.Except(before).LastOrDefault() is not { } opened)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Something that comes to meet the player at home.</summary>
+/// <summary>An entry in the queue of windows that open by themselves at home.</summary>
 public sealed class PopUpPage(PopUpEnum rank, Action? onShow, Action? onHide)
 {
     public PopUpEnum Rank => rank;
@@ -9,12 +9,12 @@ public sealed class PopUpPage(PopUpEnum rank, Action? onShow, Action? onHide)
 
     public Action? OnHide => onHide;
 
-    /// <summary>An offer, an event or a login gift: of those only one comes by itself each time the player comes home, and only while home is before him.</summary>
+    /// <summary>Whether the window shows an offer, an event or a login gift. Only one such window opens by itself each time the player comes home, and only while the home screen shows the missions.</summary>
     public bool IsOffer { get; init; }
 
-    /// <summary>A reward, or what the player has just asked for: it comes wherever he is.</summary>
+    /// <summary>Whether the window shows a reward, or something that the player has just asked for. Such a window opens on every page of the home screen.</summary>
     public bool IsDue => !IsOffer && Rank is PopUpEnum.Universal or PopUpEnum.BoxReward or PopUpEnum.HangUp or PopUpEnum.VersionTip or PopUpEnum.GiftPack;
 
-    /// <summary>What it has opened.</summary>
+    /// <summary>The window that the page has opened.</summary>
     public BaseUI? Window { get; set; }
 }

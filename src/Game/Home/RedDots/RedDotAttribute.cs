@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Marks the trigger that decides a kind of red dot; that is all it needs to be asked.</summary>
+/// <summary>Marks the class that decides when red dots of one kind are shown. Classes with this attribute are found automatically.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class RedDotAttribute(RedDotType type) : Attribute
 {
     public RedDotType Type { get; } = type;
 
-    /// <summary>It only tells that something could grow.</summary>
+    /// <summary>Whether the red dot only tells that something can be improved; it is shown as a small arrow then.</summary>
     public bool IsGrowth { get; init; }
 }

@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>Decides a kind of things to take or to read. A badge tells how many there are of all its kinds.</summary>
+/// <summary>The base of triggers for things that the player can take or read. The badge shows how many there are.</summary>
 public abstract class RedDotCounter : RedDotTriggerBase
 {
     public sealed override bool ShowRedDot(RedDotArgsBase? args) => CountRedDot(args) > 0;
 
-    /// <param name="args">Which one of them; all without it.</param>
+    /// <param name="args">The thing that is asked about; null for all.</param>
     public abstract int CountRedDot(RedDotArgsBase? args);
 }

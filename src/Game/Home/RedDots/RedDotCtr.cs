@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Proj_pavik;
 
-/// <summary>Knows for each kind of red dot what decides it and which badges show it. Nobody looks by himself: whoever changes what a kind goes by tells it here.</summary>
+/// <summary>Knows, for each kind of red dot, the trigger that decides whether it is shown and the badges that show it. Badges don't look for changes themselves: code that changes what a red dot depends on has to call NotifyAll.</summary>
 public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 {
     private readonly Dictionary<RedDotType, (RedDotTriggerBase Trigger, bool IsGrowth)> triggerDic = [];
@@ -19,7 +19,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 
     public void OnDispose() => Clear();
 
-    /// <summary>Once in a game, when home has loaded: before that no badge shows anything.</summary>
+    /// <summary>Creates all triggers. Called once in a game, when the home scene is loaded; before that, no badge is shown.</summary>
     public void RegisterRedDot()
     {
         if (isTriggerRegistered)
@@ -48,7 +48,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
                 Log.Error($"'{badge.Name}': {RedDotTriggers.Missing(type)}.");
             if (!redDotItemDic.TryGetValue(type, out var badges))
                 redDotItemDic.Add(type, badges = []);
-            // One that was never shown has not told of its end.
+            // Removes destroyed badges, because a badge that was never shown doesn't unregister when it is destroyed.
             badges.RemoveAll(static other => !other.IsAlive());
             badges.Add(badge);
         }
@@ -60,12 +60,12 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
             badges.RemoveAll(other => other == badge);
     }
 
-    /// <summary>Whether the kind has anything to tell, also if the player has seen it already.</summary>
+    /// <summary>Returns whether the trigger of a kind finds anything to show, even if the player has already seen it.</summary>
     /// <inheritdoc cref="GetSign(RedDotType[], RedDotArgsBase?)"/>
     public bool Check(RedDotType type, RedDotArgsBase? args = null) => triggerDic.TryGetValue(type, out var decides) && decides.Trigger.ShowRedDot(args);
 
-    /// <summary>What the kinds have to tell together; nothing decides some of them, and those are silent.</summary>
-    /// <param name="args">Which one of them; all without it.</param>
+    /// <summary>Returns what a badge has to show that stands for several kinds. Kinds without a trigger are ignored.</summary>
+    /// <param name="args">The thing that is asked about; null for all.</param>
     public RedDotSign GetSign(RedDotType[]? types, RedDotArgsBase? args = null)
     {
         var sign = RedDotSign.None;
@@ -74,7 +74,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         return sign;
     }
 
-    /// <summary>The same with one more kind, which is asked only if it could say more than those before.</summary>
+    /// <summary>Adds one more kind of red dot to what a badge already shows. The trigger of this kind is asked only if its answer could change the badge.</summary>
     /// <inheritdoc cref="GetSign(RedDotType[], RedDotArgsBase?)"/>
     public RedDotSign GetSign(RedDotType type, RedDotArgsBase? args, RedDotSign before) => triggerDic.GetValueOrDefault(type) switch
     {
@@ -86,7 +86,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         var (trigger, _) => before with { IsNew = trigger.ShowRedDot(args) },
     };
 
-    /// <summary>The player looks at what is new of these kinds.</summary>
+    /// <summary>Marks the new things of these kinds as seen by the player.</summary>
     public void Look(RedDotType[]? types)
     {
         foreach (var type in types ?? [])
@@ -94,18 +94,18 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
                 NotifyAll(type);
     }
 
-    /// <summary>Something of that kind may have changed: its badges look again.</summary>
+    /// <summary>Checks all badges of a kind again. To be called when something may have changed for this kind.</summary>
     public void NotifyAll(RedDotType type)
     {
         if (!redDotItemDic.TryGetValue(type, out var badges))
             return;
-        // By index, because a badge may bring new ones.
+        // Loops by index, because a badge may add others to this list while it is notified.
         for (var i = 0; i < badges.Count; i++)
             if (badges[i].IsAlive())
                 badges[i].OnNotified();
     }
 
-    /// <summary>Something of several kinds may have changed: each badge looks again once, however many of them it has.</summary>
+    /// <summary>Checks all badges of several kinds again, each badge only once. To be called when something may have changed for these kinds.</summary>
     public void NotifyAll(IEnumerable<RedDotType> types)
     {
         foreach (var badge in types.SelectMany(type => redDotItemDic.TryGetValue(type, out var badges) ? badges : []).Distinct().ToArray())
@@ -113,7 +113,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
                 badge.OnNotified();
     }
 
-    /// <summary>All badges look again, a kind in each frame.</summary>
+    /// <summary>Checks all badges again, one kind in each frame.</summary>
     public void NotifyAllType()
     {
         notifyAllRoutine?.Stop();

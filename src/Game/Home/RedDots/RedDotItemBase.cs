@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>A badge that shows while one of its kinds has something to tell.</summary>
+/// <summary>The base of badges (red dots) on buttons. A badge is shown while there is something new or something to take for one of its kinds.</summary>
 public abstract class RedDotItemBase : Component
 {
     public RedDotType[]? redDotTypes;
 
-    /// <summary>What is shown; a <see cref="KitBadge"/> also tells how many things wait.</summary>
+    /// <summary>The object that is shown; if it has a <see cref="KitBadge"/>, this also shows the number of things.</summary>
     public SceneObject? redDotObj;
 
     private RedDotSign shown;
 
-    /// <summary>Looks whether it has to show, and shows it even if nothing has changed.</summary>
+    /// <summary>Checks whether the badge has to be shown, and updates it even if nothing has changed.</summary>
     public void CheckRedDot() => SetData(GetSign(), force: true);
 
-    /// <summary>Something of its kinds may have changed.</summary>
+    /// <summary>Called when something of the badge's kinds may have changed.</summary>
     public virtual void OnNotified() => SetData(GetSign(), force: false);
 
     public void SetData(RedDotSign sign, bool force)

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A badge of home itself. No more than six call at once; the others wait until one that is more urgent is silent.</summary>
+/// <summary>A badge on the home screen. At most six of them are shown at once; others wait until a more urgent one has disappeared.</summary>
 public sealed class RedDotItem_AtHome : RedDotItemBase
 {
     private const int Most = 6;
 
-    /// <summary>The most urgent one has the lowest.</summary>
+    /// <summary>The urgency of the badge; the lowest number is the most urgent.</summary>
     public int Rank;
 
     private RedDotSign sign;

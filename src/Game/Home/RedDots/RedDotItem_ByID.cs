@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>A badge for one thing of its kinds, such as a ship; hidden until it knows which.</summary>
+/// <summary>A badge for a single thing, such as one ship. It is hidden until its id is set.</summary>
 public sealed class RedDotItem_ByID : RedDotItemBase
 {
     public int ID;
 
-    /// <summary>It knows from the start.</summary>
+    /// <summary>Whether the template sets the id, so that the badge can show from the start.</summary>
     public bool AutoReg;
 
     private RDT_Args_ID? args;
 
-    /// <summary>To be called whenever its cell shows another one.</summary>
+    /// <summary>To be called whenever the cell with this badge shows another thing.</summary>
     public void SetID(int id)
     {
         if (args is null)

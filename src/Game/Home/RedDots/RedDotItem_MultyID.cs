@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One badge for several things of different kinds.</summary>
+/// <summary>One badge for several things, each with its own kind and id.</summary>
 public sealed class RedDotItem_MultyID : RedDotItemBase
 {
     public MultyRedDot[] multyRedDots = [];

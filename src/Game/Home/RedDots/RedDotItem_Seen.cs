@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Stands in a window that shows what is new of its kinds: whoever has it before him has looked at that.</summary>
+/// <summary>To be put on a window that shows new things of its kinds. When the window opens, the player counts as having seen these things.</summary>
 public sealed class RedDotItem_Seen : RedDotItemBase
 {
     public override void OnNotified()

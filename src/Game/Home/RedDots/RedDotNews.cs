@@ -2,24 +2,24 @@ using System.Reflection;
 
 namespace Proj_pavik;
 
-/// <summary>Decides a kind of new things. A badge for all of them calls until the player has looked at each, one for a single thing as long as it can be had.</summary>
+/// <summary>The base of triggers for new things, such as a ship that can be unlocked. A badge for all of them is shown until the player has looked at each; a badge for a single thing is shown as long as the player can get that thing.</summary>
 public abstract class RedDotNews : RedDotTriggerOfEach
 {
     private readonly string seenKey;
 
     protected RedDotNews() => seenKey = $"{StrConst.RedDot_Seen}{(int)GetType().GetCustomAttribute<RedDotAttribute>()!.Type}_";
 
-    /// <summary>Whether there is something that the player has not looked at.</summary>
+    /// <summary>Whether there is a new thing that the player hasn't looked at.</summary>
     public bool IsUnseen => FindIds().Any(id => CheckOne(id) && !IsSeen(id));
 
-    /// <summary>All that may have news; none while the player can't look there.</summary>
+    /// <summary>The ids of all things that may be new; none while the player can't open their screen.</summary>
     protected abstract IEnumerable<int> FindIds();
 
-    /// <summary>Where one thing has news again and again, another number each time.</summary>
+    /// <summary>Returns a number that changes each time the thing becomes new again. Subclasses override this if their things can be new several times.</summary>
     protected virtual int GetVersion(int id) => 1;
 
-    /// <summary>The player looks at all that is new.</summary>
-    /// <returns>Whether he had not seen some of it.</returns>
+    /// <summary>Marks all new things as seen by the player.</summary>
+    /// <returns>Whether the player hadn't seen some of them before.</returns>
     public bool Look()
     {
         var unseen = FindIds().Where(id => CheckOne(id) && !IsSeen(id)).ToArray();

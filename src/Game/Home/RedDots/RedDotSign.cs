@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>What a badge says: how many things there are to take or to read; without any, that something is new; or else only that something could grow, which nobody has to be called for.</summary>
+/// <summary>What a badge shows: the number of things to take or to read. If there are none, it shows a "!" for something new, or otherwise a small arrow for something that can be improved.</summary>
 public readonly record struct RedDotSign(int Count, bool IsNew = false, bool IsGrowth = false)
 {
     public static readonly RedDotSign None = default;
 
-    /// <summary>It is worth a tap.</summary>
+    /// <summary>Whether there is something to take, to read or to discover; a possible improvement alone doesn't count.</summary>
     public bool Calls => Count > 0 || IsNew;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Everything that a red dot can point at.</summary>
+/// <summary>The kinds of red dots. Each stands for something that the player can take, read or improve.</summary>
 public enum RedDotType
 {
     None = 0,

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Picks a wave of the campaign for an open-ended battle.</summary>
+/// <summary>Picks random waves of the campaign, for modes that have no waves of their own.</summary>
 internal static class BorrowedWave
 {
     private const int Early = 0;
     private const int Last = 1;
     private const int LastOfChapter = 2;
 
-    /// <summary>A stage and the place of one of its waves; none when the rows lead nowhere.</summary>
+    /// <summary>Picks a random wave of the kind that <paramref name="wave"/> describes, and returns its stage and its index there. Returns null if the tables have no such wave.</summary>
     public static (int Stage, int Index)? Draw(InfinityWave wave)
     {
         var pools = FindPools(wave);
@@ -36,7 +36,7 @@ internal static class BorrowedWave
         }
     }
 
-    /// <summary>Whether <see cref="Draw"/> may come upon it.</summary>
+    /// <summary>Returns whether <see cref="Draw"/> could return the wave <paramref name="index"/> of <paramref name="stage"/>.</summary>
     public static bool CanDraw(InfinityWave wave, int stage, int index)
         => StageDictionary.GetParam(stage) is { enemyTeamIDs.Length: var waves }
             && FindPools(wave).Exists(pool => FindMissions(pool, wave.randomType).Contains(stage) && FindPlaces(pool, wave.randomType, waves).Contains(index));
@@ -53,7 +53,7 @@ internal static class BorrowedWave
     private static IEnumerable<int> FindMissions(InfinityRate pool, int kind)
         => pool.randomChapter.Length == 0 ? pool.randomMission : pool.randomChapter.SelectMany(chapter => FindMissions(chapter, kind));
 
-    // The last one of a chapter is kept for whoever asks for it.
+    // The last mission of a chapter is only used for waves that ask for it; all other waves use the missions before it.
     private static int[] FindMissions(int chapter, int kind) => ChapterDictionary.GetParam(chapter)?.Missions switch
     {
         null => [],

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>Which boss is fought, how often, and what his defeats pay.</content>
+/// <content>The hunt for bosses: which boss the player fights, how often, and what the wins pay.</content>
 public sealed partial class ChallengeControl
 {
-    /// <summary>When the bosses of the next day come.</summary>
+    /// <summary>The time of day at which new bosses come.</summary>
     public static readonly TimerBase NextBossRefTime = new(0, 4, 0, 0);
 
     private const int FirstBoss = 100001;
@@ -11,24 +11,24 @@ public sealed partial class ChallengeControl
     private const int HighestDegree = 2;
     private const int BossMode = 1;
 
-    // Rewards for wins over all bosses together.
+    // This number stands for all bosses together, because there are also rewards for the wins over all of them.
     private const int AllBosses = -1;
     private const string AllBossesStep = "type";
 
-    /// <summary>The boss that is chosen; none before his window was open.</summary>
+    /// <summary>The boss that the player has chosen; null before the window of the bosses was open.</summary>
     public BossInfo? CurBossInfo { get; set; }
 
-    /// <summary>From 0 to 2.</summary>
+    /// <summary>The difficulty that the player has chosen, from 0 to 2.</summary>
     public int CurSelectDegree { get; set; }
 
-    /// <summary>Whether a boss can still be fought today, be it for a video.</summary>
+    /// <summary>Whether the player can still fight a boss today, even if only after watching a video.</summary>
     public bool HasBossTry => GetRemainChallengeCount(BossMode) > 0 || Today.GetData(StrConst.DailyADChallengeBossCount) > 0;
 
     private int BossKey => CurBossInfo is { } boss ? boss.id + CurSelectDegree * DegreeStep : FirstBoss;
 
     public int GetCurBossID() => Progress.GetData(StrConst.LastBossSelect);
 
-    /// <summary>The boss of the day: one whose mission is won, by weight, and never twice in a row.</summary>
+    /// <summary>Picks the boss of the day at random, by weight, from the bosses whose mission the player has won. No boss comes twice in a row.</summary>
     public void RefreshBoss()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss
@@ -46,10 +46,10 @@ public sealed partial class ChallengeControl
         }
     }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Returns how many seconds are left until the next boss comes.</summary>
     public long GetNextRefreshTime() => CountdownManager.GetNextRefreshIntegralDate(NextBossRefTime) - DateTools.GetCurrentTotalSecond_Long();
 
-    /// <summary>Tries that are left today.</summary>
+    /// <summary>Returns how many tries are left today.</summary>
     /// <param name="mode">0 for the endless levels, 1 for bosses.</param>
     public int GetRemainChallengeCount(int mode) => Today.GetData(StrConst.DailyChallengeCount + mode);
 
@@ -61,17 +61,17 @@ public sealed partial class ChallengeControl
         RedDotCtr.I.NotifyAll(RedDotType.Boss_PlayTime);
     }
 
-    /// <summary>Whether a win over the chosen boss would be the first in that degree.</summary>
+    /// <summary>Returns whether a win over the chosen boss would be the first one at the chosen difficulty.</summary>
     public bool CheckBossFirstKill() => CurBossInfo is not null && Progress.GetData(StrConst.BossFirstKillReward + BossKey) == 0;
 
     public BossFirstKill? GetBossFirstKill() => BossFirstKillDictionary.GetParam(BossKey);
 
-    /// <summary>Whether the bosses that the player can meet have the item for him: each time, or with a first win.</summary>
+    /// <summary>Returns whether the player can get this item by winning against a boss, either every time or only the first time.</summary>
     public bool CanBossesBring(int item)
         => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.Names(loot, item)) || FindFirstWins(item).Any();
 
-    /// <summary>Chooses the easiest boss whose first win is still to be had, because these pay most. <see cref="CurBossInfo"/> stays: the window of a win asks for it.</summary>
-    /// <param name="item">What the win has to bring; 0 for anything.</param>
+    /// <summary>Makes the window of the bosses open with the easiest boss and difficulty that the player has not beaten yet, because first wins pay most. <see cref="CurBossInfo"/> does not change, because the window after a win still needs the old value.</summary>
+    /// <param name="item">An item that the win has to bring; 0 for any.</param>
     public void ChooseFirstWin(int item = 0)
     {
         if (FindFirstWins(item).FirstOrDefault() is not { Boss: > 0 } next)
@@ -80,10 +80,10 @@ public sealed partial class ChallengeControl
         Progress.SetData(StrConst.LastBossDegree, next.Degree);
     }
 
-    /// <summary>The highest degree in which the player may meet that boss.</summary>
+    /// <summary>Returns the highest difficulty at which the player may fight that boss.</summary>
     public int GetOpenDegree(int bossId) => Progress.GetData(StrConst.BeatSingleBossDegree + bossId);
 
-    /// <summary>Remembers who was fought. A win opens the next degree.</summary>
+    /// <summary>Remembers which boss was fought, and how difficult it was. A win opens the next difficulty.</summary>
     public void SaveBossData(bool hasWon = false)
     {
         if (CurBossInfo is not { } boss)
@@ -107,7 +107,7 @@ public sealed partial class ChallengeControl
 
     public bool IsBossSkillUnActived(int skillId) => !PlayDataManager.Instance.GetBossSkillState(skillId);
 
-    /// <summary>The next reward of each boss, and of all bosses together first.</summary>
+    /// <summary>Returns the next reward for each boss. The reward for all bosses together comes first.</summary>
     public List<int> GetBossRwdIDLst()
     {
         var next = new SortedDictionary<int, int>();
@@ -129,7 +129,7 @@ public sealed partial class ChallengeControl
 
     public int CountBossRwd() => GetBossRwdIDLst().Count(id => IsBossCanGetRwd(BossRewardDictionary.GetParam(id)!));
 
-    /// <summary>The reward was taken: the one after it is next.</summary>
+    /// <summary>Called when the player has taken a reward, so that the next one follows.</summary>
     public void UpdateBossRwdStep(int rewardId)
     {
         if (BossRewardDictionary.GetParam(rewardId) is not { } reward)

@@ -10,7 +10,7 @@ public sealed partial class ChallengeControl
     private const int DaysOfMail = 7;
     private const string MailKey = "EndlessMail";
 
-    // An earlier version sent the boxes alone, and saved 1.
+    // The game saves this value after sending all rewards by mail. An earlier version of the game sent only the boxes, and saved 1.
     private const int AllSent = 2;
 
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
@@ -18,20 +18,20 @@ public sealed partial class ChallengeControl
     /// <summary>Whether the player can go to the endless levels: once the newer ladder opens, it takes their place.</summary>
     public static bool IsEndlessOpen => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
 
-    /// <summary>The number of the level that is next.</summary>
+    /// <summary>Returns the number of the next level.</summary>
     public int GetEndlessLevelIndex() => PlayDataManager.Instance.GetCurEndlessLevelID() % EndlessIndexRange;
 
     public bool IsCanGetEndlessRwd(int rewardId) => PlayDataManager.Instance.GetTotalPassLevelCount() >= rewardId % EndlessLevels;
 
     public bool IsGetedEndlessRwd(int rewardId) => PlayDataManager.Instance.GetEndlessLevelState(rewardId) == RewardTaken;
 
-    /// <summary>The boxes on the way that wait.</summary>
+    /// <summary>Returns the boxes that the player has won in the endless levels, but not taken yet.</summary>
     public List<int> GetEndlessUnGetedRwdIDLst()
         => [.. EndlessRewardDictionary.GetParamList().Select(static row => row.id).Where(id => IsCanGetEndlessRwd(id) && !IsGetedEndlessRwd(id))];
 
     public bool IsEndlessHasRwdCanGet() => GetEndlessUnGetedRwdIDLst().Count > 0;
 
-    /// <summary>Once, when the newer ladder takes the place of the endless levels: what still waits there comes by mail.</summary>
+    /// <summary>Sends the rewards that the player has not taken yet by mail, once, when the newer ladder replaces the endless levels.</summary>
     public void EndlessRewardsMail()
     {
         var sent = Progress.GetData(MailKey);
@@ -39,17 +39,17 @@ public sealed partial class ChallengeControl
             return;
         Progress.SetData(MailKey, AllSent);
         var waiting = GetEndlessUnGetedRwdIDLst();
-        // The last week ends here, too, and those before it may still wait. Behind an earlier version's mail nobody can tell: they went on being counted.
+        // Pays the current week and all earlier weeks that are still unpaid. If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
         var weeks = 1 + (sent == 0 ? TakeWeeks() : 0);
         int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst), .. ItemDropHelper.Times(FindBandOfWeek()?.rewardLst ?? [], weeks)];
         if (rewards.Length == 0)
             return;
-        // The mail saves, and the boxes must be gone by then.
+        // Sending the mail saves the game, so the boxes must be marked as taken before.
         waiting.ForEach(PlayDataManager.Instance.GetEndlessRwd);
         EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("NIRankMailTitle", "NIRankMailBody", rewards, ServerControl.GetServerTime(), DaysOfMail));
     }
 
-    /// <summary>Gives the reward for the player's level for each week that has ended since the last look.</summary>
+    /// <summary>Gives the player the weekly rewards for all weeks that have ended since the last call. The rewards depend on the player's level.</summary>
     public void CheckRankRwd()
     {
         if (TakeWeeks() is > 0 and var weeks && FindBandOfWeek() is { } band)
@@ -58,7 +58,7 @@ public sealed partial class ChallengeControl
 
     public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);
 
-    /// <summary>Tells the leaderboard that the player is shown how many endless levels he has won.</summary>
+    /// <summary>Tells the leaderboard of the player's group how many endless levels the player has won.</summary>
     public void TellLeaderboard()
     {
         if (PlayDataManager.Instance.GetTotalPassLevelCount() is > 0 and var passed)
@@ -74,7 +74,7 @@ public sealed partial class ChallengeControl
         return weeks;
     }
 
-    // Nobody without a lamp has one.
+    // A player who has not won the first endless level gets no weekly reward.
     private static EndlessRank? FindBandOfWeek()
         => PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevel) > 1 ? EndlessRank.OfReward(PlayDataManager.Instance.GetCurEndlessLevelID()) : null;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The infinity mode: its difficulty, whom its waves borrow from the campaign, and the boxes that a run has brought.</content>
+/// <content>The infinity mode: its difficulty, the enemies that its waves borrow from the campaign, and the boxes that a run has brought.</content>
 public sealed partial class ChallengeControl
 {
     private const int FirstDifficulty = 1;
@@ -10,10 +10,10 @@ public sealed partial class ChallengeControl
     private int selectedDifficulty;
     private bool owesBoxMessage;
 
-    /// <summary>What the last run has brought and nobody has opened yet, the latest first. It outlasts the game.</summary>
+    /// <summary>The boxes that the player has won in the last run and not opened yet. They are saved with the game.</summary>
     public List<UserItemData> InfinityBoxData { get; } = [];
 
-    /// <summary>The difficulty that is chosen on the mode's screen. With 0, as at first and after a win, it is the hardest for which the player has the power, or the last one flown if that is harder.</summary>
+    /// <summary>The difficulty that is chosen on the mode's screen. At first and after a win, it is the hardest one for which the player has enough power, or the last one that the player has flown if that is harder.</summary>
     public int InfintyCurSelected
     {
         get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), FindHardest()) : selectedDifficulty;
@@ -32,15 +32,15 @@ public sealed partial class ChallengeControl
     public void SetInfinityLastDif(int difficulty)
         => Progress.SetData(StrConst.InfinityLastDif, InfinityStageDictionary.Contain(difficulty) ? difficulty : FirstDifficulty);
 
-    /// <summary>Boxes taken today.</summary>
+    /// <summary>Returns how many boxes the player has taken today.</summary>
     public int GetInfinityBoxLeft() => Today.GetData(StrConst.InfinityBoxCount);
 
-    /// <summary>Whether today's runs still bring boxes.</summary>
+    /// <summary>Returns whether today's runs still bring boxes.</summary>
     public bool HasRoomForBoxes() => GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
 
     public void AddInfinityBoxLeft(int count) => Today.AddData(StrConst.InfinityBoxCount, count);
 
-    /// <param name="clear">The box is the first of another run.</param>
+    /// <param name="clear">Whether to remove all boxes that were added before.</param>
     public void SetTempBoxData(UserItemData box, bool clear)
     {
         if (clear)
@@ -49,36 +49,36 @@ public sealed partial class ChallengeControl
         KeepBoxes();
     }
 
-    /// <summary>They are opened, and count for today if they were won today.</summary>
+    /// <summary>Called when the player opens the boxes: counts those that were won today towards the limit of the day.</summary>
     public void CountBoxes()
     {
         AddInfinityBoxLeft(Today.GetData(StrConst.InfinityBoxWaiting));
         ClearBoxData();
     }
 
-    /// <summary>They are opened, or another run begins.</summary>
+    /// <summary>Forgets all boxes, because the player has opened them or begins another run.</summary>
     public void ClearBoxData()
     {
         InfinityBoxData.Clear();
         KeepBoxes();
     }
 
-    /// <summary>The mode's screen owes the player a word about his last run.</summary>
+    /// <summary>Sets whether the mode's screen still has to show a message about the last run.</summary>
     public void SetBoxShowMsg(bool isOwed) => owesBoxMessage = isOwed;
 
-    /// <summary>As long as boxes wait it does, also when the game was closed before they were opened.</summary>
+    /// <summary>Returns whether the mode's screen still has to show a message about the last run. This is also true while boxes wait to be opened, even after a new start of the game.</summary>
     public bool GetBoxShowMsg() => owesBoxMessage || InfinityBoxData.Count > 0;
 
-    /// <summary>For each wave that brings boxes: the first of them, how many, and the wave from 1.</summary>
+    /// <summary>Returns three numbers for each wave that brings boxes: the kind of the first box, how many boxes there are, and the number of the wave, from 1.</summary>
     public List<int> GetInfinityRewardByDif(int difficulty)
         => [.. InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == difficulty && wave.overDrop.Length > 0)
             .SelectMany(wave => new[] { wave.overDrop[0], wave.overDrop.Length, wave.id - difficulty * WavesOfDifficulty + 1 })];
 
-    /// <summary>The kinds of boxes that the next run can bring.</summary>
+    /// <summary>Returns the kinds of boxes that the next run can bring.</summary>
     public IEnumerable<int> GetInfinityLoot()
         => HasRoomForBoxes() ? InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == GetInfinityLastDif()).SelectMany(static wave => wave.overDrop).Distinct() : [];
 
-    /// <summary>Borrows somebody's wave for this one; none when the rows name nobody.</summary>
+    /// <summary>Picks a random wave of the campaign, of the kind that <paramref name="wave"/> describes. Returns null if the tables have no such wave.</summary>
     public ChildWaveArray? SetChildWavesByWave(InfinityWave? wave)
     {
         if (wave is null)
@@ -90,12 +90,12 @@ public sealed partial class ChallengeControl
         return BorrowedWave.Draw(wave) is var (stage, index) ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index) : null;
     }
 
-    /// <summary>The same for the waves of a match, each as its stage and place in it, so that both players meet them.</summary>
+    /// <summary>Picks random waves for a match. Each text consists of a stage and the index of a wave in it; the opponent's game gets the same texts, so both players fight the same waves.</summary>
     public List<string> PVPModelWaves(int group, int count)
         => [.. Enumerable.Range(group * WavesOfDifficulty, count).Select(InfinityWaveDictionary.GetParam).OfType<InfinityWave>()
             .Select(BorrowedWave.Draw).OfType<(int Stage, int Index)>().Select(static wave => $"{wave.Stage}_{wave.Index}")];
 
-    /// <summary>Whether a match can have that wave of the stage at that place of its own, from 0.</summary>
+    /// <summary>Returns whether wave <paramref name="index"/> of that stage may be wave <paramref name="place"/> of a match. Both numbers count from 0.</summary>
     public bool IsPVPModelWave(int group, int place, int stage, int index)
         => InfinityWaveDictionary.GetParam((group * WavesOfDifficulty) + place) is { } wave && BorrowedWave.CanDraw(wave, stage, index);
 

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The battles beside the campaign: bosses, endless levels and the infinity mode, what they pay, and the ways to their windows.</summary>
+/// <summary>The battles beside the campaign: bosses, endless levels and the infinity mode, with their rewards and their windows.</summary>
 public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 {
     private const int Week = 604_800;
@@ -20,7 +20,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     public override void DefaultListener()
     {
         RegListener(MyGlobalEventType.CD_SendRankRwd, _ => SendRankRwd());
-        // The mission that opens the newer ladder may have been won just now.
+        // The player may come home from the mission that opens the newer ladder. Then, the remaining rewards of the endless levels are due.
         RegListener(MyGlobalEventType.EnterHome, _ => EndlessRewardsMail());
         SwitchListener(true);
         ChallengeDeveloperCommands.Register();
@@ -39,7 +39,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
         ClearMap();
         LoadBoxes();
-        // It has not heard of what was won offline.
+        // The player may have won levels offline, of which the leaderboard does not know yet.
         TellLeaderboard();
     }
 
@@ -51,7 +51,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
             Windows.Show<ChallengeUI>(true);
     }
 
-    /// <param name="item">What the player looks for there; 0 for nothing.</param>
+    /// <param name="item">The item that the player wants to win from a boss; 0 for none.</param>
     public void EnterBossMainUI(int item = 0)
     {
         if (item > 0)
@@ -65,10 +65,10 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         Windows.Show<BossMainUI>();
     }
 
-    /// <summary>The rewards of the bosses, over their window.</summary>
+    /// <summary>Opens the window of the bosses, and their rewards in front of it.</summary>
     public void EnterBossReward() => UpdateManager.Instance.StartRoutine(OpenBossRewards());
 
-    /// <param name="autoStart">Prepares the next level at once.</param>
+    /// <param name="autoStart">Whether the next level is prepared at once.</param>
     public void EnterEndlessMainUI(bool autoStart = false)
     {
         PutUpMap();
@@ -76,7 +76,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
             Windows.Show<EndlessModeMainUI>(autoStart);
     }
 
-    /// <summary>Readies the map of the endless lane, which is seen as long as the lane's window is open.</summary>
+    /// <summary>Shows the map of the endless levels, which stays as long as their window is open.</summary>
     public void PutUpMap()
     {
         if (isMapShown)
@@ -84,7 +84,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         isMapShown = true;
         AssetLoader.Instance.AsyncLoadPrefab(MapTemplate, template =>
         {
-            // The player may have left by then.
+            // The player may have left while the map was being loaded.
             if (isMapShown && template is not null)
                 endlessMap = template.Clone();
         });
@@ -95,8 +95,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 
     public void EnterResourceUI() => Windows.Show<ResourceChallengeUI>();
 
-    /// <summary>The map of the present voyage; once the first one has come far enough, the choice of voyages goes before.</summary>
-    /// <param name="isFromHome">Leads to the map in any case.</param>
+    /// <summary>Opens the map of the present voyage. When the player has come far enough in the first voyage, opens the choice of voyages instead.</summary>
+    /// <param name="isFromHome">Whether to open the map in any case.</param>
     public void EnterExploreMainUI(bool isFromHome)
     {
         if (isFromHome || ExploreSystemControl.DataFacade.GetProgress(ExploreDataManager.FirstChapter) < ConfigMgr.Instance.constSettingConfig.ExSwitchProgress)
@@ -105,16 +105,16 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
             Windows.Show<ExploreMainUI>();
     }
 
-    /// <summary>Takes the map of the endless lane away.</summary>
+    /// <summary>Removes the map of the endless levels.</summary>
     public void ClearMap()
     {
-        // At once, or it would still hear of a window that opens in the same frame.
+        // Destroys the map at once. Otherwise the map would still react to a window that opens in the same frame.
         if (endlessMap.IsAlive())
             endlessMap.DestroyNow();
         (endlessMap, isMapShown) = (null, false);
     }
 
-    /// <summary>Exploring puts its map up itself.</summary>
+    /// <summary>Does nothing, because voyages manage their map by themselves.</summary>
     public void ClearExploreMap() { }
 
     private System.Collections.IEnumerator OpenBossRewards()

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Battles for gold, equipment and feats, each a few times a day.</summary>
+/// <summary>The resource challenges: battles for gold, equipment and feats. The player can try each of them a few times a day.</summary>
 public sealed class ResourceChallengeControl : RichControlBase<ResourceChallengeControl>
 {
     private static readonly (int Mode, UIEnum Screen, IdentityValueKind Allowance)[] Modes =
@@ -12,20 +12,20 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         ((int)BattleMode.RS_Maze, UIEnum.ChallengeModel23, IdentityValueKind.Model23Times),
     ];
 
-    /// <summary>How often each can be fought in a day.</summary>
+    /// <summary>How often the player can try each challenge in a day.</summary>
     public static int DailyRSChallengeTimes => 2;
 
-    /// <summary>How often a video brings another try.</summary>
+    /// <summary>How often the player can get another try of each challenge for a video, in a day.</summary>
     public static int DailyADRSChallengeTimes => 1;
 
-    /// <summary>The one that is flown, or about to be.</summary>
+    /// <summary>The challenge that the player flies now, or is about to begin.</summary>
     public ResourceChallenge? CurChallenge { get; set; }
 
     private static DailyDataControl Today => DailyDataControl.I;
 
     private static List<ResourceChallenge> Levels => ResourceChallengeDictionary.GetParamList();
 
-    /// <summary>The tries that the player has each day.</summary>
+    /// <summary>Returns how many tries the player has each day.</summary>
     public static int GetAllowance(int mode)
         => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Allowance: var allowance } ? UserIdentityManager.GetData(allowance) : 0;
 
@@ -33,10 +33,10 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
 
     public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - Today.GetData(StrConst.DailyADRSChallengeCount + mode);
 
-    /// <summary>Whether a battle that brings the item can be fought today, be it for a video.</summary>
+    /// <summary>Returns whether the player can still fight a battle today that brings the item, even if only after watching a video.</summary>
     public bool HasTryFor(int item) => Levels.Find(row => ItemDropHelper.Names(row.Rewards, item)) is { modelId: var mode } && GetLeftChallengeTimes(mode) + GetLeftAdChallengeTimes(mode) > 0;
 
-    /// <summary>Uses a try. Without one, a watched video becomes the next.</summary>
+    /// <summary>Uses up one of today's tries. If none is left, gives the player another one for a watched video.</summary>
     public void ConsumeChallengeTimes(int mode)
     {
         if (GetLeftChallengeTimes(mode) > 0)
@@ -50,14 +50,14 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         }
     }
 
-    /// <summary>Whether any of them can be fought without a video.</summary>
+    /// <summary>Returns whether the player can try any challenge without watching a video.</summary>
     public bool HasLeftTime() => Array.Exists(Modes, mode => HasLeftTime(mode.Mode));
 
-    /// <summary>Whether that one can be fought without a video.</summary>
+    /// <summary>Returns whether the player can try the challenge of that mode without watching a video.</summary>
     public bool HasLeftTime(int mode)
         => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Screen: var screen } && HomeControl.CheckJumpUI(screen, showMessage: false) && GetLeftChallengeTimes(mode) > 0;
 
-    /// <summary>The tries of all that are open.</summary>
+    /// <summary>Returns how many tries are left today, for all open challenges together.</summary>
     public int CountLeftTimes() => Modes.Where(static mode => HomeControl.CheckJumpUI(mode.Screen, showMessage: false)).Sum(mode => Math.Max(0, GetLeftChallengeTimes(mode.Mode)));
 
     /// <summary>Remembers the level of <see cref="CurChallenge"/>.</summary>
@@ -69,10 +69,10 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_ResourceChallenge_Play_, 1, challenge.modelId);
     }
 
-    /// <summary>The level that is offered first: the last one flown, until a win or a new day raises it to the highest that is open.</summary>
+    /// <summary>Returns the level that is offered first: the last one that the player has flown. A win or a new day raises it to the highest open level.</summary>
     public int GetLastSelectDegree(int mode) => Math.Max(1, PlayDataControl.I.GetData(StrConst.LastRSDegree + mode));
 
-    /// <summary><see cref="CurChallenge"/> is won.</summary>
+    /// <summary>Called when <see cref="CurChallenge"/> is won.</summary>
     public void PassChallenge()
     {
         if (CurChallenge is not { modelId: var mode })
@@ -89,7 +89,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
 
     public ResourceChallenge? GetRCByStageId(int stageId) => Levels.Find(row => row.StageID == stageId);
 
-    /// <summary>Each of them has so many tries left today.</summary>
+    /// <summary>Sets how many tries are left today for each challenge.</summary>
     public static void SetLeftChallengeTimes(int left)
     {
         foreach (var (mode, _, _) in Modes)
@@ -108,10 +108,10 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         RedDotCtr.I.NotifyAll(RedDotType.ResourceChallenge);
     }
 
-    /// <summary>Closes the window that lists them.</summary>
+    /// <summary>Closes the window that lists the challenges.</summary>
     public void CloseRSUI() => EasyFunction.TryCloseView<ResourceChallengeUI>();
 
-    // It pays most.
+    // Chooses the highest level that is open to the player, because it pays most.
     private static void ChooseHighest(int mode)
     {
         if (Levels.FindLast(row => row.modelId == mode && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false)) is { } highest)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The pass: a free track, and a second one that opens with a tier's first level.</content>
+/// <content>The pass, which gives rewards for the levels that the player has won. It has a free track, and a second one that opens with the first level of each tier.</content>
 public sealed partial class NewInfinityControl
 {
     private const int Locked = 0;
@@ -17,7 +17,7 @@ public sealed partial class NewInfinityControl
         return null;
     }
 
-    /// <summary>0 for locked, 1 for what can be taken, 2 for what was.</summary>
+    /// <summary>Returns the state of a reward: 0 locked, 1 can be taken, 2 already taken.</summary>
     public int GetPassRewardState(int stepId, bool isFree) => NewInfinityPassDictionary.Contain(stepId) ? Progress.GetData(GetKey(stepId, isFree)) : Locked;
 
     public void SetPassRewardState(int stepId, int state, bool isFree)
@@ -26,18 +26,18 @@ public sealed partial class NewInfinityControl
             Progress.SetData(GetKey(stepId, isFree), state);
     }
 
-    /// <summary>Whether the second track of a tier is open.</summary>
+    /// <summary>Returns whether the second track of a tier is open.</summary>
     public bool CheckPassBonusState(int tier) => GetTargetPassBonus(tier) is { } bonus && IsOpen(bonus);
 
     public NIPassBonus? GetTargetPassBonus(int tier) => NIPassBonusDictionary.GetParamList().Find(bonus => bonus.targetLv == tier);
 
-    /// <summary>What strengthens the player's ship on the ladder.</summary>
+    /// <summary>Returns the bonus that makes the player's ship stronger on the ladder, or null if the player has none.</summary>
     public NIPassBonus? GetCurNIPassBonus() => NIPassBonusDictionary.GetParamList().FindLast(IsOpen);
 
-    /// <summary>Whether something of a tier waits.</summary>
+    /// <summary>Returns whether the player can take any reward of that tier.</summary>
     public bool CheckPassRewardState(int tier) => CountPassRewards(tier) > 0;
 
-    /// <summary>How many rewards of the tier can be taken.</summary>
+    /// <summary>Returns how many rewards of that tier the player can take.</summary>
     public int CountPassRewards(int tier) => Steps.Where(step => step.sortType == tier).Sum(step => GetWaiting(step).Count());
 
     public void ObtainPassReward(int stepId, bool isFree, bool show)
@@ -50,7 +50,7 @@ public sealed partial class NewInfinityControl
             ShowRewards();
     }
 
-    /// <summary>Takes everything of a tier that waits.</summary>
+    /// <summary>Takes all rewards of that tier that can be taken.</summary>
     public void ObtainAllReward(int tier)
     {
         (int Step, bool IsFree)[] waiting = [.. Steps.Where(step => step.sortType == tier).SelectMany(step => GetWaiting(step).Select(isFree => (step.id, isFree)))];
@@ -62,7 +62,7 @@ public sealed partial class NewInfinityControl
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityReward);
     }
 
-    /// <summary>All states anew, by the levels that were passed.</summary>
+    /// <summary>Sets the states of all rewards again, by the levels that the player has won.</summary>
     internal void ResetPass()
     {
         foreach (var step in Steps)
@@ -79,7 +79,7 @@ public sealed partial class NewInfinityControl
     {
         SetStates(step, Claimable);
 
-        // Nothing sells the second track: whoever passes the first level of a tier has it.
+        // Nobody can buy the second track, although it is saved like a bought product: the player gets it with the first level of a tier.
         if (GetTargetPassBonus(step.sortType) is { } bonus)
             Progress.SetData(StrConst.ProductBought + bonus.pId, 1);
     }
@@ -90,7 +90,7 @@ public sealed partial class NewInfinityControl
         SetPassRewardState(step.id, state, isFree: false);
     }
 
-    // The tracks of a step on which something can be taken.
+    // Lists the rewards of a step that can be taken: true stands for the reward on the free track, false for the reward on the second track.
     private IEnumerable<bool> GetWaiting(NewInfinityPass step)
     {
         if (step.passLv > GetNIMaxLevel())

@@ -3,13 +3,13 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <content>The ladder's leaderboards: the player's place, what a week brings, and who reached levels first.</content>
+/// <content>The leaderboards of the ladder: the player's place, the weekly rewards, and the players who reached a level first.</content>
 public sealed partial class NewInfinityControl
 {
     public const string NewInfintyRankKey_Daily = "NIRANK_D";
     public const string NewInfintyRankKey_Week = "NIRANK_W";
 
-    /// <summary>Places of a page.</summary>
+    /// <summary>How many places a page of the leaderboard has.</summary>
     public const int PageCount = 20;
 
     private const float RefreshSeconds = 60;
@@ -29,7 +29,7 @@ public sealed partial class NewInfinityControl
         InQuery = 4,
     }
 
-    /// <summary>Who reached levels first, by the level.</summary>
+    /// <summary>The players who reached a level first, by the number of the level.</summary>
     public SortedDictionary<int, QueryRankData> RankDatas { get; } = [];
 
     private static CustomTransmitter Leaderboards => CustomTransmitterControl.I.CustomTransmitter;
@@ -49,14 +49,14 @@ public sealed partial class NewInfinityControl
         rankRefreshTimer += elapsed;
         if (rankRefreshTimer < RefreshSeconds)
             return;
-        // Only now, because the device looks through all its networks for the answer.
+        // HasNet looks through all networks of the device, which would take too long in every frame.
         if (ServerControl.HasNet())
             RankDataUpdate();
         else
             rankRefreshTimer = 0;
     }
 
-    /// <summary>Tells the leaderboards how far the player is.</summary>
+    /// <summary>Tells the leaderboards which level the player has reached.</summary>
     public void SendMissionRank(int level)
     {
         if (!ServerControl.HasNet())
@@ -101,16 +101,16 @@ public sealed partial class NewInfinityControl
         GetRankDataRequest(RankCategory.Total, 0, PageCount);
     }
 
-    /// <summary>The places of a page; none before it was asked for.</summary>
+    /// <summary>Returns the places on a page of the leaderboard, or an empty list before an answer for this page has come.</summary>
     public List<RankStruct> GetRankDataList(int page) => [.. rankPages.GetValueOrDefault(page)?.data?.list ?? []];
 
-    /// <summary>Whether a page was asked for and has not come.</summary>
+    /// <summary>Returns whether the game still waits for this page of the leaderboard.</summary>
     public bool IsAwaited(int page) => awaitedPages.Contains(page);
 
-    /// <summary>Where the player stands; 0 for nowhere.</summary>
+    /// <summary>Returns the player's place on the leaderboard, or 0 if the player has none.</summary>
     public int GetOwnPlace() => rankPages.GetValueOrDefault(0)?.data?.no ?? 0;
 
-    /// <summary>Asks who was first on those levels of which nobody is known.</summary>
+    /// <summary>Asks the server who reached levels first, for all levels for which the game does not know it yet.</summary>
     public void GetRankDatas() => QueryRankData([.. RankDatas.Where(static level => level.Value.rankList.Length == 0).Select(static level => level.Key)], 0, 0);
 
     public void QueryRankData(List<int> levels, int start, int end)
@@ -127,7 +127,7 @@ public sealed partial class NewInfinityControl
 
     public int GetRankRewardIdByIndex(int place) => NewInfinityRank.OfPlace(place)?.id ?? 0;
 
-    /// <summary>1 for a reward that can be taken, 2 for one that was.</summary>
+    /// <summary>Returns the state of a reward: 1 can be taken, 2 already taken.</summary>
     public int GetImpactRankRewardState(int rewardId) => Progress.GetData(StrConst.IRReward_ + rewardId);
 
     public void SetImpactRankRewardState(int rewardId, int state) => Progress.SetData(StrConst.IRReward_ + rewardId, state);
@@ -138,7 +138,7 @@ public sealed partial class NewInfinityControl
 
     public NIRankReward? GetRankReward(int level) => FirstRewards.FindLast(reward => reward.targetLv == level);
 
-    /// <summary>Takes the reward for a level that somebody was first on.</summary>
+    /// <summary>Takes the reward for a level that some player has reached first.</summary>
     public void ObtainImpactRankReward(NIRankReward? reward)
     {
         if (reward is null || GetImpactRankRewardState(reward.id) != Claimable)
@@ -159,11 +159,11 @@ public sealed partial class NewInfinityControl
 
     private static string GetFirstPassRankStr(int level) => (IsAbroad ? "NIRANK-HWHW_" : "NIRank-GG_") + level;
 
-    // Ends with the level.
+    // Reads the level from the name of a leaderboard, which ends with it.
     private static int ReadLevel(string? board)
         => board?.Split('_') is [_, var level, ..] && int.TryParse(level, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
-    // A place that a reply leaves out has nobody on it.
+    // Returns an entry for a place that is missing in the server's answer, because no player holds it.
     private static RankStruct Empty(int page, int index) => new() { no = (page * PageCount) + index + 1 };
 
     private void HearLeaderboards()
@@ -198,7 +198,7 @@ public sealed partial class NewInfinityControl
         }
         else
         {
-            // Nobody knows which page it was, and nobody shall wait for it.
+            // A failed answer does not say to which page it belongs, so the game stops waiting for all pages.
             awaitedPages.Clear();
         }
 
@@ -219,7 +219,7 @@ public sealed partial class NewInfinityControl
                 continue;
             board.rankList ??= [];
             RankDatas[level] = board;
-            // It was won offline.
+            // Nobody is on the board of this level, although the player has won it. So the level was won offline, and the board has to be told now.
             if (board.rankList.Length == 0 && level <= GetNIMaxLevel())
                 TellFirst(level);
             else if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == Locked)
@@ -238,10 +238,10 @@ public sealed partial class NewInfinityControl
         UpdateManager.Instance.StartRoutine(MailWeeks());
     }
 
-    // Without an answer the next login tries again. Whoever has one first takes all weeks, so that none is paid twice.
+    // Pays the weeks that have ended, by mail. Without an answer from the leaderboard, the next login tries again. If several of these routines run, the first one with an answer pays all weeks, so that no week is paid twice.
     private IEnumerator MailWeeks()
     {
-        // Who has a server and is not logged in would find the leaderboard empty.
+        // Without a login, the leaderboard would be empty, and the player would only get the reward for the last place.
         if (!ServerControl.HasNet() || (RiRodiDoruRadudu.Instance.OpenAccount && LoginControl.IsOffLine()))
             yield break;
         GetRankDataRequest(RankCategory.Total, 0, PageCount);
@@ -257,7 +257,7 @@ public sealed partial class NewInfinityControl
         var place = GetOwnPlace();
         if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(place is >= 1 and <= LastPlaceByNumber ? place : LastPlaceByNumber + 1)) is not { } band)
             yield break;
-        // The second in which a mail was written is its number. All of them are one save, or those after the first could be lost.
+        // Each mail gets its own second, because the time of a mail is also its id. All mails are added in one call, with one save; otherwise, all mails after the first one could be lost.
         var now = ServerControl.GetServerTime();
         var days = ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime;
         if (EmailControl.I.TryAddMail([.. Enumerable.Range(0, weeks).SelectMany(week => EmailControl.I.CreatNewInfinityWeekMail(now - week, days, band.Rewards))]))

@@ -9,19 +9,19 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
     private const string HasReturned = "NIRewardReset_2000";
     private const string AutoPlayChoice = "AutoBattleMode";
 
-    /// <summary>Whether ships may play by themselves at all.</summary>
+    /// <summary>Whether the game offers automatic play at all.</summary>
     public bool AutoFightUnlock { get; private set; } = true;
 
-    /// <summary>The player has ships begin every mission so. Each game begins with yes.</summary>
+    /// <summary>Whether ships begin every mission with automatic play. True again at each start of the game.</summary>
     public bool AutoMissionBattle { get; set; } = true;
 
-    /// <summary>The next level begins by itself.</summary>
+    /// <summary>Whether the game has started the next level by itself. The ship then begins that level with automatic play.</summary>
     public bool AutoBattleNext { get; set; }
 
-    /// <summary>Whether the player is asked about it before each battle.</summary>
+    /// <summary>Whether the player is asked about automatic play before each battle.</summary>
     public bool NeedShow { get; set; } = true;
 
-    /// <summary>The ladder's entry has something new, until the player has looked.</summary>
+    /// <summary>Whether the entry to the ladder may have a red dot. True until the player has opened the ladder.</summary>
     public bool ShowRedDot { get; set; } = true;
 
     private static PlayDataControl Progress => PlayDataControl.I;
@@ -48,7 +48,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NIRankReward, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_NIRankReward, [], Week);
         (ActiveUpdate, ShowRedDot) = (true, true);
         GetRankDatas();
-        // The leaderboards have not heard of what was won offline.
+        // The player may have won levels offline, of which the leaderboards do not know yet.
         if (GetNIMaxLevel() is > 0 and var level)
             SendMissionRank(level);
         if (Progress.GetData(OwedWeeks) > 0)
@@ -56,37 +56,37 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayChoice) == "1";
     }
 
-    /// <summary>Whether the player is to be asked, before a battle for that power, if the ship shall fly by itself.</summary>
+    /// <summary>Returns whether the game should ask the player, before a battle that needs so much power, if the ship shall play by itself.</summary>
     public bool AsksToFlyByItself(float power)
         => NeedShow && AutoFightUnlock && PlayDataManager.Instance.HasAutopilot() && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
 
-    /// <summary>The highest level that was passed; 0 before the first.</summary>
+    /// <summary>Returns the highest level that the player has won, or 0 before the first win.</summary>
     public int GetNIMaxLevel() => Progress.GetData(StrConst.NIMaxLevel);
 
     public void SetNIMaxLevel(int level) => Progress.SetData(StrConst.NIMaxLevel, level);
 
     public int GetNICurLevel() => Math.Min(GetNIMaxLevel() + 1, Levels.Count);
 
-    /// <summary>The level that the player flies next; the first one again after the last.</summary>
+    /// <summary>Returns the level that the player flies next. Once the player has won all levels, this is the first level again.</summary>
     public NewInfinityConfig? GetCurConfig() => FindNext() ?? Levels.FirstOrDefault();
 
     public bool CheckHasNextMission() => FindNext() is not null;
 
-    /// <summary>Whether a level that is still to be won brings the item.</summary>
+    /// <summary>Returns whether a level that the player has not won yet brings the item.</summary>
     public bool HasAhead(int item) => Levels.Exists(level => level.id > GetNIMaxLevel() && ItemDropHelper.TwoValue2Item(level.Rewards).Any(reward => reward.ID == item));
 
-    /// <summary>The power that the next level asks for.</summary>
+    /// <summary>Returns the power that the next level asks for.</summary>
     public float GetNextMissionRank()
         => FindNext() is { } next ? MissionDictionary.GetParam(next.TargetMission)?.Recpower ?? 0 : 2147483648f;
 
-    /// <summary>The ten levels with the next one, or the last ten.</summary>
+    /// <summary>Returns the group of ten levels that contains the player's next level. Once the player has won all levels, this is the last group.</summary>
     public List<NewInfinityConfig> GetMissionConfigs()
     {
         var group = (CheckHasNextMission() ? GetNIMaxLevel() : GetNIMaxLevel() - 1) / LevelsOfGroup;
         return Levels.FindAll(level => level.belong == group);
     }
 
-    /// <summary>The trick that comes back in the battles of a level, and after how many seconds; none on the first ten.</summary>
+    /// <summary>Returns the trick that disturbs the player again and again in the battles of a level, and after how many seconds it comes back. Null for a level without a trick.</summary>
     public static (InterpereBuffConfig Trick, int Seconds)? FindRule(NewInfinityConfig level)
     {
         foreach (var effect in StageDictionary.GetParam(level.TargetMission)?.PlayerEffect ?? [])
@@ -96,7 +96,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         return null;
     }
 
-    /// <summary>The level is won: its steps of the pass can be taken. One that was won before changes nothing.</summary>
+    /// <summary>Called when a level is won: its rewards of the pass can now be taken. A level that was won before changes nothing.</summary>
     public void PassNIMission(int level)
     {
         if (!NewInfinityConfigDictionary.Contain(level) || level <= GetNIMaxLevel())
@@ -105,7 +105,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         SendMissionRank(level);
     }
 
-    /// <summary>As if all levels up to this one had been won.</summary>
+    /// <summary>Sets the player's progress as if all levels up to this one had been won.</summary>
     internal void Raise(int level)
     {
         var before = GetNIMaxLevel();

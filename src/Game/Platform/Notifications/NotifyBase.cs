@@ -1,14 +1,14 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>A reminder that is being planned.</summary>
+/// <summary>The base of reminders that the device shows while the game is closed. This class finds out when a reminder is due.</summary>
 public abstract class NotifyBase(AppNotifyConfig config)
 {
     public int AppNotifyID => config.id;
 
-    /// <summary>When it is due; none unless <see cref="IsNotify"/> has found a time.</summary>
+    /// <summary>When the reminder is due; null unless <see cref="IsNotify"/> has found a time.</summary>
     public string? notifyTimeStr { get; private set; }
 
-    /// <summary>Finds the time, and tells whether there is one.</summary>
+    /// <summary>Finds out when the reminder is due; false if it isn't due at all.</summary>
     public bool IsNotify()
     {
         var setTime = Time.LocalNow.Date + new TimeOnly(config.hourLater[0], config.hourLater[1]).ToTimeSpan();
@@ -17,11 +17,11 @@ public abstract class NotifyBase(AppNotifyConfig config)
         return notifyTimeStr is not null;
     }
 
-    /// <summary>Draws what it says.</summary>
+    /// <summary>Chooses one of the reminder's texts at random.</summary>
     public NotifyItemSetDataConfig GetConfigData() => ConfigMgr.Instance.dicNotifyItemSetData[RandomHelper.Random(config.notifyItemId)];
 
-    /// <param name="setTime">The row's time of the day, today.</param>
-    /// <returns>None when it has no time now.</returns>
+    /// <param name="setTime">The time of the day that the table gives for the reminder, on the present day.</param>
+    /// <returns>The seconds until the reminder is due; null if it isn't due at all.</returns>
     protected abstract int? SecondsToWait(DateTime setTime, int waitTime);
 
     protected static int SecondsUntil(DateTime time) => TimeHelper.ToTimestamp(time) - TimeHelper.ToTimestamp(Time.LocalNow);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>Plans what the platform reminds players of who are away: all of it anew with every save, so that it counts from the last one.</summary>
+/// <summary>Plans the reminders that the device shows while the player is away. They are planned anew with each save, so that their times count from the last save.</summary>
 public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
 {
     private readonly Dictionary<int, NotifyBase> appNotifys = [];
@@ -8,7 +8,7 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
 
     public bool ActiveUpdate { get; set; }
 
-    /// <summary>What an earlier run has planned ends here.</summary>
+    /// <summary>Cancels the reminders that an earlier run of the game has planned.</summary>
     public void OnInit()
     {
         ActiveUpdate = true;
@@ -34,8 +34,8 @@ public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
         appNotifys.Clear();
     }
 
-    /// <summary>Puts one reminder in the place of all others.</summary>
-    /// <param name="timeStr">See <see cref="TimeHelper.ToSDKNotificationformat"/>.</param>
+    /// <summary>Cancels all reminders and plans this one.</summary>
+    /// <param name="timeStr">The time, see <see cref="TimeHelper.ToSDKNotificationformat"/>.</param>
     public void RegNotify(string notifyId, string titleKey, string contentKey, string timeStr)
     {
         if (!ActiveUpdate)

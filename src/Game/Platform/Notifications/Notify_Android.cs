@@ -1,6 +1,6 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>Has the native side remind the player.</summary>
+/// <summary>Hands reminders to the platform's native code, which can cancel each of them by its id.</summary>
 public sealed class Notify_Android : Notify_SDKBase
 {
     private const string Everything = "";

@@ -1,9 +1,9 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>How reminders reach a platform.</summary>
+/// <summary>Hands reminders to the platform, which shows them to the player.</summary>
 public interface Notify_SDKBase
 {
-    /// <summary>Whether the player allows them.</summary>
+    /// <summary>Returns whether the player allows reminders.</summary>
     bool CheckNotify();
 
     void RequestNotifyPermission();
@@ -18,6 +18,6 @@ public interface Notify_SDKBase
         CreateNotify($"{notify.AppNotifyID}", words.titleString, words.contentString, notify.notifyTimeStr);
     }
 
-    /// <param name="timeStr">See <see cref="TimeHelper.ToSDKNotificationformat"/>; without one it is up to the platform.</param>
+    /// <param name="timeStr">The time, see <see cref="TimeHelper.ToSDKNotificationformat"/>; if it is null, the platform decides.</param>
     void CreateNotify(string notifyId, string titleKey, string contentKey, string? timeStr);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>Has another platform's SDK remind the player; that cannot tell one reminder from the others.</summary>
+/// <summary>Hands reminders to an SDK that can't distinguish one reminder from another: cancelling one cancels all.</summary>
 public sealed class Notify_iOS : Notify_SDKBase
 {
     public bool CheckNotify() => SDKToolManager.Instance.IsAllowedUserNotificationStatic() != 0;

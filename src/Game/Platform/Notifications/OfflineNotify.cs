@@ -1,6 +1,6 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>Reminds after some time away: in hours, or in seconds for whoever tries it out in a build for developers.</summary>
+/// <summary>A reminder some hours after the player has left. In builds for developers, the hours are seconds, so that it can be tested.</summary>
 public sealed class OfflineNotify(AppNotifyConfig config) : NotifyBase(config)
 {
     protected override int? SecondsToWait(DateTime setTime, int waitTime)

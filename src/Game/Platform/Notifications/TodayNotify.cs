@@ -1,6 +1,6 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>Reminds at a time of the day, from tomorrow on unless the player leaves before dawn.</summary>
+/// <summary>A reminder at a certain time of the day. If the player leaves before dawn, it may come on the same day, otherwise on the next day at the earliest.</summary>
 public sealed class TodayNotify(AppNotifyConfig config) : NotifyBase(config)
 {
     private const int Dawn = 5;
@@ -12,7 +12,7 @@ public sealed class TodayNotify(AppNotifyConfig config) : NotifyBase(config)
     {
         if (Time.LocalNow.Hour < Dawn || waitTime is Week or 2 * Week)
             return SecondsUntil(setTime.AddHours(waitTime));
-        // A day later it would come together with that of the week.
+        // From dawn on, reminders come a day later. The one after six days is left out, because it would come together with the one after a week.
         return waitTime == SixDays ? null : SecondsUntil(setTime.AddHours(waitTime + HoursPerDay));
     }
 }

@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>The rows with which the maker changes tables without a new release; the last ones received are kept for runs without a line.</summary>
+/// <summary>Rows from the server that change the game's tables without a new release. The last ones received are stored for runs without a connection.</summary>
 public static class OnlineParamTools
 {
     private const string SwitchedOff = "null";
     private static Dictionary<string, string>? _onlineParams;
 
-    /// <summary>Compressed text, or an empty one.</summary>
+    /// <summary>Returns the rows for one table as compressed text; empty if there are none.</summary>
     public static string GetTable_onlineFixedInfo(string tableName)
     {
         var key = "Table_" + tableName;

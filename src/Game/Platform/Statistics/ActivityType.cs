@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Everything that counts as an activity.</summary>
+/// <summary>The features whose events are reported to the statistics as activities.</summary>
 public enum ActivityType
 {
     Achievement = 0,

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What can grow.</summary>
+/// <summary>The kinds of things that the player can improve, as the statistics know them.</summary>
 public enum DevelopObject
 {
     NormalLevel = 0,

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The ways of growing.</summary>
+/// <summary>The ways in which a <see cref="DevelopObject"/> can be improved, such as a new level or star.</summary>
 public enum DevelopTarget
 {
     Unlock = 0,

@@ -2,7 +2,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace Proj_pavik;
 
-/// <summary>Takes what happens in the game, in the game's own words, and hands it to the statistics.</summary>
+/// <summary>Reports events of the game to the statistics.</summary>
 public static class GameStatistics
 {
     private static readonly string[] StateWords = ["开始", "时长", "进入前台", "进入后台", "暂停", "继续", "复活", "失败", "完成"];
@@ -11,7 +11,7 @@ public static class GameStatistics
 
     private static Play Current => PerGame<Play>.Instance;
 
-    /// <param name="timedAs">Without it nothing is told of the mode's stages.</param>
+    /// <param name="timedAs">The mode under which the stages are timed; if it is null, the stages aren't reported.</param>
     public static void ReportStartMode(ReportGameMode mode, MineGameModel? timedAs)
     {
         Current.Mode = mode;
@@ -21,8 +21,8 @@ public static class GameStatistics
 
     public static void ReportEndMode() => Reports.StartGameModel(MineGameModel.None);
 
-    /// <summary>Nothing is told between the end of a mode and the start of the next that the statistics follow.</summary>
-    /// <param name="param">For a lost stage the wave that was reached, counted from 1.</param>
+    /// <summary>Reports an event of a stage. Between <see cref="ReportEndMode"/> and the start of the next mode that is timed, nothing is reported.</summary>
+    /// <param name="param">The wave that the player has reached, from 1 on; only used if the stage is lost.</param>
     public static void ReportGameStates(ReportCheckPointState state, int levelId, int param)
     {
         if (AppSetting.mineGameModel == MineGameModel.None)
@@ -66,7 +66,7 @@ public static class GameStatistics
         }
     }
 
-    /// <param name="values">Their meaning depends on the event; those that are missing are not told.</param>
+    /// <param name="values">Further values, whose meaning depends on the event. Values that are missing aren't reported.</param>
     public static void ReportActivityEvents(ReportActivityEvent activityEvent, ActivityType type, params string[] values)
     {
         var name = type.ToString();
@@ -107,7 +107,7 @@ public static class GameStatistics
         string? Value(int index) => values.ElementAtOrDefault(index);
     }
 
-    /// <summary>Tells of rewards only.</summary>
+    /// <summary>Reports rewards only; other events are ignored.</summary>
     public static void ReportActivityEvents(ReportActivityEvent activityEvent, ActivityType type, string mode, string param1, string param2, int step1, int step2)
     {
         if (activityEvent == ReportActivityEvent.ActivityReward)
@@ -122,7 +122,7 @@ public static class GameStatistics
             });
     }
 
-    /// <param name="extra">Told of growth only, like the level.</param>
+    /// <param name="extra">A further value. Like the level, it is reported only for improvements.</param>
     public static void ReportDevelopEvents(ReportDevelopEvent developEvent, DevelopTarget target, DevelopObject kind, int id, int level, int extra)
     {
         var about = $"上报:{AppSetting.MineGameName},目标:{target},对象:{kind}";
@@ -139,7 +139,7 @@ public static class GameStatistics
             Tell(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock { develop_type = target.ToString(), develop_type2 = kind.ToString(), develop_type3 = id.ToString() });
     }
 
-    /// <param name="withRemaining">Tells also how many of the item the player has now.</param>
+    /// <param name="withRemaining">Whether the report also contains how many of the item the player has now.</param>
     public static void ReportItemEvents(ReportItemEvent itemEvent, int itemId, ItemWayInfo way, int change, bool withRemaining)
     {
         var remaining = withRemaining ? UserItemControl.I.GetItemNum(itemId) : 0;
@@ -170,7 +170,7 @@ public static class GameStatistics
         Reports.NewReportOpenUI(name.ToString(), "");
     }
 
-    /// <summary>A rewarded advertisement was watched to its end, or skipped with a ticket; it counts as an item whose id is negative.</summary>
+    /// <summary>Reports that the player has watched a video to its end, or used a ticket instead. It is reported as an item with a negative id.</summary>
     public static void ReportADEvent(int advertId, bool isTicket, string param1, string param2)
         => Tell(Reports.NewReport_item_get, $"广告播放成功信息:{AppSetting.MineGameName},广告ID:{advertId},是否用券:{isTicket},参数1:{param1},参数2:{param2}", new item_get
         {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where items come from ("产出") and what they are spent on ("消耗"); two codes stand for two things each.</summary>
+/// <summary>The reasons why the player gets items ("产出") or spends them ("消耗"), for the statistics. Two of the numbers stand for two reasons each.</summary>
 public enum ItemWay
 {
     作弊菜单 = -1,

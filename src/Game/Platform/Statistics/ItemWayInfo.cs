@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where an item came from or what it went into, with a detail.</summary>
+/// <summary>The reason why the player gets or spends an item (<see cref="ItemWay"/>), with a further detail for the statistics.</summary>
 public sealed class ItemWayInfo(ItemWay way, string msg)
 {
     public static readonly ItemWayInfo Default = new(ItemWay.默认, "");
@@ -13,17 +13,17 @@ public sealed class ItemWayInfo(ItemWay way, string msg)
     public readonly ItemWay ItemWay = way;
     public readonly string msg = msg;
 
-    /// <summary>The player has not taken it in time.</summary>
+    /// <summary>Whether the player gets the item automatically, because it wasn't taken in time.</summary>
     public bool IsLeftOver { get; private init; }
 
     public ItemWayInfo(ItemWay way, int detail) : this(way, detail.ToString()) { }
 
-    /// <summary>How the same is booked once a video has doubled it.</summary>
+    /// <summary>The reason for the same item after a video has doubled it.</summary>
     public ItemWayInfo Doubled => new(ItemWay + 1, msg);
 
-    /// <summary>How the same is booked when it comes by itself at last.</summary>
+    /// <summary>The reason for the same item if the player hasn't taken it in time, and gets it automatically.</summary>
     public ItemWayInfo LeftOver => new(ItemWay, msg) { IsLeftOver = true };
 
-    /// <summary>A way that says all.</summary>
+    /// <summary>Converts an <see cref="ItemWay"/> that needs no further detail.</summary>
     public static implicit operator ItemWayInfo(ItemWay way) => new(way, "");
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What happens to an activity.</summary>
+/// <summary>What is reported of an activity, such as its start or its reward.</summary>
 public enum ReportActivityEvent
 {
     ActivtyUnlock = 0,

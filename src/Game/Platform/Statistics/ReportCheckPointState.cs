@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What happens to a stage that is being played.</summary>
+/// <summary>What is reported of a stage that the player plays, such as its start or its end.</summary>
 public enum ReportCheckPointState
 {
     GameStart = 0,

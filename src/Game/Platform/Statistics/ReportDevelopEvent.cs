@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What happens to something that grows.</summary>
+/// <summary>What is reported of a <see cref="DevelopObject"/>.</summary>
 public enum ReportDevelopEvent
 {
     DevelopUnlock = 0,

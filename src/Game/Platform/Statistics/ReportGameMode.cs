@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The battle modes as the statistics know them. Everybody else speaks of a <see cref="BattleMode"/>, whose record names its report.</summary>
+/// <summary>The battle modes as the statistics know them. All other code uses <see cref="BattleMode"/>, whose record names the mode for reports.</summary>
 public enum ReportGameMode
 {
     LevelMode = 11,

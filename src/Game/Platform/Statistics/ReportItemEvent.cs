@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Which way an item went.</summary>
+/// <summary>Whether the player got or spent an item.</summary>
 public enum ReportItemEvent
 {
     ItemGet = 0,

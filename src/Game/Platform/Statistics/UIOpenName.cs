@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The windows whose opening is reported; the name of the member is what is sent.</summary>
+/// <summary>The windows whose opening is reported to the statistics. Each window is reported under the name of its member.</summary>
 public enum UIOpenName
 {
     _7D = 0,

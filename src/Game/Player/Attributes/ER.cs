@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>A tier of values in the draw of an attribute.</summary>
+/// <summary>A range of values that an additional attribute of equipment can have when it is drawn.</summary>
 public sealed class ER
 {
     public int W;
 
-    /// <summary>The lowest value and the one above the highest.</summary>
+    /// <summary>The lowest value of the range, and the first value above the range.</summary>
     public int[] nums = [];
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The attributes that equipment and growth raise.</summary>
+/// <summary>The attributes of the player, such as health and attack.</summary>
 public enum EquipmentEnum : byte
 {
     HP = 1,

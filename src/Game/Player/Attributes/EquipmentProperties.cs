@@ -8,18 +8,18 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
     public EquipmentEnum Key = key;
     public int Value = value;
 
-    /// <summary>How good the amount is among those that can be drawn.</summary>
+    /// <summary>The rarity of the value: how good the value is, compared with all values that can be drawn.</summary>
     public int Rare = rare;
 
-    /// <param name="key">A number that is no attribute stays none.</param>
+    /// <param name="key">The number of the attribute, from 1 to 255. Any other number becomes 0, which is no attribute.</param>
     public EquipmentProperties(int key, int value, int rare)
         : this(key is > 0 and <= byte.MaxValue ? (EquipmentEnum)key : 0, value, rare) { }
 
-    /// <summary>Reads "attribute_amount", joined by ","; an entry that cannot be read is left out.</summary>
+    /// <summary>Reads attributes from a text such as "1_100,11_20": the number of each attribute, and its amount. Entries that can't be read are left out.</summary>
     public static EquipmentProperties[] ReadList(string text)
         => Array.ConvertAll(ReadNumbers(text), static entry => new EquipmentProperties(entry.Key, entry.Value, 1));
 
-    /// <summary>As <see cref="ReadList"/>, with the attributes' numbers as they stand.</summary>
+    /// <summary>As <see cref="ReadList"/>, but returns the numbers of the attributes unchanged, even if no such attribute exists.</summary>
     public static (int Key, int Value)[] ReadNumbers(string text)
     {
         var list = new List<(int, int)>();
@@ -34,7 +34,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
         return [.. list];
     }
 
-    /// <summary>The attribute's name in the player's language.</summary>
+    /// <summary>Returns the attribute's name in the player's language.</summary>
     public static string EnumToStr(EquipmentEnum key)
     {
         var texts = FerroxEntry.GetModule<LangModule>();
@@ -53,7 +53,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
 
     public static string GetValue(EquipmentProperties property, int digits) => GetValue(property.Key, property.Value, digits);
 
-    /// <param name="plus">Whether it is shown as something that is added.</param>
+    /// <param name="plus">Whether the value is written with a plus sign.</param>
     public static string ToString(EquipmentEnum key, int value, bool plus) => ToString(new EquipmentProperties(key, value, 0), digits: 1, plus);
 
     /// <inheritdoc cref="ToString(EquipmentEnum, int, bool)"/>

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>An attribute that a piece of equipment can have in addition.</summary>
+/// <summary>An additional attribute that can be drawn for a new piece of equipment.</summary>
 public sealed class EquipmentRoll
 {
     public EquipmentEnum K;
 
-    /// <summary>Its weight in the draw.</summary>
+    /// <summary>The weight with which the attribute is drawn.</summary>
     public int W;
 
-    /// <summary>From the lowest values to the highest.</summary>
+    /// <summary>The ranges of values, from the lowest to the highest.</summary>
     public ER[] ERs = [];
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Makes new pieces of equipment, and draws and values what they can have in addition.</summary>
+/// <summary>Creates new pieces of equipment, and draws and rates additional attributes.</summary>
 public static class EquipmentRollManager
 {
     public static EquipmentRunTimeData Generators(Equipment row)
@@ -10,15 +10,15 @@ public static class EquipmentRollManager
         return piece;
     }
 
-    /// <summary>Which tier of the pool the amount belongs to, from 1 on; 0 below the first.</summary>
+    /// <summary>Returns how good the value of an attribute is: 1 if the value lies in the lowest range of the pool, 2 in the next one, and so on; 0 if it is below all ranges.</summary>
     public static int GetRare(EquipmentProperties property, EquipmentRoll[] pool)
     {
-        // The first entry also stands for attributes that have none.
+        // For attributes without an entry of their own, the first entry is used.
         var entry = pool.Skip(1).FirstOrDefault(entry => entry.K == property.Key) ?? pool[0];
         return entry.ERs.TakeWhile(tier => tier.nums[0] <= property.Value).Count();
     }
 
-    /// <summary>Draws an attribute by weight, one of its tiers by weight, and an amount of that tier.</summary>
+    /// <summary>Draws an attribute, one of its ranges, and a value within that range. Attributes and ranges are drawn by their weights.</summary>
     public static EquipmentProperties GetRandomEquipmentProperties(EquipmentRoll[] pool)
     {
         var entry = pool[Draw(pool, static entry => entry.W)];

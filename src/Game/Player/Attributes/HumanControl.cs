@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The health and attack that players have of their own, whatever they fly.</summary>
+/// <summary>The basic health and attack of every player, which don't depend on the ship.</summary>
 public sealed class HumanControl : PropertiesControlBase<HumanControl>
 {
     public override void AddTo(PropertiesDic properties)

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>Something that adds to the player's attributes.</summary>
+/// <summary>A feature that adds to the player's attributes, such as equipment or pilots.</summary>
 public interface IPlayerPropertiesListener
 {
-    /// <summary>Counts for the first time and registers with <see cref="PlayerPropertiesManager"/>.</summary>
+    /// <summary>Calculates the attributes for the first time, and registers with <see cref="PlayerPropertiesManager"/>.</summary>
     void InitPlayerPropertiesListener();
 
-    /// <summary>Its own attributes, counted anew when that is forced or due.</summary>
+    /// <summary>Returns the attributes that this feature adds. If <paramref name="force"/> is true or something has changed, they are calculated again first.</summary>
     PropertiesDic GetCount(bool force);
 
     void ReCount();
 
-    /// <summary>Something has changed since the last count.</summary>
+    /// <summary>Whether something has changed since the attributes were last calculated.</summary>
     bool IsDirty();
 }

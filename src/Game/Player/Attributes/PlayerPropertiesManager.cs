@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>The player's attributes, summed over everything that gives any.</summary>
+/// <summary>The player's attributes: the sum of what equipment, ships, pilots and all other features add to them.</summary>
 public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
 {
     private readonly Dictionary<string, IPlayerPropertiesListener> listeners = [];
     private PropertiesDic allProperties = new();
 
-    /// <summary>The power that the player was last told of; 0 for none yet.</summary>
+    /// <summary>The player's power at the last call of <see cref="GetTotalRank"/>, which shows how much the power has changed since; 0 before the first call.</summary>
     private int lastTotalRank;
 
-    /// <summary>The player's power, counted anew only where something has changed.</summary>
+    /// <summary>The player's power. It is calculated again only if something has changed.</summary>
     public int TotalRank => PropertiesDic.GetTotalRank(GetAll(force: false));
 
-    /// <summary>Begins anew and has everybody register.</summary>
+    /// <summary>Removes all listeners, and lets all features register again.</summary>
     public void Init()
     {
         lastTotalRank = 0;
@@ -21,18 +21,17 @@ public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
         MsgDispatcher.SendMessage(MyGlobalEventType.Properties_INIT, 1);
     }
 
-    /// <summary>A name that is taken stays with whoever has it.</summary>
+    /// <summary>Adds a listener, unless there is one with that name already.</summary>
     public void AddListener(string name, IPlayerPropertiesListener listener)
     {
         if (listeners.TryAdd(name, listener))
             allProperties.Plus(listener.GetCount(force: false));
     }
 
-    /// <summary>The sum itself: what a caller adds to it stays until it is counted anew.</summary>
+    /// <summary>Returns the sum of all attributes. Callers get the stored object, not a copy: if a caller changes it, the changes stay until the sum is calculated again.</summary>
     public PropertiesDic GetAll(bool force)
     {
         var isDue = force;
-        // Everybody is asked, because being asked may be what makes one look.
         foreach (var listener in listeners.Values)
             isDue |= listener.IsDirty();
         if (!isDue)
@@ -43,11 +42,11 @@ public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
         return allProperties;
     }
 
-    /// <summary>What that one gives; nothing for a name that nobody has.</summary>
+    /// <summary>Returns the attributes that the listener with that name adds; an empty set if there is no such listener.</summary>
     public PropertiesDic GetSingleDic(string name, bool force)
         => listeners.TryGetValue(name, out var listener) ? listener.GetCount(force) : new PropertiesDic();
 
-    /// <summary>Counts everything anew, and tells the player at home when the power has changed.</summary>
+    /// <summary>Calculates the player's power again. If it has changed and the player is at home, a message shows the change.</summary>
     public int GetTotalRank()
     {
         var rank = PropertiesDic.GetTotalRank(GetAll(force: true));

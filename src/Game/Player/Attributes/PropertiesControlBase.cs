@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>The base of controllers whose feature adds to the player's attributes; they start together with <see cref="PlayerPropertiesManager"/>.</summary>
+/// <summary>The base of controllers whose feature adds to the player's attributes. These controllers begin to work when <see cref="PlayerPropertiesManager"/> is initialised.</summary>
 public abstract class PropertiesControlBase<T> : RichControlBase<T>, IPlayerPropertiesListener where T : PropertiesControlBase<T>, new()
 {
-    /// <summary>What the feature gives, as of the last count.</summary>
+    /// <summary>The attributes that the feature adds, as they were last calculated.</summary>
     protected PropertiesDic Properties { get; } = new();
 
-    /// <summary>The sum over all features is out of date.</summary>
+    /// <summary>Set to true when the attributes have changed, so that the player's total is calculated again.</summary>
     protected bool Dirty { get; set; }
 
     public override void OnInit()
@@ -44,6 +44,6 @@ public abstract class PropertiesControlBase<T> : RichControlBase<T>, IPlayerProp
 
     public bool IsDirty() => Dirty;
 
-    /// <summary>Adds everything that the feature gives now.</summary>
+    /// <summary>Adds all attributes that the feature gives the player to the given set.</summary>
     public abstract void AddTo(PropertiesDic properties);
 }

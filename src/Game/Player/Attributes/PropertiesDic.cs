@@ -3,22 +3,22 @@ namespace Proj_pavik;
 /// <summary>A set of attribute values; an attribute that is missing counts as 0.</summary>
 public sealed class PropertiesDic
 {
-    /// <summary>The place of each attribute in a set; 0 for a number that is none.</summary>
+    /// <summary>The index of each attribute in <see cref="values"/>; 0 for numbers that aren't attributes.</summary>
     private static readonly byte[] Places = NumberAttributes();
 
     private readonly int[] values = new int[Enum.GetValues<EquipmentEnum>().Length + 1];
 
-    /// <summary>A bit for each place that has been given a value, be it 0.</summary>
+    /// <summary>One bit for each attribute: whether the set contains it, even if its value is 0.</summary>
     private uint held;
 
-    /// <summary>Supplies the weights of the power.</summary>
+    /// <summary>The constants, which contain the weights for calculating the power.</summary>
     public static ConstSettingConfig constSetting => ConfigMgr.Instance.constSettingConfig;
 
     public int HP => Raise(EquipmentEnum.HP, EquipmentEnum.HPPer, EquipmentEnum.AllHPPer);
 
     public int Attack => Raise(EquipmentEnum.Atk, EquipmentEnum.AtkPer, EquipmentEnum.AllAtkPer);
 
-    /// <summary>A thousandth of the amount for each thousandth of <see cref="EquipmentEnum.CurePer"/>, and one more.</summary>
+    /// <summary>The healing: <see cref="EquipmentEnum.Cure"/> times (<see cref="EquipmentEnum.CurePer"/> + 1) thousandths.</summary>
     public int Cure => (int)(GP(EquipmentEnum.Cure) * (GP(EquipmentEnum.CurePer) + 1L) / 1000);
 
     public float TotalHPPer => ((float)GP(EquipmentEnum.HPPer) + 1000 + GP(EquipmentEnum.AllHPPer)) / 1000;
@@ -47,10 +47,10 @@ public sealed class PropertiesDic
 
     public int GoldAddPlus => GP(EquipmentEnum.GoldAddPlus);
 
-    /// <summary>The power that players see.</summary>
+    /// <summary>Calculates the power that players see.</summary>
     public static int GetTotalRank(PropertiesDic properties)
     {
-        // In single precision, as everything that counts in thousandths.
+        // All calculations with attributes in thousandths use float. With a double, the power would differ slightly.
         const float Thousandth = 0.001f;
         var weights = constSetting;
         var amounts = weights.HP_F * properties.HP + weights.Attack_F * properties.Attack + weights.AtkAdd_F * properties.AtkAdd
@@ -66,7 +66,7 @@ public sealed class PropertiesDic
         return (int)(amounts * (criticalHits * criticalDamage * dodge * defence * damage));
     }
 
-    /// <summary>The power that a single value is worth.</summary>
+    /// <summary>Returns how much power a single attribute value is worth: the value times its weight.</summary>
     public static int CalExtraPropToRank(EquipmentEnum key, int value)
     {
         var weights = constSetting;
@@ -113,7 +113,7 @@ public sealed class PropertiesDic
             Add(keys[i], values[i]);
     }
 
-    /// <summary>As equipment gives it at the level of that row; plain without one.</summary>
+    /// <summary>Adds an attribute of a piece of equipment. Health and attack are increased as much as the level of the piece says; null stands for no level.</summary>
     public void Add(EquipmentProperties property, EquipmentUpInfo? level)
     {
         var effect = property.Key switch
@@ -132,7 +132,7 @@ public sealed class PropertiesDic
             Add(property, level);
     }
 
-    /// <summary>Takes nothing from an attribute that the set does not hold.</summary>
+    /// <summary>Subtracts from an attribute; does nothing if the set doesn't contain it.</summary>
     public void Sub(EquipmentEnum key, int value)
     {
         if (value == 0)
@@ -171,7 +171,7 @@ public sealed class PropertiesDic
         held = 0;
     }
 
-    /// <summary>Every attribute that players know, one after another.</summary>
+    /// <summary>Writes all attributes in one text, for the statistics.</summary>
     public string AppendAll()
         => $"HP: {HP};Attack: {Attack};ATKSpeedPlus: {ATKSpeedPlus};Cure: {Cure};Defense: {Defense};AtkAdd: {AtkAdd};DefensePer: {DefensePer};"
             + $"DodgePer: {DodgePer};CritPer: {CritPer};WingmanAttackPlus: {WingmanAttackPlus};AtkAddPlus: {AtkAddPlus};CritPlus: {CritPlus};"

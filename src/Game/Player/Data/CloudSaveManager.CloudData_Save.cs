@@ -4,28 +4,28 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <content>The record and its text.</content>
+/// <content>The class of the saved record.</content>
 public sealed partial class CloudSaveManager
 {
-    /// <summary>All that outlives a run of one player; saved as packed JSON with a mark at its end.</summary>
+    /// <summary>The record: all saved data of a player. The game saves it as compressed JSON with the text "#PAVIK1#" at the end.</summary>
     public sealed class CloudData_Save
     {
         public const string key = "#PAVIK1#";
         public const int key_len = 8;
 
-        /// <summary>The version with which the player began.</summary>
+        /// <summary>The version of the game with which the player began.</summary>
         public int CreateVersion;
 
-        /// <summary>The version that wrote it.</summary>
+        /// <summary>The version of the game that has saved the record.</summary>
         public int GameVersion;
 
-        /// <summary>How often that version has written it.</summary>
+        /// <summary>How many times the record was saved since the game was last updated.</summary>
         public int VersionSaveTime;
 
-        /// <summary>Whose it is, by the number of the account; empty before any login.</summary>
+        /// <summary>The account to which the record belongs; empty before the first login.</summary>
         public string Account = "";
 
-        /// <summary>Which version it is for that account, as <see cref="GameDataVersionMgr"/> counts them; -1 for none.</summary>
+        /// <summary>The number of this version of the record, which <see cref="GameDataVersionMgr"/> counts for each account; -1 for none.</summary>
         public int DataVersion = -1;
 
         public SetData_Save? setData;
@@ -35,10 +35,10 @@ public sealed partial class CloudSaveManager
         public TempSaveData? tempData;
         public CountdownSaveData? countdownData;
 
-        /// <summary>The exploration's own text.</summary>
+        /// <summary>The data of the explore mode, which are stored as a text within the record.</summary>
         public string ExploreSave = "";
 
-        /// <summary>None when there is no text, or a damaged one.</summary>
+        /// <summary>Reads a record. Returns null if there is no text, or if it is damaged.</summary>
         public static CloudData_Save? Create(string? text)
         {
             try
@@ -51,7 +51,7 @@ public sealed partial class CloudSaveManager
             }
         }
 
-        /// <summary>Gathers everything from the stores.</summary>
+        /// <summary>Collects the data of all features.</summary>
         /// <returns>The text to save.</returns>
         public string SaveRuntime(int version)
         {
@@ -69,11 +69,11 @@ public sealed partial class CloudSaveManager
             return Utils_GZipCompress.GZipCompressString(json) + key;
         }
 
-        /// <summary>How many missions are won, on every track.</summary>
+        /// <summary>Counts the missions that the player has won, on all tracks.</summary>
         public int CountWins()
             => playData?.stringIntKVList?.Count(static entry => entry is { n: { } name, v: >= (int)MissionFinishState.Pass } && name.StartsWith(StrConst.P_M2, StringComparison.Ordinal)) ?? 0;
 
-        /// <summary>Between a load and a save only the stores hold what the player has.</summary>
+        /// <summary>Clears the data in this object. They are needed only while the game loads or saves; at all other times, the data classes of the features contain the player's data.</summary>
         internal void DropParts()
         {
             (setData, userData, dailyData) = (null, null, null);
@@ -81,8 +81,8 @@ public sealed partial class CloudSaveManager
             (ExploreSave, Account, DataVersion) = ("", "", -1);
         }
 
-        /// <summary>Plain JSON is a record too. What it throws for a damaged text <see cref="IsDamage"/>.</summary>
-        /// <param name="onUnfitting">Is told of each value that is left out, because it does not fit.</param>
+        /// <summary>Reads a record; also accepts JSON that isn't compressed. <see cref="IsDamage"/> recognises the exceptions for damaged texts.</summary>
+        /// <param name="onUnfitting">A callback for each value that is left out because it doesn't fit its field, such as a text for a number.</param>
         internal static CloudData_Save Read(string text, Action<string> onUnfitting)
         {
             if (text.Length <= key_len)

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>What tells one copy of the record from another: the server's, an earlier one, and the one that is played.</content>
+/// <content>Compares copies of the record: that of the server, earlier ones on this device, and the present one.</content>
 public sealed partial class CloudSaveManager
 {
-    // What took the place of a record that was lost.
+    // The earlier copy that has replaced a lost record; empty if none was lost.
     private string earlier = "";
 
     protected override int VersionIn(string text)
@@ -25,7 +25,7 @@ public sealed partial class CloudSaveManager
             return false;
         try
         {
-            // It must be better than the one here, so nothing may be wrong with it.
+            // The server's copy would replace the one on this device, so it is refused if even one of its values is damaged.
             CloudData_Save.Read(serverText, static failure => throw new InvalidDataException(failure));
             return true;
         }

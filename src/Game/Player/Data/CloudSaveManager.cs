@@ -3,7 +3,7 @@ using Proj_pavik.Notify;
 
 namespace Proj_pavik;
 
-/// <summary>The player's whole record, on the device and with the server: it fills all stores from it and gathers it from them.</summary>
+/// <summary>Loads and saves the player's record, on this device and on the server. Loading fills the data classes of all features from the record; saving collects their data again.</summary>
 [ModelRegister("Proj_pavik")]
 public sealed partial class CloudSaveManager : DataManagerBase
 {
@@ -14,23 +14,23 @@ public sealed partial class CloudSaveManager : DataManagerBase
     private bool savesNothing;
     private int saves;
 
-    /// <summary>The one of this game.</summary>
+    /// <summary>The manager of the present game.</summary>
     public static CloudSaveManager Instance => PerGame<Present>.Instance.Manager;
 
-    /// <summary>For tests of the game: from now on an empty text is saved in place of the record.</summary>
+    /// <summary>Whether an empty text is saved instead of the record. Only for tests of the game.</summary>
     public static bool SaveEmpty
     {
         get => Instance.savesNothing;
         set => Instance.savesNothing = value;
     }
 
-    /// <summary>The version that the next save is marked with: that of an older save until the player has come home.</summary>
+    /// <summary>The version of the game that is written into the next save. After an older save was loaded, this remains the older version until the player is at home.</summary>
     public int GameVersion { get; set; }
 
-    /// <summary>The version with which the player began; 0 before there is a record.</summary>
+    /// <summary>The version of the game with which the player began; 0 if no record is loaded yet.</summary>
     public int CreateVersion => currentSave?.CreateVersion ?? 0;
 
-    /// <summary>What the player must hear of the record, as a key of <see cref="FerroxLang"/>; empty while all is well.</summary>
+    /// <summary>A message to the player about the record, as a key of <see cref="FerroxLang"/>; empty if there is no problem.</summary>
     internal string News { get; set; } = "";
 
     public override void OnInit()
@@ -51,7 +51,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         CountdownManager.Instance.OnRelease();
     }
 
-    /// <summary>The callback comes when all stores hold the player's record, or a new one.</summary>
+    /// <summary>Loads the player's record, or creates a new one, and calls back when all data classes are filled.</summary>
     public void LoadSaveData(Action? onLoaded)
     {
         loadCallback = onLoaded;
@@ -62,7 +62,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
             UpdataData(fromServer: false);
     }
 
-    /// <summary>Somebody else may be about to log in, whose record is on its way.</summary>
+    /// <summary>Forgets the record that is waiting to be loaded, because another player may be about to log in.</summary>
     public void OnSwitchAccount()
     {
         if (isLoadRequested)
@@ -73,32 +73,32 @@ public sealed partial class CloudSaveManager : DataManagerBase
 
     public void SaveToLocal() => Save("存储到本地数据");
 
-    /// <summary>As <see cref="SaveToCloud"/>, for moments that must not halt: the record is gathered in this frame and written in the next.</summary>
+    /// <summary>Saves as <see cref="SaveToCloud"/> does, but in two steps, so that no frame takes long: this frame collects the data, and the next one writes them.</summary>
     public IEnumerator SaveInSteps()
     {
         if (!CanSave)
             yield break;
         var (text, record, number) = (Gather(), currentSave, ++saves);
         yield return null;
-        // Whoever has saved or loaded meanwhile knows more.
+        // If the game was saved or loaded in the meantime, this text is out of date.
         if (CanSave && saves == number && currentSave == record)
             FileManager.Instance.SaveSoon(() => SaveLocalData(text));
     }
 
-    /// <summary>What a save writes now.</summary>
+    /// <summary>The text that would be saved now.</summary>
     public string GetAllDataInfo() => savesNothing ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
 
     protected override bool TellsOfHeldFile(string path) => path == FilePath;
 
     protected override void UpdateDataCallBack(string text)
     {
-        // Also an empty one: what was here before may be another player's.
+        // Replaces the earlier text even if the new one is empty, because the earlier one may belong to another player.
         pendingSaveText = text;
         if (isLoadRequested)
             LoadSaveDataStr(text);
     }
 
-    // Before a load the file holds all there is.
+    // Before the record is loaded there is nothing new to save.
     private bool CanSave => (currentSave is not null || savesNothing || !SaveLocal)
         && LoginControl.I.SwitchSuccessState != SwitchState.Start && !(DataManagerPool.DisableGlobalSave && SaveLocal);
 
@@ -115,14 +115,14 @@ public sealed partial class CloudSaveManager : DataManagerBase
     {
         if (currentSave is { } record)
             (record.Account, record.DataVersion) = (GlobalData.LoginUserID, NextVersion());
-        // Whoever leaves now may only come back after that week.
+        // Counts the missions of the player's first week now, because the player may not come back before that week is over.
         SevenDailySignControl.I.FinishMissionsByDay();
         return GetAllDataInfo();
     }
 
     public void LoadSaveDataStr(string text)
     {
-        // Nothing is saved until all stores are filled: half a record would replace the whole one.
+        // While currentSave is null, nothing is saved. Otherwise a record that is only half loaded could replace the whole one.
         currentSave = null;
         pendingSaveText = "";
         var version = RiRodiDoruRadudu.Instance.GameVersion;
@@ -167,7 +167,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         (IsLost, HasParted) = (false, false);
     }
 
-    /// <param name="text">Becomes that of the last whole record if it is damaged.</param>
+    /// <param name="text">The saved text. If it is damaged, it is replaced by that of the last undamaged record.</param>
     private CloudData_Save? ReadRecord(ref string text)
     {
         if (text.Length == 0)
@@ -182,12 +182,12 @@ public sealed partial class CloudSaveManager : DataManagerBase
             });
             if (!isWhole && (record.userData is null || record.playData is null))
                 throw new InvalidDataException("What the player has or has done is missing.");
-            // The next save takes its place here.
+            // Keeps a copy, because the next save overwrites this text.
             if (isWhole)
                 KeepWhole(text);
             else
                 FileCryptoHelper.SaveLocalDataFile(DataKey + "_unfitting", text, AutoSyn);
-            // Nor does this version write what only a newer one knows.
+            // A newer version of the game has saved this record. The next save would lose all values that this version doesn't know, so a copy is kept.
             if (record.GameVersion > RiRodiDoruRadudu.Instance.GameVersion)
                 AsideCopies.Keep(DataKey, text, AutoSyn);
             return record;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What belongs to a day, for the features that count by it.</summary>
+/// <summary>Daily values of several features, such as whether today's free box was taken. <see cref="DailyDataManager"/> stores them.</summary>
 public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 {
     private static DailyDataManager Store => DailyDataManager.Instance;
@@ -25,12 +25,12 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetTimeSpan(string key, long time) => Store.SetTimeSpan(key, time);
 
-    /// <summary>A time that lies behind the player. One that does not comes from a clock that was ahead, and becomes now.</summary>
-    /// <param name="now">By the clock that sets this time: the second, or whatever else of the present is kept.</param>
+    /// <summary>Returns a saved time, such as that of the first login. If it lies in the future, it was saved while the device's clock was ahead, so it is replaced by the present time.</summary>
+    /// <param name="now">The present time in the same precision as the saved one, for instance only the day.</param>
     public long GetPastTime(string key, long now)
     {
         var time = GetTimeSpan(key);
-        // The device's clock may be behind instead.
+        // A time in the future may also be right, if the device's clock is behind now. Only the server's time can tell.
         if (time <= now || ServerControl.GetLatestTimeLocal() is not { } latest || time <= now + latest - ServerControl.GetServerTimeLocal())
             return time;
         SetTimeSpan(key, now);
@@ -47,7 +47,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetSmallBoxFree(bool isFree) => SetFree(StrConst.IsSmallBoxFree, isFree);
 
-    /// <summary>Only the boxes for equipment can be free, and only to players who are far enough.</summary>
+    /// <summary>Whether the player can open an equipment box for free today. That is possible only after the mission that unlocks the box; for all other boxes, this is false.</summary>
     public bool GetEpBoxFree(SupplyType box)
         => GetEpBoxKey(box) is { } key && IsFree(key) && SupplyInfoDictionary.Contain((int)box)
             && PlayDataManager.Instance.CheckPassWithUnlock(SupplyInfoDictionary.GetParam((int)box)!.limitLevel, showMessage: false);
@@ -58,17 +58,17 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
             SetFree(key, isFree);
     }
 
-    /// <summary>Whether the shop has changed its daily goods.</summary>
+    /// <summary>Whether the shop has already chosen the daily goods that it offers at present.</summary>
     public bool GetHasReset() => GetData(StrConst.HasResetDailySource) == 1;
 
     public void SetHasReset(bool hasReset) => SetData(StrConst.HasResetDailySource, hasReset ? 1 : 0);
 
-    /// <summary>Two kinds of packs take turns.</summary>
+    /// <summary>Whether a surprise gift is active. All even ids share one saved value, all odd ids another.</summary>
     public bool GetLTGiftPackHasSet(int id) => GetData(GetGiftPackKey(id)) == 1;
 
     public void SetLTGiftPackHasSet(int id, int value) => SetData(GetGiftPackKey(id), value);
 
-    /// <summary>The places whose pack has come today; only the first one counts.</summary>
+    /// <summary>Returns the ids of the active surprise gifts. The game uses only the id 0.</summary>
     public List<int> GetLTGiftPackIndex() => GetLTGiftPackHasSet(0) ? [0] : [];
 
     private static string? GetEpBoxKey(SupplyType box) => box switch
@@ -81,7 +81,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     private static string GetGiftPackKey(int id) => StrConst.LTGiftPackHasSet + id % 2;
 
-    // Stored the other way round, so that a box of which nothing is known is free.
+    // 0 means that the box is free, so a box without a saved value is free, too.
     private bool IsFree(string key) => GetData(key) == 0;
 
     private void SetFree(string key, bool isFree) => SetData(key, isFree ? 0 : 1);

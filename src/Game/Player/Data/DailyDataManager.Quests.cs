@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The quests of a day: play counters go on for good, so what they stood at when the day began is kept here under the same names.</content>
+/// <content>The daily quests. The counters in <see cref="PlayDataControl"/> are never reset. To find out what the player has done today, this class stores their values at the beginning of the day, under the same names.</content>
 public sealed partial class DailyDataManager
 {
     private const int CountsPlay = 1;
@@ -8,7 +8,7 @@ public sealed partial class DailyDataManager
     private const int OpensDaily = 2;
     private const int ActivityBoxCount = 4;
 
-    /// <summary>How far the play counter has come today.</summary>
+    /// <summary>By how much the counter with this name has grown today.</summary>
     public int GetDailyQuestCount(string key) => PlayDataControl.I.GetData(key) - GetData(key);
 
     public void ResetDailyTasks()
@@ -25,13 +25,13 @@ public sealed partial class DailyDataManager
 
         SetData(StrConst.ActivityLevelData, 0);
         SetActivityTasks();
-        // After the snapshots: coming back counts for the new day.
+        // Sent after the counters of the new day have begun (TakeSnapshot), so that this login counts for that day.
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyLoginGame, 1);
         RedDotCtr.I.NotifyAll([RedDotType.Quest_Finish, RedDotType.ActivityLevel, RedDotType.ActivityWheel]);
         TasksControl.I.RefreshTasksUI();
     }
 
-    /// <summary>Chooses the boxes that the day's activity fills, by how far the player is, and closes them.</summary>
+    /// <summary>Chooses the boxes that the player can open with points from today's quests, depending on the progress in the campaign, and marks all of them as closed.</summary>
     public void SetActivityTasks()
     {
         foreach (var level in ActivityLevelDictionary.GetParamList())
@@ -52,7 +52,7 @@ public sealed partial class DailyDataManager
             TakeSnapshot(mission.Type);
     }
 
-    /// <summary>A quest that is new to the player counts from now on; a counter that others measure goes on.</summary>
+    /// <summary>Starts to count for a quest that was just unlocked. If another quest already uses the counter, its count goes on.</summary>
     public void BeginCounting(string counter)
     {
         if (GetData(counter) == 0)

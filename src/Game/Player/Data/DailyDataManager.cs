@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>What belongs to a day, by name, and named times. A new day changes nothing by itself: <see cref="TimeRefreshes"/> and <see cref="TimerResets"/> say what begins anew.</summary>
+/// <summary>Stores daily values and times by name. They aren't reset automatically on a new day: <see cref="TimeRefreshes"/> and <see cref="TimerResets"/> do that.</summary>
 public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 {
-    // Saved keys end in these; nobody outside knows.
+    // Suffixes of the keys in saved data.
     private const string Value = "_S";
     private const string Left = "_C";
 
@@ -27,7 +27,7 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 
     public int GetData(string key) => register.GetValue(key + Value, 0);
 
-    /// <summary>What is left of an allowance, which is given when there is none yet.</summary>
+    /// <summary>How much of a daily allowance is left. If the value doesn't exist yet, it starts with the whole allowance.</summary>
     public int GetData(string key, int allowance)
     {
         if (GetData(key) > 0)
@@ -41,7 +41,7 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 
     public void AddData(string key, int amount) => register.AddData(key + Value, amount);
 
-    /// <summary>Takes one; false when there is none.</summary>
+    /// <summary>Reduces the value by one. Returns false if the value is already 0.</summary>
     public bool ConsumeData(string key) => GetData(key) > 0 && Take(key + Value);
 
     /// <inheritdoc cref="ConsumeData(string)"/>

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>What belongs to a day, as it is saved.</summary>
+/// <summary>The daily values in the form in which they are saved.</summary>
 public sealed class DailyData_Save
 {
     public List<stringIntKV>? stringIntKVList;
     public string[]? TimeSpan_Keys;
 
-    /// <summary>The times of the keys, in the same order.</summary>
+    /// <summary>The saved times, in the same order as their names in <see cref="TimeSpan_Keys"/>.</summary>
     public long[]? TimeSpan_Values;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The limits of a player.</summary>
+/// <summary>The kinds of limits and rights that <see cref="UserIdentityManager"/> knows.</summary>
 public enum IdentityValueKind
 {
     EnergyMax = 1,

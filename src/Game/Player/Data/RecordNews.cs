@@ -3,14 +3,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Tells the player what has become of the record, such as damage, or that nothing is saved: while the game loads, and again at home.</summary>
+/// <summary>Tells the player if something is wrong with the saved record, for instance if it was damaged or can't be saved. The message is shown while the game loads, and again at home.</summary>
 internal static class RecordNews
 {
     private const float SecondsToRead = 5;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Goes on at once, or when there was time to read what the loading window tells.</summary>
+    /// <summary>Calls next at once if there is nothing to tell; otherwise after the player had time to read the message in the loading window.</summary>
     public static void TellFirst(Action next)
     {
         if (CloudSaveManager.Instance.News.Length == 0)
@@ -19,7 +19,7 @@ internal static class RecordNews
             UpdateManager.Instance.StartRoutine(Tell(next));
     }
 
-    /// <summary>Stays until the player closes it.</summary>
+    /// <summary>Shows the message at home until the player closes it.</summary>
     public static void TellAtHome()
     {
         var record = CloudSaveManager.Instance;

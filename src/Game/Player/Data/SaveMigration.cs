@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Turns what older versions have saved into what this one expects, once the stores hold it.</summary>
+/// <summary>Converts data that older versions of the game have saved. It runs after the record has been loaded into the data classes.</summary>
 internal static class SaveMigration
 {
     private const int FirstOldItem = 71001;
@@ -49,7 +49,7 @@ internal static class SaveMigration
         DailyPackControl.CountRewardsLeft();
     }
 
-    // Only in the list of older saves: the bag has taken its counts from there already.
+    // Changes only the item list of older saves (UserItemDic). The bag stays as it is: it has already copied its counts from that list.
     private static void ExchangeOldItems()
     {
         var items = UserDataManager.Instance.RunTimeData.UserItemDic;
@@ -91,7 +91,7 @@ internal static class SaveMigration
         SetDataManager.Instance.SetData(StrConst.BeatAllBossCount, 0);
     }
 
-    // Storing a level again brings it below today's highest.
+    // Older saves may contain levels that are too high now. GetWingmanLevel returns at most the present highest level, so saving its result corrects them.
     private static void KeepWingmenInBounds()
     {
         foreach (var wingman in WingmanDictionary.GetParamList())
@@ -99,7 +99,7 @@ internal static class SaveMigration
                 WingmanControl.I.SetWingmanLevel(wingman.id, level);
     }
 
-    // It ended at the hour at which it was bought, and its last reward with it.
+    // The platinum privilege ends at midnight. In older versions, it ended at the hour of the purchase, and the player could take the last daily reward only until then.
     private static void LetPrivilegeEndAtMidnight()
     {
         var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the player has chosen and collected, by name.</summary>
+/// <summary>Stores the player's settings and choices, and some collected things, as numbers by name.</summary>
 public sealed class SetDataManager : Singleton<SetDataManager>
 {
     private DataRegister register = new();

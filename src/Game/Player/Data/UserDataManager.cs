@@ -2,16 +2,16 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>What the player owns, and the name.</summary>
+/// <summary>The player's name and possessions: items, ships, equipment and pilots.</summary>
 public sealed class UserDataManager : Singleton<UserDataManager>
 {
-    /// <summary>The ship with which everybody begins.</summary>
+    /// <summary>The ship with which every player begins.</summary>
     public const int FirstShip = 50002;
 
     private const string AvatarKey = "Avatar";
     private const int FirstAvatar = 1;
 
-    /// <summary>The maps on which bag, hangar and crew work; another object after every load.</summary>
+    /// <summary>The player's possessions. After every load, this is a new object.</summary>
     public UserRunTimedata RunTimeData { get; private set; } = new();
 
     public string UserNickName
@@ -20,13 +20,13 @@ public sealed class UserDataManager : Singleton<UserDataManager>
         set => RunTimeData.UserNickName = value;
     }
 
-    /// <summary>Whether the player has chosen a name; until then the account's number stands for it, offline that of the last login.</summary>
+    /// <summary>Whether the player has chosen a name. Until then, the number of the account is used as the name or, offline, that of the account with which the player last logged in.</summary>
     public bool HasName => UserNickName != $"{LoginControl.I.Uid}" && UserNickName != GlobalData.LoginUserID;
 
     public void OnInit(UserSaveData? saved, bool isNewSave)
     {
         RunTimeData = saved is null ? new UserRunTimedata() : new UserRunTimedata(saved);
-        // Whoever began without an account was called by its missing number.
+        // Players who began without an account have an empty name or "0", because there was no account number to name them after.
         if (UserNickName.Trim() is "" or "0")
             UserNickName = $"{LoginControl.I.Uid}";
         if (RunTimeData.UserID == 0)
@@ -35,7 +35,7 @@ public sealed class UserDataManager : Singleton<UserDataManager>
 
     public UserSaveData OnSave() => RunTimeData.ToSave();
 
-    /// <summary>Whether the player can take this name.</summary>
+    /// <summary>Whether the player can take this name: it must not be empty, and not be the present one.</summary>
     public bool CheckName(string name) => name.Trim() is { Length: > 0 } trimmed && trimmed != UserNickName;
 
     public int GetUserAvatar() => Math.Max(FirstAvatar, SetDataManager.Instance.GetData(AvatarKey));
@@ -49,7 +49,7 @@ public sealed class UserDataManager : Singleton<UserDataManager>
         settings.RefreshAvatar();
     }
 
-    // Everybody begins with this, once.
+    // Gives a new player the first items and the first ship.
     private void FirstInitUserData()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>What a player may have and do.</summary>
+/// <summary>Limits and rights of the player, such as the highest energy, or playing without advertisements.</summary>
 public static class UserIdentityManager
 {
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>0 for a kind that has no limit of its own.</summary>
+    /// <summary>Returns the limit of that kind; 0 if it has none.</summary>
     public static int GetData(IdentityValueKind kind) => kind switch
     {
         IdentityValueKind.EnergyMax => Constants.EnergyMax,
@@ -24,8 +24,8 @@ public static class UserIdentityManager
         _ => 0,
     };
 
-    /// <summary>How often a pack can be had in a day.</summary>
-    /// <param name="packs">The first one counts.</param>
+    /// <summary>How often the player can get a pack per day.</summary>
+    /// <param name="packs">The id of the pack; only the first number is used.</param>
     public static int GetData(IdentityValueKind kind, int[]? packs)
         => kind == IdentityValueKind.ADPackTimes && packs is [var pack, ..] ? DailyPackDictionary.GetParam(pack)?.buyLimitCount ?? 0 : 0;
 }

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>What the player owns: bag, hangar and crew work on these very maps.</summary>
+/// <summary>The player's possessions. The controllers of the bag, of the ships, of equipment and of pilots work directly on these dictionaries.</summary>
 public sealed class UserRunTimedata
 {
-    /// <summary>0 until the player has been given what everybody begins with.</summary>
+    /// <summary>Whether the player has received the first items and the first ship: 0 if not, 1 afterwards.</summary>
     public int UserID;
 
     public string UserNickName = "";
@@ -15,10 +15,10 @@ public sealed class UserRunTimedata
     public readonly OrderedDictionary<int, EquipmentRunTimeData> EquipmentRunTimeDataDic = [];
     public readonly OrderedDictionary<int, UserPilotData> UserPilotDic = [];
 
-    /// <summary>What is in the bag: counts by item.</summary>
+    /// <summary>The items in the bag, with their counts.</summary>
     public readonly OrderedDictionary<int, int> userItem_EncryptList = [];
 
-    // What no table knows any more, or not yet, has no part in play and goes back into the save as it came.
+    // Saved ships, equipment and pilots that this version of the game has in no table. The game doesn't use them, but saves them again unchanged.
     private readonly List<UserShipData> unknownShips = [];
     private readonly List<UserEquipmentData> unknownPieces = [];
     private readonly List<UserPilotData> unknownPilots = [];
@@ -63,7 +63,7 @@ public sealed class UserRunTimedata
         return fitting;
     }
 
-    // Without its table nothing is known to be too high.
+    // If the table with the highest level is missing, there is no limit.
     private static int LimitOr(int highest) => highest > 0 ? highest : int.MaxValue;
 
     private static bool IsKnown(bool hasRow, string what, int id)
@@ -75,11 +75,11 @@ public sealed class UserRunTimedata
 
     private void AddItem(UserItemData item)
     {
-        // An entry that could not be read is told of already.
+        // An entry that couldn't be read has already been logged.
         if (item.ID == 0)
             return;
         userItem_EncryptList[item.ID] = Within(0, int.MaxValue, item.Num, "the count of item", item.ID);
-        // A mere number does no harm in the bag.
+        // An item that is in no table is only logged, and stays in the bag, where its count does no harm.
         IsKnown(!STRItemDictionary.isInit || STRItemDictionary.Contain(item.ID), "the item", item.ID);
     }
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the player owns, as it is saved.</summary>
+/// <summary>The player's possessions in the form in which they are saved.</summary>
 public sealed class UserSaveData
 {
     public int UserID;
@@ -13,7 +13,7 @@ public sealed class UserSaveData
     public UserShipData[]? userShipList;
     public UserEquipmentData[]? userEquipmentDataList;
 
-    /// <summary>What is in the bag.</summary>
+    /// <summary>The items in the bag.</summary>
     public UserItemData[]? userItem_EncryptList;
 
     public UserPilotData[]? userPilotDataList;

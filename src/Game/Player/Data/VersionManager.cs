@@ -2,15 +2,15 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Gives those who come back to a newer version their rewards.</summary>
+/// <summary>Gives rewards to players who have updated the game to a newer version.</summary>
 public sealed class VersionManager
 {
     private const string ClaimedPrefix = "VersionReward_";
 
-    /// <summary>The rows of the rewards on offer.</summary>
+    /// <summary>The ids of the rewards that the player can take, which are rows of <see cref="VersionReward"/>.</summary>
     public List<int> versionRewards { get; } = [];
 
-    /// <summary>Has the rewards come to meet the player, if there are any.</summary>
+    /// <summary>Finds all rewards that the player can take. If there are any, their window opens by itself at home.</summary>
     public void CheckVerionReward()
     {
         versionRewards.Clear();
@@ -23,7 +23,7 @@ public sealed class VersionManager
 
     public void OpenUI() => FerroxEntry.GetModule<UIModule>().Show<VersionRewardUI>(this);
 
-    /// <summary>Claims all that is on offer.</summary>
+    /// <summary>Gives the player all rewards in <see cref="versionRewards"/>.</summary>
     public void GetVersionReward()
     {
         var claimed = "";
@@ -42,7 +42,7 @@ public sealed class VersionManager
             TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_版本更新奖励, claimed));
     }
 
-    /// <summary>The version with which the player began.</summary>
+    /// <summary>The version of the game with which the player began.</summary>
     public int GetFirshLoginVersion() => CloudSaveManager.Instance.CreateVersion;
 
     private static bool IsClaimed(int id) => PlayDataControl.I.GetData(ClaimedPrefix + id) != 0;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A ship or wingman as its page shows and grows it, whether the player has it or not. It keeps nothing: each answer is the present one.</summary>
+/// <summary>A ship or wingman as the hangar shows it, where the player can look at it and improve it. This object stores no data itself, so its properties are always up to date.</summary>
 public abstract class HangarUnit
 {
     protected const int FirstLevel = 1;
@@ -9,13 +9,13 @@ public abstract class HangarUnit
 
     public abstract int Id { get; }
 
-    /// <summary>What most windows want to know of it: a ship's row at its star, or a wingman's.</summary>
+    /// <summary>The table row for the ship or wingman at its present star, which most windows need.</summary>
     public abstract object Row { get; }
 
-    /// <summary>The row that it has whatever its star: of <see cref="ShipShowData"/>, or of <see cref="Wingman"/>.</summary>
+    /// <summary>The table row that doesn't depend on the star: a <see cref="ShipShowData"/> or a <see cref="Wingman"/>.</summary>
     public abstract object Look { get; }
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The name of the ship or wingman, as the key of a localised text.</summary>
     public abstract string Name { get; }
 
     public abstract int Rare { get; }
@@ -24,12 +24,12 @@ public abstract class HangarUnit
 
     public abstract string Picture { get; }
 
-    /// <summary>Whether the tables have what it begins with. If not, they say so in the log, and it cannot be shown.</summary>
+    /// <summary>Whether the tables contain all rows that are needed to show the ship or wingman. Missing rows are logged.</summary>
     public abstract bool IsComplete { get; }
 
     public abstract bool IsOwned { get; }
 
-    /// <summary>1 also for one that the player does not have.</summary>
+    /// <summary>The star; 1 if the player doesn't have this ship or wingman.</summary>
     public abstract int Star { get; }
 
     public abstract bool IsStarMax { get; }
@@ -38,61 +38,61 @@ public abstract class HangarUnit
 
     public abstract int LevelCap { get; }
 
-    /// <summary>The highest level once the cap has risen the next time.</summary>
+    /// <summary>The next value of <see cref="LevelCap"/>: for a ship after the next chapter is reached, for a wingman with the next star.</summary>
     public abstract int NextLevelCap { get; }
 
-    /// <summary>There is no level left, and nothing that would open more.</summary>
+    /// <summary>Whether the ship or wingman has the highest level that exists.</summary>
     public abstract bool IsGrown { get; }
 
-    /// <summary>What the player must do before the next level; empty while one is open.</summary>
+    /// <summary>What the player must do first to unlock the next level, as a text; empty if the next level is open.</summary>
     public abstract string LevelBarrier { get; }
 
-    /// <summary>Of the unit alone.</summary>
+    /// <summary>The power of this ship or wingman alone.</summary>
     public abstract int Power { get; }
 
     public abstract EquipmentProperties[] Effects { get; }
 
-    /// <summary>The level that wakes each of the effects.</summary>
+    /// <summary>The level at which each of the effects is unlocked.</summary>
     public abstract int[] EffectLevels { get; }
 
-    /// <summary>How many effects it has.</summary>
+    /// <summary>How many effects are unlocked.</summary>
     public int EffectCount => IsOwned ? LevelEffects.Count(EffectLevels, Level) : 0;
 
-    /// <summary>How many levels a video still gives today.</summary>
+    /// <summary>How many levels the player can still get today by watching videos.</summary>
     public abstract int VideosLeft { get; }
 
-    /// <summary>Prices are items and counts, in turn; empty where there is nothing to pay for.</summary>
+    /// <summary>The price for unlocking the ship or wingman. This and the other prices are pairs of item id and count; they are empty if there is nothing to pay for.</summary>
     public abstract int[] UnlockPrice { get; }
 
     public abstract int[] LevelPrice { get; }
 
     public abstract int[] StarPrice { get; }
 
-    /// <summary>Empty for one that is not sold for items.</summary>
+    /// <summary>The price for buying the ship or wingman at once, without collecting its parts; empty if it isn't sold for items.</summary>
     public abstract int[] PurchasePrice { get; }
 
     public abstract ItemWay PurchaseWay { get; }
 
-    /// <summary>Whether an activity brings it.</summary>
+    /// <summary>Whether the player can get the ship or wingman in an event.</summary>
     public virtual bool HasActivity => false;
 
-    /// <summary>Four at most, each with what the next level adds to it.</summary>
+    /// <summary>Returns up to four attributes, each with its value and how much it gains at the next level.</summary>
     public abstract List<(EquipmentEnum Kind, int Value, int Gain)> GetAttributes();
 
     /// <returns>Whether the level has risen; if not, the player is shown what is missing.</returns>
     public abstract bool TryUpLevel();
 
-    /// <returns>Whether there was a level to give.</returns>
+    /// <returns>False if there was no further level.</returns>
     public abstract bool UpLevelByVideo();
 
     public abstract bool TryUnlock();
 
-    /// <summary>It has been paid for.</summary>
+    /// <summary>Gives the player this ship or wingman, which has been paid for.</summary>
     public abstract void TakePurchased();
 
-    /// <summary>Leads to the activity that brings it.</summary>
+    /// <summary>Opens the event in which the player can get the ship or wingman.</summary>
     public virtual void OpenActivity() { }
 
-    /// <summary>Flies it for a while.</summary>
+    /// <summary>Starts a trial flight with this ship or wingman.</summary>
     public abstract void Try();
 }

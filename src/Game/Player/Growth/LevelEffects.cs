@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>What ships and wingmen gain at certain levels.</summary>
+/// <summary>The additional effects that ships and wingmen get at certain levels.</summary>
 public static class LevelEffects
 {
-    /// <summary>How many there are at that level; the levels that unlock them rise.</summary>
+    /// <summary>How many effects are unlocked at this level. The list of levels has to be in rising order.</summary>
     public static int Count(int[] unlock, int level)
     {
         var count = 0;

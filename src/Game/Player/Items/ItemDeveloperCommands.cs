@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the bag from their console.</summary>
+/// <summary>Commands of the developers' console for the player's items.</summary>
 internal static class ItemDeveloperCommands
 {
     private const string WarningLog = "2";
@@ -22,7 +22,7 @@ internal static class ItemDeveloperCommands
             CLog.Log((Utils_Log.OpenError = !Utils_Log.OpenError) ? "红色日志开启" : "红色日志关闭");
     }
 
-    /// <param name="text">Items and counts in turn.</param>
+    /// <param name="text">Pairs of item id and count.</param>
     private static void AddItems(string text)
     {
         foreach (var pair in TypedText.ReadNumbers(text, 2).Chunk(2))

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The things that items can do.</summary>
+/// <summary>The kinds of effects that items can have.</summary>
 public enum ItemEffectEnum
 {
     AddEnergy = 101,

@@ -6,7 +6,7 @@ public static partial class ItemEffectInterpreter
 {
     private const int Any = -1;
 
-    /// <summary>What is in a pack; whatever else it does happens at once.</summary>
+    /// <summary>The items in a gift pack. Other effects of the pack are carried out at once.</summary>
     public static List<UserItemData> GetGiftPackData(ItemEffect[]? effects)
     {
         var contents = new List<UserItemData>();
@@ -20,18 +20,18 @@ public static partial class ItemEffectInterpreter
 
     public static int GetPilotByEffect(ItemEffect effect) => effect.GetInt(0);
 
-    /// <summary>The ship's row, with its star.</summary>
+    /// <summary>Returns the ship that the effect gives, as the id of a row in <see cref="PlayerShip"/>. The row also contains the star of the ship.</summary>
     public static int GetPlayerShipByEffect(ItemEffect effect) => effect.GetInt(0);
 
     public static int GetWingmanByEffect(ItemEffect effect) => effect.GetInt(0);
 
     public static UserItemData GetItemIDInSegment(ItemEffect effect, int count) => new(RandomHelper.Random(effect.GetInt(0), effect.GetInt(1)), count);
 
-    /// <summary>One of the items that the effect lists as "item_count_weight".</summary>
+    /// <summary>Draws one of the items that the effect lists in the form "item_count_weight".</summary>
     public static UserItemData GetRandomItemDatas(ItemEffect effect)
         => ItemDropManager.CalWeight([.. effect.values.Select(ReadThree).Select(static entry => new ItemDropInfo(entry.First, entry.Second, entry.Third))]);
 
-    /// <summary>The kind of equipment that the effect names, or one of those that it describes; the first of the table when there is none.</summary>
+    /// <summary>Returns the id of the equipment that the effect gives: a certain piece, or a random one that fits the effect's conditions. If no piece fits, returns the first one in the table.</summary>
     public static int GetEquipmentKeyByEffect(ItemEffect effect) => effect.key switch
     {
         ItemEffectEnum.AddFixedEquipment => effect.GetInt(0),
@@ -40,7 +40,7 @@ public static partial class ItemEffectInterpreter
         _ => FirstEquipment,
     };
 
-    /// <summary>A new piece of <see cref="GetEquipmentKeyByEffect"/>; none when there is no such kind.</summary>
+    /// <summary>Creates the equipment that <see cref="GetEquipmentKeyByEffect"/> chooses; null if it is not in the table.</summary>
     public static EquipmentRunTimeData? MakeEquipment(ItemEffect effect)
         => EquipmentDictionary.GetParam(GetEquipmentKeyByEffect(effect)) is { } row ? EquipmentRollManager.Generators(row) : null;
 

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Lets items take effect, and tells what they stand for.</summary>
+/// <summary>Carries out the effects of items. Some items stand for a ship, a pilot or equipment; this class finds out for which one.</summary>
 public static partial class ItemEffectInterpreter
 {
     private static readonly ItemWayInfo BoughtPack = new(ItemWay.产出_神秘晶石内购, "");
 
-    /// <param name="count">How many of the item take effect.</param>
+    /// <param name="count">The number of items whose effect is carried out.</param>
     public static void Interpreter(ItemEffect[]? effects, ItemWayInfo way, int count)
     {
         foreach (var effect in effects ?? [])
@@ -25,7 +25,7 @@ public static partial class ItemEffectInterpreter
         }
     }
 
-    // Only experience and fuel ask how many items there are; the others say themselves how much they give.
+    // The count is used only for effects that give experience or fuel. All other effects contain their own amounts.
     private static void Apply(ItemEffect effect, ItemWayInfo way, int count)
     {
         var first = effect.GetStr(0);

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Where items come from: whether a place that is open to the player still has one for him.</summary>
+/// <summary>Finds out whether the player can still get an item at a certain place of the game, for instance in the shop.</summary>
 public static class ItemSources
 {
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     private static DailyDataControl Today => DailyDataControl.I;
 
-    /// <summary>Places that are not named here never run out of what <see cref="STRItem.GetWays"/> sends players there for.</summary>
+    /// <summary>Tells whether the player can get an item at a place. If a place isn't listed here, the player can always get the item there.</summary>
     public static SourceState Ask(UIEnum place, int item) => place switch
     {
         UIEnum.PassRewards => Progress.FindMissionThatPays(item) is not null ? SourceState.Waiting : Has(Progress.FindMissionToWin(item) is not null),

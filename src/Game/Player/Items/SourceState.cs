@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>What a place has of an item for the player; what is better comes later.</summary>
+/// <summary>Whether the player can get an item at a place of the game, from the worst answer to the best.</summary>
 public enum SourceState
 {
-    /// <summary>Nothing, or nothing more.</summary>
+    /// <summary>The player can't get the item there, or can't get more of it.</summary>
     Empty,
 
-    /// <summary>Nothing more today.</summary>
+    /// <summary>The player can't get more of the item there today.</summary>
     Tomorrow,
 
     Open,
 
-    /// <summary>It waits there, and only has to be taken.</summary>
+    /// <summary>The item is ready there, and only has to be taken.</summary>
     Waiting,
 }

@@ -6,11 +6,11 @@ public sealed partial class UserItemControl
 {
     public bool IsItemEnough(int id, int count) => GetItemNum(id) >= count;
 
-    /// <param name="pairs">Item and count, in turn; an item that stands there twice must be there for both.</param>
+    /// <param name="pairs">Pairs of item id and count; if an item is listed twice, the player needs enough for both.</param>
     public bool IsItemEnough(int[] pairs) => CanPay(pairs, out _);
 
-    /// <summary>Pays, or takes nothing and says false.</summary>
-    /// <param name="showLack">Whether the player is shown where to get what is missing.</param>
+    /// <summary>Takes the items as payment. If the player has too few, takes nothing and returns false.</summary>
+    /// <param name="showLack">Whether the player is shown where to get missing items.</param>
     public bool TryUseItem(ItemWayInfo way, int id, int count, bool showLack)
     {
         if (!IsPrice(id, count))
@@ -21,7 +21,7 @@ public sealed partial class UserItemControl
             return true;
         }
 
-        // First, because an offer for the missing item may answer to it.
+        // Sent first, because this event may open an offer for the missing item, and ShowLackingItem then opens no window of its own.
         TellPlay(PlayEvent.A_UseItemNotEnough, 1, id);
         if (showLack)
             ShowLackingItem(id);
@@ -47,7 +47,7 @@ public sealed partial class UserItemControl
     /// <inheritdoc cref="TryUseItem(ItemWayInfo, int, int, bool)"/>
     public bool TryUseItem(ItemWayInfo way, UserItemData item, bool showLack) => TryUseItem(way, item.ID, item.Num, showLack);
 
-    /// <summary>Takes what there is.</summary>
+    /// <summary>Takes the items from the player. If the player has too few, takes all that are left.</summary>
     public void ForceUse(ItemWayInfo way, int[] pairs, bool showLack)
     {
         foreach (var item in ItemDropHelper.TwoValue2Item(pairs))
@@ -55,11 +55,11 @@ public sealed partial class UserItemControl
                 UseItem(way, item.ID, item.Num);
     }
 
-    /// <summary>What so many cost at the price in the table.</summary>
+    /// <summary>The price for this number of items, according to the table of items.</summary>
     public static UserItemData GetPrice(STRItem row, int count = 1)
         => row.NeedGold >= 1 ? new UserItemData(Currency.Gold, row.NeedGold * count) : new UserItemData(Currency.Diamonds, row.NeedDiamond * count);
 
-    /// <summary>Buys so many at the price in the table.</summary>
+    /// <summary>Buys this number of items at the price in the table of items.</summary>
     public void BuyItem(int id, int count = 1)
     {
         if (STRItemDictionary.GetParam(id) is { } row && !IsFull(row) && TryUseItem(new ItemWayInfo(ItemWay.消耗_商店购买, id), GetPrice(row, count), showLack: true))
@@ -73,14 +73,14 @@ public sealed partial class UserItemControl
         }
     }
 
-    /// <summary>Shows where to get the item, if there are ways to it.</summary>
+    /// <summary>Opens the window that shows where to get the item, if there is any such place.</summary>
     public void ShowLackingItem(int id)
     {
         if (!HasShowConPack && HasWays(id))
             FerroxEntry.GetModule<UIModule>().Show<LackingItemUI>(id);
     }
 
-    /// <summary>Shows where to get the item, or what it is.</summary>
+    /// <summary>Opens the window that shows where to get the item; if there is no such place, the details of the item.</summary>
     public void CheckItemDetail(int id)
     {
         if (HasWays(id))
@@ -93,7 +93,7 @@ public sealed partial class UserItemControl
 
     private static bool IsPrice(int id, int count) => IsCount(id, count) && STRItemDictionary.GetParam(id) is not null;
 
-    // To take less than nothing would be a gift.
+    // Taking a negative count would add items.
     private static bool IsCount(int id, int count)
     {
         if (count < 0)
@@ -108,10 +108,10 @@ public sealed partial class UserItemControl
             SetCount(id, Math.Max(0, held - count), way, count);
     }
 
-    // Whoever has as many as the bag takes would pay for nothing.
+    // Whether the bag has no room for more of the item, so that the player would pay for nothing.
     private bool IsFull(STRItem row) => row.Max > 0 && GetItemNum(row.id) >= row.Max;
 
-    /// <param name="lacking">The first item of which there is not enough; 0 when something else is wrong with the price.</param>
+    /// <param name="lacking">The id of the first item of which the player has too few; 0 if the price itself is invalid.</param>
     private bool CanPay(int[] pairs, out int lacking)
     {
         lacking = 0;

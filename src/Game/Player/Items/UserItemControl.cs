@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>The player's bag: what everything is paid from and put into. It works on the saved counts themselves.</summary>
+/// <summary>The player's bag with all items and currencies: adds items, and takes them as payment. It changes the saved counts directly.</summary>
 public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 {
     private const int FirstClearable = 100001;
@@ -18,12 +18,12 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 
     public DropPoolManager DropPoolManager { get; } = new();
 
-    /// <summary>An offer for a missing item is on show, so nothing else speaks of it.</summary>
+    /// <summary>Whether an offer for a missing item is shown. The window that tells where to get the item doesn't open then.</summary>
     public bool HasShowConPack { get; set; }
 
     private static OrderedDictionary<int, int> Counts => UserDataManager.Instance.RunTimeData.userItem_EncryptList;
 
-    /// <param name="pairs">Item and count, in turn.</param>
+    /// <param name="pairs">Pairs of item id and count.</param>
     public static List<UserItemData> GetItemList(int[] pairs) => [.. ItemDropHelper.TwoValue2Item(pairs)];
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_Change, _ => FollowChangeSoon());
@@ -43,7 +43,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
     /// <summary>How many of the item the player has.</summary>
     public int GetItemNum(int id) => Counts.GetValueOrDefault(id);
 
-    /// <param name="autoConsume">Whether an item that takes effect when received does so.</param>
+    /// <param name="autoConsume">Whether items that have their effect as soon as the player gets them are used at once.</param>
     public void AddItem(int id, int count, ItemWayInfo way, bool autoConsume)
     {
         if (count == 0 || STRItemDictionary.GetParam(id) is not { } row)
@@ -62,21 +62,21 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 
     public void AddItem(UserItemData item, ItemWayInfo way) => AddItem(item.ID, item.Num, way, autoConsume: false);
 
-    /// <param name="pairs">Item and count, in turn.</param>
+    /// <param name="pairs">Pairs of item id and count.</param>
     public void AddItem(int[] pairs, ItemWayInfo way)
     {
         foreach (var item in ItemDropHelper.TwoValue2Item(pairs))
             AddItem(item, way);
     }
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Changes the count without sending an event or reporting it.</summary>
     public void OnlyAddItem(int id, int count)
     {
         if (STRItemDictionary.GetParam(id) is { } row)
             ChangeCount(row, count);
     }
 
-    /// <summary>Takes away all of an item that lasts for one journey only; others stay.</summary>
+    /// <summary>Removes an item from the bag, whatever its count, if it is an item that the player keeps only for one voyage.</summary>
     public void ClearItem(ItemWayInfo way, int id)
     {
         if (id < FirstClearable || !Counts.TryGetValue(id, out var held))
@@ -87,7 +87,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 
     private static void TellPlay(PlayEvent what, int count, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, count, id);
 
-    // Only what comes later stops at the limit: nobody loses what a first gift, or an older table, gave beyond it.
+    // The limit (row.Max) never takes items away. The player may already have more than that, because the first gift isn't limited, and the limits were higher in older tables.
     private static void ChangeCount(STRItem row, int change)
     {
         var isHeld = Counts.TryGetValue(row.id, out var held);
@@ -107,7 +107,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
     private static IEnumerator FollowChange()
     {
         yield return Wait.RealSeconds(PauseAfterChange);
-        // What was paid or received is on the disk before anything can end the program; a battle has no frame to spare for that.
+        // Saves soon, so that nothing that was paid or received is lost if the program ends. In a battle, the game doesn't save here, because that could make it stutter.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             yield return CloudSaveManager.Instance.SaveInSteps();
         RedDotCtr.I.NotifyAll(PaidWithItems);

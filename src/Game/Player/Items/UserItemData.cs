@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An item and how many of it.</summary>
+/// <summary>An item, and how many of it the player has, gets or pays.</summary>
 public struct UserItemData(int id, int num)
 {
     public int ID = id;
@@ -10,6 +10,6 @@ public struct UserItemData(int id, int num)
 
     public UserItemData(string id, string num) : this(int.Parse(id), int.Parse(num)) { }
 
-    /// <summary>Item and count.</summary>
+    /// <summary>Reads an item from a pair of item id and count.</summary>
     public UserItemData(int[] pair) : this(pair[0], pair[1]) { }
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The three tracks of the campaign.</summary>
+/// <summary>The three difficulties of the campaign, also called tracks.</summary>
 public enum MissionMode
 {
     Normal = 0,

@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>The player's lasting numbers by name; one that was never set is 0. What the player does is counted in them.</summary>
+/// <summary>Counters and states of the player's progress, by name; a value that was never set is 0. This class also counts what the player does.</summary>
 public sealed class PlayDataControl : RichControlBase<PlayDataControl>
 {
     private const int DailyGoodsCount = 6;
     private const int SecondsPerDay = 86_400;
 
-    // Badges of these kinds go by such counters.
+    // The red dots that depend on these counters.
     private static readonly RedDotType[] CountPlay = [RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.PassCheckMission, RedDotType.Event, RedDotType.CosDailyMission];
 
     private static PlayDataManager Store => PlayDataManager.Instance;
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.UserData_PlayEvent, TriggerPlayEvent);
 
-    /// <summary>From the first login on everything is counted.</summary>
+    /// <summary>Counts the day of the login. From then on, all actions of the player are counted.</summary>
     public override void InitAfterLogin()
     {
         CountLoginDay();
@@ -26,12 +26,12 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
 
     public void AddData(string key, int value) => Store.AddData(key, value);
 
-    /// <summary>Whether the reward of that day has been taken, as a number of the login rewards.</summary>
+    /// <summary>The state of the reward for logging in on that day, as a number of <see cref="LoginDayState"/>.</summary>
     public int GetLoginRewardState(int day) => GetData(StrConst.LoginRewardStatePrefix + day);
 
     public void SetLoginRewardState(int day, int state) => SetData(StrConst.LoginRewardStatePrefix + day, state);
 
-    /// <summary>What the shop offers today: what it offered before, and new goods in the places that are free.</summary>
+    /// <summary>Returns the goods that the shop offers today. These are saved; for places without saved goods, new ones are chosen.</summary>
     public List<DailyGoods> GetDailyGoodsList()
     {
         var candidates = StoreControl.I.GetDailyGoods();
@@ -71,7 +71,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         PlayEventCounters.Count(args.Read<PlayEvent>(0, Event), new PlayFact(args.Read<int>(1, Event), args?.Length > 2 ? args.Read<int>(2, Event) : null));
-        // Battles have no badges.
+        // Red dots are shown only at home, so they don't have to be updated in a battle.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             RedDotCtr.I.NotifyAll(CountPlay);
     }
@@ -81,7 +81,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
         var days = DailyDataControl.I;
         var today = SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long());
         var last = days.GetTimeSpan(StrConst.lastLoginTime);
-        // After a clock that was ahead, today counts as had.
+        // If the saved day lies in the future, the device's clock was ahead. Today then becomes the saved day, but isn't counted, because the wrong day was counted already.
         if (last - SecondsPerDay > ServerControl.GetLatestTimeLocal())
             days.SetTimeSpan(StrConst.lastLoginTime, today);
         if (last >= today)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>How far the player is with the endless levels and the bosses.</content>
+/// <content>The player's progress in the endless levels and against bosses.</content>
 public sealed partial class PlayDataManager
 {
     private const int EndlessLevels = 200_000;
@@ -12,10 +12,10 @@ public sealed partial class PlayDataManager
 
     private static SetDataManager Choices => SetDataManager.Instance;
 
-    /// <summary>The level after the last one that was passed, whether or not there is one.</summary>
+    /// <summary>The level after the last one that the player has won. After the very last level, this is the number of a level that doesn't exist.</summary>
     public int GetRealCurEndlissLevelID() => Choices.GetData(EndlessLevel, EndlessLevels + 1);
 
-    /// <summary>The level that is to be played next: at the end the last one again.</summary>
+    /// <summary>The level that the player plays next. After winning the very last level, the player plays that level again.</summary>
     public int GetCurEndlessLevelID() => Math.Min(GetRealCurEndlissLevelID(), EndlessLevels + EndlessLevelDictionary.GetParamList().Count);
 
     public int GetTotalPassLevelCount() => GetRealCurEndlissLevelID() % EndlessLevels - 1;
@@ -23,7 +23,7 @@ public sealed partial class PlayDataManager
     public void SetEndlessLevelPass()
     {
         var level = GetCurEndlessLevelID();
-        // The last one is passed again and again, but pays once.
+        // The last level can be passed again and again, but its reward is given only once.
         if (GetEndlessLevelState(level) < Passed)
             SetData(EndlessState + level, Passed);
         Choices.SetData(EndlessLevel, level + 1);
@@ -32,7 +32,7 @@ public sealed partial class PlayDataManager
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
     }
 
-    /// <summary>Levels of lane and ladder count for the same honours, also those that were won before they did.</summary>
+    /// <summary>Levels of the endless lane and of the infinity ladder count for the same achievements. In older versions they didn't, so this method also counts levels that were won then.</summary>
     internal void CountWonLevels()
     {
         var won = GetTotalPassLevelCount() + GetData(StrConst.NIMaxLevel);
@@ -40,10 +40,10 @@ public sealed partial class PlayDataManager
             SetData(LevelsWon, won);
     }
 
-    /// <summary>2 for one that was passed, 3 once its reward was taken.</summary>
+    /// <summary>The state of a level: 2 if the player has won it, 3 if the player has also taken its reward.</summary>
     public int GetEndlessLevelState(int level) => GetData(EndlessState + level);
 
-    /// <summary>Marks the reward as taken.</summary>
+    /// <summary>Marks the reward of a level as taken.</summary>
     public void GetEndlessRwd(int level)
     {
         SetData(EndlessState + level, RewardTaken);

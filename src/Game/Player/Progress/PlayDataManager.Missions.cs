@@ -1,30 +1,30 @@
 namespace Proj_pavik;
 
-/// <content>How far the player is in the campaign: 1 is added to a mission's id for each further one, 100 for each harder track, 1000 for each chapter.</content>
+/// <content>The player's progress in the campaign. The id of a mission is its chapter times 1000, plus 100 for each harder track, plus its number in the chapter.</content>
 public sealed partial class PlayDataManager
 {
     private const int ChapterStep = 1000;
     private const int TrackStep = 100;
 
-    // By track. Level caps, red dots and the ticks of the clock ask for it all the time; 0 until it is looked for again.
+    // The furthest mission of each track; cached, because level caps and red dots need it very often. 0 means that the mission has to be searched for again.
     private readonly int[] furthest = new int[3];
 
     public static int GetMissionIdByMode(int missionId, MissionMode mode) => missionId + (int)mode * TrackStep;
 
     public static int GetPlanetChapter(int missionId) => missionId / ChapterStep;
 
-    /// <summary>As players know it, "2-7", on every track.</summary>
+    /// <summary>The number of the mission as players see it, such as "2-7". It is the same on every track.</summary>
     public static string GetNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % TrackStep}";
 
-    /// <summary>With the track, "Hard mission 2-7".</summary>
+    /// <summary>The number of the mission and the name of its track, such as "Hard mission 2-7".</summary>
     public static string GetFullNumber(int missionId) => LangText.GetFormat($"Loading_Track{(int)GetMode(missionId)}", GetNumber(missionId));
 
     public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % ChapterStep / TrackStep);
 
-    /// <summary>In the order of play, from 0 on.</summary>
+    /// <summary>The position of the mission in its chapter, from 0 on.</summary>
     public static int GetPlace(int missionId) => missionId % TrackStep - 1;
 
-    /// <summary>Harder missions open by themselves: when the same one is passed on the track below, and the one before on their own.</summary>
+    /// <summary>The state of a mission. A mission on a harder track is open if the player has won the same mission on the easier track and the one before it on its own track.</summary>
     public MissionFinishState GetMissionFinishState(int missionId)
     {
         var stored = GetStoredState(missionId);
@@ -39,7 +39,7 @@ public sealed partial class PlayDataManager
         static MissionFinishState Open(bool isOpen) => isOpen ? MissionFinishState.Unlock : MissionFinishState.IsLock;
     }
 
-    /// <summary>Never takes anything back.</summary>
+    /// <summary>Sets the state of a mission, but never back to an earlier one.</summary>
     public void SetMissionFinishState(int missionId, MissionFinishState state)
     {
         if (GetStoredState(missionId) < state)
@@ -48,7 +48,7 @@ public sealed partial class PlayDataManager
             SetData("LastUnlockMission", missionId);
     }
 
-    /// <summary>Opens the next one as well.</summary>
+    /// <summary>Marks a mission as won, and opens the next one.</summary>
     public void SetMissionPass(Mission mission)
     {
         var isFirst = !IsPassed(mission.id);
@@ -65,7 +65,7 @@ public sealed partial class PlayDataManager
         TellPlay(PlayEvent.P_M1, mission.id);
     }
 
-    /// <summary>Opens what a longer campaign has put behind the player's last mission.</summary>
+    /// <summary>Opens the next mission for players who had won the last mission of the campaign before the campaign became longer.</summary>
     public void CheckOldMissionData()
     {
         var last = GetLastMissionIDByMode(MissionMode.Normal);
@@ -82,7 +82,7 @@ public sealed partial class PlayDataManager
         return last;
     }
 
-    /// <summary>The furthest normal mission that is behind the player; the first one for who has passed none.</summary>
+    /// <summary>The last normal mission that the player has won; the first mission if the player has won none.</summary>
     public int GetLastPassMissionID()
     {
         var last = GetLastMissionIDByMode(MissionMode.Normal);
@@ -91,10 +91,10 @@ public sealed partial class PlayDataManager
         return last == FirstMission ? FirstMission : GetLastMissionOf(GetPlanetChapter(last) - 1);
     }
 
-    /// <summary>How often the player has passed it.</summary>
+    /// <summary>How often the player has won the mission.</summary>
     public int GetMissionPassTime(int missionId) => GetData(StrConst.P_M1 + missionId);
 
-    /// <summary>Whether that mission is behind the player; if not, a message can say so.</summary>
+    /// <summary>Whether the player has won this mission. If not, a message can tell the player to win it first.</summary>
     public bool CheckPassWithUnlock(int missionId, bool showMessage)
     {
         if (missionId == 0 || IsPassed(missionId))
@@ -104,26 +104,26 @@ public sealed partial class PlayDataManager
         return false;
     }
 
-    /// <summary>Whether the screen is open to the player; if not, a message can say what is missing.</summary>
+    /// <summary>Whether the screen is unlocked. If not, a message can tell the player which mission has to be won first.</summary>
     public bool CheckPassWithUnlock(UIEnum screen, bool showMessage)
     {
         var row = (int)screen + 1;
         return !JumpUICheckDictionary.Contain(row) || CheckPassWithUnlock(JumpUICheckDictionary.GetParam(row)!.LevelLimit, showMessage);
     }
 
-    /// <summary>Whether the player's ship may fly by itself. Each of two missions is enough for that.</summary>
+    /// <summary>Whether the autopilot is unlocked. There are two missions that unlock it; one of them is enough.</summary>
     public bool HasAutopilot()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
         return CheckPassWithUnlock(constants.AutoBattleUnlock, showMessage: false) || IsPassed(constants.AutoBattleUnlockSooner);
     }
 
-    /// <summary>Whether the mission would open anything: what has two missions may be open already.</summary>
+    /// <summary>Whether winning the mission unlocks a feature that is still locked.</summary>
     public bool OpensAnything(int missionId)
         => JumpUICheckDictionary.GetParamList().Exists(row => row.LevelLimit == missionId && !HomeControl.CheckJumpUI(row.EnumCount, showMessage: false))
             || (missionId == ConfigMgr.Instance.constSettingConfig.AutoBattleUnlockSooner && !HasAutopilot());
 
-    /// <summary>Says which mission has to be won first.</summary>
+    /// <summary>Writes a text that tells the player which mission has to be won first.</summary>
     public static string TellLack(int missionId) => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));
 
     private static bool IsNormal(int missionId) => missionId % ChapterStep < TrackStep;
@@ -132,12 +132,12 @@ public sealed partial class PlayDataManager
 
     private static void TellPlay(PlayEvent what, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, id);
 
-    // Harder tracks are chosen only once they are open.
+    // Whether the player can already choose the track of this mission; the harder tracks open later.
     private bool HasTrackOf(int missionId) => IsNormal(missionId) || CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
 
     private MissionFinishState GetStoredState(int missionId) => (MissionFinishState)GetData(StrConst.P_M2 + missionId);
 
-    // Only what was passed is stored as such.
+    // Whether a mission is won is always stored. Only for the question whether a mission is open does GetMissionFinishState look at other missions.
     private bool IsPassed(int missionId) => GetStoredState(missionId) >= MissionFinishState.Pass;
 
     private int FindFurthest(MissionMode mode)

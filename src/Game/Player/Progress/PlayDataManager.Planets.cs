@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>Where the player is among the chapters, each of them a planet, and the levels that they allow.</content>
+/// <content>The chapter (planet) and mission that the player has chosen, the mission to which the home screen leads next, and the highest levels that the reached chapter allows.</content>
 public sealed partial class PlayDataManager
 {
     private const string LastPlanet = "LastPlanet";
@@ -10,10 +10,10 @@ public sealed partial class PlayDataManager
     private const string GivenUp = "GivenUpMission";
     private const string Left = "LeftMission";
 
-    /// <summary>Whether the last battle leads to another mission than the one that home shows, and the player has not been taken there yet.</summary>
+    /// <summary>Whether the home screen still has to move on to another mission after the last battle.</summary>
     public bool HasWayOn => IsNext(GetData(WayOn));
 
-    /// <summary>Whether it leads to a planet on which the player has never been.</summary>
+    /// <summary>Whether the home screen still has to move on to a mission on a planet that is new to the player.</summary>
     public bool HasWayToNewPlanet => HasWayOn && GetData(PlanetMission + GetPlanetChapter(GetData(WayOn))) == 0;
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
@@ -23,7 +23,7 @@ public sealed partial class PlayDataManager
     /// <summary>How many missions the chapter has.</summary>
     public static int GetMaxStage(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.Length ?? 0;
 
-    /// <summary>How many missions there are from one to the other, along the chapters.</summary>
+    /// <summary>Returns how many missions after the first mission the second one comes. The missions of the chapters between them count, too.</summary>
     public static int GetDicToStage(int fromMission, int toMission)
     {
         var steps = toMission % TrackStep - fromMission % TrackStep;
@@ -32,31 +32,31 @@ public sealed partial class PlayDataManager
         return steps;
     }
 
-    /// <summary>The planet that was chosen last; the first one in place of one that there is not.</summary>
+    /// <summary>The planet that the player has chosen last; the first one if the saved planet doesn't exist.</summary>
     public int GetLastPlanetID() => GetData(LastPlanet) is var chosen && ChapterDictionary.Contain(chosen) ? chosen : 1;
 
-    /// <summary>Remembers the planet, and the mission that is chosen there.</summary>
+    /// <summary>Saves the planet that the player has chosen, and the chosen mission there.</summary>
     public void SetPlanetMissionID(int planet, int missionId)
     {
-        // Whoever turns to one that is won already comes back to the next one.
+        // If the player has already won the chosen mission, Left stores the next mission to win, so that the player returns there afterwards.
         SetData(Left, IsNext(missionId) ? 0 : GetNextMissionID());
         SetData(LastPlanet, planet);
         SetData(PlanetMission + planet, missionId);
         SetData(WayOn, 0);
     }
 
-    /// <summary>The next mission to win: the one that home's button offers, or leads to from the one that was flown last. With everything won, the one that was chosen last.</summary>
+    /// <summary>The next mission that the player has to win, to which the home screen leads. If the player has won all missions, returns the mission that was chosen last.</summary>
     public int GetNextMissionID()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
         return Array.Find([GetData(WayOn), chosen, GetData(Left)], IsNext) is > 0 and var next ? next : FindEasiest()?.id ?? chosen;
     }
 
-    /// <summary>The player has lost the mission. After the second time in a row he is led to where less is asked for, if that is open, and comes back when the next one there asks for more. Nothing leads him away from one that he has won before.</summary>
+    /// <summary>To be called when the player has lost a mission. After two losses in a row, home leads to an open mission that needs less power, unless the player has won the lost mission before.</summary>
     public void SetMissionLost(Mission mission)
     {
         var isSecond = GetData(LastLost) == mission.id;
-        // Whoever chooses it again by himself has two more tries.
+        // The second loss clears the saved mission. So if the player chooses the same mission again, two more losses are needed until home leads away from it.
         SetData(LastLost, isSecond ? 0 : mission.id);
         if (!isSecond || !IsNext(mission.id) || FindEasiest() is not { } easiest || easiest.Recpower >= mission.Recpower)
             return;
@@ -64,21 +64,21 @@ public sealed partial class PlayDataManager
         SetData(WayOn, easiest.id);
     }
 
-    /// <summary>Chooses the mission that the last battle has led to. Until then the player sees the one that was chosen before.</summary>
-    /// <returns>None if there is no such way.</returns>
+    /// <summary>Selects the mission to which the last battle leads. Until this call, the home screen shows the mission that was selected before.</summary>
+    /// <returns>The mission; null if the last battle leads to no other mission.</returns>
     public Mission? GoOn()
     {
         if (!HasWayOn)
             return null;
         var mission = GetData(WayOn);
-        // Whoever goes past it again is not taken back any more.
+        // The player is back at the mission that was given up, so home doesn't have to lead there again.
         if (mission == GetData(GivenUp))
             SetData(GivenUp, 0);
         SetPlanetMissionID(GetPlanetChapter(mission), mission);
         return MissionDictionary.GetParam(mission);
     }
 
-    /// <summary>The mission that was chosen last on the planet, or its first one in place of one that there is not; where none was chosen yet, the player's furthest.</summary>
+    /// <summary>The mission that the player selected last on the planet. If none was selected yet, returns the furthest mission that the player has reached; if the saved mission doesn't exist, the first one of the planet.</summary>
     public int GetPlanetMissionID(int planet) => GetData(PlanetMission + planet) switch
     {
         0 => GetLastMissionIDByMode(MissionMode.Normal),
@@ -93,7 +93,7 @@ public sealed partial class PlayDataManager
         return missions.TakeWhile(id => GetMissionFinishState(id) >= MissionFinishState.Unlock).LastOrDefault(missions.FirstOrDefault());
     }
 
-    /// <summary>The mission that leads to the next chapter; -1 when there is none.</summary>
+    /// <summary>The mission that opens the next chapter; -1 if there is none.</summary>
     public int GetNextPlanetFirstMission()
     {
         var chapter = CurrentChapter;
@@ -103,7 +103,7 @@ public sealed partial class PlayDataManager
     /// <summary>The highest level that ships can have now.</summary>
     public int GetShipMaxLevel() => GetMaxLevelIn(CurrentChapter);
 
-    /// <summary>The highest level that ships can have in the next chapter, or in this one if it is the last.</summary>
+    /// <summary>The highest level that ships can have in the next chapter. In the last chapter, returns the present highest level.</summary>
     public int GetShipMaxLevelNext() => GetMaxLevelIn(ChapterDictionary.Contain(CurrentChapter + 1) ? CurrentChapter + 1 : CurrentChapter);
 
     /// <summary>The highest level that ships can ever have.</summary>
@@ -115,8 +115,8 @@ public sealed partial class PlayDataManager
     /// <inheritdoc cref="GetPilotMaxLevelByStar"/>
     public int GetCurPilotMaxLv(int starRowId) => GetPilotMaxLevelByStar(starRowId);
 
-    // The first win leads to the next mission of its planet and track, unless one that was given up asks for less, and behind the last one to wherever least is asked for.
-    // Any other win leads back to the next mission, which the player left for it.
+    // After the first win of a mission, home leads to the next mission of the same planet and track, or to a mission that was given up and needs less power. If no mission follows, home leads to the open mission that needs the least power.
+    // If the player wins an old mission again, home leads back to the next one to win (Left).
     private void ChooseAfter(Mission won, bool isFirst)
     {
         var planet = GetPlanetChapter(won.id);
@@ -133,7 +133,7 @@ public sealed partial class PlayDataManager
         SetData(WayOn, isFirst ? FindEasiest()?.id ?? 0 : GetData(Left));
     }
 
-    /// <summary>Leads on whoever stands where nothing follows, as the game once left its players, or as a campaign that has grown finds them.</summary>
+    /// <summary>If the player has won the selected mission and none follows it, makes home lead to the open mission that needs the least power. Older versions left players at such a mission, and the campaign may have become longer since.</summary>
     private void CheckOldChoice()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
@@ -141,11 +141,11 @@ public sealed partial class PlayDataManager
             SetData(WayOn, FindEasiest()?.id ?? 0);
     }
 
-    // 0 if there is none that asks for less than the next one.
+    // Returns the mission that was given up after two losses, if it needs less power than the given next mission; otherwise 0.
     private int FindGivenUpBefore(int next)
         => MissionDictionary.GetParam(GetData(GivenUp)) is { } lost && IsNext(lost.id) && lost.Recpower < MissionDictionary.GetParam(next)?.Recpower ? lost.id : 0;
 
-    // On the same planet and track; 0 if there is none, or if it is locked.
+    // The mission after this one on the same planet and track; 0 if there is none, or if it is locked.
     private int FindFollower(Mission? mission)
         => mission is { NextMissionID: var next } && GetPlanetChapter(next) == GetPlanetChapter(mission.id) && GetMissionFinishState(next) >= MissionFinishState.Unlock ? next : 0;
 

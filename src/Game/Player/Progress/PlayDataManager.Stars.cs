@@ -1,24 +1,24 @@
 namespace Proj_pavik;
 
-/// <content>The stars of missions, and what they bring.</content>
+/// <content>The stars that the player has won in missions, and their rewards.</content>
 public sealed partial class PlayDataManager
 {
     private const int MostStars = 3;
     private const int DoubleRewardVideo = 2010;
     private const string FindsComeFirst = "MissionFindsComeFirst";
 
-    // By the kind of condition.
+    // The keys under which stars are saved, one for each kind of condition for a star.
     private static readonly string[] StarKeys = [StrConst.P_MS1, StrConst.P_MS2, StrConst.P_MS3, StrConst.P_MS4, StrConst.P_MS5];
 
-    /// <summary>Keeps the best that was ever reached.</summary>
-    /// <param name="conditions">Their kinds, and 1 for each that is met.</param>
+    /// <summary>Saves which stars of a mission the player has won. Stars from earlier battles are kept.</summary>
+    /// <param name="conditions">The kind of each condition, and 1 if it is met.</param>
     public void SetMissionStarInfo(Mission mission, IEnumerable<(int Type, int State)> conditions)
     {
         foreach (var (type, state) in conditions)
             SetStarState(mission, type, state);
     }
 
-    /// <summary>A star that was won once stays.</summary>
+    /// <summary>Saves the state of a star. A star that the player has won before is kept.</summary>
     public void SetStarState(Mission mission, int type, int state)
         => SetData(GetStarKey(type) + mission.id, Math.Max(GetData(GetStarKey(type) + mission.id), state));
 
@@ -42,33 +42,33 @@ public sealed partial class PlayDataManager
 
     public bool HasCanGetRwdByChapterWithMode(int chapterId, MissionMode mode) => CountRwdByChapterWithMode(chapterId, mode) > 0;
 
-    /// <summary>How many missions of the chapter, on all tracks, have stars that were not paid.</summary>
+    /// <summary>How many missions of the chapter, on all tracks, have rewards for stars that the player can take.</summary>
     public int CountRwdByChapter(int chapterId) => Enum.GetValues<MissionMode>().Sum(mode => CountRwdByChapterWithMode(chapterId, mode));
 
-    /// <summary>How many missions of the chapter have stars on that track that were not paid.</summary>
+    /// <summary>How many missions of the chapter on this track have rewards for stars that the player can take.</summary>
     public int CountRwdByChapterWithMode(int chapterId, MissionMode mode)
         => Enum.IsDefined(mode) && ChapterDictionary.Contain(chapterId)
             ? ChapterDictionary.GetParam(chapterId)!.Missions.Count(mission => HasCanGetRwd(GetMissionIdByMode(mission, mode)))
             : 0;
 
-    /// <summary>The place of the first chapter that still has a reward for the player, or 1.</summary>
+    /// <summary>The number of the first chapter with a reward that the player can still take; 1 if there is no such chapter.</summary>
     public int HasCanGetRwd() => Math.Max(1, ChapterDictionary.GetParamList().FindIndex(chapter => HasCanGetRwdByChapter(chapter.id)) + 1);
 
     /// <summary>Whether the reward of that star, from 1 to 3, was taken.</summary>
     public bool IsTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
 
-    /// <summary>The first mission whose stars have that item for the player.</summary>
+    /// <summary>The first mission where the player can now take this item as a reward for stars.</summary>
     public Mission? FindMissionThatPays(int item)
         => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
             && RewardsOf(mission.id, StarsOf(mission.id).Where(star => !IsTaken(mission.id, star))).Any(reward => reward.ID == item));
 
-    /// <summary>The first mission with that item for a star that is still to be won, on a track that the player has, and if possible one that he can fly.</summary>
+    /// <summary>Finds a mission where the player can win another star and get this item as the reward. The mission is on an unlocked track and, if possible, open.</summary>
     public Mission? FindMissionToWin(int item)
         => MissionDictionary.GetParamList().Where(mission => HasTrackOf(mission.id) && RewardsOf(mission.id, Enumerable.Range(1, MostStars).Skip(GetStarCount(mission.id))).Any(reward => reward.ID == item))
             .MinBy(mission => GetMissionFinishState(mission.id) == MissionFinishState.IsLock);
 
-    /// <summary>Takes what the mission's stars bring and have not brought yet.</summary>
-    /// <returns>The window that shows it, if it is open already.</returns>
+    /// <summary>Gives all rewards for the mission's stars that the player hasn't taken yet.</summary>
+    /// <returns>The window that shows the rewards, if it is already open.</returns>
     public BaseUI? GetMissionFinishReward(int missionId)
     {
         if (GetMissionFinishState(missionId) != MissionFinishState.Pass || !MissionDictionary.Contain(missionId))
@@ -89,10 +89,10 @@ public sealed partial class PlayDataManager
         return Give(missionId, open, ItemWay.产出_通关三星_单倍, canDouble: true);
     }
 
-    /// <summary>Whether a film can still double something that the mission's stars bring.</summary>
+    /// <summary>Whether the player can still double a reward for the mission's stars by watching a video.</summary>
     public bool CanDouble(int missionId) => StarsOf(missionId).Any(star => !CheckMissionAD(missionId, star));
 
-    /// <summary>A film was seen: what none has doubled yet comes once more.</summary>
+    /// <summary>Doubles the rewards for the mission's stars, except those that were doubled before, by giving them a second time. To be called after a video.</summary>
     public void DoubleRewards(int missionId)
     {
         var open = StarsOf(missionId).Where(star => !CheckMissionAD(missionId, star)).ToArray();
@@ -101,7 +101,7 @@ public sealed partial class PlayDataManager
         Give(missionId, open, ItemWay.产出_通关三星_双倍, canDouble: false);
     }
 
-    /// <summary>Whether a film has doubled that reward of the mission, from 1 to 3: each has a digit.</summary>
+    /// <summary>Whether a video has already doubled this reward (1 to 3) of the mission. Each reward has a digit in the saved number.</summary>
     public bool CheckMissionAD(int missionId, int reward)
         => IsReward(reward) && GetData(StrConst.MissionRewardADnum + missionId) / DigitOf(reward) % 10 == 1;
 
@@ -111,7 +111,7 @@ public sealed partial class PlayDataManager
             AddData(StrConst.MissionRewardADnum + missionId, DigitOf(reward));
     }
 
-    /// <summary>What missions have to find came with their second star once, and diamonds with the first. Whatever a record from then has taken counts for the star that brings it now.</summary>
+    /// <summary>In older versions, the rewards for the first and the second star of a mission were the other way round. This method exchanges the saved marks of the two stars, so that the player can't take the same reward twice.</summary>
     internal void LetFindsComeFirst()
     {
         if (GetData(FindsComeFirst) == 1)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's lasting progress: counters and states by name.</summary>
+/// <summary>Stores the player's progress as counters and states by name.</summary>
 public sealed partial class PlayDataManager : Singleton<PlayDataManager>
 {
     private const int FirstMission = 1001;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the player does, as it is counted; the names are the counters' keys.</summary>
+/// <summary>The actions of the player that are counted. Some of the names are also keys in saved data, so they must not be changed.</summary>
 public enum PlayEvent
 {
     A_Ship_Level_ = 1,

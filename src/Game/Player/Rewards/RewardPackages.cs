@@ -1,30 +1,30 @@
 namespace Proj_pavik;
 
-/// <summary>Makes packages of items, and finds out what those are that stand for something else.</summary>
+/// <summary>Turns items into reward packages. Some items stand for something else, such as a ship or random equipment; this class decides what the player really gets for them.</summary>
 internal static class RewardPackages
 {
-    // Far more than anybody is ever given of what comes piece by piece.
+    // The limit for items that are given one by one. No real reward has so many, so a higher number is an error.
     private const int MostPieces = 10000;
 
-    // More than any item leads on to others.
+    // A random item may turn out to be another random item, and so on. If this takes more steps than this number, the tables are wrong.
     private const int MostDraws = 20;
 
-    // Of the rows of PilotStarConfig.
+    // A pilot's id plus this number is the pilot's first row in PilotStarConfig.
     private const int FirstStar = 100;
 
     private static readonly ItemEffect NoEffect = new();
 
-    /// <summary>What comes piece by piece when it is given.</summary>
+    /// <summary>The types of items that are given one by one, each as a package of its own.</summary>
     public static readonly STRItemType[] GivenSingly =
         [STRItemType.ChangeToEquipment, STRItemType.PlayerShip, STRItemType.WingMan, STRItemType.RandomItem, STRItemType.PassiveConvert];
 
-    /// <summary>What comes piece by piece when it is listed.</summary>
+    /// <summary>The types of items that <see cref="TempDataManager.MakeIdentify"/> splits into single packages; of all other types, one package contains the whole count.</summary>
     public static readonly STRItemType[] ListedSingly = [STRItemType.ChangeToEquipment, STRItemType.RandomItem];
 
-    /// <summary>In place of gift packs comes what is in them.</summary>
+    /// <summary>Turns items into packages. Gift packs are replaced by their contents.</summary>
     public static void Split(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages) => Split(items, singly, packages, []);
 
-    /// <summary>Makes the equipment, names the ship, and draws what is left to chance.</summary>
+    /// <summary>Decides what each package really contains: creates equipment, finds the ship or wingman, and draws random items.</summary>
     public static void Identify(List<UserTempPackage> packages) => ForEach(packages, static package =>
     {
         var draws = 0;
@@ -34,14 +34,14 @@ internal static class RewardPackages
             Log.Error($"Item {package.mItemID} leads on and on to other items; it is taken as it is.");
     });
 
-    /// <summary>Draws what only becomes something when it is taken.</summary>
+    /// <summary>Draws the random items whose contents are normally decided only when the player takes them.</summary>
     public static void Convert(List<UserTempPackage> packages) => ForEach(packages, static package =>
     {
         if (package.mSTRItem?.Type == STRItemType.PassiveConvert)
             DrawFromPool(package);
     });
 
-    /// <summary>Whoever is with the player already, or stands in the list before, becomes the plans, pieces or badges that he is the second time.</summary>
+    /// <summary>Replaces ships, wingmen and pilots that the player already has, or that are in the list twice, by items such as ship plans.</summary>
     public static void ChangeDoubles(List<UserTempPackage> packages)
     {
         var arriving = new HashSet<(STRItemType, int)>();
@@ -114,13 +114,13 @@ internal static class RewardPackages
             }
             catch (Exception failure)
             {
-                // All others wait in the same list.
+                // An item that can't be read must not stop the others in the list.
                 Log.Error($"Item {package.mItemID} stands for nothing, because its effect cannot be read: {failure.Message}");
             }
         }
     }
 
-    // True when it has become another item, which may stand for something in turn.
+    // Returns true if the package has become another item, which then has to be identified as well.
     private static bool IdentifyOnce(UserTempPackage package)
     {
         var effect = FirstEffect(package);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Rewards as texts from outside name them: "item_count", joined by a sign.</summary>
+/// <summary>Reads rewards from a text, in which each is written as "item_count" and a separator stands between them.</summary>
 public static class RewardText
 {
-    /// <param name="source">What the log calls a text that is damaged. Whatever names no item or no count is left out.</param>
+    /// <param name="source">The name of the text for log lines about damaged entries, which are left out.</param>
     public static List<UserItemData> Read(string text, char separator, string source)
     {
         var pieces = text.Split(separator, StringSplitOptions.RemoveEmptyEntries);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A reward that waits, as it is saved.</summary>
+/// <summary>A reward that the player hasn't received yet, in the form in which it is saved.</summary>
 public sealed class TempDataForSave
 {
     public int mItemID;

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
 /// <content>
-/// Rewards that belong to a window, which shows them at length or only later. Nobody else shows or takes them; whoever leaves home has them at once.
-/// Every save holds them, like all that wait.
+/// Rewards that are reserved for one window, which shows them in detail or at a later time. No other window shows or gives them. If the player leaves home before, they are given at once.
+/// They are saved like all other rewards that wait.
 /// </content>
 public sealed partial class TempDataManager
 {
-    /// <summary>Gives the window all that waits and belongs to none yet.</summary>
-    /// <param name="way">How it is booked, if that is known by now.</param>
-    /// <returns>All that is the window's, also what it gets later.</returns>
+    /// <summary>Reserves for the given window all waiting rewards that aren't reserved yet.</summary>
+    /// <param name="way">The reason why the player gets the rewards, if it is already known.</param>
+    /// <returns>All rewards of the window, including those that are added later.</returns>
     public IEnumerable<UserTempPackage> KeepFor<TWindow>(ItemWayInfo? way = null)
     {
         foreach (var package in Pending.Where(HasNoWindow))
@@ -16,14 +16,14 @@ public sealed partial class TempDataManager
         return Pending.Where(IsOf<TWindow>);
     }
 
-    /// <summary>The player has waited long enough, or leaves: what the window has kept for him is shown, once.</summary>
+    /// <summary>Shows the rewards that were reserved for this window in the usual reward window. Only the first call shows them.</summary>
     public void ShowKept<TWindow>(ItemWayInfo way)
     {
         if (Release(IsOf<TWindow>))
             ShowRewardsUI(way);
     }
 
-    /// <summary>Takes what is the window's, and saves.</summary>
+    /// <summary>Gives the player the rewards that are reserved for this window, and saves.</summary>
     public void ObtainKept<TWindow>(ItemWayInfo way)
     {
         if (Release(IsOf<TWindow>))

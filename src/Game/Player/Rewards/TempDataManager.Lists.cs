@@ -2,12 +2,12 @@ namespace Proj_pavik;
 
 public sealed partial class TempDataManager
 {
-    /// <summary>From item and count, in turn; nothing when one of them has no count.</summary>
+    /// <summary>Reads pairs of item id and count. Returns an empty list if the last item has no count.</summary>
     public static List<UserItemData> SplitRewards(int[] pairs) => pairs.Length % 2 == 0 ? UserItemControl.GetItemList(pairs) : [];
 
     public static UserTempPackage CreateOnePackage(int itemId, int count) => new(itemId, count);
 
-    /// <summary>Adds the packages that the items make to a list of one's own, where most of them stay whole.</summary>
+    /// <summary>Turns items into packages and adds them to the list. Most items become a single package, whatever their count.</summary>
     public static List<UserTempPackage> MakeIdentify(List<UserItemData> items, List<UserTempPackage> into)
     {
         RewardPackages.Split(items, RewardPackages.ListedSingly, into);
@@ -15,7 +15,7 @@ public sealed partial class TempDataManager
         return into;
     }
 
-    /// <summary>Draws what would only become something when it is taken.</summary>
+    /// <summary>Draws the random items whose contents would otherwise be decided only when the player takes them, so that a window can show what they are.</summary>
     public static List<UserTempPackage> PreIdentify(List<UserTempPackage> packages)
     {
         RewardPackages.Convert(packages);
@@ -24,7 +24,7 @@ public sealed partial class TempDataManager
 
     public List<UserTempPackage> PreIdentify() => PreIdentify(Pending);
 
-    /// <summary>Puts those packages of the same item together that are only a count.</summary>
+    /// <summary>Merges packages of the same item, unless they contain something individual, such as a piece of equipment.</summary>
     public static List<UserTempPackage> MergePackages(List<UserTempPackage> packages)
     {
         var firsts = new Dictionary<int, UserTempPackage>();
@@ -40,7 +40,7 @@ public sealed partial class TempDataManager
 
     public void MergePackages() => MergePackages(Pending);
 
-    /// <summary>The sums of those items that are only a count. The others are left out, so this is to be shown and never to be given.</summary>
+    /// <summary>Adds up the counts of equal items for display. Leaves out items that stand for something individual, such as a piece of equipment, so the result must not be given to the player.</summary>
     public static List<UserItemData> MergePackages(List<UserItemData> items)
     {
         var counts = new OrderedDictionary<int, int>();
@@ -50,10 +50,10 @@ public sealed partial class TempDataManager
         return [.. counts.Select(static count => new UserItemData(count.Key, count.Value))];
     }
 
-    /// <summary>Has everything that waits and belongs to no window come so many times, and saves.</summary>
+    /// <summary>Multiplies all waiting rewards that belong to no window, and saves.</summary>
     public void MultiTempPackage(int factor) => MultiTempPackage(Pending.Where(HasNoWindow), factor);
 
-    /// <summary>Has some of what waits come so many times, and saves: counts grow, and each piece of equipment gets others beside it. Nobody comes twice, but as what he becomes.</summary>
+    /// <summary>Multiplies some of the waiting rewards, and saves. A piece of equipment brings further pieces of the same kind; a ship, wingman or pilot brings the items that replace a second copy.</summary>
     public void MultiTempPackage(IEnumerable<UserTempPackage> rewards, int factor)
     {
         foreach (var package in rewards.ToArray())
@@ -72,14 +72,14 @@ public sealed partial class TempDataManager
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Has that item come so many times; parts of one are lost.</summary>
+    /// <summary>Multiplies the count of one item in the waiting rewards. The result is rounded down.</summary>
     public void MulTargetValue(int itemId, float factor) => Multiply(Pending.Where(package => package.mItemID == itemId), factor);
 
-    /// <summary>As <see cref="MulTargetValue"/>, for all resources; it saves, too.</summary>
+    /// <summary>Multiplies the counts of all resources in the waiting rewards, as <see cref="MulTargetValue"/> does for one item, and saves.</summary>
     public void MultiResource(float factor) => MultiResource(Pending, factor);
 
     /// <inheritdoc cref="MultiResource(float)"/>
-    /// <param name="rewards">Some of what waits.</param>
+    /// <param name="rewards">Some of the waiting rewards.</param>
     public void MultiResource(IEnumerable<UserTempPackage> rewards, float factor)
     {
         Multiply(rewards.Where(static package => package.mSTRItem?.Type == STRItemType.ToName), factor);

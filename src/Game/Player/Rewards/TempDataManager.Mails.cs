@@ -2,10 +2,10 @@ namespace Proj_pavik;
 
 public sealed partial class TempDataManager
 {
-    /// <summary>The mails themselves, by their ids.</summary>
+    /// <summary>The stored mails, by their ids. Changes to this dictionary are saved.</summary>
     public OrderedDictionary<long, MailData> GetUserMailData() => data.UserMailData;
 
-    /// <summary>Keeps those that are new, and saves.</summary>
+    /// <summary>Adds those mails that aren't stored yet, and saves.</summary>
     public void AddUserMailData(List<MailData> mails)
     {
         foreach (var mail in mails)
@@ -15,17 +15,17 @@ public sealed partial class TempDataManager
 
     public void AddUserMailData(MailData mail) => AddUserMailData([mail]);
 
-    /// <summary>Takes the place of the mail with its id, if there is one.</summary>
+    /// <summary>Replaces the mail with the same id, if there is one.</summary>
     public void ChangeUserMail(MailData mail)
     {
         if (data.UserMailData.ContainsKey(mail.id))
             data.UserMailData[mail.id] = mail;
     }
 
-    /// <summary>These mails take the place of all, and are saved.</summary>
+    /// <summary>Replaces all mails by these, and saves.</summary>
     public void SaveUserMailData(IReadOnlyDictionary<long, MailData> mails)
     {
-        // They may be the very ones that are cleared.
+        // Copied first, because the argument may be the same dictionary that is cleared.
         KeyValuePair<long, MailData>[] kept = [.. mails];
         data.UserMailData.Clear();
         foreach (var (id, mail) in kept)
@@ -33,7 +33,7 @@ public sealed partial class TempDataManager
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Mails that the game itself wrote stay, marked as deleted, so that they do not come again.</summary>
+    /// <summary>Deletes mails. Those that the game itself wrote stay in the saved data, marked as deleted, so that the game does not write them again.</summary>
     public void DelUserMail(params ReadOnlySpan<long> mailIds)
     {
         foreach (var mailId in mailIds)

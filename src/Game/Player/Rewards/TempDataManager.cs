@@ -2,10 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Rewards that wait to be shown and taken, and the mails kept on the device.</summary>
+/// <summary>Rewards that were earned but not yet shown and given to the player. Also stores the player's mails.</summary>
 public sealed partial class TempDataManager : Singleton<TempDataManager>
 {
-    // Only items that bring each other go on for longer.
+    // Giving a reward may bring further rewards, which are given in the next round. If this takes more rounds than this number, items must bring each other endlessly.
     private const int MostGrants = 20;
 
     private TempRunTimeData data = new();
@@ -15,35 +15,35 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     private List<UserTempPackage> Pending => data.UserTempPackageList;
 
-    /// <summary>What waited before is in the save that it belongs to, and does not come into this one.</summary>
+    /// <summary>Loads the waiting rewards from a save. Rewards that were waiting before belong to the former save and are dropped.</summary>
     public void OnInit(TempSaveData? saved, bool isNewSave) => data = saved is null ? new TempRunTimeData() : new TempRunTimeData(saved);
 
     public TempSaveData OnSave() => data.ToSave();
 
-    /// <summary>Everything that waits; always the same list until another save is loaded.</summary>
+    /// <summary>All waiting rewards. Callers get the stored list, not a copy. It is replaced only when another save is loaded.</summary>
     public List<UserTempPackage> GetMyTempPackages() => Pending;
 
     /// <summary>Shows the rewards, and gives them once the player has seen them.</summary>
-    /// <param name="way">How the statistics know them.</param>
-    /// <param name="video">Doubles them; 0 for none.</param>
+    /// <param name="way">The reason why the player gets the rewards.</param>
+    /// <param name="video">The id of the video that can double the rewards; 0 for none.</param>
     public void Give(IReadOnlyList<UserItemData> rewards, ItemWayInfo way, int video = 0)
     {
         AddTempPackages(rewards, keepPending: false);
-        // Of several rewards at once, each thing is shown with its sum.
+        // Adds up equal items, so that each is shown once, with its sum.
         MergePackages();
         ShowRewardsUI(way, canDouble: video != 0, video);
     }
 
     /// <inheritdoc cref="Give(IReadOnlyList{UserItemData}, ItemWayInfo, int)"/>
-    /// <param name="pairs">Items and counts by turns, as rows have them.</param>
+    /// <param name="pairs">Pairs of item id and count, as rows have them.</param>
     public void Give(int[] pairs, ItemWayInfo way) => Give(SplitRewards(pairs), way);
 
-    /// <param name="keepPending">Whether rewards that wait already go on waiting; else those that belong to no window are taken first.</param>
-    /// <returns>Everything that waits.</returns>
+    /// <param name="keepPending">Whether rewards that are already waiting go on waiting. If not, the player first gets those of them that aren't reserved for a window.</param>
+    /// <returns>All waiting rewards.</returns>
     public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)
     {
         TakeEarlier(keepPending);
-        // What the packs among them do beside may add rewards of its own.
+        // Split fills a list of its own, because gift packs may add further rewards to Pending while they are opened.
         var packages = new List<UserTempPackage>();
         RewardPackages.Split(items, RewardPackages.GivenSingly, packages);
         Pending.AddRange(packages);
@@ -56,7 +56,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
     public List<UserTempPackage> AddTempPackages(UserItemData item, bool keepPending = false) => AddTempPackages([item], keepPending);
 
-    /// <summary>Adds packages as they are.</summary>
+    /// <summary>Adds packages to the waiting rewards without changing them.</summary>
     /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
     public List<UserTempPackage> AddTempPackages(List<UserTempPackage> packages, bool keepPending)
     {
@@ -68,7 +68,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         return Pending;
     }
 
-    /// <summary>Shows what waits; closing the window takes it. What a video would double is doubled at once for whoever sees none.</summary>
+    /// <summary>Shows the waiting rewards; the player gets them when the window is closed. Rewards that a video could double are doubled at once for players who see no videos.</summary>
     /// <returns>The window, if it is open already.</returns>
     public UniversalRewardUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "")
     {
@@ -89,14 +89,14 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             return null;
         }
 
-        // What an item brings while it is taken is taken with it.
+        // If an item brings further rewards while it is being given, they are given together with it, without a window.
         if (isGranting)
         {
             ObtainMyTempPackage(way);
             return null;
         }
 
-        // Others that nobody has seen yet come with them.
+        // Other rewards that weren't shown yet are shown together with these.
         var shown = KeepFor<UniversalRewardUI>(way);
         if (windows.GetUI<UniversalRewardUI>() is { } open)
         {
@@ -113,25 +113,25 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         PopUpManager.Instance.RegistPopUpPages(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal, Show, onHide: null, first: true);
         return windows.GetUI<UniversalRewardUI>();
 
-        // Somebody may have taken them by then.
+        // The window may open later, when the player has already got the rewards.
         void Show()
         {
             if (shown.Any())
                 windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips, IsStripEnough());
         }
 
-        // Rest, thanks and seasons are worth a look, and so is whatever a video brings more of.
+        // The small strip is not used for rewards of the time away from the game, for rewards with a text of their own, or if a video can double them.
         bool IsStripEnough() => !isHangup && tips.Length == 0 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo)) && shown.All(static reward => IsSmall(reward.mSTRItem));
     }
 
-    /// <summary>Takes everything that waits and belongs to no window, and saves.</summary>
+    /// <summary>Gives the player all waiting rewards that aren't reserved for a window, and saves.</summary>
     public void ObtainMyTempPackage(ItemWayInfo way)
     {
         if (Grant(way))
             CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Takes all that waits, whoever would have shown it: an earlier run of the game has left it, or the player leaves home.</summary>
+    /// <summary>Gives the player all waiting rewards, including those that are reserved for a window. Used for rewards from an earlier run of the game, and when the player leaves home.</summary>
     public void ObtainSaveData()
     {
         Release(static _ => true);
@@ -157,7 +157,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
                 WingmanControl.I.AddWingman(package.mWingmanID, way);
                 break;
             case STRItemType.PilotPlayer:
-                // The second time as badges.
+                // A pilot that the player already has becomes badges.
                 for (var i = 0; i < package.mItemNum; i++)
                     PilotControl.I.UnlockPilot(package.mWingmanID, 1, 1);
                 break;
@@ -169,14 +169,14 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     private bool TakeEarlier(bool keepPending)
     {
-        // Whoever brings the next ones has marked them as taken, so nothing is saved before they are here.
+        // Doesn't save: the caller has already marked the next rewards as taken, but they aren't in the list yet and would be missing from the save.
         return !keepPending && !isGranting && Pending.Exists(HasNoWindow) && Grant(ItemWayInfo.Default);
     }
 
-    // False while rewards are being taken already; these follow them.
+    // Returns false if other rewards are being given at the moment; the new ones follow after them.
     private bool Grant(ItemWayInfo way)
     {
-        // Items that take effect may bring further rewards, and want them taken: those follow when these are done.
+        // An item's effect may bring further rewards and call this method again; they are given after the current ones.
         nextGrant = way;
         if (isGranting)
             return false;
@@ -200,7 +200,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         return true;
     }
 
-    // Nobody loses what he is about to see, or draws anew for something better: at home it is saved like whatever is paid or received. Ten boxes are one change.
+    // At home, this event makes the game save. Otherwise a player who quits now could lose the rewards, or draw again and hope for better ones.
+    // Once per frame is enough.
     private void TellOfChange()
     {
         if (changedFrame == Time.Frame)
@@ -214,7 +215,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         var packages = Pending.FindAll(HasNoWindow);
         RewardPackages.Convert(packages);
         RewardPackages.Identify(packages);
-        // Taken out first: nothing is given twice, whatever the items do.
+        // The packages leave the list before they are given, so that none is given twice, whatever the effects of the items do.
         Pending.RemoveAll(HasNoWindow);
         foreach (var package in packages)
         {

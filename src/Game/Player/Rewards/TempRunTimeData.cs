@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>What waits for the player: rewards to be taken, and mails.</summary>
+/// <summary>The data of <see cref="TempDataManager"/>: rewards that wait to be given, and mails.</summary>
 public sealed class TempRunTimeData
 {
-    /// <summary>In the order in which they came. Windows hold this very list.</summary>
+    /// <summary>The waiting rewards, in the order in which they were added. Windows use this same list.</summary>
     public readonly List<UserTempPackage> UserTempPackageList = [];
 
     public readonly OrderedDictionary<long, MailData> UserMailData = [];
 
-    /// <summary>Kept as it was saved.</summary>
+    /// <summary>Mails that this version of the game doesn't use. They are saved again unchanged.</summary>
     public readonly OrderedDictionary<long, MailData> TestMailData = [];
 
     public TempRunTimeData() { }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Rewards that wait, and mails, as they are saved.</summary>
+/// <summary>Rewards that wait to be given, and mails, in the form in which they are saved.</summary>
 public sealed class TempSaveData
 {
     public TempDataForSave[]? userTempPackageList;

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>A reward that waits to be taken.</summary>
+/// <summary>A reward that was earned but not yet given to the player.</summary>
 public sealed class UserTempPackage
 {
     public int mItemNum;
 
-    /// <summary>The piece itself, where the item stands for one.</summary>
+    /// <summary>The piece of equipment, if the item stands for one.</summary>
     public EquipmentRunTimeData? mEquipment;
 
-    /// <summary>The ship's row, the wingman or the pilot for whom the item stands.</summary>
+    /// <summary>The row of the ship, or the id of the wingman or pilot, for which the item stands.</summary>
     public int mWingmanID;
 
     public UserTempPackage() { }
@@ -18,7 +18,7 @@ public sealed class UserTempPackage
 
     public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID) => (Window, Way) = (other.Window, other.Way);
 
-    /// <summary>A saved reward; where the kind of its equipment is gone, the item stands for another piece.</summary>
+    /// <summary>Creates a reward from saved data. If the table no longer contains its equipment, the item is replaced by a new piece later.</summary>
     public UserTempPackage(TempDataForSave saved) : this(saved.mItemID, saved.mItemNum, equipment: null, saved.mWingmanID)
     {
         if (saved.mEquipment is { } piece && EquipmentDictionary.GetParam(piece.ConfigID) is { } row)
@@ -33,10 +33,10 @@ public sealed class UserTempPackage
 
     public STRItem? mSTRItem { get; private set; }
 
-    /// <summary>The window that shows it, now or later, see <see cref="TempDataManager.KeepFor{TWindow}"/>.</summary>
+    /// <summary>The window for which the reward is reserved, see <see cref="TempDataManager.KeepFor{TWindow}"/>.</summary>
     public Type? Window { get; set; }
 
-    /// <summary>How it is booked, where whoever brought it has said so.</summary>
+    /// <summary>The reason why the player gets the reward, if the code that added it has set one.</summary>
     public ItemWayInfo? Way { get; set; }
 
     public TempDataForSave ToSave() => new() { mItemID = mItemID, mItemNum = mItemNum, mEquipment = mEquipment?.ToSaveData(), mWingmanID = mWingmanID };

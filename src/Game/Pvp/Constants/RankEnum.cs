@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The flavours of leaderboards.</summary>
+/// <summary>The channels through which the game is distributed. They have different leaderboards.</summary>
 public enum RankEnum
 {
     内网 = 1,

@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>Picks the bots that stand beside the player.</summary>
+/// <summary>Picks the bots that appear on lists together with the player, and says how names and flags are shown.</summary>
 public static class BotRankHelper
 {
     private const string DefaultFlag = "flag_ot";
     private const string UsualCountry = "us";
 
-    // Of a player's number, which stands for a name that he has not chosen.
+    // A player who has chosen no name has the number of the account as a name. This number has at least so many digits.
     private const int LeastDigits = 12;
     private const int ShownDigits = 4;
 
-    /// <summary>Different bots in random order; when there are too few, some come twice.</summary>
+    /// <summary>Returns different bots in random order. If there are too few, some come twice.</summary>
     public static BotConfig[] GetSomeBotConfig(int count)
     {
         var bots = Utils_Random.ShuffleList(BotConfigDictionary.GetParamList());
         return bots.Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(i => bots[i % bots.Count])];
     }
 
-    /// <summary>The player as bots see him. Who has chosen no name is called "You".</summary>
+    /// <summary>Returns the player as an entry among the bots. A player who has chosen no name is called "You".</summary>
     public static BotConfig GetMyConfig()
     {
         var user = UserDataManager.Instance;
@@ -29,7 +29,7 @@ public static class BotRankHelper
         };
     }
 
-    /// <summary>A name as another game has told it. For whoever has chosen none it is his number: others see the end of that, and he himself is called "You".</summary>
+    /// <summary>Returns the name to show on leaderboards and in matches. If a player has chosen no name, this is the end of the account's number, or "You" for the player of this game.</summary>
     public static string GetShownName(string name)
     {
         if (name == ServerControl.GetUID() || name == UserDataManager.Instance.UserNickName)
@@ -37,7 +37,7 @@ public static class BotRankHelper
         return name.Length >= LeastDigits && name.All(char.IsAsciiDigit) ? LangText.GetFormat("Player_NoName", name[^ShownDigits..]) : name;
     }
 
-    /// <summary>The sprite of a country's flag, or the one for all countries without.</summary>
+    /// <summary>Returns the sprite of a country's flag, or a general one if the country has none.</summary>
     public static string GetFlagName(string country)
     {
         var name = "flag_" + country;

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Asks the leaderboards of the newer ladder; each answer comes as an event.</summary>
+/// <summary>Sends requests to the leaderboards of the newer ladder. Each answer is reported by an event.</summary>
 public sealed class CustomTransmitter : BaseHttpNetTransmitter
 {
     private const string Accounts = "mini-data";
@@ -10,7 +10,7 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
     public override void InitProtocol()
     {
         base.InitProtocol();
-        // Scores are kept beside the accounts, and who was first on a level with them.
+        // Another service keeps the scores; its address differs only in its end. The account service itself keeps the lists of players who reached a level first.
         var beside = m_baseUrl.Split(Accounts)[0];
         Add<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
         Add<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
@@ -20,7 +20,7 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
 
     public void SendRankDataRequest(SendRankRequestData? request) => SendHttpData(CustomTransmitterType.SEND_RANK, request);
 
-    /// <summary>Who is not logged in finds nobody there, at once.</summary>
+    /// <summary>Sends the request. If the player is not logged in, an empty answer comes at once instead.</summary>
     public void GetRankRequestDataRequest(GetRankRequestData? request)
     {
         if (request is not null && LoginControl.IsOffLine())
@@ -41,7 +41,7 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
             SendHttpData(CustomTransmitterType.Rank_Query, request);
     }
 
-    /// <summary>Nothing is sent without a request, or for a player who is not logged in.</summary>
+    /// <summary>Sends a request; does nothing without one, or if the player is not logged in.</summary>
     public void SendHttpData(CustomTransmitterType protocol, IRequesData? request)
     {
         if (request is not null && !LoginControl.IsOffLine())

@@ -2,12 +2,12 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Keeps the way to the leaderboards of the newer ladder.</summary>
+/// <summary>Holds the object that sends requests to the leaderboards of the newer ladder.</summary>
 public sealed class CustomTransmitterControl : RichControlBase<CustomTransmitterControl>
 {
     public CustomTransmitter CustomTransmitter { get; private set; } = new();
 
-    /// <param name="baseUrl">That of the account service.</param>
+    /// <param name="baseUrl">The address of the account service.</param>
     public void InitTransmitter(string baseUrl)
     {
         CustomTransmitter = HttpManager.Instance.CreateTransmotter<CustomTransmitter>(baseUrl);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the endless lane's leaderboards can be asked, beside what the framework asks for every game.</summary>
+/// <summary>The kinds of requests to the leaderboards of the endless levels. Requests that every game has are in the framework.</summary>
 public enum HttpProtocolType
 {
     Rank_Upload = 1101,

@@ -3,11 +3,11 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Tells the game what a leaderboard has answered.</summary>
+/// <summary>Reports the answers of leaderboards to the game, as events.</summary>
 internal static class LeaderboardReply
 {
-    /// <summary>A service that fails tells nothing: whoever took that for an empty leaderboard would pay a week for the last place.</summary>
-    /// <param name="need">What the answer must have.</param>
+    /// <summary>Reports the answer as an event, unless the service has failed. A failure would look like an empty leaderboard, and the player would get the week's reward for the last place.</summary>
+    /// <param name="need">Returns a part that every complete answer has; null if it is missing.</param>
     /// <exception cref="JsonException">The answer is damaged.</exception>
     public static void Tell<T>(string name, string text, Func<T, object?> need) where T : class
     {

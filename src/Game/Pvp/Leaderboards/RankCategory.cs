@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The time that a leaderboard counts.</summary>
+/// <summary>The period that a leaderboard covers.</summary>
 public enum RankCategory
 {
     Total = 1,

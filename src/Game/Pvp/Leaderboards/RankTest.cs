@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tries the leaderboards from the buttons of a scene for tests.</summary>
+/// <summary>Sends requests to the leaderboards when somebody presses the buttons of a test scene.</summary>
 public sealed class RankTest : Component
 {
     public void TestRank_Query(string board) => Rank_Query.Post(board);

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Asks for the best ten of an endless band; "Rank_Reveiver" brings the <see cref="Response_Rank_Query"/>.</summary>
+/// <summary>Asks the server for the ten best players of a group in the endless levels. The event "Rank_Reveiver" brings the answer, a <see cref="Response_Rank_Query"/>.</summary>
 public static class Rank_Query
 {
     private const int MostPlaces = 10;
 
-    /// <summary>Who is not logged in finds nobody there, at once.</summary>
+    /// <summary>Sends the request. If the player is not logged in, an empty answer comes at once instead.</summary>
     public static void Post(string board)
     {
         if (LoginControl.IsOffLine())

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tells an endless band's leaderboard of the player's score.</summary>
+/// <summary>Sends the player's score to the leaderboard of the player's group in the endless levels.</summary>
 public static class Rank_Upload
 {
     public static void Post(int score, string board)

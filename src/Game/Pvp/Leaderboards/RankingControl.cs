@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's place among bots: missions that are won lift it, idle days lower it. Four bots around it stay the same until the player has left them behind.</summary>
+/// <summary>A ranking in which the player competes with bots. Won missions raise the player's place, and each new day lowers it. The four bots around the player stay the same until the player has left them behind.</summary>
 public sealed class RankingControl : RichControlBase<RankingControl>
 {
     private const int BotCount = 4;
@@ -13,7 +13,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     private BotConfig[] bots = [];
     private int placesGained;
 
-    /// <summary>Where the player stood before the last win that has lifted him.</summary>
+    /// <summary>The player's place before the last win that has raised it.</summary>
     public int RankBeforeWin => GetCurRanknum() + placesGained;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
@@ -24,7 +24,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     {
         placesGained = 0;
         var rank = GetCurRanknum();
-        // Nobody has a place before the first login.
+        // A new player has no place yet, and begins with the last one.
         if (rank == 0)
         {
             SetRankTo(LastPlace);
@@ -44,10 +44,10 @@ public sealed class RankingControl : RichControlBase<RankingControl>
 
     public int GetCurRanknum() => Progress.GetData(StrConst.PlayerRank);
 
-    /// <summary>The bots around <see cref="RankBeforeWin"/>, the best first.</summary>
+    /// <summary>Returns the bots around <see cref="RankBeforeWin"/>, the best first.</summary>
     public BotConfig[] GetBotData() => GetRankBotInfo(RankBeforeWin, Progress.GetData(StrConst.TotalPlayerRank));
 
-    /// <summary>Lifts the player for a win.</summary>
+    /// <summary>Raises the player's place after a win.</summary>
     /// <returns>The new place.</returns>
     public int GetNextRankNum()
     {
@@ -59,8 +59,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         return next;
     }
 
-    /// <summary>The bots around a place, the best first. Whom the player has passed stands one place lower.</summary>
-    /// <param name="shownRank">The player's place when they were last seen.</param>
+    /// <summary>Returns the bots around a place, the best first. Bots that the player has overtaken are one place lower than before.</summary>
+    /// <param name="shownRank">The player's place when the bots were last shown.</param>
     public BotConfig[] GetRankBotInfo(int rank, int shownRank)
     {
         Progress.SetData(StrConst.TotalPlayerRank, rank);
@@ -69,14 +69,14 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         return bots;
     }
 
-    /// <summary>Keeps who stands around the player for the next start.</summary>
+    /// <summary>Saves the bots around the player for the next start.</summary>
     public void SetData()
     {
         for (var i = 0; i < bots.Length; i++)
             Progress.SetData($"{StrConst.TotalRankInfo}{i + 1}", bots[i].id);
     }
 
-    /// <summary>Each morning; further for who has not been home for days.</summary>
+    /// <summary>Lowers the player's place each morning, and further after several days without a visit.</summary>
     public void RankFalldown()
     {
         var rank = GetCurRanknum();
@@ -92,7 +92,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         SetRankTo(rank);
     }
 
-    /// <summary>Puts the player there, among others than before.</summary>
+    /// <summary>Moves the player to that place, among new bots.</summary>
     public void SetRankTo(int rank)
     {
         placesGained = 0;
@@ -109,7 +109,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
 
     private static int Draw(float? least, float? most) => Utils_Random.GetRandom((int)(least ?? 0), (int)(most ?? 0));
 
-    /// <param name="known">Who stands on a place, unless it is somebody new.</param>
+    /// <param name="known">Returns the bot that already stands on a place, or null for a new one.</param>
     private void FillRankBots(int rank, Func<int, BotConfig?> known)
     {
         var strangers = new Queue<BotConfig>(BotRankHelper.GetSomeBotConfig(2 * BotCount).Except(bots));

@@ -2,10 +2,10 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>The way to the endless lane's leaderboards.</summary>
+/// <summary>Sends requests to the leaderboards of the endless levels.</summary>
 internal static class TopList
 {
-    /// <param name="answer">Hears all answers of this kind, from the first request on.</param>
+    /// <param name="answer">Called with each answer to requests of this kind. Only the callback of the first request is kept.</param>
     public static void Send(HttpProtocolType protocol, string path, IRequesData request, Action<string> answer)
     {
         var id = (int)protocol;

@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>How far the best player comes in the waves of a match: one for whom every enemy falls at once, so that only the pauses remain.</summary>
+/// <summary>Calculates how far the best possible player could come in the waves of a match: a player who kills every enemy at once, so that only the pauses between the teams take time.</summary>
 internal sealed class BestRun
 {
-    // Of what the enemies of a wave are worth: some call others when they fall.
+    // A player can score more than all enemies of a wave are worth, by up to this factor, because some enemies call further enemies when they die.
     private const float ShareWithCalled = 1.5f;
 
-    /// <summary>When each wave is done.</summary>
+    /// <summary>After how many seconds the best possible player has finished each wave.</summary>
     private readonly float[] ends;
 
-    /// <summary>The most in each wave, and then behind the last.</summary>
+    /// <summary>The highest possible score in each wave, and after the last one.</summary>
     private readonly int[] scores;
 
     public BestRun(IReadOnlyList<ChildWaveArray> waves)
@@ -29,10 +29,10 @@ internal sealed class BestRun
         scores[^1] = before;
     }
 
-    /// <summary>For all waves.</summary>
+    /// <summary>How many seconds the best possible player needs for all waves.</summary>
     public float Seconds => ends.LastOrDefault();
 
-    /// <returns>How many are done by then.</returns>
+    /// <returns>How many waves the best possible player has finished after so many seconds.</returns>
     public int CountWaves(float seconds)
     {
         var count = 0;

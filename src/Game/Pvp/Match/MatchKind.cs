@@ -2,9 +2,9 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>What sets ranked matches and survival apart on the way into a battle.</summary>
-/// <param name="WaveGroup">Where the waves are drawn from.</param>
-/// <param name="BattlesOfDay">Counts those that were free.</param>
+/// <summary>The two kinds of matches, ranked and survival: everything that differs between them until the battle begins.</summary>
+/// <param name="WaveGroup">The group of <see cref="InfinityWave"/> from which the waves are drawn.</param>
+/// <param name="BattlesOfDay">The key of the counter for today's free battles.</param>
 internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, UIEnum Lobby, int WaveGroup, string BattlesOfDay)
 {
     public static readonly MatchKind Ranked = new(PvpMatchControl.RankedMode, 301, BattleMode.Pvp, UIEnum.PvpMainUI, 100, StrConst.PvpDailyFreeBattleCount)
@@ -34,29 +34,29 @@ internal sealed record MatchKind(int Mode, int Mission, BattleMode BattleMode, U
 
     public required Func<int> GetScore { get; init; }
 
-    /// <summary>In a row.</summary>
+    /// <summary>How many matches the player has lost in a row.</summary>
     public required Func<int> CountDefeats { get; init; }
 
     public required Action ForgetDefeats { get; init; }
 
-    /// <summary>1 won, 2 lost, 0 none yet.</summary>
+    /// <summary>Returns the result of the last match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public required Func<int> GetLastResult { get; init; }
 
     public required Action MarkStart { get; init; }
 
-    /// <summary>The support items that were chosen in the lobby, if it is open.</summary>
+    /// <summary>Returns the support items that the player has chosen in the lobby, or null if the lobby is closed.</summary>
     public required Func<List<int>?> GetItems { get; init; }
 
-    /// <summary>How many battles of a day are free.</summary>
+    /// <summary>Returns how many battles of a day are free.</summary>
     public required Func<int> CountFree { get; init; }
 
-    /// <summary>How many of those are left today.</summary>
+    /// <summary>How many free battles are left today.</summary>
     public int FreeLeft => CountFree() - DailyDataControl.I.GetData(BattlesOfDay);
 
-    /// <summary>Of each battle after the free ones.</summary>
+    /// <summary>The price of each battle after the free ones.</summary>
     public required Func<UserItemData> GetPrice { get; init; }
 
-    /// <summary>How many robots a room may have for players below the first score.</summary>
+    /// <summary>How many robots a room may have if the player's score is lower than the score with which new players begin.</summary>
     public int RobotsForBeginners { get; init; }
 
     private static PvpMatchControl Match => PvpMatchControl.I;

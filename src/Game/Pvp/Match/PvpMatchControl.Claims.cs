@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>Nobody can tell a lie of the opponent's game from a very good player, so what it claims counts as far as the best player could have come by then.</content>
+/// <content>Protects the player against an opponent whose game sends faked scores: a report only counts as far as the best possible player could have come by then.</content>
 public sealed partial class PvpMatchControl
 {
     private BestRun bestRun = new([]);
@@ -9,10 +9,10 @@ public sealed partial class PvpMatchControl
 
     private float SecondsSinceReady => Time.RealNow - readyAt;
 
-    /// <summary>How many waves the opponent may have behind him.</summary>
+    /// <summary>How many waves the opponent can have finished by now.</summary>
     private int PossibleWaves => bestRun.CountWaves(SecondsSinceReady);
 
-    // A message waits for the end of a long frame, so the other game may have begun right after the frame before.
+    // The message that both players are ready may have come at any time since the last frame, so the opponent may have begun that much earlier.
     private void BeginClaims()
         => (bestRun, readyAt, tricksHeard) = (FindBestRun(SharedWaves), Time.UnscaledNow - Time.UnscaledDelta, 0);
 
@@ -20,6 +20,6 @@ public sealed partial class PvpMatchControl
 
     private int ClampOpponent(int score) => Math.Clamp(score, 0, bestRun.FindScore(SecondsSinceReady));
 
-    // A wave brings one at most.
+    // A player gets at most one trick in each wave, so more tricks than waves must be faked.
     private bool CanPlayTrick() => tricksHeard++ <= PossibleWaves;
 }

@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 public sealed partial class PvpMatchControl
 {
-    /// <summary>What players tell each other during a battle.</summary>
+    /// <summary>The messages that the games of both players send to each other during a battle.</summary>
     public enum ClientEventType
     {
         UnKnown = 0,

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <content>What developers can do to matches from their console.</content>
+/// <content>The commands of the developers' console for matches.</content>
 public sealed partial class PvpMatchControl
 {
     private const int HighScore = 1500;
     private const int ScoreStep = 100;
 
-    /// <summary>Once in a game.</summary>
+    /// <summary>Adds the commands to the console; only the first call does so.</summary>
     private void RegisterDebugCommands()
     {
         if (CustomInit)
@@ -25,7 +25,7 @@ public sealed partial class PvpMatchControl
         DebugCostomControl.AddFunction("输出生成模式分数", _ => ChangeSurvivalScore(0));
     }
 
-    // Tells what it was before.
+    // Changes the survival score, and logs it as it was before; with 0, it is only logged.
     private void ChangeSurvivalScore(int change)
     {
         var score = SurGetPvpRankScore();

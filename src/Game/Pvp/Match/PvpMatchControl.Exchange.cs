@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>What the players tell each other while both fly.</content>
+/// <content>The messages between the games of both players during a match.</content>
 public sealed partial class PvpMatchControl
 {
     private const int MostFire = 10;
@@ -11,7 +11,7 @@ public sealed partial class PvpMatchControl
 
     private bool isLossTold;
 
-    /// <summary>0 unless the player has left a running match.</summary>
+    /// <summary>The time at which the player left the game's window during a match; 0 while the player is there.</summary>
     private long enterBackGroundTime;
     private long goForGroundTime;
 
@@ -19,15 +19,15 @@ public sealed partial class PvpMatchControl
 
     private static int WaveIndex => StageConstData.GetStageData(StrConst.CurrentWaveIndex);
 
-    /// <summary>A battle begins, or the opponent was heard.</summary>
+    /// <summary>Called when a battle begins, and whenever a message shows that the opponent is still connected.</summary>
     public void ResetNotRecivedMsgCountdown() => NotRecivedMsgCountdown = LongestSilence;
 
-    /// <summary>A battle begins, or an own report has come back.</summary>
+    /// <summary>Called when a battle begins, and when the player's own report has come back from the service.</summary>
     public void ResetNotSendMsgCountdown() => NotSendMsgCountdown = LongestSilence;
 
     public void ResetSendInterval() => PvpSendInterval = Constants.PvpUpdateInterval;
 
-    /// <summary>Reports score and health.</summary>
+    /// <summary>Sends the player's score and health to the opponent.</summary>
     public void SendCurInfo()
     {
         ResetSendInterval();
@@ -81,7 +81,7 @@ public sealed partial class PvpMatchControl
             Tell(ClientEventType.Emoji, new PvpIntValue { value = emoji });
     }
 
-    /// <summary>Disturbs the opponent.</summary>
+    /// <summary>Disturbs the opponent with the trick that the player has chosen.</summary>
     public void SendInterpere(int interference)
     {
         if (IsRobot)
@@ -101,19 +101,19 @@ public sealed partial class PvpMatchControl
     /// <inheritdoc cref="UpdateMyPvpScore"/>
     public void SurUpdateMyPvpScore() => SurPvpMatchInfoUI?.UpdateMyScore(CurScore);
 
-    /// <param name="percent">Of the health.</param>
+    /// <param name="percent">The health that the player's ship has left, in percent.</param>
     public void UpdateMyShipHp(float percent) => ShowMyHealth(MatchInfoUI, percent);
 
     /// <inheritdoc cref="UpdateMyShipHp"/>
     public void SurUpdateMyShipHp(float percent) => ShowMyHealth(SurPvpMatchInfoUI, percent);
 
-    /// <param name="level">Of the weapon, as it is seen.</param>
+    /// <param name="level">The weapon level, as the ship shows it.</param>
     public void UpdateMyFireLv(int level) => ShowMyFire(MatchInfoUI, level);
 
     /// <inheritdoc cref="UpdateMyFireLv"/>
     public void SurUpdateMyFireLv(int level) => ShowMyFire(SurPvpMatchInfoUI, level);
 
-    /// <param name="wave">From 1.</param>
+    /// <param name="wave">The number of the wave, from 1.</param>
     public void UpdateMyWave(int wave)
     {
         if (!IsRobot)
@@ -134,7 +134,7 @@ public sealed partial class PvpMatchControl
         SurPvpMatchInfoUI?.UpdateEnemyScore(score);
     }
 
-    /// <param name="percent">Of the health.</param>
+    /// <param name="percent">The health that the opponent's ship has left, in percent.</param>
     public void UpdateEnemyShipHp(float percent) => MatchInfoUI?.UpdateEnemyShipHp(percent);
 
     /// <inheritdoc cref="UpdateEnemyShipHp"/>
@@ -153,31 +153,31 @@ public sealed partial class PvpMatchControl
         SurPvpMatchInfoUI?.UpdateEnemyFireLv(level);
     }
 
-    /// <param name="wave">From 1.</param>
+    /// <param name="wave">The number of the wave, from 1.</param>
     public void UpdateEnemyWave(int wave)
     {
         EnemyWave = wave;
         MatchInfoUI?.UpdateEnemyWave(wave);
     }
 
-    /// <summary>Shows that the opponent has fallen.</summary>
+    /// <summary>Shows that the opponent's ship is lost.</summary>
     public void EnemyDeath() => MatchInfoUI?.Death_Right(0);
 
     /// <inheritdoc cref="EnemyDeath"/>
     public void SurEnemyDeath() => SurPvpMatchInfoUI?.Death_Right(0);
 
-    /// <summary>The opponent has fallen with that score: the match may be decided.</summary>
+    /// <summary>Called when the opponent's ship is lost with that score: this may decide the match.</summary>
     public void CheckEnemyDieByScore(int score)
     {
-        // Whose ship is about to come back can still reach it.
+        // In all other cases, the match goes on: the player can still reach the opponent's score, even if the ship is destroyed and about to come back.
         if (HasFallen || CurScore > score)
             SendEnemyDie();
     }
 
-    /// <summary>The opponent has fallen, which decides a survival match.</summary>
+    /// <summary>Reports that the opponent's ship is lost, which decides the match.</summary>
     public void SendEnemyDie() => MsgDispatcher.SendMessage(MyGlobalEventType.PvpEnemyDie);
 
-    /// <returns>The text that tells what has ended the match, which the scores alone may not.</returns>
+    /// <returns>The text that says how the match has ended, because the scores alone may not explain the result.</returns>
     public string FindEndTip() => (EnemyDie, HasFallen) switch
     {
         _ when IsEven => "Pvp_Even",
@@ -198,7 +198,7 @@ public sealed partial class PvpMatchControl
 
     public void SurRoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => Hear(notice, isSurvival: true);
 
-    /// <summary>No score counts that cannot be reached in that wave.</summary>
+    /// <summary>Limits a score to what a player can have reached in that wave.</summary>
     private static int ClampScoreToWave(int score, int wave)
         => StageConstData.ScoreLimit is { } limits && wave >= 0 && wave < limits.Length ? Math.Min(score, limits[wave]) : score;
 
@@ -218,7 +218,7 @@ public sealed partial class PvpMatchControl
             UpdateMyPvpScore();
         else
             SurUpdateMyPvpScore();
-        // The opponent has fallen, and now nothing can change the result.
+        // The result is certain once the opponent's ship is lost; in a ranked match, the player must also have the higher score.
         if (!EnemyDie || (mustLead && CurScore <= EnemyScore))
             return;
         SendCurInfo();
@@ -245,12 +245,12 @@ public sealed partial class PvpMatchControl
     {
         foreach (var packet in notice.EventPacketDatas)
         {
-            // A robot that has taken over is not disturbed by whom it stands for.
+            // Once a robot has replaced the opponent, late messages from the opponent are ignored.
             if (!IsOnGaming || IsRobot)
                 return;
             if (packet.EventDatas.FirstOrDefault() is not { } first)
                 continue;
-            // In survival only the reports show that somebody is still there.
+            // In survival, only score reports count as a sign that a player is still connected.
             var isSign = !isSurvival || first.Id == (int)ClientEventType.CurScore;
             if (packet.EntitiyId == myEntityId)
             {
@@ -339,7 +339,7 @@ public sealed partial class PvpMatchControl
 
     private PlayersUI? GetInfo(bool isSurvival) => isSurvival ? SurPvpMatchInfoUI : MatchInfoUI;
 
-    /// <summary>Who is away for long has ended his match.</summary>
+    /// <summary>Ends the match of a player who was away for too long.</summary>
     private void GamePause(bool isPaused)
     {
         var (now, left) = (DateTools.GetUTCNow().ToTimestampLong_Local(), enterBackGroundTime);

@@ -3,17 +3,17 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <content>The opponent's game may say anything: what players are shown and fly by is checked first.</content>
+/// <content>Checks the data that the opponent's game sends before they are shown or used, because they may be wrong or faked.</content>
 public sealed partial class PvpMatchControl
 {
     private const int Waves = 20;
     private const int LongestName = 40;
     private const int LargestNumber = 100_000_000;
 
-    /// <summary>The list that both fly is the one of the player with the higher number in the room.</summary>
+    /// <summary>The waves that both players fly. They come from the player with the higher number in the room.</summary>
     private List<string> SharedWaves => (!IsRobot && myEntityId < enemyEntityId ? EnemyPlayerData : MyPlayerData)?.wavesInfo ?? [];
 
-    /// <summary>The wave that both players meet at that place, from 0; none beyond the last one.</summary>
+    /// <summary>Returns the wave with that index, from 0, which both players fly. Null after the last one.</summary>
     /// <returns>A copy that may be changed.</returns>
     public ChildWaveArray? GetChildWaveByIndex(int index)
         => SharedWaves.ElementAtOrDefault(index) is { } wave && ReadWave(wave) is var (stage, place)
@@ -22,7 +22,7 @@ public sealed partial class PvpMatchControl
 
     private static ChildWaveArray? FindWave(string told) => ReadWave(told) is var (stage, place) ? StageDictionary.GetParam(stage)!.enemyTeamIDs[place] : null;
 
-    /// <returns>None if nothing of it can be read.</returns>
+    /// <returns>Null if the data cannot be read.</returns>
     private PvpPlayerData? ReadOpponent(string told)
     {
         if (Read<PvpPlayerData>(told) is not { } player)
@@ -30,7 +30,7 @@ public sealed partial class PvpMatchControl
         player.nickName = string.Concat(player.nickName.Where(static letter => !char.IsControl(letter)).Take(LongestName));
         player.avatar = PlayerAvatarDictionary.Contain(player.avatar) ? player.avatar : 1;
         player.rankScore = Limit(player.rankScore);
-        // Nobody begins with less.
+        // All players have at least this attack, so a lower number must be wrong.
         player.BaseAtk = Math.Max(Constants.BaseAtk, Limit(player.BaseAtk));
         player.totalRank = Limit(player.totalRank);
         player.shipIds = [.. player.shipIds.Where(PlayerShipDictionary.Contain).Take(2)];
@@ -43,7 +43,7 @@ public sealed partial class PvpMatchControl
         return player;
     }
 
-    // As they are drawn for each place, and not only the shortest ones: those would leave some of the time over.
+    // Returns whether the opponent's list of waves can be real. Together, the waves must take at least as long as a match; otherwise, a faked list could consist of the shortest waves only.
     private bool AreOfMatch(List<string> told)
     {
         var kind = MatchKind.Of(Mode);
@@ -54,7 +54,7 @@ public sealed partial class PvpMatchControl
 
     private static int Limit(int told) => Math.Clamp(told, 0, LargestNumber);
 
-    /// <returns>The stage and the place in it; null unless there is such a wave.</returns>
+    /// <returns>The stage and the index of the wave in it; null if there is no such wave.</returns>
     private static (int Stage, int Place)? ReadWave(string told)
         => told?.Split('_') is [var first, var second] && TryRead(first, out var stage) && TryRead(second, out var place)
             && StageDictionary.GetParam(stage)?.enemyTeamIDs.Length > place ? (stage, place) : null;

@@ -8,7 +8,7 @@ public sealed partial class PvpMatchControl
         unKnown = 0,
         Gameing = 1,
 
-        /// <summary>The player is done, the opponent is not.</summary>
+        /// <summary>The player has finished, and waits for the opponent.</summary>
         Waiting = 2,
 
         Settling = 3,

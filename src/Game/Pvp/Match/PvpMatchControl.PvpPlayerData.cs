@@ -2,32 +2,32 @@ namespace Proj_pavik;
 
 public sealed partial class PvpMatchControl
 {
-    /// <summary>A player as the other one is told of him.</summary>
+    /// <summary>The data about a player that the opponent's game gets.</summary>
     public sealed class PvpPlayerData
     {
         public string nickName = "";
 
-        /// <summary>A row of the avatars.</summary>
+        /// <summary>The player's picture, as a row of <see cref="PlayerAvatar"/>.</summary>
         public int avatar;
 
-        /// <summary>Always empty, and never asked for.</summary>
+        /// <summary>Not in use, and always empty.</summary>
         public string avatar_url = "";
 
-        /// <summary>The code of a country.</summary>
+        /// <summary>The code of the player's country.</summary>
         public string flag = "";
 
-        /// <summary>The score of the mode.</summary>
+        /// <summary>The player's score in this kind of match.</summary>
         public int rankScore;
 
         public int BaseAtk;
 
-        /// <summary>The power.</summary>
+        /// <summary>The player's power.</summary>
         public int totalRank;
 
         /// <summary>The rows of the first two ships of the line-up.</summary>
         public int[] shipIds = [];
 
-        /// <summary>The waves to fly, each as its stage and place in it: "1005_3".</summary>
+        /// <summary>The waves that the player's game has drawn for the match, each as its stage and its index there: "1005_3".</summary>
         public List<string> wavesInfo = [];
     }
 }

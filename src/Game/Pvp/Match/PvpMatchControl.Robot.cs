@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <content>The robot that takes the place of whoever is missing. How it plays is up to the modes, see <see cref="MatchModelControl{T}"/>.</content>
+/// <content>The robot that replaces a missing opponent. How it plays is up to the modes, see <see cref="MatchModelControl{T}"/>.</content>
 public sealed partial class PvpMatchControl
 {
     private const int LastAvatar = 13;
     private const float FullShare = 10000;
 
-    /// <summary>Makes an opponent who is about as good as the player.</summary>
+    /// <summary>Creates a robot as the opponent, which is about as good as the player.</summary>
     public void ConfigRobot()
     {
         var bot = BotRankHelper.GetSomeBotConfig(1).FirstOrDefault();
@@ -23,7 +23,7 @@ public sealed partial class PvpMatchControl
         };
     }
 
-    /// <summary>The opponent is silent: a robot goes on in his place, under his name.</summary>
+    /// <summary>Called when the opponent sends nothing any more: a robot goes on instead, under the same name.</summary>
     public void SwitchEnemyToRobot()
     {
         CLog.Warning($"Switch Enemy To Robot : {IsRobot}");
@@ -37,7 +37,7 @@ public sealed partial class PvpMatchControl
     {
         var strength = PvpRankConfig.OfOpponent(SettledRankScore)?.DrawRobotStrength() ?? 1;
         var all = PvpRobotConfigDictionary.GetParamList();
-        // Any robot is better than nobody.
+        // If there is no robot of this strength, any other one is used.
         var equal = all.TakeWhile(robot => robot.RobotStrength <= strength).Where(robot => robot.RobotStrength == strength).ToList();
         return all.Count == 0 ? null : Utils_Random.GetRandom(equal.Count > 0 ? equal : all);
     }

@@ -5,7 +5,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>From the lobby through the service to a battle, and back.</content>
+/// <content>The way from the lobby into a match: the search for an opponent, the room on the match service, and the start of the battle.</content>
 public sealed partial class PvpMatchControl
 {
     private const float LongestAnswer = 5;
@@ -13,13 +13,13 @@ public sealed partial class PvpMatchControl
     private bool isLobbyOpen;
     private float matchingTime;
 
-    /// <summary>Seconds until a request for an opponent or a room is given up; none while nothing is awaited.</summary>
+    /// <summary>Seconds until the game gives up a request for an opponent or a room; null while it waits for no answer.</summary>
     private float? untilGivenUp;
 
-    /// <summary>Whether the match service is there.</summary>
+    /// <summary>Whether the game is connected to the match service.</summary>
     public bool IsConnect => GateControl.I.IsServerConnected(PbGateRoute.Match);
 
-    /// <summary>Tells the player when the match service is not there.</summary>
+    /// <summary>Returns whether the game is connected to the match service. If not, tells the player.</summary>
     public bool CheckConnect()
     {
         if (!IsConnect)
@@ -29,7 +29,7 @@ public sealed partial class PvpMatchControl
 
     public void ShowTips() => EasyFunction.ShowMessage(LangText.GetText("Pvp_Connection"));
 
-    /// <summary>A lobby opens.</summary>
+    /// <summary>Called when the player opens a lobby.</summary>
     public void ConnectMatchServer()
     {
         if (isLobbyOpen)
@@ -38,10 +38,10 @@ public sealed partial class PvpMatchControl
         UpdateManager.AddHandle(UpdateMatchingTime);
     }
 
-    /// <summary>A lobby closes, or a match is settled.</summary>
+    /// <summary>Called when the player closes a lobby, and when a match is settled.</summary>
     public void Disconnect()
     {
-        // Else the service would go on looking for somebody.
+        // If the game did not leave the search, the match service would go on looking for an opponent.
         if (IsWaitMatchRsp)
             LeaveSearch();
         isLobbyOpen = false;
@@ -49,7 +49,7 @@ public sealed partial class PvpMatchControl
         ResetMatchState();
     }
 
-    /// <summary>Whole seconds since the search began.</summary>
+    /// <summary>Returns how many seconds the search has taken so far.</summary>
     public int GetMatchingTime() => (int)matchingTime;
 
     /// <summary>Looks for an opponent.</summary>
@@ -78,14 +78,14 @@ public sealed partial class PvpMatchControl
             NetHelperMgr.Send_Match(new CS_MATCH_ROOM_FINISH());
     }
 
-    /// <summary>Tells the match's room that this player is still there.</summary>
+    /// <summary>Tells the match service that this player is still connected.</summary>
     public void RoomNetHeartBeatReq()
     {
         if (IsConnect && State == PLayerStateEnum.InRoom && IsOnGaming)
             NetHelperMgr.Send_Match(new CS_MATCH_ROOM_HEART_BEAT());
     }
 
-    /// <summary>Begins the battle against whoever is in the room.</summary>
+    /// <summary>Begins the battle against the opponent in the room.</summary>
     public void EnterPvpGame() => EnterBattle(MatchKind.Ranked);
 
     /// <inheritdoc cref="EnterPvpGame"/>
@@ -94,7 +94,7 @@ public sealed partial class PvpMatchControl
     /// <summary>Opens the ranked lobby.</summary>
     public void EnterPvp() => Windows.Show<PvpMainUI>();
 
-    /// <summary>Opens the ranked lobby for whoever comes home and wants to go on.</summary>
+    /// <summary>Opens the ranked lobby again when the player comes home from a match and wants to fly another one.</summary>
     public void ReenterPvp()
     {
         if (!NeedRetnter)
@@ -107,7 +107,7 @@ public sealed partial class PvpMatchControl
     public void LoginRspMsg(SC_MATCH_PLAYER_LOGIN reply)
     {
         CLog.Warning($"{reply.RoomId},{reply.State}");
-        // The line was lost for a moment, and the opponent still flies, or is about to.
+        // The connection was only lost for a moment, and the match still runs or is about to begin.
         if (reply.State == PLayerStateEnum.InRoom && reply.RoomId == RoomId && (IsOnGaming || BattleState == PvpBattleState.unKnown))
         {
             State = PLayerStateEnum.InRoom;
@@ -132,7 +132,7 @@ public sealed partial class PvpMatchControl
 
     public void MatchApplyRspMsg(SC_MATCH_APPLY reply)
     {
-        // It was given up, and the service has been told.
+        // The player has given up the search in the meantime, and the service already knows.
         if (!IsWaitMatchRsp)
             return;
         (State, Mode, IsWaitMatchRsp, untilGivenUp, matchingTime) = (PLayerStateEnum.Matching, reply.Mode, false, null, 0);
@@ -218,7 +218,7 @@ public sealed partial class PvpMatchControl
         NetHelperMgr.Send_Match(DescribeSearch(kind.Mode, MyPlayerData));
     }
 
-    /// <summary>Whatever was asked for or found is given back.</summary>
+    /// <summary>Gives up the search, or the room that the service has found.</summary>
     public void LeaveSearch()
     {
         RoomFinishGameReq();
@@ -226,7 +226,7 @@ public sealed partial class PvpMatchControl
         EasyFunction.TryCloseView<PvpMatchingUI>();
     }
 
-    // The search window may still be loading, and nobody enters a room from a search that he has left.
+    // Waits for the search window, which may still be loading. If the player has closed it, the room is given up.
     private IEnumerator EnterFoundRoom()
     {
         while (State == PLayerStateEnum.OutRoom && Windows.GetUI<PvpMatchingUI>() is { isInstance: false })
@@ -250,7 +250,7 @@ public sealed partial class PvpMatchControl
         ResetNotRecivedMsgCountdown();
         ResetNotSendMsgCountdown();
         isLossTold = false;
-        // The battle begins with a save, the last one until the match is settled: whoever has begun it has paid.
+        // The player pays before HomeControl.EnterBattle, because this method saves the game, and the next save only comes when the match is settled.
         if (kind.FreeLeft > 0)
             Today.AddData(kind.BattlesOfDay, 1);
         else
@@ -265,7 +265,7 @@ public sealed partial class PvpMatchControl
         if (State == PLayerStateEnum.Matching)
             matchingTime += Time.UnscaledDelta;
         untilGivenUp -= Time.UnscaledDelta;
-        // Whoever loses his line is no longer looked for.
+        // If the connection is lost, the service stops looking for an opponent.
         if (untilGivenUp <= 0 || (State == PLayerStateEnum.Matching && !IsConnect))
             GiveUp();
     }

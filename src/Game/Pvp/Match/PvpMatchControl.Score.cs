@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>The score of ranked matches, and what they pay.</content>
+/// <content>The score and the rewards of ranked matches.</content>
 public sealed partial class PvpMatchControl
 {
     public const int FreeBattlesOfDay = 10;
@@ -23,21 +23,21 @@ public sealed partial class PvpMatchControl
     private const int Day = 86400;
     private const int BeginOfDay = 4 * 3600;
 
-    /// <summary>The last ranked match: 1 won, 2 lost, 0 none yet.</summary>
+    /// <summary>The result of the last ranked match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int LastGameWinIsWin
     {
         get => Progress.GetData(LastResult);
         set => Progress.SetData(LastResult, value);
     }
 
-    /// <summary>A ranked battle has begun and is not settled.</summary>
+    /// <summary>Whether a ranked battle has begun and is not settled yet.</summary>
     public bool StartGameMark
     {
         get => Progress.GetData(StartMark) == 1;
         set => Progress.SetData(StartMark, value ? 1 : 0);
     }
 
-    /// <summary>The last match has led to a higher rank.</summary>
+    /// <summary>Whether the last match has led to a higher rank.</summary>
     public bool RiseRankMark
     {
         get => Progress.GetData(RiseMark) == 1;
@@ -48,10 +48,10 @@ public sealed partial class PvpMatchControl
 
     private static DailyDataControl Today => DailyDataControl.I;
 
-    /// <summary>Whoever has none is about to begin with the first one.</summary>
+    /// <summary>The ranked score. A player who has none yet counts with the starting score.</summary>
     public static int SettledRankScore => Progress.GetData(RankScore) is > 0 and var score ? score : FirstScore;
 
-    /// <returns>-1 for a player who has none, or has lost all of it.</returns>
+    /// <returns>The score, or -1 for a player who has none, or has lost all of it.</returns>
     public int GetPvpRankScore()
     {
         if (Progress.GetData(RankScore) == 0)
@@ -72,7 +72,7 @@ public sealed partial class PvpMatchControl
         ResetPvpRankScore(now);
     }
 
-    /// <param name="score">Below 0 for none, which is the lowest rank as well.</param>
+    /// <param name="score">The score; below 0 for a player without one, who also has the lowest rank.</param>
     public static PvpRankConfig? GetRankConfigByScore(int score) => PvpRankConfig.OfScore(Math.Max(0, score));
 
     public int GetContinuousFailCount() => Progress.GetData(Defeats);
@@ -82,7 +82,7 @@ public sealed partial class PvpMatchControl
     public void ResetContinousFailCount() => Progress.SetData(Defeats, 0);
 
     /// <summary>Settles the match for the player.</summary>
-    /// <returns>How his score changes.</returns>
+    /// <returns>How the player's score changes.</returns>
     public int CalMySettleScore(bool isWon)
     {
         if (isWon)
@@ -96,7 +96,7 @@ public sealed partial class PvpMatchControl
     /// <returns>How the opponent's score changes.</returns>
     public int CalEnemySettleScore(bool isWon) => CountChange(isWon, EnemyPlayerData, MyPlayerData);
 
-    /// <summary>The first wins of a day bring a box each, which waits to be shown and taken.</summary>
+    /// <summary>Gives the player a box for a win, if it is one of the first wins of the day. The box waits to be shown and taken.</summary>
     public void GetVictoryReward(bool isWon)
     {
         var taken = Today.GetData(StrConst.PvpDailyGetRewardCount);
@@ -109,7 +109,7 @@ public sealed partial class PvpMatchControl
 
     public List<UserTempPackage> GetTempPackages() => TempPackages;
 
-    /// <summary>Another day of matches begins.</summary>
+    /// <summary>Resets the counters of ranked matches for a new day.</summary>
     public void PvpDailyUpdate()
     {
         Today.SetData(StrConst.PvpDailyFreeBattleCount, 0);
@@ -121,7 +121,7 @@ public sealed partial class PvpMatchControl
         lobby.RefreshPlayBtn();
     }
 
-    /// <summary>When the last season was paid, by the server's clock.</summary>
+    /// <summary>Returns when the player last got the rewards of a season, by the server's clock.</summary>
     public long GetPvpSeasonRewardGet() => Today.GetPastTime(SeasonPaid, ServerControl.GetServerTime());
 
     public void SetPvpSeasonRewardGet(long stamp) => Today.SetTimeSpan(SeasonPaid, stamp);
@@ -129,11 +129,11 @@ public sealed partial class PvpMatchControl
     /// <summary>Whether the next win brings a box.</summary>
     public bool HasBoxLeft => Today.GetData(StrConst.PvpDailyGetRewardCount) < BoxesOfDay;
 
-    /// <summary>Whether a match is free that can bring a box.</summary>
+    /// <summary>Returns whether the player has a free match left today that can bring a box.</summary>
     public bool CheckPvpPlayRedDot()
         => HomeControl.CheckJumpUI(UIEnum.PvpMainUI, showMessage: false) && HasBoxLeft && MatchKind.Ranked.FreeLeft > 0;
 
-    // As chess players count it: who was expected to win gains little by it.
+    // Calculates how the score changes, by the Elo rating that chess uses: a player who was expected to win gains little.
     private static int CountChange(bool isWon, PvpPlayerData? player, PvpPlayerData? other)
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
@@ -141,7 +141,7 @@ public sealed partial class PvpMatchControl
         return isWon ? (int)((1 - chance) * constants.PvpK1) : -(int)(chance * constants.PvpK2);
     }
 
-    /// <param name="boxes">Items joined by ";", of which packs are opened.</param>
+    /// <param name="boxes">The ids of the items, with ";" between them. Packs among them are opened.</param>
     private void GiveBoxes(string boxes)
     {
         TempPackages.Clear();
@@ -149,7 +149,7 @@ public sealed partial class PvpMatchControl
         TempDataManager.Instance.AddTempPackages(TempPackages, keepPending: true);
     }
 
-    /// <summary>After each login of a player.</summary>
+    /// <summary>Called after each login of a player.</summary>
     private void InitRankedData()
     {
         if (CountdownControl.I.CheckCDExist(MyGlobalEventType.PvpDailyUpdateTime))
@@ -160,7 +160,7 @@ public sealed partial class PvpMatchControl
         CountdownControl.I.RegisterCDData(MyGlobalEventType.PvpDailyUpdateTime, DateTools.GetCurrentTotalSecond_Long() + left, MyGlobalEventType.PvpDailyUpdateTime, [], Day);
     }
 
-    /// <summary>A ranked match that was never settled counts as lost.</summary>
+    /// <summary>Counts a ranked match that was never settled as lost.</summary>
     private void ApplyUnfinishedMatchPenalty()
     {
         if (!StartGameMark)

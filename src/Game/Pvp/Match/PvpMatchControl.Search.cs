@@ -3,7 +3,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik;
 
-/// <content>Whom the player looks for, and what the opponent is told of him.</content>
+/// <content>Decides which opponent the match service looks for, and which data about the player the opponent gets.</content>
 public sealed partial class PvpMatchControl
 {
     private const int PlayersInRoom = 2;
@@ -14,7 +14,7 @@ public sealed partial class PvpMatchControl
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>What the service is asked for.</summary>
+    /// <summary>Returns the request for an opponent, which is sent to the match service.</summary>
     public static CS_MATCH_APPLY DescribeSearch(int mode, PvpPlayerData player)
     {
         var kind = MatchKind.Of(mode);
@@ -26,7 +26,7 @@ public sealed partial class PvpMatchControl
             TimeMaxWait = Constants.PvpMatchTime * MillisecondsOfSecond, PlayerData = FieldJson.Write(player),
         };
 
-        // Who has won looks for somebody better.
+        // After a win, the player gets a better opponent, and after a defeat a weaker one.
         var middle = score + kind.GetLastResult() switch
         {
             Won => Constants.PVPRankAdjust,
@@ -44,7 +44,7 @@ public sealed partial class PvpMatchControl
             = new PlayerMatchBoundary { MatchScoreMin = Math.Max(0, middle + below), MatchScoreMax = middle + above };
     }
 
-    // Whoever begins, or keeps losing, is better off with a robot.
+    // Beginners, and players who keep losing, get a robot as their opponent.
     private static int CountRobots(MatchKind kind, int score)
     {
         if (kind.CountDefeats() >= Constants.PvpMatchRobotFailTimes)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The score of survival, and what it pays.</content>
+/// <content>The score of survival matches, and their rewards.</content>
 public sealed partial class PvpMatchControl
 {
     private const string SurScore = "SurPvpScore";
@@ -15,21 +15,21 @@ public sealed partial class PvpMatchControl
     private ILookup<int, SurPvpRewardConfig> surRewardsByType = null!;
     private bool surTablesBuilt;
 
-    /// <summary>The last survival match: 1 won, 2 lost, 0 none yet.</summary>
+    /// <summary>The result of the last survival match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int SurLastGameWinIsWin
     {
         get => Progress.GetData(SurLastResult);
         set => Progress.SetData(SurLastResult, value);
     }
 
-    /// <summary>A survival battle has begun and is not settled.</summary>
+    /// <summary>Whether a survival battle has begun and is not settled yet.</summary>
     public bool SurStartGameMark
     {
         get => Progress.GetData(SurStartMark) == 1;
         set => Progress.SetData(SurStartMark, value ? 1 : 0);
     }
 
-    /// <summary>There is nobody to share with.</summary>
+    /// <summary>Whether the player can share the game; always false, because the game has no way to do so.</summary>
     public bool IsCanShare => false;
 
     public int SurGetPvpRankScore() => Progress.GetData(SurScore);
@@ -62,7 +62,7 @@ public sealed partial class PvpMatchControl
     /// <inheritdoc cref="CalEnemySettleScore"/>
     public int SurCalEnemySettleScore(bool isWon) => CalEnemySettleScore(isWon);
 
-    /// <summary>Every win counts for the week, and the first ones of a day bring a box each.</summary>
+    /// <summary>Counts a win for the rewards of the week. The first wins of a day also bring a box each.</summary>
     public void SurGetVictoryReward(bool isWon)
     {
         if (!isWon)
@@ -76,7 +76,7 @@ public sealed partial class PvpMatchControl
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.SurPvpWin, $"{taken + 1}", rank.SupplyBox.Split(';')[0]);
     }
 
-    /// <summary>The wins of this week.</summary>
+    /// <summary>Returns how many survival matches the player has won this week.</summary>
     public int GetSurPvpWinTime() => Today.GetData(StrConst.SurPvpWinTime);
 
     public void SetSurPvpWinTime(int count)
@@ -87,28 +87,28 @@ public sealed partial class PvpMatchControl
 
     public int GetSurPvpShareTime() => Today.GetData(StrConst.SurPvpShareTime);
 
-    /// <returns>1 once the reward was claimed in this week.</returns>
+    /// <returns>1 if the player has claimed the reward this week.</returns>
     public int GetRewardState(int row) => Today.GetData(StrConst.SurPvpRewardState + row);
 
     public void SetRewardState(int row, int state) => Today.SetData(StrConst.SurPvpRewardState + row, state);
 
-    /// <summary>Whether wins have brought a reward that waits.</summary>
+    /// <summary>Returns whether the player can claim a reward for wins.</summary>
     public bool CheckHasRewardObtain() => CountRewards() > 0;
 
-    /// <summary>How much wins have brought to claim.</summary>
+    /// <summary>Returns how many rewards the player can claim for wins.</summary>
     public int CountRewards() => CountClaimable(ForWins);
 
-    /// <summary>The same for what was shared.</summary>
+    /// <summary>Returns how many rewards the player can claim for sharing the game.</summary>
     public int CountShareRewards() => CountClaimable(ForShares);
 
-    /// <summary>Claims all that wins have brought.</summary>
-    /// <returns>False if there is nothing.</returns>
+    /// <summary>Claims all rewards for wins.</summary>
+    /// <returns>False if there is none to claim.</returns>
     public bool ObtainAllReward() => ObtainAll(ForWins, RedDotType.SurPvpWin);
 
     /// <inheritdoc cref="ObtainAllReward"/>
     public bool ObtainAllShare() => ObtainAll(ForShares, RedDotType.SurPvpShare);
 
-    /// <summary>Whether sharing still counts today.</summary>
+    /// <summary>Returns whether sharing the game still counts today.</summary>
     public bool CheckShareTime() => Today.GetData(StrConst.SurPvpShareFlag) == 0;
 
     public void AddPvpShareTime(int count)
@@ -119,13 +119,13 @@ public sealed partial class PvpMatchControl
         Today.SetData(StrConst.SurPvpShareFlag, 1);
     }
 
-    /// <summary>The week is over: what was not claimed comes as a letter, and everything can be won anew.</summary>
+    /// <summary>Called when the week is over: sends all unclaimed rewards by mail, and begins to count anew.</summary>
     public void ResetSurPvpRewards()
     {
         var left = SurPvpRewardConfigDictionary.GetParamList().Where(CanClaim).SelectMany(static row => row.Rewards).ToArray();
         foreach (var row in SurPvpRewardConfigDictionary.GetParamList())
             SetRewardState(row.id, 0);
-        // Else the same shares would pay again each week.
+        // If this counter stayed, the player would get the rewards for sharing again each week, without sharing the game again.
         Today.SetData(StrConst.SurPvpShareTime, 0);
         if (left.Length > 0)
             EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(Constants.SurPvpMailTitle, Constants.SurPvpMailContent, left, ServerControl.GetServerTime(), DaysOfMail));
@@ -152,7 +152,7 @@ public sealed partial class PvpMatchControl
         return true;
     }
 
-    /// <summary>After each login of a player.</summary>
+    /// <summary>Called after each login of a player.</summary>
     private void InitSurvivalData()
     {
         if (!surTablesBuilt)

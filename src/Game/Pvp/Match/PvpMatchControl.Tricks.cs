@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <content>How the players of a survival match disturb each other, and the faces that they make.</content>
+/// <content>How the players of a survival match disturb each other, and which emojis they show.</content>
 public sealed partial class PvpMatchControl
 {
     private const int OfferedAtOnce = 3;
@@ -10,7 +10,7 @@ public sealed partial class PvpMatchControl
 
     private ILookup<EventEnum, int> emojiByTrigger = null!;
 
-    /// <summary>Up to three different interferences, by their weights.</summary>
+    /// <summary>Returns up to three different tricks with which the player can disturb the opponent, drawn by their weights.</summary>
     public List<int> GetRandomInterpere()
     {
         if (interpereWeights.Count == 0)
@@ -20,7 +20,7 @@ public sealed partial class PvpMatchControl
         return Utils_Random.GetRandomByWeight(interpereWeights, OfferedAtOnce, onePerType: false, keepPicked: false);
     }
 
-    /// <summary>Lets the player choose how to disturb the other one.</summary>
+    /// <summary>Lets the player choose how to disturb the opponent.</summary>
     public void GetInterpereItem()
     {
         if (BattleState == PvpBattleState.Gameing)
@@ -29,7 +29,7 @@ public sealed partial class PvpMatchControl
 
     public void ShowInterpereItems(List<int> interferences) => SurPvpMatchInfoUI?.ShowSelectSkill(interferences);
 
-    /// <summary>The opponent disturbs the player.</summary>
+    /// <summary>Called when the opponent plays a trick on the player. The player has a chance to fend it off.</summary>
     public void ShowEnemyInterpere(int interference)
     {
         if (StageConstData.DefenseInterpere >= Utils_Random.GetRandom(1, Percent))
@@ -45,10 +45,10 @@ public sealed partial class PvpMatchControl
         }
     }
 
-    /// <param name="isDefence">Whether it was fended off.</param>
+    /// <param name="isDefence">Whether the player has fended off the trick.</param>
     public void ShowInterpereTitle(string text, bool isDefence) => SurPvpMatchInfoUI?.ShowSkillTip(text, isDefence);
 
-    /// <summary>Something has happened to the player's ship, and may show on his face.</summary>
+    /// <summary>Shows the player's emoji for an event of the ship, if there is one, and sends it to the opponent.</summary>
     public void TriggerEventListener(EventEnum happened)
     {
         if (!DrawEmoji(happened, out var emoji))
@@ -57,7 +57,7 @@ public sealed partial class PvpMatchControl
         SendEmoji(emoji);
     }
 
-    /// <summary>The same for the robot.</summary>
+    /// <summary>Shows the robot's emoji for an event, if there is one.</summary>
     public void TriggerRobotEmoji(EventEnum happened)
     {
         if (DrawEmoji(happened, out var emoji))

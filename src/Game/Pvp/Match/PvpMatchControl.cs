@@ -4,14 +4,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Matches of one against one: both players fly the same waves, and each sees how the other fares.</summary>
-/// <remarks>Ranked matches and survival share nearly everything. What only survival does begins with Sur.</remarks>
+/// <summary>Matches of one player against another. Both players fly the same waves, each in their own game, and see each other's score and health.</summary>
+/// <remarks>Ranked matches and survival matches share nearly everything. Members that only survival matches use begin with Sur.</remarks>
 public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
 {
     public const int RankedMode = 1;
     public const int SurvivalMode = 2;
 
-    /// <summary>Of both modes, for a player who has never fought.</summary>
+    /// <summary>The score with which a new player begins, in ranked matches and in survival matches.</summary>
     private const int FirstScore = 1000;
 
     private const float WholeHealth = 100;
@@ -22,22 +22,22 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     private int enemyEntityId;
     private float enemyHpPercent = WholeHealth;
 
-    /// <summary>Seconds until the next report of the own score and health.</summary>
+    /// <summary>Seconds until the next report of the player's own score and health.</summary>
     public static ref float PvpSendInterval => ref PerGame<Reports>.Instance.Interval;
 
-    /// <summary>One of the two above, as the service said last.</summary>
+    /// <summary><see cref="RankedMode"/> or <see cref="SurvivalMode"/>, as the match service has said last.</summary>
     public int Mode { get; set; }
 
-    /// <summary>0 for none.</summary>
+    /// <summary>The number of the match's room on the service; 0 without a room.</summary>
     public long RoomId { get; private set; }
 
-    /// <summary>What the match service takes the player for.</summary>
+    /// <summary>The player's state, as the match service knows it.</summary>
     public PLayerStateEnum State { get; set; }
 
-    /// <summary>An opponent was asked for, and the service has not answered yet.</summary>
+    /// <summary>Whether the game has asked for an opponent, and the service has not answered yet.</summary>
     public bool IsWaitMatchRsp { get; set; }
 
-    /// <summary>Nobody is at the other end: the mode plays the opponent.</summary>
+    /// <summary>Whether the opponent is a robot, which the battle mode simulates.</summary>
     public bool IsRobot { get; set; }
 
     public PvpPlayerData? MyPlayerData { get; set; }
@@ -55,16 +55,16 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
 
     public bool EnemyDie { get; set; }
 
-    /// <summary>The opponent has given up.</summary>
+    /// <summary>Whether the opponent has given up.</summary>
     public bool HasEnemyLeft { get; set; }
 
-    /// <summary>The player's ship has fallen, and does not come back.</summary>
+    /// <summary>Whether the player's ship is lost for good.</summary>
     public bool HasFallen { get; set; }
 
-    /// <summary>Kept by the modes.</summary>
+    /// <summary>How far the battle has come. The battle modes set this.</summary>
     public PvpBattleState BattleState { get; set; }
 
-    /// <summary>How the robot plays; none against a player.</summary>
+    /// <summary>How the robot plays; null against another player.</summary>
     public PvpRobotConfig? RobotConfig { get; set; }
 
     /// <summary>The health of a robot, which never falls below 0.</summary>
@@ -74,23 +74,23 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
         set => field = Math.Max(0, value);
     }
 
-    /// <summary>Seconds until the opponent counts as gone.</summary>
+    /// <summary>Seconds until the opponent counts as gone, if no message comes.</summary>
     public float NotRecivedMsgCountdown { get; set; }
 
-    /// <summary>Seconds until the own line counts as lost.</summary>
+    /// <summary>Seconds until the player's own connection counts as lost.</summary>
     public float NotSendMsgCountdown { get; set; }
 
     public bool WaveEndMy { get; set; }
 
     public bool WaveEndEnemy { get; set; }
 
-    /// <summary>Whoever comes home finds the ranked lobby open.</summary>
+    /// <summary>Whether the ranked lobby opens when the player comes home.</summary>
     public bool NeedRetnter { get; set; }
 
-    /// <summary>The last win box.</summary>
+    /// <summary>The content of the box for the last win.</summary>
     public List<UserTempPackage> TempPackages { get; } = [];
 
-    /// <summary>Neither player was better, and both have won.</summary>
+    /// <summary>Whether neither player was better. In this case, both have won.</summary>
     public bool IsEven => !HasEnemyLeft && (Mode == SurvivalMode
         ? EnemyDie == HasFallen && (HasFallen || CurScore == EnemyScore)
         : !WaveEndMy && !WaveEndEnemy && CurScore == EnemyScore);
@@ -99,7 +99,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
 
     public bool IsNotInBattle => BattleState is PvpBattleState.unKnown or PvpBattleState.Finish;
 
-    /// <summary>None while it is closed.</summary>
+    /// <summary>The window that shows the scores of both players; null while it is closed.</summary>
     public PvpMatchInfoUI? MatchInfoUI => Windows.GetUI<PvpMatchInfoUI>();
 
     /// <inheritdoc cref="MatchInfoUI"/>
@@ -131,7 +131,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
         base.OnDispose();
     }
 
-    /// <summary>Forgets the match. Who the players were is still shown afterwards.</summary>
+    /// <summary>Forgets the match, but not the data of the two players, which are still shown.</summary>
     public void ResetMatchState()
     {
         (RoomId, State, IsWaitMatchRsp) = (0, PLayerStateEnum.Idle, false);

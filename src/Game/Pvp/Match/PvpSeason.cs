@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Seasons of ranked matches are months, which change on the first at 04:00 UTC.</summary>
+/// <summary>Calculates the seasons of ranked matches, and pays their rewards. A season takes a month, and ends on the first of the next month at 04:00 UTC.</summary>
 public static class PvpSeason
 {
     private const int HourOfChange = 4;
@@ -8,7 +8,7 @@ public static class PvpSeason
 
     private static PvpMatchControl Match => PvpMatchControl.I;
 
-    /// <summary>When the season of that second ends; both count from the epoch.</summary>
+    /// <summary>Returns when the season ends that runs at the given time. Both times are in seconds since 1970.</summary>
     public static long CalcSeasonEnd(long second)
     {
         var now = DateTimeOffset.FromUnixTimeSeconds(second);
@@ -16,7 +16,7 @@ public static class PvpSeason
         return (now < change ? change : change.AddMonths(1)).ToUnixTimeSeconds();
     }
 
-    /// <summary>Pays a season that has ended since the last payment. Who has never flown a ranked match gets his first score.</summary>
+    /// <summary>Gives the player the rewards of a season if one has ended since the last rewards. A player without a ranked score gets the starting score instead.</summary>
     public static void CheckSeason(long now)
     {
         if (Match.GetPvpRankScore() < 0)
@@ -32,7 +32,7 @@ public static class PvpSeason
     {
         if (PvpMatchControl.GetRankConfigByScore(Match.GetPvpRankScore()) is not { } rank)
             return;
-        // First what is taken, then what it brings: every save holds both.
+        // The season is marked as paid before the rewards are added, so that no save can contain the rewards without the mark.
         Match.SetPvpSeasonRewardGet(now);
         Match.ResetPvpRankScore(rank.SettleScore);
         Match.PvpDailyUpdate();

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>How far bots come in the race by themselves.</summary>
+/// <summary>Calculates how far the bots of the race fly as time passes.</summary>
 public static class BotAdvance
 {
     private const int Chances = 10_000;
     private const int Band = 10;
 
-    /// <summary>What a bot gains. Nobody runs away from the player: who is too far ahead falls back.</summary>
-    /// <param name="curve">Minutes a step, then points and their weight of 10,000, in turn.</param>
-    /// <param name="limits">How far a bot may lead, for each ten points of the player.</param>
+    /// <summary>Returns how many points a bot gains. If the bot is too far ahead of the player, the result is below 0, and the bot falls back.</summary>
+    /// <param name="curve">The minutes of a step, and then pairs: how many points a step brings, and how likely that is, out of 10,000.</param>
+    /// <param name="limits">By how many points a bot may be ahead of the player: one number for each ten points that the player has.</param>
     public static int Gain(float minutes, int[] curve, int point, int playerPoint, int[] limits)
     {
         var band = playerPoint / Band;

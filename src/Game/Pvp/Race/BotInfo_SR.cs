@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>One who flies in the race, be it the player or a bot.</summary>
+/// <summary>One racer in the ship race: the player or a bot.</summary>
 public sealed class BotInfo_SR
 {
-    // Who has these is home.
+    // With so many points, a racer has reached the finish.
     private const int MaxPoint = 100;
 
     public int id;
     public int point;
 
-    /// <summary>0 until home.</summary>
+    /// <summary>The racer's place; 0 until the racer has reached the finish.</summary>
     public int Rank;
 
     public string name = "";
 
-    /// <summary>A sprite.</summary>
+    /// <summary>The name of the flag's sprite.</summary>
     public string flag = "";
 
     /// <summary>The last digits of the ship's id.</summary>
@@ -31,6 +31,6 @@ public sealed class BotInfo_SR
 
     public void AddPoint(int delta) => point = Math.Clamp(point + delta, 0, MaxPoint);
 
-    /// <summary>From 0 to 1; 0 while there is no race.</summary>
+    /// <summary>Returns how far the racer has come, from 0 to 1; 0 while there is no race.</summary>
     public float GetProgress() => RaceShipControl.I.GetState() < ShipRaceState.Join ? 0 : point / (float)MaxPoint;
 }

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>The race lives in the player's record.</content>
+/// <content>Loads the race from the player's saved data, and saves it there.</content>
 public sealed partial class RaceShipControl
 {
-    /// <summary>How far the race's window has shown each racer.</summary>
+    /// <summary>The beginning of the keys under which the game saves how far the race's window has shown each racer. The racer's index follows.</summary>
     public const string RaceshipPos = "RaceshipPos_";
 
     private const string CalculatedKey = "sr_Cal";
@@ -22,7 +22,7 @@ public sealed partial class RaceShipControl
 
     private static PlayDataControl Data => PlayDataControl.I;
 
-    /// <summary>The race's number, from 1 on.</summary>
+    /// <summary>Returns the number of the race, from 1 on.</summary>
     public int GetPlayTime() => Math.Max(1, playTime);
 
     private static void ShowPlayer(BotInfo_SR racer)
@@ -70,7 +70,7 @@ public sealed partial class RaceShipControl
     {
         foreach (var countdown in (string[])[ShipRace_Start, ShipRace_CanOpen])
             Countdowns.RemoveCDData(countdown);
-        // Only the present race's state is asked for.
+        // The state of each race is saved under the race's number. The game only reads the state of the present race, so old states need not be deleted.
         Data.SetData(StateKey + GetPlayTime(), (int)ShipRaceState.WaitOpen);
         (state, lastRank) = (ShipRaceState.WaitOpen, 0);
         for (var i = 0; i < racers.Length; i++)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A race of some days: the player against four bots, by the missions that he wins. After a pause follows the next.</summary>
+/// <summary>A race that takes some days. The player flies against four bots, and advances by winning missions. After a pause, the next race begins.</summary>
 public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
 {
     public const string ShipRace_Start = nameof(ShipRace_Start);
@@ -12,19 +12,19 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     private const int FirstMission = 2001;
     private const int SecondsPerMinute = 60;
 
-    // Minutes for the bots with each point of the player.
+    // For each point that the player wins, the bots also advance, as if so many minutes had passed.
     private const int LeastMinutes = 2;
     private const int MostMinutes = 6;
 
     private ShipRaceState state;
 
-    /// <summary>Somebody has caught up with the player, or the player is home.</summary>
+    /// <summary>Whether a bot has caught up with the player, or the player has reached the finish.</summary>
     public bool HasRankChange { get; private set; }
 
-    /// <summary>The player is home, and has not taken what that brings.</summary>
+    /// <summary>Whether the player has reached the finish, and has not taken the reward yet.</summary>
     public bool HasPrize => state >= ShipRaceState.Join && Me.Rank > 0;
 
-    /// <summary>The last place that was given.</summary>
+    /// <summary>The place of the last racer who has reached the finish so far; 0 if no racer has.</summary>
     public int lastRank { get; private set; }
 
     private static long Now => DateTools.GetCurrentTotalSecond_Long();
@@ -48,14 +48,14 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
 
     public ShipRaceState GetState() => state;
 
-    /// <summary>The player first.</summary>
+    /// <summary>Returns all racers, the player first.</summary>
     public BotInfo_SR[] GetBotInfo()
     {
         ShowPlayer(Me);
         return racers;
     }
 
-    /// <summary>The rules of the present race; none when the table has none.</summary>
+    /// <summary>Returns the rules of the present race, or null when the table has none.</summary>
     public ShipRace? GetShipRaceDataByTime()
         => ShipRaceDictionary.GetParamList() is { Count: > 0 } rows ? rows[GetPlayTime() % rows.Count] : null;
 
@@ -83,7 +83,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         }
     }
 
-    /// <summary>Lets the bots fly on for the time that has passed, and gives places to those who are home.</summary>
+    /// <summary>Lets the bots fly on for the time that has passed, and gives places to all who have reached the finish.</summary>
     public void CalPass(bool isOnline)
     {
         if (state == ShipRaceState.Join)
@@ -97,7 +97,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         SaveRaceData();
     }
 
-    /// <summary>Gives the player what his place brings, once, and closes the race.</summary>
+    /// <summary>Gives the player the reward for a place in the race, once, and closes the race.</summary>
     public void GetReward(int place)
     {
         if (state != ShipRaceState.Finish || place != Me.Rank || GetShipRaceDataByTime() is not { } race)
@@ -110,7 +110,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     public void OpenUI()
     {
         CalPass(isOnline: true);
-        // Whoever came home by sweeping finds his reward.
+        // The player may have reached the finish through missions that were skipped by a sweep. This call makes the reward available.
         CheckNewCanActiveRace();
         FerroxEntry.GetModule<UIModule>().Show<RaceShipUI>();
         HasRankChange = false;
@@ -133,7 +133,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     private void SetState(ShipRaceState next)
     {
         state = next;
-        // Who is not home in time gets nothing, and the pause begins.
+        // A player who has not reached the finish in time gets nothing, and the pause until the next race begins.
         if (next == ShipRaceState.Close || (next == ShipRaceState.Finish && Me.Rank == 0))
             CloseRace();
         SaveRaceData();

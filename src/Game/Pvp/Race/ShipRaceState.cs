@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How far the race is. While it only waits to open there is none.</summary>
+/// <summary>How far the race has come. In the state WaitOpen, there is no race.</summary>
 public enum ShipRaceState
 {
     Close = -1,
@@ -8,6 +8,6 @@ public enum ShipRaceState
     WaitJoin = 1,
     Join = 2,
 
-    /// <summary>The player is home and has not taken his reward.</summary>
+    /// <summary>The player has reached the finish, and has not taken the reward yet.</summary>
     Finish = 3,
 }

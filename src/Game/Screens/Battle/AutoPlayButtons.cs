@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Lets the ship play by itself, and the battle run faster meanwhile.</summary>
+/// <summary>The buttons in battle that let the ship fly by itself, and make the battle faster while it does.</summary>
 internal sealed class AutoPlayButtons
 {
     private const float Thousandth = 0.001f;
@@ -39,28 +39,28 @@ internal sealed class AutoPlayButtons
         window.Get("Txt_APTip").SetActive(isUnlocked);
         window.Get<Text>("Txt_APTip").Content = LangText.GetText(canAuto ? "zidongzhandou" : "noenoughpower");
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
-        // Nobody finds a harder mission before there are any.
+        // Winning a certain harder mission unlocks the autopilot sooner. The text names that mission only if the player can already play harder missions.
         var opens = HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false) ? Constants.AutoBattleUnlockSooner : Constants.AutoBattleUnlock;
         window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.TellLack(opens)}";
-        // The lock has more to say, and would cover the first enemies with it.
+        // The text about the lock is longer and would cover the first enemies, so it only appears after a press.
         window.Get("AutoBattleHint").SetActive(isUnlocked);
         group.SetActive(false);
     }
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>The player's ship is there.</summary>
+    /// <summary>Makes the buttons usable, and switches the autopilot on if the player has chosen that; to be called once the player's ship is there.</summary>
     public void Begin()
     {
         var next = NewInfinityControl.I;
         if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (!StageConstData.Rules.IsMission && next.AutoBattleNext)))
             SwitchAutoPlay();
-        // That was said of this battle alone, however it ends.
+        // AutoBattleNext is only meant for the battle that begins now.
         next.AutoBattleNext = false;
         isReady = true;
     }
 
-    /// <summary>To be called every frame.</summary>
+    /// <summary>Updates the buttons; to be called every frame.</summary>
     public void Refresh()
     {
         if (!isReady)
@@ -125,7 +125,7 @@ internal sealed class AutoPlayButtons
         StageCommonControler.RunFully();
     }
 
-    /// <summary>The moment after a press in which a button takes no other.</summary>
+    /// <summary>The short time after a press in which a button ignores further presses.</summary>
     private sealed class ButtonRest(Image cover)
     {
         private float secondsLeft;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The words beside the autopilot's button. They come back for whoever drags while the ship flies by itself.</summary>
+/// <summary>The hint beside the autopilot's button. It appears again when the player drags while the ship flies by itself.</summary>
 internal sealed class AutopilotHint(UIObject window)
 {
     private const float LongDrag = 120;
@@ -11,19 +11,19 @@ internal sealed class AutopilotHint(UIObject window)
     private readonly Drag drag = new();
     private float next;
 
-    // Who does not press then wants to be flown.
+    // How many more times the hint appears. A player who has ignored it so often wants the autopilot to fly.
     private int timesLeft = 3;
 
     private static bool IsFlownByItself => StageConstData.AutoBattle && !GlobalConstData.IsPause && StageConstData.CheckPlayerAbleControl();
 
-    /// <summary>Shown anew, it stays for its whole time.</summary>
+    /// <summary>Shows the hint for its whole time, even if it is already visible.</summary>
     public void Show()
     {
         place.SetActive(false);
         place.SetActive(true);
     }
 
-    /// <summary>To be called every frame.</summary>
+    /// <summary>Shows the hint if the player drags while the ship flies by itself; to be called every frame.</summary>
     public void Refresh()
     {
         if (!(drag.Follow() >= LongDrag) || timesLeft == 0 || Time.UnscaledNow < next || !IsFlownByItself)
@@ -34,7 +34,7 @@ internal sealed class AutopilotHint(UIObject window)
         Show();
     }
 
-    /// <summary>The player has taken over, and knows how.</summary>
+    /// <summary>Hides the hint for the rest of the battle: the player has switched the autopilot off, and so knows how to do it.</summary>
     public void End()
     {
         timesLeft = 0;

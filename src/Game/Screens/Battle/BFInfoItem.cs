@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A buff that was taken.</summary>
+/// <summary>The cell of a buff that the player has taken in this battle.</summary>
 public sealed class BFInfoItem : BaseItem
 {
-    /// <param name="buffId">Its row among the offered ones.</param>
+    /// <param name="buffId">The id of a row of <see cref="BattleBuff"/>.</param>
     public void SetData(int buffId)
     {
         if (BattleBuffDictionary.GetParam(buffId) is not { } row)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A buff that is offered.</summary>
+/// <summary>The cell of a buff that the player can choose.</summary>
 public sealed class BFItem : BaseItem
 {
     private const int FirstStage = 1001;
@@ -8,10 +8,10 @@ public sealed class BFItem : BaseItem
 
     private BattleBuff? bf;
 
-    /// <summary>One more buff can be had today without watching a video, or all of the offer can.</summary>
+    /// <summary>Whether the player can take a buff of this offer without watching a video.</summary>
     internal static bool IsFree => BattleBuffControl.I.FreeType || DailyDataControl.I.GetData(MyGlobalEventType.CD_BattleBuffFreeTime) >= 1;
 
-    /// <param name="buffId">Its row.</param>
+    /// <param name="buffId">The id of a row of <see cref="BattleBuff"/>.</param>
     public void SetData(int buffId)
     {
         bf = BattleBuffDictionary.GetParam(buffId);
@@ -27,7 +27,7 @@ public sealed class BFItem : BaseItem
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoResult, null, $"{buffId}", $"{StageConstData.ModelID}");
     }
 
-    /// <summary>The best one is larger than the others, and its button is the one that burns, unless all can be had at once.</summary>
+    /// <summary>Shows the best buff larger than the others. Its button is highlighted, unless the player can take all buffs at once without a video.</summary>
     public void SetRecommondState(bool isBest, bool canHaveAll)
     {
         Get("Img_Recommond").SetActive(isBest);
@@ -40,14 +40,14 @@ public sealed class BFItem : BaseItem
         rectTransform.SizeDelta = face.SizeDelta * size;
     }
 
-    /// <summary>Shows how it can be had now.</summary>
+    /// <summary>Shows either the button that takes the buff for free, or the one that takes it for a video.</summary>
     public void RefreshSelf()
     {
         Get("Btn_Obtain").SetActive(IsFree);
         Get<BtnVideo>("Btn_Video").SetShown(!IsFree);
     }
 
-    /// <summary>The player's ship gets it.</summary>
+    /// <summary>Gives the buff to the player's ship.</summary>
     public void ObtainBuff()
     {
         if (bf is null)

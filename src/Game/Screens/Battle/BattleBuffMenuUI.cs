@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Lists the buffs that were chosen in this battle, which waits meanwhile.</summary>
+/// <summary>The window that lists the buffs which the player has taken in this battle. The battle is paused meanwhile.</summary>
 public sealed class BattleBuffMenuUI : BaseUI
 {
     private const int Columns = 4;
     private const float RowHeight = 226;
     private const float AroundRows = 500;
 
-    /// <summary>An offer that is open keeps the battle waiting.</summary>
+    /// <summary>Closes the window and lets the battle go on. If an offer of buffs is open, the battle stays paused.</summary>
     public override void CloseSelf()
     {
         if (Module.GetUI<BattleBuffUI>() is null)

@@ -1,15 +1,15 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Offers buffs to choose from. The battle waits until one is taken or all are left.</summary>
+/// <summary>The window that offers buffs. The battle waits until the player takes a buff or leaves the offer.</summary>
 public sealed class BattleBuffUI : UIOrderBase
 {
-    /// <summary>A number of the player's: 1 once there was an offer.</summary>
+    /// <summary>The key of a value in <see cref="PlayDataControl"/>, which is 1 once the player has seen an offer.</summary>
     public const string Shown = "FirstShowBattleBuffUI";
 
     private const string PeddlersTitle = "BattleBuff1";
     private const int MostOnBoard = 6;
 
-    /// <summary>Whoever has taken something meanwhile gets nothing more for a video.</summary>
+    /// <summary>Whether the offer is still open. A video that ends after a buff was taken brings nothing more.</summary>
     internal static bool IsOffering => Module.GetUI<BattleBuffUI>() is not null;
 
     private static BattleBuffControl Offer => BattleBuffControl.I;
@@ -28,7 +28,7 @@ public sealed class BattleBuffUI : UIOrderBase
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(false);
     }
 
-    /// <summary>A new day has more that can be had without a video.</summary>
+    /// <summary>Updates the buttons: if a new day has begun, the player may take buffs without a video again.</summary>
     public override void OnWakeup()
     {
         foreach (var cell in Cells<BFItem>("Content"))
@@ -41,7 +41,7 @@ public sealed class BattleBuffUI : UIOrderBase
         Get<Button>("Btn_Close").AddClick(OnSkipClick);
         Get<BtnVideo>("ObtainAll").newAddVideoPlayCallBack(OnObtainAllResult);
         Get<BtnVideo>("ObtainAll").SetShown(Offer.FreeType);
-        // The first offer of all cannot be left, as long as something in it can be had.
+        // The player can't leave the very first offer while there is a free buff in it.
         Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TakeFirst() && BFItem.IsFree && Offer.SelectIds.Count > 0));
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
         BannerADControl.I.Accompany(this);
@@ -72,7 +72,7 @@ public sealed class BattleBuffUI : UIOrderBase
         });
     }
 
-    /// <summary>What was taken before, the latest if there is no room for all.</summary>
+    /// <summary>Shows the buffs that the player has already taken. If there isn't room for all of them, it shows the latest.</summary>
     private void ShowOnBoard(List<int> taken)
     {
         Get("OnBoard").SetActive(taken.Count > 0);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows new players how to steer: by a swipe anywhere in the first battle, by following the ship in the second mission. Against the horde everybody steers in a new way.</summary>
+/// <summary>Shows new players how to steer: with a swiping finger in the first battle, and with a hand that follows the ship in the second mission. In modes that are steered in another way, such as the horde, the finger appears in every battle.</summary>
 internal sealed class BattleGuide(UIObject window)
 {
     private const int SecondMission = 1002;
@@ -9,9 +9,9 @@ internal sealed class BattleGuide(UIObject window)
     private const float SwingSeconds = 1.2f;
     private const float SecondsAfterDrag = 1;
 
-    // Who only clicks reads them below what the dark says.
+    // Where the text of the guide stands: below the text that the dark screen shows while no finger steers, so that both can be read.
     private static readonly Vector3 WordsPlace = new(0, -24, 0);
-    // Below the ship, where nothing comes from, and beside the buffs.
+    // Where the text stands in the second mission: below the ship, where no enemies come from, and beside the buffs.
     private static readonly Vector3 BesidePlace = new(12, -86, 0);
     private static readonly Vector3 SwipePlace = new(0, -36, 0);
 
@@ -44,7 +44,7 @@ internal sealed class BattleGuide(UIObject window)
         ShowWords("guideTip2");
     }
 
-    /// <summary>To be called every frame.</summary>
+    /// <summary>Places the guide, and hides each hint once the player has steered; to be called every frame.</summary>
     public void Place()
     {
         if (!isPlaced && BattleScreen.ToInterface(handShown ? BesidePlace : WordsPlace) is { } wordsPlace && BattleScreen.ToInterface(SwipePlace) is { } swipePlace)
@@ -103,6 +103,6 @@ internal sealed class BattleGuide(UIObject window)
             hand.Transform.Position = place;
     }
 
-    // Against the horde, a finger that only rests steers, too.
+    // Returns whether the player steers. Against the horde, a finger that only rests on the screen steers, too.
     private bool IsDragging() => drag.Follow() is { } length && (UnusualWay is not null || length >= 1);
 }

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the player needs to know while fighting: skills, lives, the level of the weapon, the wave. Also where the battle is paused.</summary>
+/// <summary>The window over a battle. It shows the skills, the lives, the level of the weapon and the wave, and has the button that pauses the battle.</summary>
 public sealed partial class BattlePlayerStateUI : BaseUI
 {
     private const int FirstEndlessCount = 10001;
     private const int ShieldBuff = 900008;
 
-    // The first other window stands at 10.
+    // Other windows have sorting orders from 10 on.
     private const int BelowOtherWindows = 9;
 
     private readonly List<Image> lives = [];
@@ -27,10 +27,10 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    // Without a ship a use would be lost.
+    // Without a ship, a press would use up the skill for nothing.
     private static bool IsShipThere => StageDataManager.RuntimePlayer?.IsDie() == false;
 
-    /// <summary>Shows or hides the buttons for the ship.</summary>
+    /// <summary>Shows or hides the buttons for the skills and for changing ships.</summary>
     public void SetUIShow(bool isShown)
     {
         if (!isInstance)
@@ -40,7 +40,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         Get("SwitchShipParent").SetActive(isShown);
     }
 
-    /// <summary>The health of a boss takes the place of the goals, and his name that of the waves.</summary>
+    /// <summary>Moves the goals and the number of the wave away to make room for the name and the health of a boss, or moves them back.</summary>
     public void MakeRoomForBoss(bool isThere)
     {
         if (!isInstance || isThere == hasRoomForBoss)
@@ -54,22 +54,22 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         move.Play();
     }
 
-    /// <summary>Points at a skill.</summary>
-    /// <param name="skill">1 is the big one, 2 the shield.</param>
+    /// <summary>Shows or hides an effect that points the player to a skill.</summary>
+    /// <param name="skill">1 for the big skill, 2 for the shield.</param>
     public void RefreshGuide(int skill, bool isShown)
     {
         if (isInstance && skill is 1 or 2)
             (skill == 1 ? bigSkill : shieldSkill).SwitchGuide(isShown);
     }
 
-    /// <summary>Keeps the button of the next offer above the window of the present one.</summary>
+    /// <summary>Shows the counter for the next offer of buffs above the window with the present offer, as long as that window is open.</summary>
     public void SetBFInfoState(bool isOpen)
     {
         if (isInstance)
             infinity.SetAboveOffer(isOpen);
     }
 
-    /// <summary>Where in the world of the interface collected items fly to.</summary>
+    /// <summary>Returns the position on the interface that collected items fly to.</summary>
     public Vector3 GetCollectImgPos() => PlaceOf("CollectItem");
 
     /// <inheritdoc cref="GetCollectImgPos"/>
@@ -78,14 +78,14 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     /// <inheritdoc cref="GetCollectImgPos"/>
     public Vector3 GetBFImgPos() => PlaceOf("Img_ShowBF");
 
-    /// <summary>A box has arrived.</summary>
+    /// <summary>Plays the effect of a box that has arrived.</summary>
     public void ShowBoxEff()
     {
         if (isInstance)
             infinity.ShowBoxEffect();
     }
 
-    // A boss's name and health stand on its shade, whichever of the two windows loads first.
+    // This window stays below BossHPUI, whichever of the two loads first, because the boss's name and health are drawn on the shade of this window.
     protected override int FindSortingOrder() => BelowOtherWindows;
 
     protected override void InitializeComponent()
@@ -136,7 +136,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         ChooseKeys([bigSkill, .. buttons, shieldSkill]);
     }
 
-    // A button that comes back later finds its key again.
+    // Gives each button a number on the keyboard. This happens only once, so that a button that is hidden for a while keeps its key.
     private static void ChooseKeys(ReadOnlySpan<Component> fromLeft)
     {
         var digit = 0;
@@ -169,20 +169,20 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         if (life == shownLife)
             return;
         shownLife = life;
-        // They are rare, and whoever has none would wonder what is missing.
+        // Most players have no extra lives, and a row of empty places would make them wonder what is missing.
         Get("LifePart").SetActive(life > 0);
         for (var i = 0; i < lives.Count; i++)
             lives[i].SetSpriteAuto(i < life ? "icon_pavik_1" : "icon_pavik_2");
     }
 
-    // Before the first wave comes, the battle tells how many there will be.
+    // The event also comes once before the first wave, with -1 as its index, and then tells how many waves there will be.
     private void OnNewWave(object?[]? args)
     {
         var wave = Math.Max(0, args.Read<int>(0, MyGlobalEventType.OnModel_NewWave)) + 1;
         waveText.Content = GetWaveText(wave, args.Read<int>(1, MyGlobalEventType.OnModel_NewWave));
     }
 
-    /// <param name="count">From 10001 on the waves have no end.</param>
+    /// <param name="count">The number of waves. From 10001 on, the battle has no last wave.</param>
     internal static string GetWaveText(int wave, int count)
         => count < FirstEndlessCount ? LangText.GetFormat("WaveText2", wave, count) : LangText.GetFormat("WaveText1", wave);
 

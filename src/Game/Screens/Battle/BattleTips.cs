@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the stars of the mission ask for, and what else is being collected.</summary>
+/// <summary>Shows what the player has to do for the stars of the mission, and which items an event has asked the player to collect.</summary>
 internal sealed class BattleTips
 {
     private const int MostItems = 3;
@@ -12,7 +12,7 @@ internal sealed class BattleTips
 
     public BattleTips(UIObject window)
     {
-        // The first condition stands last.
+        // The outlets are numbered from right to left, and the first condition stands on the left.
         stars = [window.Get<EvaluateTip>("Tip3"), window.Get<EvaluateTip>("Tip2"), window.Get<EvaluateTip>("Tip1")];
         quests = window.Get("CollectItem").GetComponentsInChildren<EvaluateTip>(includeInactive: true);
         questItems = BattleDropControl.I.TargetModels() == StageConstData.ModelID ? ExploreSystemControl.EventOnGoingCtrl.GetCollectItems() : [];
@@ -28,7 +28,7 @@ internal sealed class BattleTips
 
     public void Refresh()
     {
-        // A lost battle has its result too, which is no star.
+        // After the ship's death, the stars stay as they are, so that the result of the lost battle doesn't light one.
         if (StageDataManager.RuntimePlayer?.IsDie() == true)
             return;
         var conditions = StageDataManager.EvaluateInfos;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The warnings and banners of a battle, and the darkness while no finger steers.</summary>
+/// <summary>Shows the warnings and banners of a battle, and darkens the screen while no finger steers.</summary>
 public sealed class BattleWarningUI : BaseUI
 {
     private const int WaveSound = 2016;
@@ -81,7 +81,7 @@ public sealed class BattleWarningUI : BaseUI
         var level = args.Read<int>(0, MyGlobalEventType.ShowKillEffect);
         if (level < 1 || level > killEffects.Length)
             return;
-        // A lower one never takes the place of a higher one.
+        // A lower kill effect never replaces a higher one that is still shown.
         if (level >= killLevel)
         {
             killLevel = level;
@@ -96,7 +96,7 @@ public sealed class BattleWarningUI : BaseUI
 
     private void OnScreenDark(object?[]? args)
     {
-        // It also has to go when the game no longer watches for the finger.
+        // The darkness must also end when the game no longer checks for a finger.
         var isClear = args.Read<bool>(0, MyGlobalEventType.ScreenDark);
         if (!isClear && !StageCommonControler.OpenCheck)
             return;
@@ -135,7 +135,7 @@ public sealed class BattleWarningUI : BaseUI
         words.Color = isActive ? ActiveWords : IdleWords;
     }
 
-    // Shown again, a banner stays its full time.
+    // Shows a banner for this time. If the banner is already shown, its time starts again.
     private void ShowFor(SceneObject banner, float seconds, Action? onHidden = null)
     {
         endings.GetValueOrDefault(banner)?.Kill();

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The health of the bosses in a battle, on one bar; a second one behind it shows for a moment what the last hits took.</summary>
+/// <summary>Shows the health of the bosses in a battle on one bar. A second bar behind it shows for a moment how much the last hits have taken.</summary>
 public sealed class BossHPUI : UIOrderBase
 {
     private const int NamedRisk = 6;
@@ -26,7 +26,7 @@ public sealed class BossHPUI : UIOrderBase
     private float trailTime;
     private float trailProgress;
 
-    /// <summary>Only bosses that share their health come to one that is there already.</summary>
+    /// <summary>Shows the health of a boss on the bar. If the bar already belongs to another boss, the new boss is only added if both bosses may share the bar.</summary>
     public void AddEnemy(RunTimeShipData ship, EnemyConfig row)
     {
         if (bosses.Contains(ship) || (bosses.Count > 0 && (bossRow?.CombineHP != 1 || row.CombineHP != 1)))
@@ -59,7 +59,7 @@ public sealed class BossHPUI : UIOrderBase
         trail = Get<Image>("HPWhite");
     }
 
-    // It stands beside the stack of screens: it neither closes others nor puts them to sleep.
+    // Doesn't call base.Awake, which would put this window on the window stack, and so close or hide other windows.
     protected override void Awake()
     {
         panel.SetActive(false);
@@ -83,7 +83,7 @@ public sealed class BossHPUI : UIOrderBase
         entrance.Call(() => MakeRoom(true)).Append(barStrip.TweenAnchoredX(0, SlideSeconds)).OnFinished(() => trailTime = trailProgress = 0).EndWith(panel);
     }
 
-    // Those who share the bar change by their own health, which it doesn't show.
+    // Bosses that share the bar change phases by their own health, which the bar doesn't show; so there are no marks.
     private void MarkPhases(EnemyConfig row)
     {
         var marks = (RectTransform)Get("Phases").Transform;
@@ -99,7 +99,7 @@ public sealed class BossHPUI : UIOrderBase
 
     private void MakeRoom(bool isShown) => Module.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);
 
-    // The name comes, stays and goes before the bar.
+    // The name slides in, stays and leaves again before the bar appears.
     private void ShowName(string name, Sequence steps)
     {
         var picture = Get<LangImage>("name_Img");

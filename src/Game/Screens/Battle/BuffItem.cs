@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A buff at work: its picture and name, and how much of it is left.</summary>
-/// <param name="names">Where names are read, above all pictures.</param>
+/// <summary>The cell of a buff that works on the ship, with its picture and name, and how much of it is left.</summary>
+/// <param name="names">The parent of all names, which are drawn above the pictures.</param>
 public sealed class BuffItem(Transform names) : BaseItem
 {
     private const int TrialBuff = 1065;
@@ -13,10 +13,10 @@ public sealed class BuffItem(Transform names) : BaseItem
     private NumberText count = null!;
     private SceneObject countPart = null!;
 
-    /// <summary>None while the cell is free.</summary>
+    /// <summary>The buff that is shown, or null while the cell is free.</summary>
     public HighAction? Buff { get; private set; }
 
-    /// <summary>It lasts for a time.</summary>
+    /// <summary>Whether the buff lasts for a fixed time.</summary>
     public bool IsNeedUpdate { get; private set; }
 
     private bool IsCounted => !IsNeedUpdate && Buff?.ConsumeTime != 0;
@@ -44,7 +44,7 @@ public sealed class BuffItem(Transform names) : BaseItem
         if (Buff is null)
             return;
         if (IsNeedUpdate)
-            // Without end it stays full.
+            // The progress of a buff without an end stays full.
             progress.FillAmount = Buff.Duration > 0 ? Buff.LeftTime / Buff.Duration : 1;
         else if (IsCounted)
             count.Show((int)Buff.Duration);

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The buffs that are at work on the player's ship.</summary>
+/// <summary>Shows the buffs that work on the player's ship.</summary>
 public sealed class BuffShowUI : BaseUI
 {
-    // More than anybody reads: the others wait until there is room.
+    // How many cells are updated, which is more than a player can read. Further cells are updated only when earlier ones are gone.
     private const int MostUpdated = 20;
 
     private readonly List<BuffItem> items = [];
@@ -58,7 +58,7 @@ public sealed class BuffShowUI : BaseUI
 
         items.Add(item);
         item.SetItemData(buff);
-        // A match tells it beside who has done it.
+        // In a match, SurPvpMatchInfoUI announces what the opponent has done.
         if (buff.IsDebuff && !StageConstData.IsMatch && InterpereBuffConfig.OfEffect(buff.id) is { } trick)
             Announce(trick);
     }
@@ -67,7 +67,7 @@ public sealed class BuffShowUI : BaseUI
     {
         Get<Text>("TrickWords").Content = LangText.GetText(trick.BuffShowTxt);
         Get<Image>("TrickMark").SetSpriteAuto(trick.BuffIcon);
-        // Shown anew, it begins anew.
+        // Hiding and showing the object restarts its animation.
         Get("Trick").SetActive(false);
         Get("Trick").SetActive(true);
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Offers to go on after the ship's death, for so many seconds (float). The battle waits meanwhile.</summary>
+/// <summary>The window that lets the player go on after the ship has died or the time has run out. Its argument is how many seconds the offer lasts (float). The battle is paused meanwhile.</summary>
 public sealed class DeadUI : BaseUI
 {
     private const int Price = 100;
@@ -16,7 +16,7 @@ public sealed class DeadUI : BaseUI
     private bool waitingVideo;
     private bool closed;
 
-    // Who is called away decides when he is back.
+    // The countdown waits while the game has no focus, so that the player can decide after coming back.
     private static bool IsPlayerAway => !FerroxBehaviour.GetInstance().HasFocus;
 
     public override void CloseSelf()
@@ -65,7 +65,7 @@ public sealed class DeadUI : BaseUI
             price.Color = TooPoor;
         }
 
-        // It makes room for what the price has become.
+        // Setting the look arranges the button anew, with room for the changed price.
         button.Look = ButtonLook.Go;
     }
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A battle was lost. Opened with the rewards (List&lt;UserTempPackage&gt;).</summary>
+/// <summary>The window after a lost battle. Its argument is the list of the rewards (List&lt;UserTempPackage&gt;).</summary>
 public sealed class DefeatUI : BaseUI
 {
     private const int Columns = 5;

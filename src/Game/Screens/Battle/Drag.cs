@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Follows the finger that steers.</summary>
+/// <summary>Measures how far the player drags a finger over the screen.</summary>
 internal sealed class Drag
 {
     private Vector2? start;
 
-    /// <summary>To be called every frame: how far the finger lies from where it came down, in pixels; none while nothing is pressed.</summary>
+    /// <summary>Returns how far the finger is from where it touched the screen, in pixels, or null while nothing is pressed; to be called every frame.</summary>
     public float? Follow()
     {
         if (!Input.IsMouseDown)

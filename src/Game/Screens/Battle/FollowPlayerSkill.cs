@@ -2,20 +2,20 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A skill's button; its window calls what is to happen every frame.</summary>
+/// <summary>The button of a skill. Its window has to call <see cref="RefreshSkill"/> and <see cref="RefreshPos"/> every frame.</summary>
 public sealed class FollowPlayerSkill : Component
 {
     private static readonly Color DisabledText = Color.FromBytes(179, 179, 179);
 
-    /// <summary>Stays at the player's ship.</summary>
+    /// <summary>Whether the button follows the player's ship.</summary>
     public bool Follow;
 
     public Button? FPSkill_Btn;
 
-    /// <summary>Empties while the skill recovers.</summary>
+    /// <summary>The cover over the button, which shrinks while the skill recovers.</summary>
     public Image? FPSkill_Mask;
 
-    /// <summary>Has one image below it for each use.</summary>
+    /// <summary>The parent of the images that show how many uses are left, one for each use.</summary>
     public RectTransform? SkillTrans;
 
     public SceneObject? FullEffect;
@@ -23,10 +23,10 @@ public sealed class FollowPlayerSkill : Component
     public SceneObject? Enable;
     public SceneObject? Disable;
 
-    /// <summary>The seconds until the skill has recovered.</summary>
+    /// <summary>The text with the seconds until the skill has recovered.</summary>
     public Text? text;
 
-    /// <summary>From the player's ship.</summary>
+    /// <summary>The position of the button relative to the player's ship, if the button follows the ship.</summary>
     public Vector3 offset;
 
     private readonly List<Image> skillIcons = [];
@@ -65,10 +65,10 @@ public sealed class FollowPlayerSkill : Component
         }
     }
 
-    /// <summary>Begins to recover.</summary>
+    /// <summary>Starts the time that the skill needs to recover.</summary>
     public void ResetCD() => (isCooling, cdElapsed) = (true, 0);
 
-    /// <summary>To be called every frame, as is <see cref="RefreshPos"/>.</summary>
+    /// <summary>Updates the button and the time until the skill has recovered.</summary>
     public void RefreshSkill()
     {
         if (skillNum <= 0)

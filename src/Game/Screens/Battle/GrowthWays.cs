@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ways from a lost battle to what makes the player stronger, as far as they are open, and what waits at the end of each.</summary>
+/// <summary>Shows the buttons that lead from a lost battle to screens where the player can grow stronger, and what the player could do there now.</summary>
 internal sealed class GrowthWays(UIObject window)
 {
     private static ShipShowData? Ship => PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1);
 
-    /// <param name="leave">Takes the player home, where what he has chosen opens first.</param>
+    /// <param name="leave">Called when the player has tapped a button. It has to take the player home, where the chosen screen then opens.</param>
     public void Show(Action leave)
     {
         AddWay("btnShipUpgrade", leave, UIEnum.ShipCustomUI, Ship?.id);
@@ -15,7 +15,7 @@ internal sealed class GrowthWays(UIObject window)
         ShowEquipment();
     }
 
-    /// <summary>Also when what the battle has brought changes: a level may be paid with it.</summary>
+    /// <summary>Shows the ship, and whether the player can pay for its next level. To be called again when the rewards of the battle change, because the player can pay with them.</summary>
     public void ShowShip()
     {
         if (Ship is not { } row)
@@ -36,7 +36,7 @@ internal sealed class GrowthWays(UIObject window)
         });
     }
 
-    // Who can't pay learns what to look for.
+    // If the player can't pay for the next level, the text names the item that is lacking.
     private static string DescribeNextLevel(HangarShip ship)
     {
         if (ship.Level >= ship.LevelCap)

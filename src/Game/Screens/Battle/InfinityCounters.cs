@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>In the infinity mode: the waves until the next offer of buffs, and the boxes gathered.</summary>
+/// <summary>Shows the counters of the infinity mode: the waves until the next offer of buffs, and the boxes that the player has gathered.</summary>
 internal sealed class InfinityCounters
 {
     private const int OrderAboveOffer = 30;
@@ -45,7 +45,7 @@ internal sealed class InfinityCounters
         boxEffect.SetActive(true);
     }
 
-    /// <param name="boxes">All that this battle has brought.</param>
+    /// <param name="boxes">How many boxes the player has gathered in this battle.</param>
     public void Show(int boxes)
     {
         if (!IsInfinity)

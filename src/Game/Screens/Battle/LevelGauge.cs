@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows the level of the player's weapon, and that it has full power.</summary>
+/// <summary>Shows the level of the player's weapon, and whether the weapon has its full power.</summary>
 internal sealed class LevelGauge
 {
     private const int FirstEffect = 4;

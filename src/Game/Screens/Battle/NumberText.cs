@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A number that may change every frame; words are made only when it does.</summary>
+/// <summary>Shows a number that may change every frame. It makes a new text only when the number has really changed.</summary>
 internal sealed class NumberText(Text text, Func<int, string> write)
 {
     private int? shown;
 
-    /// <param name="format">Of .NET; "#" leaves 0 out.</param>
+    /// <param name="format">A .NET format for numbers; with "#", nothing is shown for 0.</param>
     public NumberText(Text text, string format = "0") : this(text, number => number.ToString(format)) { }
 
     public void Show(int number)

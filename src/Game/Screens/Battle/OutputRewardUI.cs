@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What a mission can bring. Opened with its row.</summary>
+/// <summary>The window that shows what rewards a mission can bring. Its argument is the row of the mission.</summary>
 public sealed class OutputRewardUI : UIOrderBase
 {
     private const int FirstMission = 1001;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Shows how a win lifts the player past the bots of the offline leaderboard.</summary>
+/// <summary>Shows how the player's rank on the offline leaderboard rises after a win.</summary>
 public sealed class RankList : Component
 {
     private const int UsualRow = 2;
@@ -15,10 +15,10 @@ public sealed class RankList : Component
     private const float RaisedScale = 1.2f;
     private const float PoppedScale = 1.5f;
 
-    /// <summary>How many places are gained.</summary>
+    /// <summary>The text with the number of places that the player has gained.</summary>
     public Text Score = null!;
 
-    /// <summary>The arrow beside it.</summary>
+    /// <summary>The arrow beside <see cref="Score"/>.</summary>
     public Image jiantou = null!;
 
     private RankingItem[] rankItems = [];
@@ -26,7 +26,7 @@ public sealed class RankList : Component
 
     private static RankingControl Ranking => RankingControl.I;
 
-    /// <summary>Shows what the win has gained.</summary>
+    /// <summary>Shows the player's rank before the win, and then how the player rises to the new rank.</summary>
     public void SetData()
     {
         var bots = Ranking.GetBotData();
@@ -42,7 +42,7 @@ public sealed class RankList : Component
 
     private void Show(int rank, BotConfig[] bots)
     {
-        // On the first places the list stands still, and the player climbs in it.
+        // Near the top, there are fewer ranks above the player, so the player's row stands higher in the list.
         var playerRow = Math.Min(rank - 1, UsualRow);
         var others = bots.AsEnumerable().GetEnumerator();
         foreach (var (row, item) in rankItems.Index())

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A place of the <see cref="RankList"/>, and who holds it.</summary>
+/// <summary>A row of the <see cref="RankList"/>, with a rank and the name of the player or bot who has it.</summary>
 public sealed class RankingItem : Component
 {
     private static readonly Color Others = Color.FromBytes(231, 204, 154);
@@ -17,14 +17,14 @@ public sealed class RankingItem : Component
 
     public void SetPlayerItemData(int rank) => SetData(rank, BotRankHelper.GetMyConfig());
 
-    /// <summary>Marks the row as the player's, above its neighbours.</summary>
+    /// <summary>Marks the row as the player's, and draws it above its neighbours.</summary>
     public void SetPlayerItem()
     {
         Paint("paihangbang-tiao-2", Color.White, Color.White);
         Transform.MoveToLast();
     }
 
-    /// <param name="index">Every other row has no ground.</param>
+    /// <param name="index">The index of the row. Every second row has no background.</param>
     public void SetNormalItem(int index)
     {
         Paint("paihangbang-tiao", Color.White.WithAlpha(index % 2 == 0 ? 1 : 0), Others);

@@ -8,21 +8,21 @@ public sealed class ShipSwitch : Component
     public Image? Img_Ship;
     public Button? Btn_SwitchShip;
 
-    /// <summary>Empties while the button waits.</summary>
+    /// <summary>The cover over the button, which shrinks until the player can change ships again.</summary>
     public Image? SwitchMask;
 
-    /// <summary>The seconds that it still waits.</summary>
+    /// <summary>The text with the seconds until the player can change ships again.</summary>
     public Text? Txt_Rest;
 
     public SceneObject? EnableEffect;
 
-    /// <summary>The row of the ship that a click brings.</summary>
+    /// <summary>The id of the <see cref="PlayerShip"/> that a click on the button brings.</summary>
     private int offeredShipId;
     private NumberText? rest;
     private float cdElapsed;
     private bool isCooling;
 
-    /// <param name="playerShipId">0 for an empty place.</param>
+    /// <param name="playerShipId">The id of the <see cref="PlayerShip"/> that the button offers. With 0, the button is hidden.</param>
     public void SetData(int playerShipId)
     {
         offeredShipId = playerShipId;
@@ -60,7 +60,7 @@ public sealed class ShipSwitch : Component
         if (isCooling || (offeredShipId != 0 && present == 0))
             return;
 
-        // From now on the button offers the ship that is left.
+        // From now on, the button offers the ship that the player leaves.
         var wanted = offeredShipId;
         isCooling = true;
         cdElapsed = 0;

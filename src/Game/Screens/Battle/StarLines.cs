@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells which stars of the mission the battle has brought.</summary>
+/// <summary>Shows which stars of the mission the player has earned in the battle.</summary>
 internal sealed class StarLines(UIObject window)
 {
     private const int MostStars = 3;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A pointer that goes to and fro over factors for the rewards, until it is stopped. The slots stand around one point, and so does the pointer.</summary>
+/// <summary>A pointer that swings over several factors until the player stops it. The rewards are multiplied by the factor where it stops. The pointer takes the rotation of a slot, so both must turn around the same point.</summary>
 public sealed class VictoryWheel : Component
 {
     private const float FirstStep = 0.15f;
@@ -10,7 +10,7 @@ public sealed class VictoryWheel : Component
 
     public SceneObject Pointer = null!;
 
-    /// <summary>Holds the slots, each with its text.</summary>
+    /// <summary>The parent of the slots. Each slot has a text.</summary>
     public SceneObject Content = null!;
 
     private List<Transform> slots = [];
@@ -26,7 +26,7 @@ public sealed class VictoryWheel : Component
 
     public void StopWork() => isWorking = false;
 
-    /// <summary>What burns when the finger comes down on this button pays, so the pointer rests until it leaves.</summary>
+    /// <summary>Stops the pointer while a finger is on this button, so that the player gets the factor that was visible at the moment of the press.</summary>
     public void RestUnder(Selectable button)
     {
         var listener = EventListener.Get(button);
@@ -34,7 +34,7 @@ public sealed class VictoryWheel : Component
         listener.onUp = _ => isHeld = false;
     }
 
-    /// <summary>Stops the pointer, and tells where.</summary>
+    /// <summary>Stops the pointer, and returns the factor where it stands.</summary>
     public float GetRWconunt()
     {
         StopWork();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A battle was won. Opened with the rewards (List&lt;UserTempPackage&gt;), the stage (int) and whether it was won without a battle (bool).</summary>
+/// <summary>The window after a won battle. Its arguments are the rewards (List&lt;UserTempPackage&gt;), the id of the stage (int), and whether the player has won by a sweep, without a battle (bool).</summary>
 public sealed class WinUI : BaseUI, IWaitingRewards
 {
     private const int MostInView = 6;
@@ -67,7 +67,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         SevenDayLoginControl.I.CheckUIPopUp(GetArg<int>(1));
     }
 
-    // A wheel has yet to be stopped.
+    // Players who see no videos get the double reward at once. In modes with a wheel, they first have to stop the wheel.
     private static bool TryDouble()
     {
         if (HasWheel || !VideoGifts.TryTake(StageConstData.ADID_Win))
@@ -77,7 +77,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         return true;
     }
 
-    /// <summary>The first win of a mission counts on the leaderboard, which takes the place of the stars.</summary>
+    /// <summary>Shows the leaderboard in place of the stars, because the first win of a mission counts there.</summary>
     private IEnumerator ShowRanking()
     {
         yield return Wait.RealSeconds(StarsStay);
@@ -90,7 +90,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         Get<RankList>("RankingPart").SetData();
     }
 
-    /// <summary>One reward comes after the other, and then the buttons.</summary>
+    /// <summary>Shows one reward after another, and then the buttons.</summary>
     private async void Reveal(int first, float delay = 0)
     {
         claim.SceneObject.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells of all bosses: those that were met, and where the others wait.</summary>
+/// <summary>Lists all bosses. If the player has not reached a boss yet, its entry names the mission where the boss appears.</summary>
 public sealed class BossBookUI : UIOrderBase
 {
     public BossBookUI() => Weight = 60;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A boss in the row of all, with a lamp for each degree in which he was beaten.</summary>
+/// <summary>A boss in the row from which the player chooses one, with a lamp for each degree of difficulty in which the player has beaten this boss.</summary>
 public sealed class BossFace : Component
 {
     private const int Degrees = 3;

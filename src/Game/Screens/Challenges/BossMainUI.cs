@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The bosses, to fight one again: who it is, in which degree, and what that brings.</summary>
+/// <summary>The window where the player chooses a boss and a degree of difficulty for another fight, and sees what a win pays.</summary>
 public sealed class BossMainUI : UIOrderBase
 {
     private const int OpeningSound = 2031;
@@ -31,7 +31,7 @@ public sealed class BossMainUI : UIOrderBase
 
     private bool IsOpen => PlayDataManager.Instance.CheckPassWithUnlock(Boss.missionID, showMessage: false);
 
-    /// <summary>Shows the boss and his degree, what they pay, and how often they can be fought today.</summary>
+    /// <summary>Shows the selected boss and degree, the rewards of a win, and how many fights the player has left today.</summary>
     public void RefreshBossMainUI()
     {
         if (Challenge.CurBossInfo is null)
@@ -107,7 +107,7 @@ public sealed class BossMainUI : UIOrderBase
         Challenge.CurBossInfo = Boss;
         Get<ScrollView>("ScrollView").Velocity = Vector2.Zero;
         Get("Content").RectTransform.AnchoredPosition = new Vector2(-PageWidth * place, 0);
-        // Only neighbours can come into sight.
+        // Only the page of the selected boss and the pages beside it can be seen, even while the player drags, so the other pages need no drawing.
         for (var i = 0; i < Pages.Count; i++)
             if (Math.Abs(i - place) <= 1)
                 ShowPage(i);
@@ -137,7 +137,7 @@ public sealed class BossMainUI : UIOrderBase
         {
             var counts = VideoGifts.CountFor([new(reward.ID, reward.Min), new(reward.ID, reward.Max)]);
             cell.SetData(counts[1], showName: false);
-            // It takes luck.
+            // The count is random, so its range is shown.
             if (reward.Min != reward.Max)
                 cell.SetNumText($"{counts[0].Num}~{counts[1].Num}");
         });
@@ -158,7 +158,7 @@ public sealed class BossMainUI : UIOrderBase
         hasFreeChallenge = count > 0;
         var canFight = CanFight(Challenge.CurSelectDegree);
         var video = Get<BtnVideo>("btn_adChallenge");
-        // Nobody watches a video for a battle that he has no ship for.
+        // If the player has no ship for the battle, the video would be watched for nothing.
         video.SetShown(canFight && !hasFreeChallenge && Ship is not null && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
@@ -188,7 +188,7 @@ public sealed class BossMainUI : UIOrderBase
             EasyFunction.ShowMessage(LangText.GetText("tiaozhancishuyongjin"));
     }
 
-    // The battle takes the try when it is won, like any other.
+    // The video adds one try for today. The battle uses it up only if the player wins, as with any other try.
     private void OnAdChallengeResult(bool isWatched)
     {
         if (!isWatched || m_isDispose || !Today.ConsumeData(StrConst.DailyADChallengeBossCount))

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A battle beside the campaign was lost; it leads back there, or to what makes the player stronger.</summary>
+/// <summary>Tells the player that a battle outside the campaign is lost. Its buttons lead back to a screen of the same mode, or to ways to become stronger.</summary>
 public sealed class ChallengeDefeatUI : BaseUI
 {
     private bool hasLeft;
@@ -8,7 +8,7 @@ public sealed class ChallengeDefeatUI : BaseUI
     private static UIEnum Origin
         => StageConstData.Rules is { DefeatScreen: { } screen } && HomeControl.CheckJumpUI(screen, showMessage: false) ? screen : StageConstData.Rules.ReturnScreen;
 
-    /// <summary>The battle is settled once, however the window goes.</summary>
+    /// <summary>Closes the window. The first call also reports the end of the battle.</summary>
     public override void CloseSelf()
     {
         if (!hasLeft)

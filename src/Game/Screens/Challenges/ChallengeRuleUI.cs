@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>How bosses are hunted.</summary>
+/// <summary>Explains the rules for fights against bosses.</summary>
 public sealed class ChallengeRuleUI : UIOrderBase
 {
     public ChallengeRuleUI() => Weight = 100;

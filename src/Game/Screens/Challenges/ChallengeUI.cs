@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The battles beside the campaign, each as a place to go.</summary>
+/// <summary>The menu that leads to the endless lane or the ladder, to bosses, voyages and resource challenges.</summary>
 public sealed class ChallengeUI : UIOrderBase
 {
     private const int BossTries = 1;
@@ -17,7 +17,7 @@ public sealed class ChallengeUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.Show0);
     }
 
-    /// <summary>What the rewards' window lists, too.</summary>
+    /// <summary>The entries of this menu. <see cref="ChallengeRewardUI"/> is opened with one of them, too.</summary>
     public enum ChallengeMode
     {
         Endless = 0,
@@ -68,7 +68,7 @@ public sealed class ChallengeUI : UIOrderBase
         var hunts = challenges.GetRemainChallengeCount(BossTries);
         Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", hunts);
         Get<KitButton>("BossGo").Show(hunts > 0 ? ButtonLook.Go : ButtonLook.Plain);
-        // One that is yet to open is the lane.
+        // Once the ladder is open, it replaces the endless lane. While neither is open, the lane is shown.
         var hasLadder = !ChallengeControl.IsEndlessOpen && IsOpen(UIEnum.EndlessMainUI);
         Get<KeyedText>("EndlessName").Key = hasLadder ? "Mission_ladder" : "Mission_endless";
         Get<Text>("EndlessNote").Content = hasLadder

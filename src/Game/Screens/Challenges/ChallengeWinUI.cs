@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>An endless level was won: its loot, a wheel that multiplies it, and then the way on or home.</summary>
+/// <summary>Shown when the player has won an endless level: the loot, a wheel that multiplies the loot for a video, and then the buttons that lead to the next level or home.</summary>
 public sealed class ChallengeWinUI : BaseUI
 {
     private const float SecondsToClaim = 1.5f;
@@ -14,7 +14,7 @@ public sealed class ChallengeWinUI : BaseUI
 
     private static TempDataManager Loot => TempDataManager.Instance;
 
-    /// <summary>What is still pending is the player's, whichever way he leaves.</summary>
+    /// <summary>Closes the window, and gives the player the rewards that are still pending.</summary>
     public override void CloseSelf()
     {
         closing = true;
@@ -60,7 +60,7 @@ public sealed class ChallengeWinUI : BaseUI
         Get("btnlingqu").SetActive(!more.SceneObject.ActiveSelf || !more.IsFree);
     }
 
-    // Whoever still taps at enemies must not miss the wheel.
+    // Disables the button for a moment; otherwise a tap that was meant for the battle would skip the wheel.
     private IEnumerator HoldClaim()
     {
         var claim = Get<Button>("btnlingqu");

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A resource challenge was won: its loot, and a wheel that multiplies it.</summary>
+/// <summary>Shown when the player has won a resource challenge: the loot, and a wheel that multiplies the loot for a video.</summary>
 public sealed class RSChallengeWinUI : BaseUI
 {
     private const int MostAtRest = 5;
@@ -14,7 +14,7 @@ public sealed class RSChallengeWinUI : BaseUI
 
     private static bool IsMultiplied => StageConstData.RewardRate != 1;
 
-    /// <summary>Takes the loot, and goes back to where the battle was chosen.</summary>
+    /// <summary>Gives the player the loot, ends the battle, and leads back to the window of the resource challenges.</summary>
     public override void CloseSelf()
     {
         if (!hasLeft)

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>One of the resource challenges: its level, what that pays, and the way into it.</summary>
+/// <summary>One of the resource challenges in their window: the selected level, its rewards, and the button that starts it.</summary>
 public sealed class RSItem : Component
 {
     public LateTexture Sky = null!;
@@ -29,10 +29,10 @@ public sealed class RSItem : Component
 
     private bool HasFreeTry => Challenges.GetLeftChallengeTimes(modelId) > 0;
 
-    /// <summary>The level is open, and can be flown without a video.</summary>
+    /// <summary>Whether the player can start the level now without watching a video.</summary>
     public bool CanFly => IsOpen && HasFreeTry;
 
-    /// <summary>Another level is shown.</summary>
+    /// <summary>Called when the player has turned to another level.</summary>
     public Action? Turned { get; set; }
 
     public void SetData(int mode)
@@ -102,7 +102,7 @@ public sealed class RSItem : Component
             EasyFunction.ShowMessage(LangText.GetText("tiaozhancishuyongjin"));
     }
 
-    // Without a try to give, the video was for nothing, and no battle begins.
+    // The video gives the player another try. If no more tries can be had for videos today, the battle doesn't begin.
     private void OnAdChallengeResult(bool isWatched)
     {
         if (!isWatched || !this.IsAlive())

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Three battles for resources, each with levels and a few tries a day.</summary>
+/// <summary>The window of the three resource challenges. Each has several levels and a few tries a day.</summary>
 public sealed class ResourceChallengeUI : UIOrderBase
 {
     private static readonly BattleMode[] Modes = [BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip];
@@ -12,7 +12,7 @@ public sealed class ResourceChallengeUI : UIOrderBase
     public void RefreshData()
     {
         items.ForEach(static item => item.RefreshData());
-        // One button burns at most.
+        // Highlights the button of the first challenge that the player can start, and no other, so that the next step is clear.
         items.Find(static item => item.CanFly)?.btn_challenge.Show(ButtonLook.Go);
     }
 
@@ -24,7 +24,7 @@ public sealed class ResourceChallengeUI : UIOrderBase
         Get<Button>("btn_return").AddClick(GoBack);
         items = Get("Content").GetComponentsInChildren<RSItem>();
         items.ForEach(item => item.Turned = RefreshData);
-        // The new day has chosen anew.
+        // At midnight, the game selects the highest open level of each challenge anew.
         Hear(MyGlobalEventType.CD_TimeRefreshZero, _ => ShowLevels());
         ShowLevels();
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A boss in the book.</summary>
+/// <summary>The entry of one boss in <see cref="BossBookUI"/>.</summary>
 public sealed class bossBookItem : BaseItem
 {
     private const int ChapterStep = 1000;

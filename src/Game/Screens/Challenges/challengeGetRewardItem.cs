@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One reward: what it takes, what it brings, and how far the player is.</summary>
+/// <summary>A reward in <see cref="ChallengeRewardUI"/>: what the player must do for it, how far the player is, and the items.</summary>
 public sealed class challengeGetRewardItem : BaseItem
 {
     private const int AllBosses = -1;
@@ -14,7 +14,7 @@ public sealed class challengeGetRewardItem : BaseItem
 
     public void AddListner(Action<ChallengeUI.ChallengeMode> listener) => claimListener = listener;
 
-    /// <summary>For so many wins over a boss, or over all.</summary>
+    /// <summary>Shows a reward for a number of wins over one boss, or over all bosses together.</summary>
     public void SetBossModeRewardItem(BossReward row)
     {
         bossRow = row;
@@ -27,7 +27,7 @@ public sealed class challengeGetRewardItem : BaseItem
         Show(LangText.GetFormat(row.Description, LangText.GetText(boss?.bossName)), row.rewardLst, ChallengeControl.I.IsBossCanGetRwd(row), wins, row.count);
     }
 
-    /// <summary>For so many endless levels.</summary>
+    /// <summary>Shows a reward for a number of endless levels that the player has won.</summary>
     public void SetEndlessRewardItem(EndlessReward row)
     {
         (bossRow, endlessId) = (null, row.id);

@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>An empty window for trying things out.</summary>
+/// <summary>An empty window in which developers can try things out.</summary>
 public sealed class GameCollectionTestUI : BaseUI
 {
     public Image Image { get; private set; } = null!;
 
     public Text Text { get; private set; } = null!;
 
-    /// <summary>The pattern of <see cref="UI.MainMenu.GCTestItem"/>.</summary>
+    /// <summary>The object from which each <see cref="UI.MainMenu.GCTestItem"/> is copied.</summary>
     public SceneObject GCTestItem { get; private set; } = null!;
 
     protected override void InitializeComponent()

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>
-/// Makes a sheet of pictures out of an effect, for <see cref="Ani_Sprite"/>: it shows the effect alone in a scene of its own, takes moments of
-/// it from the lower left corner of the screen, plays them back for a look, and saves up to 16 of them as one file.
+/// Turns an effect into a sheet of pictures for <see cref="Ani_Sprite"/>. It plays the effect alone in a scene of its own, captures pictures of the lower
+/// left corner of the screen, and saves up to 16 of them in one file. It can also play the captured pictures back, so that the developer can check them.
 /// </summary>
 public sealed class ScreenToPng : Component
 {
@@ -15,19 +15,19 @@ public sealed class ScreenToPng : Component
 
     public SceneObject EffectTemplate = null!;
 
-    /// <summary>Plays the moments back.</summary>
+    /// <summary>The renderer on which <see cref="PlayFrame"/> plays the captured pictures back.</summary>
     public SpriteRenderer renderer = null!;
 
-    /// <summary>Frames from one moment to the next.</summary>
+    /// <summary>How many frames pass from one captured picture to the next.</summary>
     public int FrameDelay;
 
-    /// <summary>How many moments are taken, 16 at the most.</summary>
+    /// <summary>How many pictures are captured. Only the first 16 have room in the sheet.</summary>
     public int FrameCount;
 
-    /// <summary>Below the folder for saved data.</summary>
+    /// <summary>The folder for the sheets, inside the folder for saved data.</summary>
     public string outputFolder = "GameRes/ArtRes/Textures/ParticleToPng";
 
-    /// <summary>The side of the square that is taken, 128 at the most.</summary>
+    /// <summary>The width and height of the square that is cut out of each captured picture, in pixels. A cell of the sheet has room for 128.</summary>
     public int Size = 64;
 
     public float timescale = 0.5f;
@@ -70,7 +70,7 @@ public sealed class ScreenToPng : Component
 
     public void SaveToPng(string name) => DataFiles.Write($"{outputFolder}/PTP_{EffectTemplate.Name}_{name}.png", MakeSheet().ToPng());
 
-    /// <summary>Four moments in a row, from the upper left on; each lies on its side.</summary>
+    /// <summary>Returns the sheet: four pictures in each row, from the upper left on, each with its x and y axes swapped.</summary>
     public Texture MakeSheet()
     {
         var sheet = new Texture(EffectTemplate.Name, SheetSize, SheetSize);
@@ -85,7 +85,7 @@ public sealed class ScreenToPng : Component
         return sheet;
     }
 
-    // From the lower left.
+    // x and y count from the lower left corner.
     private static Span<byte> PixelAt(Texture texture, int x, int y)
         => texture.Pixels.Slice(((texture.Height - 1 - y) * texture.Width + x) * BytesOfPixel, BytesOfPixel);
 

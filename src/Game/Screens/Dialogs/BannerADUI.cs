@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Keeps the place of the banner advert, which the platform draws over the game.</summary>
+/// <summary>Marks the place where the platform draws the banner advert over the game.</summary>
 public sealed class BannerADUI : BaseUI
 {
     public BannerADUI() => UINode = EUINode.UIMessage;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells how something works. Opened with the paragraphs.</summary>
+/// <summary>Explains how something works. Opened with the text, one argument for each paragraph.</summary>
 public sealed class CommonTipUI : BaseUI
 {
     protected override void Awake()

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One short message, which takes itself away.</summary>
+/// <summary>A short message that rises, fades out and then destroys itself.</summary>
 public sealed class Message1Item : BaseItem
 {
     private const float Start = 100;
@@ -8,7 +8,7 @@ public sealed class Message1Item : BaseItem
     private const float Seconds = 2;
     private const float FadeSeconds = 0.15f;
 
-    // Further up it would leave the screen.
+    // With a larger offset, the message would leave the screen at the top.
     private const float MostOffset = 100;
 
     private Text text = null!;
@@ -25,7 +25,7 @@ public sealed class Message1Item : BaseItem
         new Sequence()
             .Append(band.TweenLocalY(offset + End, Seconds).Ease(Easing.SineOut))
             .Join(group.TweenAlpha(1, FadeSeconds).From(0))
-            // The words stand on the band alone, and never among those that shine through it.
+            // The text is only visible while the band behind it is opaque; otherwise other texts would shine through.
             .Insert(FadeSeconds, text.TweenAlpha(1, FadeSeconds))
             .Insert(Seconds - (2 * FadeSeconds), text.TweenAlpha(0, FadeSeconds))
             .Insert(Seconds - FadeSeconds, group.TweenAlpha(0, FadeSeconds))

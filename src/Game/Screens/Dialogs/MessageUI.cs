@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Stands above all windows, once it was opened, and shows what is there for a moment only: short messages, and that something is being waited for.</summary>
+/// <summary>Shows short messages, changes of the player's power and a sign that the game is waiting, each for a moment only. It stays open above all other windows.</summary>
 public sealed class MessageUI : BaseUI
 {
     private const int WeakerSound = 2017;
@@ -21,9 +21,9 @@ public sealed class MessageUI : BaseUI
 
     public MessageUI() => UINode = EUINode.UIMessage;
 
-    /// <summary>A message rises and fades; the next one takes its place.</summary>
-    /// <param name="offset">How far above the middle of the screen.</param>
-    /// <param name="rate">The rarity of the item that the message is about, or 1.</param>
+    /// <summary>Shows a message that rises and fades out. It replaces the message before it.</summary>
+    /// <param name="offset">How much higher than usual the message appears.</param>
+    /// <param name="rate">The rarity of the item that the message is about, which colours the text; 1 for a white text.</param>
     public async void ShowMoveMessage1(string text, float offset, int rate)
     {
         if (!isInstance)
@@ -36,7 +36,7 @@ public sealed class MessageUI : BaseUI
         message.ShowMoveMessage(text, offset, rate);
     }
 
-    /// <summary>The player's strength before and now. What comes while the news waits or stands adds to it.</summary>
+    /// <summary>Shows how much the player's power has grown or shrunk. If the power changes again while this message is still shown, the next message shows the sum of both changes.</summary>
     public async void ShowMoveMessage2(int last, int current)
     {
         if (!isInstance)
@@ -47,7 +47,7 @@ public sealed class MessageUI : BaseUI
         var change = ++powerChange;
         if (powerBefore == current)
         {
-            // Up and down again is no news.
+            // The power is back at what it was before all these changes, so there is nothing to show.
             powerBefore = null;
             return;
         }
@@ -63,7 +63,7 @@ public sealed class MessageUI : BaseUI
             await Wait.Until(static () => !Limelight.IsTaken);
             if (!isInstance || change != powerChange)
                 return;
-            // Nobody reads it beside a guide, and the missions tell the power too.
+            // During a guide the player wouldn't read the message. It is dropped, because the missions show the power as well.
             if (GuideControl.I.GetCurrentGuide() > 0)
                 break;
             AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);
@@ -76,14 +76,14 @@ public sealed class MessageUI : BaseUI
                 return;
             if (!powerPanel.ActiveSelf)
                 break;
-            // Something else is presented now; the news comes again after that.
+            // Something else needs the player's attention now. The message is hidden, and shown again afterwards, unless a guide has begun.
             powerPanel.SetActive(false);
         }
         while (true);
         powerBefore = null;
     }
 
-    /// <summary>The stars of all missions have reached another level: how much damage it adds, which a press shows on the missions.</summary>
+    /// <summary>Tells the player that the collected stars have reached a new level, and how much damage it adds. A tap on the message plays an effect in the missions' window.</summary>
     public void ShowStarPower()
     {
         if (!isInstance)
@@ -95,7 +95,7 @@ public sealed class MessageUI : BaseUI
         Get("StarPower").SetActive(true);
     }
 
-    /// <summary>The player wears a whole suit.</summary>
+    /// <summary>Plays the effect for a player who has put on a complete suit of equipment.</summary>
     public async void ShowTaozhuang()
     {
         if (!isInstance)
@@ -110,7 +110,7 @@ public sealed class MessageUI : BaseUI
             effect.SetActive(false);
     }
 
-    /// <summary>Covers the screen until it is hidden, or until so many real seconds are over: then the callback comes.</summary>
+    /// <summary>Shows or hides the page that covers the screen while the game waits. If the page is still shown after so many real seconds, it hides itself and calls onTimeOut.</summary>
     public void ShowWaitingPage(bool isShown, float seconds, Action? onTimeOut)
     {
         waitRoutine?.Stop();

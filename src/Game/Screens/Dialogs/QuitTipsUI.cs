@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Asks whether the player really leaves the battle.</summary>
+/// <summary>Asks whether the player really wants to leave the battle.</summary>
 public sealed class QuitTipsUI : BaseUI
 {
     protected override void Awake()

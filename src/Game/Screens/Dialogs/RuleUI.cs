@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells what a box can hold, in up to three blocks. Opened with the id of its <see cref="BoxRule"/>.</summary>
+/// <summary>Lists what a box can contain, in up to three groups: normal, rare and very rare rewards. Opened with the id of the box's <see cref="BoxRule"/>.</summary>
 public sealed class RuleUI : BaseUI
 {
     private const float BlockGap = 30;
@@ -49,7 +49,7 @@ public sealed class RuleUI : BaseUI
         picture.RectTransform.AnchoredPosition = rule.ImgOffset;
     }
 
-    /// <returns>How many rewards it shows.</returns>
+    /// <returns>The number of rewards in the group.</returns>
     private int ShowBlock(string name, string list, string chance, float height, string range)
     {
         var content = Get($"Content_{name}").Transform;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells how something works, above all other windows. Opened with a list of paragraphs in the player's language.</summary>
+/// <summary>Explains how something works, above all other windows. Opened with a list of paragraphs in the player's language.</summary>
 public sealed class UniversalRuleUI : BaseUI
 {
     public UniversalRuleUI() => UINode = EUINode.UITip;

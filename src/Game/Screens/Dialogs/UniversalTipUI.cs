@@ -1,10 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Asks the player something. Opened with the text's key, the left button's key and action, the right button's key, false, and its action.</summary>
+/// <summary>Asks the player a question, with one or two buttons for the answer.</summary>
 /// <remarks>
-/// With fewer than four arguments there is one button: the text's key, the button's key and its action. With true in place of false the right
-/// button plays a video; its action then takes whether that was watched, and may be followed by the video's number and a line of its own.
-/// The answer without an action changes nothing: it burns, and belongs on the right.
+/// Two buttons need six arguments: the key of the question, the key and the action of the left button, the key of the right button, false, and the right
+/// button's action. With true instead of false, the right button plays a video. Its action then gets whether the player has watched the video, and two
+/// more arguments can follow: the video's id, and a line of text to show.
+/// One button needs three arguments: the key of the question, and the key and the action of the button.
+/// A button without an action only closes the window. It is highlighted as the safe answer, and belongs on the right.
 /// </remarks>
 public sealed class UniversalTipUI : UIOrderBase
 {

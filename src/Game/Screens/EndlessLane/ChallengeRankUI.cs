@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The best of the player's stretch of the endless lane, the player himself, and the time until the week's rewards.</summary>
+/// <summary>The leaderboard of the endless lane, for the section of levels that the player has reached, with the time until the next weekly rewards.</summary>
 public sealed class ChallengeRankUI : UIOrderBase
 {
     private const int FirstLevel = 200_001;
@@ -20,7 +20,7 @@ public sealed class ChallengeRankUI : UIOrderBase
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    /// <summary>Another week may have begun.</summary>
+    /// <summary>Asks for the leaderboard again, because a new week may have begun while another window was open.</summary>
     public override void OnWakeup() => InitRank();
 
     protected override void Awake()

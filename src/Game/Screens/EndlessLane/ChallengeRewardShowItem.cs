@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>What the box on a lamp of the endless lane holds.</summary>
+/// <summary>Shows what is in the reward box beside a lamp of the endless lane.</summary>
 public sealed class ChallengeRewardShowItem : Component
 {
     public SortRwdByHorizontal reward = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The endless lane, over its map: what a lamp brings, and the way to the next. Opened with whether that one is prepared at once (bool).</summary>
+/// <summary>The window over the map of the endless lane: shows the rewards of the selected level, and starts the next one. Opened with whether to prepare the next level at once (bool).</summary>
 public sealed class EndlessModeMainUI : UIOrderBase
 {
     private const int EndlessLevels = 200_000;
@@ -65,7 +65,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
             Get("btn_challengeReward").SetActive(false);
     }
 
-    // Beyond the last lamp that one is shown.
+    // Once the player has won the last level, no next level exists, so the window still shows the rewards of the last one.
     private void ShowLevelRewards(int level)
     {
         var shown = EndlessLevelDictionary.Contain(level) ? level : level - 1;

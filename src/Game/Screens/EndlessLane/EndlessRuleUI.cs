@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What each stretch of the endless lane brings at the end of a week.</summary>
+/// <summary>Lists the weekly reward for each section of the endless lane.</summary>
 public sealed class EndlessRuleUI : BaseUI
 {
     protected override void Awake()

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of the best three of a stretch of the endless lane: a lamp that burns for whoever stands there.</summary>
+/// <summary>One of the first three places on the leaderboard of the endless lane, with a lamp that burns if a player holds the place.</summary>
 public sealed class LaneLeader : BaseItem
 {
-    /// <param name="entry">None while nobody does.</param>
+    /// <param name="entry">The entry of the player who holds the place, or null if nobody does.</param>
     public void Show(RRQDD? entry)
     {
         Get<KitLight>("Lamp").IsLit = entry is not null;

@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>The player's ship on the endless lane: it carries the light from the last lamp that burns towards the next.</summary>
+/// <summary>The player's ship on the map of the endless lane. It flies from the last lamp that burns towards the next one.</summary>
 public sealed class LaneShip : Component
 {
     private const float Way = 0.52f;
     private const float FlightSeconds = 1.4f;
 
-    // From where it comes when no lamp burns yet.
+    // Where the ship comes from while no lamp burns yet, relative to the first lamp.
     private static readonly Vector3 Outside = new(16, 0, 30);
 
     public LargeDrawing Body = null!;
 
-    /// <param name="from">The last lamp that burns, if there is one.</param>
-    /// <param name="to">The next one; without it nothing is seen of the ship.</param>
+    /// <param name="from">The position of the last lamp that burns, or null if none burns yet.</param>
+    /// <param name="to">The position of the next lamp. If this is null, the ship is hidden.</param>
     public void Fly(Vector3? from, Vector3? to, Camera camera)
     {
         SceneObject.SetActive(to is not null);
@@ -25,7 +25,7 @@ public sealed class LaneShip : Component
         Transform.TweenLocalPosition(Vector3.Lerp(start, end, Way), FlightSeconds).Ease(Easing.QuadOut);
     }
 
-    // On the screen, where the ship's bow points up by itself.
+    // Returns the direction of the flight on the screen, in degrees. At 0 the ship's bow points up.
     private float FindHeading(Vector3 start, Vector3 end, Camera camera)
     {
         var map = Transform.Parent!.Position;

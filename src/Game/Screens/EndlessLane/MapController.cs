@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The endless lane: lamps that lead into the dark, and the player's ship between those that burn and the next. The lane's window says when it is seen.</summary>
+/// <summary>The map of the endless lane: a lamp for each level, and the player's ship on its way to the next lamp. The lane's window shows and hides the map with an event.</summary>
 public sealed class MapController : WayMap<MapItem>
 {
     public LaneShip Ship = null!;
@@ -19,7 +19,7 @@ public sealed class MapController : WayMap<MapItem>
 
     protected override bool IsKnown(int id) => EndlessLevelDictionary.Contain(id);
 
-    // With the current level it is to be seen, and without it to go.
+    // The event shows the map if it carries the current level, and hides it if it carries nothing.
     protected override (bool IsShown, int Current) ReadSwitch(object?[]? args) => args is [int level, ..] ? (true, level) : (false, Current);
 
     protected override void OnPlaced() => Ship.Fly(FindMarker(Current - 1)?.Transform.LocalPosition, FindMarker(Current)?.Transform.LocalPosition, mapCamera.Camera);

@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>One lamp of the endless lane: it burns once its level is won, and a ring lies around the one that is next.</summary>
+/// <summary>A lamp on the map of the endless lane. It burns once the player has won its level, and has a ring around it while its level is the next one.</summary>
 public sealed class MapItem : Component, IWayMarker
 {
     private const int EndlessLevels = 200_000;
     private const float EffectSeconds = 0.6f;
 
-    // Boxes hang to the side of the lane on which their lamp stands, or they would cover the lamps behind it.
+    // How far a reward box hangs from its lamp, away from the middle of the lane. Nearer to the middle, the box would cover the lamps behind it.
     private const float BoxShift = 5;
 
-    // Lamps that are won stand so near that the edge of the screen would cut theirs.
+    // The same distance for the lamps of won levels. These lamps are so near to the camera that BoxShift would move the box past the edge of the screen.
     private const float WonBoxShift = 1.5f;
 
     private static readonly Color WonWords = Color.FromBytes(255, 246, 223);
@@ -24,16 +24,16 @@ public sealed class MapItem : Component, IWayMarker
     public TextMesh Number = null!;
     public SelectLevelInfo Press = null!;
 
-    /// <summary>What only the next lamp has.</summary>
+    /// <summary>The parts that only the lamp of the next level shows.</summary>
     public SceneObject[] ForNext = [];
 
-    /// <summary>What only burning lamps have.</summary>
+    /// <summary>The part that only burning lamps show.</summary>
     public SceneObject Light = null!;
 
     public SceneObject showCurLevelEffect = null!;
     public SceneObject showEffect = null!;
 
-    /// <summary>The lamp within both effects.</summary>
+    /// <summary>The pictures of the lamp in <see cref="showCurLevelEffect"/> and <see cref="showEffect"/>, which must look like the lamp itself.</summary>
     public SpriteRenderer[] ComingLamps = [];
 
     public Canvas RewardCanvas = null!;
@@ -61,7 +61,7 @@ public sealed class MapItem : Component, IWayMarker
         Press.SetLevel(level);
     }
 
-    /// <summary>The one that shows the rewards, so that they can be pressed.</summary>
+    /// <summary>Sets the camera that draws the rewards. Without it, the player couldn't tap the rewards.</summary>
     public void Setcamera(Camera camera) => RewardCanvas.Camera = camera;
 
     public void ChangeItemShow(int currentLevel)
@@ -83,7 +83,7 @@ public sealed class MapItem : Component, IWayMarker
         Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
     }
 
-    /// <summary>The lamp comes up in light.</summary>
+    /// <summary>Makes the lamp appear in a flash of light.</summary>
     public void StartShowEffect(int currentLevel)
     {
         SetActive(true);

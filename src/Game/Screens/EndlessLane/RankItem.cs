@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A place of the endless lane's ranking.</summary>
+/// <summary>A row on the leaderboard of the endless lane.</summary>
 public sealed class RankItem : BaseItem
 {
     private const int Unranked = -1;
@@ -8,7 +8,7 @@ public sealed class RankItem : BaseItem
 
     private static string OwnFace => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
 
-    /// <summary>The player's own, or a helmet: of others the ranking has no pictures.</summary>
+    /// <summary>Returns the player's own picture for the player's own entry, and a helmet for all others, because the leaderboard has no pictures of them.</summary>
     public static string FindFace(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnFace : RankInfoItem.UsualAvatar;
 
     public void Init(RRQDD entry)
@@ -17,7 +17,7 @@ public sealed class RankItem : BaseItem
         Get<Image>("img_myAvatarDef").SetSpriteAuto(FindFace(entry));
     }
 
-    /// <param name="rank">-1 for none.</param>
+    /// <param name="rank">The place on the leaderboard, from 1; -1 if the player has none.</param>
     public void Init(string name, int score, int rank)
     {
         Get<Text>("PlayerName").Content = name;
@@ -37,10 +37,10 @@ public sealed class RankItem : BaseItem
             Get<Text>("RankTxt").Content = rank == Unranked ? "-" : $"{rank}";
     }
 
-    /// <summary>Lights a lamp for each level of the band that was passed.</summary>
+    /// <summary>Shows a lamp for each level of the section, and lights as many as the player of this row has won.</summary>
     public void ShowLamps(int lit, int of) => Get<KitScale>("Lamps").Show(lit, of);
 
-    /// <summary>The row is the player's own.</summary>
+    /// <summary>Marks the row as the player's own.</summary>
     public void SetNameActive()
     {
         Get("Own").SetActive(true);

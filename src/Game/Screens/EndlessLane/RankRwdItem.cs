@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A stretch of the endless lane with its weekly reward.</summary>
+/// <summary>A section of the endless lane with its weekly reward, in <see cref="EndlessRuleUI"/>.</summary>
 public sealed class RankRwdItem : BaseItem
 {
     private const int EndlessLevels = 200_000;

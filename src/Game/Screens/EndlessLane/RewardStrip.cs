@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Rewards side by side, without their names, from a fixed place on.</summary>
-/// <param name="start">Where the first one stands.</param>
-/// <param name="direction">1 to the right, -1 to the left.</param>
+/// <summary>A row of rewards without their names. It begins at a fixed position.</summary>
+/// <param name="start">The position of the first reward.</param>
+/// <param name="direction">1 if the row goes to the right, -1 if it goes to the left.</param>
 internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, float scale, float spacing, int direction = 1)
 {
     private const string Pattern = "Item/BoxRewardItem";
@@ -10,10 +10,10 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
     private Cells<BoxRewardItem>? cells;
     private int most;
 
-    /// <summary>Off where nobody could read them.</summary>
+    /// <summary>Whether the counts of the rewards are shown. False if they would be too small to read.</summary>
     public bool HasCounts { get; init; } = true;
 
-    /// <param name="pairs">Item and count, in turn.</param>
+    /// <param name="pairs">The ids and counts of the items, in turn.</param>
     public void Show(int[] pairs, bool isTaken = false)
     {
         if (cells is null && AssetLoader.Instance.LoadPrefab(Pattern) is { } pattern)

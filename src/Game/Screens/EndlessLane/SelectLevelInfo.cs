@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tells which level's lamp was pressed, unless the press was meant for the interface before it.</summary>
+/// <summary>Reports which lamp the player has tapped, unless the tap was meant for a window in front of the map.</summary>
 public sealed class SelectLevelInfo : Component, IPointerDown
 {
     private int level;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Beside an attribute's value: by how much it would rise or fall, with an arrow.</summary>
+/// <summary>Shows beside the value of an attribute how much it would rise or fall, with an arrow.</summary>
 public sealed class AttributeChange : Component
 {
     private static readonly Color Rises = Color.FromBytes(244, 248, 255);
@@ -11,10 +11,10 @@ public sealed class AttributeChange : Component
     public Sprite? Fall;
     public Text Amount = null!;
 
-    /// <summary>Stands at the edge where there is nothing to compare with.</summary>
+    /// <summary>The value of the attribute. If there is nothing to compare, the value also takes the room of the change.</summary>
     public RectTransform Value = null!;
 
-    /// <param name="change">None without anything to compare with.</param>
+    /// <param name="change">How much the value would change, or null if there is nothing to compare.</param>
     public void Show(EquipmentEnum kind, int? change)
     {
         if (change is null)

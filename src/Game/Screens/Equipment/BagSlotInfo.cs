@@ -2,22 +2,22 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A piece that is not worn. On the equipment screen a tap shows all about it; where pieces are fed to another or taken apart, a tap chooses it for that.</summary>
+/// <summary>The cell of a piece of equipment that the ship does not wear. On the equipment screen, a tap shows the details of the piece. In the windows where the player scraps or feeds pieces, a tap selects the piece.</summary>
 public sealed class BagSlotInfo : BaseSlotInfo
 {
-    /// <summary>It is the best for its slot, and the equipment screen can put it on.</summary>
+    /// <summary>The mark for the piece that is the best for its slot, which only the equipment screen shows.</summary>
     public SceneObject upImg = null!;
 
-    /// <summary>It can be merged.</summary>
+    /// <summary>The mark for a piece that can be merged.</summary>
     public SceneObject mixImg = null!;
 
-    /// <summary>Around the piece whose details are open.</summary>
+    /// <summary>The ring around the piece whose details are open.</summary>
     public SceneObject activeLine = null!;
 
-    /// <summary>It is chosen to be used up.</summary>
+    /// <summary>The mark for a piece that the player has selected to scrap or feed.</summary>
     public SceneObject selImg = null!;
 
-    /// <summary>Paler while others are meant.</summary>
+    /// <summary>Everything in the cell. It is paler while the player has selected other pieces to scrap with one of the tabs.</summary>
     public CanvasGroup content = null!;
 
     private const float SparedAlpha = 0.3f;
@@ -26,12 +26,12 @@ public sealed class BagSlotInfo : BaseSlotInfo
     private EquipDecomposeUI? decomposing;
     private EquipUpgradeUI? levelling;
 
-    /// <summary>None in an empty place.</summary>
+    /// <summary>The piece in this cell, or null if the cell is empty.</summary>
     public EquipmentRunTimeData? Piece { get; private set; }
 
     public bool HasEquip => Piece is not null;
 
-    /// <summary>It may replace what is worn in its slot.</summary>
+    /// <summary>Whether the slot for the piece is open, and is empty or has a worse piece.</summary>
     public bool IsCanEquip { get; private set; }
 
     public bool IsCanMix { get; private set; }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A place of the bag, which shows one piece after another.</summary>
+/// <summary>A cell of the bag, which shows different pieces while the player scrolls.</summary>
 public sealed class BagSlotItem : BaseItem
 {
     private BagSlotInfo slot = null!;

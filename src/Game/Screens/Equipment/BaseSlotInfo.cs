@@ -5,13 +5,13 @@ public class BaseSlotInfo : Component
 {
     public KitCell cell = null!;
 
-    /// <summary>The mark of the suit's type, and the ground on which it can be seen.</summary>
+    /// <summary>The mark for the type of the suit; <see cref="typeBG"/> lies behind it.</summary>
     public Image typeImg = null!;
     public SceneObject typeBG = null!;
 
     public Button selfBtn = null!;
 
-    /// <summary>What a cell shows of a level; nothing before the first.</summary>
+    /// <summary>Returns the text for a level, which is empty at level 0.</summary>
     public static string DescribeLevel(int level) => level >= 1 ? $"Lv {level}" : "";
 
     public virtual void ShowEquipInfo(EquipmentRunTimeData piece) => ShowEquipInfo(piece.equipment, piece.Level);
@@ -25,7 +25,7 @@ public class BaseSlotInfo : Component
         selfBtn.IsInteractable = true;
     }
 
-    /// <summary>An empty place.</summary>
+    /// <summary>Shows an empty cell.</summary>
     public virtual void SetDefaultInfo()
     {
         cell.Show(0, "", "");

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A cell that only tells of taps.</summary>
+/// <summary>A cell that only reports when the player taps it.</summary>
 public sealed class BaseSlotItem : BaseItem
 {
     public Action<BaseSlotItem>? onClick;

@@ -2,13 +2,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A kind of equipment in the book, pale until the player has had one; or a boss, with how often he was beaten.</summary>
+/// <summary>The cell for a kind of equipment in the book, which is covered until the player has had a piece of it. The cell can also show a boss, with how often the player has beaten it.</summary>
 public sealed class BookSlotInfo : BaseSlotInfo
 {
-    /// <summary>The player has had one.</summary>
+    /// <summary>The mark for a kind of equipment of which the player has had a piece.</summary>
     public SceneObject tipGo = null!;
 
-    /// <summary>Lies over what he has not had.</summary>
+    /// <summary>The cover over a piece that the player has never had.</summary>
     public SceneObject mask = null!;
 
     public Text contentTxt = null!;
@@ -29,7 +29,7 @@ public sealed class BookSlotInfo : BaseSlotInfo
         this.row = row;
         SceneObject.SetActive(true);
         var isKnown = EquipmentControl.I.IsGetEquipById(row.id);
-        // The light is for what he has had.
+        // Pieces that the player has never had get a plain frame.
         if (!isKnown)
             cell.Wear(row.Rare, StrConst.GetItemBoxNameByRare(0));
         tipGo.SetActive(isKnown);
@@ -44,7 +44,7 @@ public sealed class BookSlotInfo : BaseSlotInfo
 
     public void hideIsGet() => tipGo.SetActive(false);
 
-    /// <param name="current">How often he was beaten.</param>
+    /// <param name="current">How often the player has beaten the boss.</param>
     public void SetAsBossInfo(int boss, int current, int total)
     {
         SetDefaultInfo();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What something costs of one item, beside what the player has of it.</summary>
+/// <summary>Shows how much of an item something costs, and how much of it the player has.</summary>
 public sealed class ConsumeItem : Component
 {
     private const string Short = "#FF1D22";
@@ -9,7 +9,7 @@ public sealed class ConsumeItem : Component
     public KitCell box = null!;
     public Text numTxt = null!;
 
-    /// <summary>An item that there is not hides the price.</summary>
+    /// <summary>Shows the price, or hides it if there is no item with this id.</summary>
     public void Init(int id, int count, bool showFrame)
     {
         var row = STRItemDictionary.GetParam(id);

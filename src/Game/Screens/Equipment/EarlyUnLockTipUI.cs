@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Opens a slot for diamonds before its mission does. Opened with the slot's number, from 1 on, and what follows.</summary>
+/// <summary>The window where the player can open a slot for diamonds, before its mission opens it. Its arguments are the number of the slot, from 1 on, and an action that runs once the slot is open.</summary>
 public sealed class EarlyUnLockTipUI : UIOrderBase
 {
     private const int NoMission = -1;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What all equipment gives together, and the skills of the worn pieces.</summary>
+/// <summary>The window that shows the attributes which all equipment gives together, and the skills of the worn pieces.</summary>
 public sealed class EquipAtkDetalUI : UIOrderBase
 {
     private const float RoomAround = 470;

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>All suits of a rarity in the book: a line for each type, a place for each piece.</summary>
+/// <summary>Shows all suits of one rarity in the book, with a line for each type of suit and a cell for each piece.</summary>
 public sealed class EquipBookItem : Component
 {
     private const int PiecesInSuit = 4;
 
-    // Common ones first.
+    // The types of suits in the order of their lines. The first type has pieces that arm the ship and pieces that protect it; each other type has only one of these sorts.
     private static readonly int[] SuitTypes = [5, 1, 2, 3, 4];
 
     public Text Title = null!;

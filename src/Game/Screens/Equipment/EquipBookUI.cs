@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>All equipment that there is, by rarity and by suits. It hides when it is left, because building its pages takes a while.</summary>
+/// <summary>The book with all kinds of equipment, by rarity and by suit. When the player leaves the book, it is only hidden, because building its pages takes a while.</summary>
 public sealed class EquipBookUI : UIOrderBase
 {
     private const int HighestRarity = 11;
@@ -12,7 +12,7 @@ public sealed class EquipBookUI : UIOrderBase
 
     private static EquipmentControl Control => EquipmentControl.I;
 
-    /// <summary>Shows a book that was left.</summary>
+    /// <summary>Shows the book again after the player has left it.</summary>
     public override void Refresh()
     {
         if (gameObject.ActiveSelf)
@@ -49,7 +49,7 @@ public sealed class EquipBookUI : UIOrderBase
 
     private void ShowBook()
     {
-        // One in a frame, so that none is felt.
+        // One row per frame; all at once would make the game stutter.
         Run(Cells<EquipBookItem>("BookContent").ShowOneByOne(Enumerable.Range(1, HighestRarity).Reverse().Where(IsKnown), static (row, rarity) => row.SetItemInfo(rarity)));
         Open(isBook: true);
     }

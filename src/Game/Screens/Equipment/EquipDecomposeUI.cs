@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Takes equipment apart, for what it is worth.</summary>
+/// <summary>The window where the player scraps equipment and gets items for it.</summary>
 public sealed class EquipDecomposeUI : UIOrderBase
 {
     private const int LastSingleRarity = 3;
 
     private readonly List<EquipmentRunTimeData> chosen = [];
 
-    // In the order in which they were first there, so that the places of the others stay.
+    // The items that the chosen pieces bring, with their counts. They are ordered, so that each item keeps its place while others come and go.
     private readonly OrderedDictionary<int, int> rewards = [];
     private SteadyRows rows = new();
     private TogAction[] tabs = [];
@@ -23,7 +23,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     public bool IsSelect(EquipmentRunTimeData piece) => chosen.Contains(piece);
 
-    /// <summary>Whether a tab has chosen others.</summary>
+    /// <summary>Returns whether the player has chosen pieces with one of the tabs, but not this piece.</summary>
     public bool IsSpared(EquipmentRunTimeData piece) => !IsSelect(piece) && Array.Exists(tabs, static tab => tab.IsOn);
 
     public void AddEquipToDecomposeLst(EquipmentRunTimeData piece)
@@ -40,7 +40,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
             UpdateRwdCount(piece, add: false);
     }
 
-    /// <summary>Counts what the piece brings, or counts it no more.</summary>
+    /// <summary>Adds the items that the piece brings to the rewards, or removes them again.</summary>
     public void UpdateRwdCount(EquipmentRunTimeData piece, bool add)
     {
         foreach (var item in ItemDropHelper.TwoValue2Item(piece.equipment.splitRwds))
@@ -61,11 +61,11 @@ public sealed class EquipDecomposeUI : UIOrderBase
         Get("Hint").SetActive(chosen.Count == 0);
         var confirm = Get<KitButton>("ConfirmBtn");
         confirm.SetText(chosen.Count > 0 ? LangText.GetFormat("EquipDecompose_Count", chosen.Count) : LangText.GetText("EquipDecompose_Confirm"));
-        // Whoever reads nothing must not lose what he needs.
+        // Players press a highlighted button without reading, which must not cost them a piece that they may need.
         confirm.Show(chosen.Count > 0 && chosen.TrueForAll(static piece => FindDoubt(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
     }
 
-    /// <param name="count">0 leaves the place empty.</param>
+    /// <param name="count">How many of the item the player would get; 0 leaves the place empty.</param>
     public void UpdateRwdShow(Transform place, int item, int count)
     {
         var content = place.Find("Content")!;
@@ -95,7 +95,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         ShowBag();
     }
 
-    // Up to the third, rarities are told apart one by one; from then on two go together.
+    // Returns the rarities that a tab stands for. Each of the first three tabs stands for one rarity, and each further tab for two.
     private static (int First, int Second) GetRarities(int tab) => tab <= LastSingleRarity ? (tab, 0) : (2 * tab - 4, 2 * tab - 3);
 
     private void BindTabs()
@@ -115,7 +115,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     {
         tab.AddListener(_ => Choose(rarities, true), _ => Choose(rarities, false));
         var shown = EquipmentDictionary.GetParamList().Find(row => row.Rare == rarities.First || row.Rare == rarities.Second);
-        // Nobody can have what there is not.
+        // A rarity without any equipment needs no tab.
         tab.SceneObject.SetActive(shown is not null);
         if (shown is not null)
             tab.GetComponentInChildren<Text>()!.Content = LangText.GetText($"EquipRare_{shown.Rare}");
@@ -127,7 +127,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         UpdateRwds();
     }
 
-    // Only a tab, or none any more, sorts the pieces anew: while a reward goes, the next one stays below the finger.
+    // Sorts the list of pieces again. This only happens after a tab has changed or the selection was cleared. At all other times, the pieces keep their places, so that the next piece stays below the finger.
     private void SortBag()
     {
         rows = new SteadyRows();

@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// All about a piece of equipment. Opened with the piece or its row alone, or by the equipment screen with the piece and whether it can be worn,
-/// taken off and merged, and whether it is better than what is worn.
+/// The window with all details of a piece of equipment. Its first argument is the piece, or the row for its kind. The equipment screen also says
+/// whether the piece can be worn, taken off and merged, and whether it is better than what is worn.
 /// </summary>
 public sealed class EquipDetalUI : UIOrderBase
 {
@@ -10,15 +10,15 @@ public sealed class EquipDetalUI : UIOrderBase
     private const float RoomForButtons = 306;
     private const float BelowScreen = 50;
 
-    // Leaves almost two rows of the bag in sight; what is longer can be pulled.
+    // The greatest height of the window over the bag, which leaves almost two rows of the bag in sight. Longer content scrolls.
     private const float HighestOverBag = 804;
 
     public EquipDetalUI() => (Weight, UINode) = (200, EUINode.UITip);
 
-    /// <summary>None for one that the player does not have.</summary>
+    /// <summary>The piece that is shown, or null if the window shows only a kind of equipment.</summary>
     public EquipmentRunTimeData? Piece { get; private set; }
 
-    /// <summary>How much of the screen it takes, from below.</summary>
+    /// <summary>How much of the screen the window covers, measured from the lower edge.</summary>
     public float Height => Body.Height - BelowScreen;
 
     private static EquipmentUI? Screen => Module.GetUI<EquipmentUI>() is { isInstance: true } screen ? screen : null;
@@ -27,7 +27,7 @@ public sealed class EquipDetalUI : UIOrderBase
 
     private bool IsOverBag => Screen is not null && GetArg<object>(1) is not null;
 
-    /// <summary>Turns to another piece of the equipment screen.</summary>
+    /// <summary>Shows the details of another piece, which the player has tapped on the equipment screen.</summary>
     public void Show(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         ShowFacts(piece.equipment, piece);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Sets a piece of the bag beside the worn one that it can be merged into. Opened with both, the worn one first.</summary>
+/// <summary>The window that compares a piece of the bag with the worn piece into which it can be merged. Its arguments are the worn piece and the other one.</summary>
 public sealed class EquipMixUI : UIOrderBase
 {
     public EquipMixUI() => Weight = 10;
@@ -20,7 +20,7 @@ public sealed class EquipMixUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_return").AddClick(Leave);
-        // A merge would take the piece and its price, and give nothing for them.
+        // The button stays hidden, because a merge would take the piece and its price and give nothing for them.
         Get("btn_mix").SetActive(false);
     }
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows the attribute that a merge has brought. Opened with the piece, the attribute's place and the attribute.</summary>
+/// <summary>The window that shows the attribute which a merge has brought. Its arguments are the piece, the place of the attribute and the attribute.</summary>
 public sealed class EquipMixWinUI : UIOrderBase
 {
     public EquipMixWinUI() => Weight = 20;
@@ -19,7 +19,7 @@ public sealed class EquipMixWinUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_ok").AddClick(Leave);
-        // Nothing can be taken back, so nobody pays for it.
+        // A merge can't be undone, so the button to undo it stays hidden.
         Get("btn_recovery").SetActive(false);
     }
 

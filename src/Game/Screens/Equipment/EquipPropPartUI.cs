@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What all equipment gives together, and the suits of which most is worn.</summary>
+/// <summary>Shows the attributes that all equipment gives together, and the suits of which the player wears the most pieces.</summary>
 public sealed class EquipPropPartUI : Component
 {
     private const int PiecesInSuit = 4;
@@ -13,7 +13,7 @@ public sealed class EquipPropPartUI : Component
     public Text dodgeTxt = null!;
     public Text reductionTxt = null!;
 
-    /// <summary>Each has the children "TypeIcon", "Des" and "Progress".</summary>
+    /// <summary>The rows for the suits. Each row has the children "TypeIcon", "Des" and "Progress".</summary>
     public SceneObject[] propItems = [];
 
     private static EquipmentControl Equipment => EquipmentControl.I;
@@ -24,7 +24,7 @@ public sealed class EquipPropPartUI : Component
         Write(hpTxt, EquipmentEnum.HP);
         Write(dodgeTxt, EquipmentEnum.DodgePer);
         Write(reductionTxt, EquipmentEnum.DefensePer);
-        // The power that players see follows.
+        // Calculates the player's power again, and shows a message if it has changed.
         PlayerPropertiesManager.Instance.GetTotalRank();
         ShowSuits();
     }

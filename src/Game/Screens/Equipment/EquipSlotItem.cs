@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A slot of the ship: the piece that is worn there, the level of the slot itself while slots are raised, or what opens it.</summary>
+/// <summary>The cell of one of the ship's slots. It shows the worn piece, or the level of the slot while the player raises slots. A closed slot shows what opens it.</summary>
 public sealed class EquipSlotItem : BaseItem
 {
     private const int ChapterStep = 1000;
@@ -11,14 +11,14 @@ public sealed class EquipSlotItem : BaseItem
     private Toggle toggle = null!;
     private SceneObject? light;
 
-    // The one that was asked for last: whatever comes later for another piece is not wanted any more.
+    // The name of the light that was requested last. If an earlier light finishes loading after this one, the game ignores it.
     private string lightName = "";
 
     public bool IsUnLock { get; private set; }
 
     public bool HasEquip => curEquipData is not null;
 
-    /// <summary>The piece that is worn.</summary>
+    /// <summary>The piece that is worn in this slot, if any.</summary>
     public EquipmentRunTimeData? curEquipData { get; private set; }
 
     private static EquipmentControl Equipment => EquipmentControl.I;
@@ -35,7 +35,7 @@ public sealed class EquipSlotItem : BaseItem
         RefreshSlot();
     }
 
-    /// <summary>Draws it anew, also when it has been opened.</summary>
+    /// <summary>Updates the cell, for example when the slot has been opened.</summary>
     public void RefreshSlot()
     {
         IsUnLock = Equipment.IsEquipSlotUnLock(index);
@@ -52,12 +52,12 @@ public sealed class EquipSlotItem : BaseItem
         return removed;
     }
 
-    /// <summary>Light falls on what has changed.</summary>
+    /// <summary>Plays a flash of light, because the piece in this slot has changed.</summary>
     public void Celebrate() => Get<ClipPlayer>("Flash").Play();
 
     public void SetToggleState(bool isOn) => toggle.IsOn = isOn;
 
-    /// <summary>It takes the taps as long as it is shown.</summary>
+    /// <summary>Shows or hides the toggle. While it is shown, it takes the taps instead of the button.</summary>
     public void ShowToggle(bool isShown)
     {
         toggle.SceneObject.SetActive(isShown);
@@ -70,13 +70,13 @@ public sealed class EquipSlotItem : BaseItem
             cell.Count = BaseSlotInfo.DescribeLevel(curEquipData!.Level);
     }
 
-    /// <summary>A ring around the piece that the screen tells about.</summary>
+    /// <summary>Shows a ring around the piece while its details are open.</summary>
     public void ShowRing() => cell.IsChosen = HasEquip && screen.IsExplained(curEquipData!);
 
-    /// <summary>Whether an arrow says that the piece can grow.</summary>
+    /// <summary>Returns whether the cell shows the arrow that says that the piece can gain a level.</summary>
     public bool IsEqCanUpLevel() => Get<RedDotItem_ByID>("img_eqUpLevelRedDot").redDotObj!.ActiveSelf;
 
-    /// <summary>Shows what the screen is used for now.</summary>
+    /// <summary>Updates the cell for what the screen is used for now, see <see cref="EquipmentUI.state"/>.</summary>
     public void ShowState()
     {
         var isRaised = screen.state == EquipmentUI.EquipUIState.InSlotUp;
@@ -125,7 +125,7 @@ public sealed class EquipSlotItem : BaseItem
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
     }
 
-    // What opens the slot: a mission, diamonds, or whichever comes first.
+    // Shows what opens the slot: a mission, diamonds, or either of them.
     private void ShowConditions()
     {
         var row = IsUnLock ? null : SlotUnockDictionary.GetParam(index + 1);

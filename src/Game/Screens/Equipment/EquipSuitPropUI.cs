@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the worn suits give, the most complete first.</summary>
+/// <summary>The window that shows what the worn suits give, the most complete suit first.</summary>
 public sealed class EquipSuitPropUI : UIOrderBase
 {
     private const float Above = 150;
@@ -13,7 +13,7 @@ public sealed class EquipSuitPropUI : UIOrderBase
     {
         Cells<SuitPropItem>("Content").Show(
             EquipmentControl.I.SuitPropDic.OrderByDescending(static suit => suit.Value), static (item, suit) => item.InitSuitPropItem(SuitPropDictionary.GetParam(suit.Key), suit.Value));
-        // Eight suits can be worn at once, and then the list is pulled.
+        // Up to eight suits can be worn at once. A list that is too long for the screen scrolls.
         Get("Body").RectTransform.Height = Math.Min(Above + Get<ScrollView>("Content").Content!.Rect.Height + Below, Highest);
     }
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What something is before and after a level; "(MAX)" where nothing comes after.</summary>
+/// <summary>A row that compares a value before and after the next level. At the highest level, "(MAX)" stands in place of the second value.</summary>
 public sealed class EquipUpItem : Component
 {
     private const string Highest = " <color=#8CFF47>(MAX)</color>";
@@ -11,7 +11,7 @@ public sealed class EquipUpItem : Component
 
     public void SetItemInfo(string before, string after) => Show(before, after, isHighest: false);
 
-    /// <param name="after">Empty at the highest level.</param>
+    /// <param name="after">The value after the next level; empty at the highest level.</param>
     public void SetItemInfo(EquipmentProperties before, string after)
         => Show(before.ToString(plus: true) + (after.Length == 0 ? Highest : ""), after, isHighest: after.Length == 0);
 

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Fills the rows below it with what a level changes; those for which there is nothing stay as they are.</summary>
+/// <summary>Fills the rows below this object with what the next level changes. Rows for which there is no value stay as they are.</summary>
 public sealed class EquipUpItemHolder : Component
 {
     private List<EquipUpItem>? rows;
 
     private List<EquipUpItem> Rows => rows ??= SceneObject.GetComponentsInChildren<EquipUpItem>();
 
-    /// <param name="after">None at the highest level.</param>
+    /// <param name="after">The values after the next level, or null at the highest level.</param>
     public void InitItems(EquipmentProperties[] before, string[]? after = null)
     {
         for (var i = 0; i < Math.Min(before.Length, Rows.Count); i++)

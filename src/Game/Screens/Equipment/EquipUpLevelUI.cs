@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Raises a slot, level by level. Opened with the slot.</summary>
+/// <summary>The window where the player raises a slot level by level. Its argument is the slot.</summary>
 public sealed class EquipUpLevelUI : SlotGrowthUI
 {
     private const float WidthOfSteps = 590;
@@ -36,7 +36,7 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         Get("img_maxLevel").SetActive(next is null);
         Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : WriteValues(next.BaseProperties));
         ShowLines(row.BaseProperties.Length);
-        // The way to the store, beside them, is gone at the top.
+        // At the highest level, the button to the store is hidden, so these lines can be wider.
         Get("PropItems").RectTransform.Width = next is null ? WidthAlone : WidthOfGains;
         ShowWay(level, limit);
         if (next is not null)
@@ -56,12 +56,12 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         Get<Button>("btn_upLevel").AddClick(OnUpLevel);
         Get<Button>("Btn_PieceStore").AddClick(static () => Module.Show<PieceStoreUI>());
         Get("Btn_PieceStore").SetActive(HomeControl.CheckJumpUI(UIEnum.PieceStoreUI, showMessage: false));
-        // Another slot may be shown when the video is over, or none.
+        // The slot gains its level even if this window has closed or shows another slot when the video is over.
         VideoButton.GivesLate = true;
         VideoButton.newAddVideoPlayCallBack(OnVideo, () => videoSlot = Slot);
     }
 
-    // The steps since the last break, and what waits at the next one.
+    // Shows the levels between the last breakthrough and the next one, and what the next one costs and brings.
     private void ShowWay(int level, int limit)
     {
         var (first, end) = (Slots.GetLastBreak(Slot), Slots.FindRow(Slot, limit));
@@ -90,7 +90,7 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
 
     private void OnUpLevel()
     {
-        // Whoever goes on holding it is not told again what he lacks.
+        // Releases the held button; otherwise the message would be shown again and again.
         if (!UpLevel(Slot, Slots.TryUpLevel))
             Get<LongPressButton>("btn_upLevel").Release();
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Raises a slot past a break. Opened with the slot.</summary>
+/// <summary>The window for the breakthrough after which a slot can rise to further levels. Its argument is the slot.</summary>
 public sealed class EquipUpStepUI : SlotGrowthUI
 {
     private const float SecondsOfStep = 1.1f;
@@ -69,7 +69,7 @@ public sealed class EquipUpStepUI : SlotGrowthUI
     private IEnumerator HandBack()
     {
         yield return Wait.Seconds(SecondsOfStep);
-        // This one closes as soon as the other stands there.
+        // Opening EquipUpLevelUI closes this window, because the two windows have the same weight.
         Module.Show<EquipUpLevelUI>(Slot);
     }
 }

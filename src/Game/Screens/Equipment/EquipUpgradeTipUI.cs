@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Asks whether pieces may be used up, and first of all about those that are rarer than what they are for. Opened with them, what follows, and that rarity.</summary>
+/// <summary>Asks whether the chosen pieces of equipment may be used up. If there are rare pieces among them, a warning comes first. The arguments are the pieces, the action to run if the player agrees, and the highest rarity that needs no warning.</summary>
 public sealed class EquipUpgradeTipUI : UIOrderBase
 {
     private bool isWarning;
@@ -17,7 +17,7 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         Get<Button>("Btn_sure").AddClick(Agree);
         var rarer = Pieces.Where(piece => piece.equipment.Rare > GetArg<int>(2)).ToArray();
         isWarning = rarer.Length > 0;
-        // Whoever reads nothing must not lose what is rare.
+        // Players press a highlighted button without reading. So if rare pieces would be lost, the button that cancels is highlighted.
         Get<KitButton>(isWarning ? "Btn_cancle" : "Btn_sure").Look = ButtonLook.Go;
         if (isWarning)
             Show("equipUpgradeTips2", "EquipUpgrade_RarerToo", rarer);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Feeds pieces of the bag to one that is worn. Opened with the piece and its slot; the slots of the equipment screen above stay in reach.</summary>
+/// <summary>The window where the player feeds pieces of the bag to a worn piece. Its arguments are the worn piece and its slot. The slots of the equipment screen stay in sight, so that the player can tap another worn piece.</summary>
 public sealed class EquipUpgradeUI : UIOrderBase
 {
     private const float BarLength = 880;
@@ -12,14 +12,14 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     public EquipUpgradeUI() => Weight = 200;
 
-    /// <summary>The slot that is shown.</summary>
+    /// <summary>The slot of the piece that is shown.</summary>
     public int CurIndex { get; private set; } = -1;
 
     private static EquipmentControl Control => EquipmentControl.I;
 
     private EquipmentRunTimeData Piece => meal!.Piece;
 
-    /// <param name="refreshList">Whether the bag is listed anew, too.</param>
+    /// <param name="refreshList">Whether the list of the bag is updated, too.</param>
     public void ShowInfo(EquipmentRunTimeData piece, int slot, bool refreshList)
     {
         if (slot == CurIndex)
@@ -46,7 +46,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         ShowMeal();
     }
 
-    /// <summary>Whether what is chosen is enough for the piece's highest level.</summary>
+    /// <summary>Returns whether the chosen pieces are enough for the highest level.</summary>
     public bool IsFullExp() => meal!.IsFull;
 
     protected override void Awake()
@@ -110,7 +110,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         var (held, chosen) = needed > 0 ? (Math.Clamp(Piece.curExp * BarLength / needed, 0, BarLength), meal!.Experience * BarLength / needed) : (BarLength, 0);
         Get("Img1").RectTransform.SizeDelta = new Vector2(held, HeldHeight);
         Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), ChosenHeight);
-        // The two overlap a little, so that no gap is seen between them.
+        // The two bars overlap a little, so that no gap is seen between them.
         Get("Img2").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, held - (held < 10 ? 1 : 2)), 0);
         Get<Text>("Goal").Content = needed > 0 ? LangText.GetFormat("EquipUpgrade_Goal", Piece.Level + 1) : LangText.GetText("maxLv");
         var full = Piece.LevelRow?.Exp ?? 0;
@@ -126,7 +126,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
         ShowButtons();
     }
 
-    // First it is chosen, then it is eaten. At the highest level and with an empty bag there is nothing to press.
+    // The player first chooses pieces, then feeds them. At the highest level and with an empty bag there is nothing to press.
     private void ShowButtons()
     {
         var (canGrow, isChosen) = (meal!.CanGrow && !Get("Empty").ActiveSelf, meal.Food.Count > 0);

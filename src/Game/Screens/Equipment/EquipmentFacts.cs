@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>All about a piece of equipment: what it is and gives by itself and by its level, and below that its skill and its suit.</summary>
+/// <summary>Shows all details of a piece of equipment: its name, its attributes and what its level adds to them, and below that its skill and its suit.</summary>
 public sealed class EquipmentFacts : Component
 {
     private const float Gap = 12;
@@ -19,16 +19,16 @@ public sealed class EquipmentFacts : Component
     public Text txt_rare = null!;
     public Text txt_lv = null!;
 
-    /// <summary>Takes the attributes and what its level adds to them, beside the picture.</summary>
+    /// <summary>The group for the attributes and what the level adds to them, beside the picture.</summary>
     public VerticalLayoutGroup Attributes = null!;
 
-    /// <summary>Takes a line for each other thing, below the heading that it belongs to.</summary>
+    /// <summary>The group for all other lines, with their headings.</summary>
     public VerticalLayoutGroup PropPart = null!;
 
-    /// <summary>Copied for attributes, which also tell what a change would bring.</summary>
+    /// <summary>The line that is copied for each attribute. It also shows how much the attribute would change if the player wore the piece.</summary>
     public PropertiesShowItem propItem = null!;
 
-    /// <summary>Copied for everything else.</summary>
+    /// <summary>The line that is copied for everything else.</summary>
     public PropertiesShowItem wordItem = null!;
 
     public SceneObject ExtraAttribute = null!;
@@ -40,8 +40,8 @@ public sealed class EquipmentFacts : Component
 
     private static EquipmentControl Control => EquipmentControl.I;
 
-    /// <param name="piece">One that the player has.</param>
-    /// <returns>How high it is.</returns>
+    /// <param name="piece">The player's piece, or null if only the kind of equipment is shown.</param>
+    /// <returns>The height of everything that is shown.</returns>
     public float Show(Equipment row, EquipmentRunTimeData? piece = null)
     {
         lines.ForEach(static line => line.DestroyNow());
@@ -137,7 +137,7 @@ public sealed class EquipmentFacts : Component
         return line;
     }
 
-    // Headings stand there from the start, and come before the lines that are added after them.
+    // The headings are part of the template. A heading moves to the end before its lines are added, so that they come below it.
     private static void AddHeading(SceneObject heading, bool isShown)
     {
         heading.SetActive(isShown);
@@ -150,7 +150,7 @@ public sealed class EquipmentFacts : Component
         var line = pattern.SceneObject.Clone(group.Transform);
         lines.Add(line);
         line.SetActive(true);
-        // Long texts are as high as their width makes them.
+        // The height of a long text depends on its width.
         line.RectTransform.Width = group.SceneObject.RectTransform.Rect.Width;
         return line.GetComponent<PropertiesShowItem>()!;
     }

@@ -1,14 +1,14 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <content>The sheet about a piece, which leaves slots and bag in sight and within reach, to compare one piece after another.</content>
+/// <content>The details of a piece, in a window that leaves the slots and the bag in sight, so that the player can compare one piece after another.</content>
 public sealed partial class EquipmentUI
 {
     private static EquipDetalUI? Sheet => Module.GetUI<EquipDetalUI>();
 
-    /// <summary>Whether the sheet is about that piece.</summary>
+    /// <summary>Returns whether the window with the details shows this piece.</summary>
     public bool IsExplained(EquipmentRunTimeData piece) => Sheet?.Piece == piece;
 
-    /// <summary>Opens the sheet or turns it to the piece, or closes it when it is about that already.</summary>
+    /// <summary>Shows the details of the piece. If they are already shown, their window closes.</summary>
     public void Explain(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         if (Sheet is not { } sheet)
@@ -19,7 +19,7 @@ public sealed partial class EquipmentUI
             sheet.Show(piece, canWear, canTakeOff, canMerge, isBetter);
     }
 
-    /// <summary>The sheet has come, or turned to another piece.</summary>
+    /// <summary>Makes room for the window with the details, and scrolls to the piece in the bag; to be called when that window opens or shows another piece.</summary>
     public void MakeRoomForSheet(EquipmentRunTimeData piece)
     {
         RefreshBagList(toTop: false);

@@ -1,21 +1,21 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <content>Slots and worn pieces are raised in windows over the screen, which then shows its slots alone.</content>
+/// <content>Opens the windows where slots and worn pieces gain levels. They lie over this screen, whose slots the player can still tap.</content>
 public sealed partial class EquipmentUI
 {
     private const float MoveSeconds = 0.2f;
 
-    // Where the slots stand around the one that is raised: what arms the ship on the left, what shields it on the right.
+    // Where each slot stands while the player raises slots: those that arm the ship on the left, those that protect it on the right.
     private static readonly (int Side, int Row)[] Columns = [(-1, 0), (-1, 1), (1, 0), (-1, 2), (1, 1), (1, 2), (-1, 3), (1, 3)];
     private static readonly Vector2 FirstRow = new(412, -332);
     private const float RowStep = 196;
 
     private Vector2[] usualPlaces = [];
 
-    /// <summary>Draws the level of the worn piece anew.</summary>
+    /// <summary>Updates the level of the piece that is worn in this slot.</summary>
     public void UpdateEquipLv(int slot) => slots[slot].UpdateLv();
 
-    /// <summary>Chooses another worn piece to feed.</summary>
+    /// <summary>Shows the piece in this slot in the window that feeds pieces, if that window is open.</summary>
     public void ShowUpgradeUI(int slot)
     {
         if (Module.GetUI<EquipUpgradeUI>() is not { isInstance: true } open)
@@ -42,7 +42,7 @@ public sealed partial class EquipmentUI
             Module.Show<EquipUpStepUI>(slot);
     }
 
-    /// <summary>Opens the window that feeds the piece in that slot.</summary>
+    /// <summary>Opens the window where the player feeds the piece in this slot.</summary>
     public void OpenEquipUpgrade(int slot)
     {
         ShowBotomUI(EquipUIState.InEquipmentUp);
@@ -50,7 +50,7 @@ public sealed partial class EquipmentUI
         Module.Show<EquipUpgradeUI>(slots[slot].curEquipData, slot);
     }
 
-    // The first one that can be fed, else one that is not at its highest level, or else the first.
+    // Opens the window for the first piece that can gain a level now, otherwise for the first that isn't at its highest level, or else for the first of all.
     private void OpenEquipUpgrade()
     {
         var slot = slots.FindIndex(static slot => slot.HasEquip && slot.IsEqCanUpLevel());
@@ -67,7 +67,7 @@ public sealed partial class EquipmentUI
         if (!HomeControl.CheckJumpUI(UIEnum.EquipUpLevelUI, showMessage: true))
             return;
         ShowBotomUI(EquipUIState.InSlotUp);
-        // The first one that can be paid, else one that is not at its highest level, or else the first.
+        // The window begins with the first slot whose next level the player can pay for, otherwise with the first that has a next level, or else with the first of all.
         var growing = Enumerable.Range(0, slots.Count).Where(slot => slots[slot].IsUnLock && ShipSlotControl.I.GetNextSlotInfo(slot) is not null).ToArray();
         var first = growing.FirstOrDefault(ShipSlotControl.I.CanUpLevel, growing.FirstOrDefault());
         slots[first].SetToggleState(true);
@@ -80,7 +80,7 @@ public sealed partial class EquipmentUI
     private void ShowBotomUI(EquipUIState newState)
     {
         state = newState;
-        // The slot that is raised takes the ship's place.
+        // While slots are raised, the picture of the chosen slot takes the place of the ship.
         Get("TopPart").SetActive(newState != EquipUIState.InSlotUp);
         Get("botomPart").SetActive(newState == EquipUIState.InMain);
         PlaceSlots(inColumns: newState == EquipUIState.InSlotUp);

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// What the ship wears, and the bag. The windows that raise slots and pieces stand over it, and take its slots to choose from. Opened with true it
-/// begins with the slots.
+/// The screen with the equipment that the ship wears, and the bag. The windows that raise slots and pieces lie over this screen, and the player taps its
+/// slots to choose what to raise. If its argument is true, the window that raises slots opens at once.
 /// </summary>
 public sealed partial class EquipmentUI : UIOrderBase
 {
@@ -16,7 +16,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     private TogAction[] tabs = [];
     private PieceGrid? bag;
 
-    // 0 for all.
+    // The part of the ship whose pieces of equipment are listed, from 1 on, or 0 for all parts.
     private int shownPart;
 
     public EquipmentUI()
@@ -30,10 +30,10 @@ public sealed partial class EquipmentUI : UIOrderBase
     {
         InMain = 0,
 
-        /// <summary>Slots are raised.</summary>
+        /// <summary>The player raises slots.</summary>
         InSlotUp = 1,
 
-        /// <summary>Worn pieces are fed.</summary>
+        /// <summary>The player feeds worn pieces.</summary>
         InEquipmentUp = 2,
     }
 
@@ -47,7 +47,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     public void SwitchOrWearEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        // Since it was shown it may have been put on, or be gone.
+        // Since the window showed the piece, the player may have put it on, or may no longer have it.
         if (piece.isEquip || Equipment.GetEquipmentByID(piece.EQID) != piece || !Equipment.IsEquipSlotUnLock(slot))
             return;
         ShowGains(piece);
@@ -80,7 +80,7 @@ public sealed partial class EquipmentUI : UIOrderBase
         CloseSelf();
     }
 
-    /// <summary>Lists only one part, or all for 0.</summary>
+    /// <summary>Lists only the pieces for one part of the ship, or all pieces if the tab is 0.</summary>
     public void SetTogActive(int tab) => tabs[tab].SetTogActive(true);
 
     public override void OnSleep(int weight)
@@ -112,7 +112,7 @@ public sealed partial class EquipmentUI : UIOrderBase
             RefreshEquipUI();
             RefreshBagList(toTop: false);
         });
-        // A slot that has been opened early counts by itself.
+        // A slot that is opened early adds attributes of its own, even without a piece.
         Hear(MyGlobalEventType.TotalRank_Change, _ => ShowProperties());
     }
 
@@ -154,7 +154,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private void BuildSlots()
     {
-        // The first child is no slot.
+        // The first child isn't a slot.
         var stands = Get("EquipSlots").GetChildrenTransform();
         for (var slot = 0; slot < stands.Count - 1; slot++)
         {
@@ -164,7 +164,7 @@ public sealed partial class EquipmentUI : UIOrderBase
         }
     }
 
-    // The screen is there first, and then its bag.
+    // The bag is built a moment later, so that the screen opens without delay.
     private IEnumerator BuildBagList()
     {
         yield return Wait.Seconds(SecondsBeforeBag);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One of the two pieces of a merge: its name and what it gives.</summary>
+/// <summary>Shows one of the two pieces of a merge, with its name and its attributes.</summary>
 public sealed class MixItem : Component
 {
     public KitCell cell = null!;

@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Pieces of the bag as a window lists them: a few cells that show one after another, and a word when there is none.</summary>
+/// <summary>The list of the bag's pieces in a window. It has only as many cells as are in sight, and fills them with other pieces while the player scrolls.</summary>
 /// <param name="list">The outlet with the <see cref="LoopListView"/>.</param>
-/// <param name="bind">Tells a new cell whose it is.</param>
+/// <param name="bind">Tells a new cell which window it belongs to.</param>
 internal sealed class PieceGrid(BaseUI window, string list, Action<BagSlotItem> bind)
 {
     private const float RoomForRing = 24;
@@ -20,7 +20,7 @@ internal sealed class PieceGrid(BaseUI window, string list, Action<BagSlotItem> 
         window.Get("Empty").SetActive(pieces.Count == 0);
     }
 
-    /// <summary>Something stands over the list up to that height, none for 0: the last pieces can be pulled above it.</summary>
+    /// <summary>Adds room below the last pieces, so that they can be scrolled above a window that covers the list up to this height; 0 for none.</summary>
     public void LeaveRoom(float height) => view.bottomPadding = height > 0 ? height - view.SceneObject.RectTransform.OffsetMin.Y + RoomForRing : 0;
 
     public void BringIntoSight(EquipmentRunTimeData piece) => view.BringIntoSight(piece, GlideSeconds);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the two windows that raise a slot have in common: they stand over the equipment screen, whose slots stay in reach, and one takes the other's place.</summary>
+/// <summary>The base of the two windows that raise a slot: one for single levels, one for breakthroughs. They lie over the equipment screen, whose slots the player can still tap.</summary>
 public abstract class SlotGrowthUI : UIOrderBase
 {
     private const float FadeSeconds = 0.5f;
@@ -15,7 +15,7 @@ public abstract class SlotGrowthUI : UIOrderBase
     /// <summary>The slot that was shown last, in either window.</summary>
     public static int ShownSlot => SetDataManager.Instance.GetData(ShownSlotKey);
 
-    /// <summary>-1 while there is none.</summary>
+    /// <summary>The slot that is shown, or -1 while there is none.</summary>
     protected int Slot { get; private set; } = -1;
 
     protected static ShipSlotControl Slots => ShipSlotControl.I;
@@ -29,18 +29,18 @@ public abstract class SlotGrowthUI : UIOrderBase
         Tween.Between(0f, 1, FadeSeconds, alpha => group.Alpha = alpha).EndWith(group).OnFinished(() => group.IsInteractable = true);
         Get<Button>("btn_return").AddClick(CloseSelf);
         Show(GetArg<int>(0));
-        // One that has handed the slot over must not push out the window that took it.
+        // If Show has opened the other window for this slot, this window is already closed, and base.Awake would now close the other window.
         if (IsOpen)
             base.Awake();
     }
 
-    /// <summary>Draws the window for that slot, or leaves it to the other one.</summary>
+    /// <summary>Shows the slot, or calls <see cref="HandOver{T}"/> if only the other window can raise it now.</summary>
     protected abstract void Show(int slot);
 
-    /// <summary>Leaves the slot to the other window.</summary>
+    /// <summary>Closes this window, and shows the slot in the window <typeparamref name="T"/>.</summary>
     protected void HandOver<T>() where T : SlotGrowthUI, new()
     {
-        // One that is open would not look at the slot by itself.
+        // Module.Show ignores the slot if the other window is open already.
         if (Module.GetUI<T>() is { isInstance: true } open)
             open.Show(Slot);
         else
@@ -48,14 +48,14 @@ public abstract class SlotGrowthUI : UIOrderBase
         CloseSelf();
     }
 
-    /// <summary>The cells of the equipment screen know by it which one is shown.</summary>
+    /// <summary>Saves which slot is shown, because the cells of the equipment screen ask for it.</summary>
     protected void Remember(int slot)
     {
         Slot = slot;
         SetDataManager.Instance.SetData(ShownSlotKey, slot);
     }
 
-    /// <summary>The slot's name, and its picture in the frame of that level.</summary>
+    /// <summary>Shows the name of the slot, and its picture in the frame for the rarity of this row.</summary>
     protected void ShowLook(SlotInfo row, string title, string frame, string icon)
     {
         Get<Text>(title).Content = LangText.GetText(row.name);
@@ -65,7 +65,7 @@ public abstract class SlotGrowthUI : UIOrderBase
 
     protected void ShowLevel() => Get<Text>("Level").Content = LangText.GetFormat("Slot_Level", Slots.GetSlotLevels(Slot));
 
-    /// <summary>Shows as many lines as there is something to tell; slots differ in that.</summary>
+    /// <summary>Shows only as many lines as are needed, because some slots have fewer values than others.</summary>
     protected void ShowLines(int count)
     {
         var lines = Get("PropItems").GetChildrenTransform();
@@ -73,14 +73,14 @@ public abstract class SlotGrowthUI : UIOrderBase
             lines[i].SceneObject.SetActive(i < count);
     }
 
-    /// <summary>Light, sound, and how much the slot gives more.</summary>
+    /// <summary>Plays an effect and a sound, and shows how much more the slot gives now.</summary>
     protected void Celebrate(SlotInfo before)
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
         Get<LightAndSparks>("upLevelEffect").Play();
         if (Slots.GetSlotInfoByIndex(Slot) is not { } now)
             return;
-        // On one line, which has room above the picture.
+        // All gains stand on one line, because there is no room for a second line above the picture.
         Get<RisingNumbers>("Gains").Add(string.Join("   ", before.BaseProperties.Zip(now.BaseProperties)
             .Where(static step => step.Second.Value > step.First.Value)
             .Select(static step => EquipmentProperties.ToString(step.Second.Key, step.Second.Value - step.First.Value, plus: true))));

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A suit that is worn: how much of it, and what two and four of its pieces give.</summary>
+/// <summary>Shows a suit of equipment: how many of its pieces the player wears, and what the suit gives for two and for four pieces.</summary>
 public sealed class SuitPropItem : BaseItem
 {
     private const int Half = 2;
     private const int Whole = 4;
 
-    // The texts begin below the pieces, and need some room themselves.
+    // Where the texts begin, below the pieces, and the room below the texts.
     private const float Lines = 234;
     private const float Below = 24;
 
@@ -27,7 +27,7 @@ public sealed class SuitPropItem : BaseItem
         rectTransform.Height = Lines + first + second + Below;
     }
 
-    // Of a piece that is not worn there is a place with its shadow.
+    // A piece that is not worn is shown as a shadow.
     private void ShowPieces(SuitProp suit)
     {
         var pieces = EquipSuitDictionary.GetParam(suit.id)?.suitIDArr ?? [];

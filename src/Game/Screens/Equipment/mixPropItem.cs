@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>An additional attribute of one of two pieces, to be chosen for a merge.</summary>
+/// <summary>The cell of an additional attribute of one of two pieces, which the player can choose for a merge.</summary>
 public sealed class mixPropItem : BaseItem
 {
     private EquipmentProperties property;
@@ -11,19 +11,19 @@ public sealed class mixPropItem : BaseItem
 
     public Action<mixPropItem>? onClick { get; set; }
 
-    /// <summary>Told whether it belongs to the worn piece, and its place there.</summary>
+    /// <summary>Called when the player chooses the attribute, with whether it belongs to the worn piece, and its place there.</summary>
     public Action<bool, int>? OnMixItemSelect { get; set; }
 
     private Toggle Check => Get<Toggle>("tog_check");
 
     private Toggle Outline => Get<Toggle>("tog_outline");
 
-    /// <param name="up">It is better than the one that it would replace.</param>
+    /// <param name="up">Whether the attribute is better than the one that it would replace.</param>
     public void SetProperty(EquipmentProperties shown, bool up) => (property, isBetter, isEmpty) = (shown, up, false);
 
     /// <summary>Shows an attribute of the worn piece.</summary>
-    /// <param name="value">Of the attribute that is chosen at first.</param>
-    /// <returns>Whether its place is empty.</returns>
+    /// <param name="value">The value of the attribute that is chosen at first.</param>
+    /// <returns>Whether there is no attribute in this place.</returns>
     public bool InitMainPropItem(int place, int value, bool showUp, bool skipEmpty)
     {
         (isMain, index) = (true, place);
@@ -36,7 +36,7 @@ public sealed class mixPropItem : BaseItem
         return isEmpty;
     }
 
-    /// <summary>Shows an attribute of the other piece.</summary>
+    /// <summary>Shows an attribute of the piece from the bag.</summary>
     public void InitMixPropItem(int place, bool on)
     {
         isMain = false;

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A suit of the book: its pieces, and what it gives for ever once the player has had all of them.</summary>
+/// <summary>A suit of the book: its pieces, and the permanent bonus that the player gets after having had all of them.</summary>
 public sealed class suitItem : BaseItem
 {
     private static readonly Color Active = Color.FromBytes(106, 219, 51);
     private static readonly Color Inactive = Color.FromBytes(204, 204, 204);
 
-    /// <param name="isNew">The suit has just been found to be whole.</param>
+    /// <param name="isNew">Whether the game has just noticed that the suit is complete.</param>
     public void InitSuitItem(EquipSuit suit, int owned, bool isNew)
     {
         Get<Text>("txt_title").Content = LangText.GetFormat("collectTip", LangText.GetText(suit.suitname), owned, suit.suitIDArr.Length);
@@ -25,7 +25,7 @@ public sealed class suitItem : BaseItem
         var places = Get("slotTrans").GetComponentsInChildren<BookSlotInfo>(includeInactive: true);
         for (var i = 0; i < places.Count; i++)
         {
-            // A piece that there is not is logged, and its place stays empty.
+            // GetParam logs an unknown piece; its place stays empty.
             var row = i < pieces.Length ? EquipmentDictionary.GetParam(pieces[i]) : null;
             places[i].SceneObject.SetActive(row is not null);
             if (row is not null)

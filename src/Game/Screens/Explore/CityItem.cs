@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A city on the map to explore.</summary>
 public sealed class CityItem : BaseItem
 {
-    /// <summary>Hears of a click.</summary>
+    /// <summary>Called when the player clicks the city.</summary>
     public Action<CityItem>? onClick;
 
-    /// <summary>Where it stands on the map.</summary>
+    /// <summary>Returns the position of the city on the map.</summary>
     public static Vector2 PlaceOf(ExploreMapCity city) => new(city.posX + city.offsetX, city.posY + city.offsetY);
 
     public void SetData(ExploreMapCity city)

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Flickers while a flight looks for its city, and then tells where that lies.</summary>
+/// <summary>Shows the coordinates of the city that a flight leads to, after random coordinates have flickered for a moment.</summary>
 public sealed class CoordinateReadout(Text east, Text north)
 {
     private const float SeekSeconds = 1.8f;
     private const float FlickerSeconds = 0.1f;
 
-    // What the map's units are worth: as far as this from its middle lie 180 and 90 degrees.
+    // These distances from the middle of the map, in its own units, stand for 180 degrees of longitude and 90 degrees of latitude.
     private const int Width = 1620;
     private const int Height = 960;
 
@@ -15,10 +15,10 @@ public sealed class CoordinateReadout(Text east, Text north)
     private float elapsed;
     private float untilFlicker;
 
-    /// <param name="place">On the map.</param>
+    /// <param name="place">The position of the city on the map.</param>
     public void Seek(Vector2 place) => (target, isSeeking, elapsed, untilFlicker) = (place, true, 0, FlickerSeconds);
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Advances the display; to be called once a frame.</summary>
     public void Step()
     {
         if (!isSeeking)
@@ -37,7 +37,7 @@ public sealed class CoordinateReadout(Text east, Text north)
         }
     }
 
-    /// <summary>With tenths of a degree as minutes, and the side of the globe.</summary>
+    /// <summary>Returns the angle as text: 12.5 becomes "12°5′E", with the tenths of a degree in place of minutes.</summary>
     public static string Write(float degrees, char above, char below)
         => $"{(int)Math.Abs(degrees)}°{(int)Math.Abs(degrees * 10) % 10}′{(degrees < 0 ? below : above)}";
 

@@ -1,16 +1,16 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Brings more to fly with, for a video. Opened with 0 for energy or 1 for fuel.</summary>
+/// <summary>The window where the player gets energy or fuel for watching a video. Its argument is 0 for energy and 1 for fuel.</summary>
 public sealed class EnergyObtainUI : UIOrderBase
 {
     private EnergyOffer offer = null!;
 
-    // More than any page with the plus that leads here, so that this one stays below.
+    // A window closes others of the same or a greater weight. This weight is greater than that of every page with a plus button for energy or fuel, so these pages stay open.
     public EnergyObtainUI() => Weight = 120;
 
     private static DailyDataControl Today => DailyDataControl.I;
 
-    /// <summary>Shows what the player has, and how often there is more today.</summary>
+    /// <summary>Shows how much the player has, and how many more videos the player can watch for it today.</summary>
     public void MRefresh()
     {
         var left = Today.GetData(offer.Left);
@@ -26,7 +26,7 @@ public sealed class EnergyObtainUI : UIOrderBase
         MRefresh();
     }
 
-    /// <summary>Gives it. What is left of today is counted first, so nothing is given twice.</summary>
+    /// <summary>Gives the energy or fuel if the video was watched. The use is counted first, so that nothing is given twice.</summary>
     public void OnBtnVideoClick(bool isWatched)
     {
         var left = Today.GetData(offer.Left);
@@ -58,7 +58,7 @@ public sealed class EnergyObtainUI : UIOrderBase
         Get<Image>("Img_item").SetSpriteAuto(sprite);
         Get("pavik_eff_energy").SetActive(offer == EnergyOffer.Energy);
         Get("pavik_eff_energy2").SetActive(offer == EnergyOffer.Fuel);
-        // What it has given arrives a moment later.
+        // The player receives the items a moment after the video, and only then can the window show the new amount.
         Hear(MyGlobalEventType.UserData_Change, _ => MRefresh());
         MRefresh();
         BannerADControl.I.Accompany(this);

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>What <see cref="EnergyObtainUI"/> gives for a video, a few times a day.</summary>
-/// <param name="Left">The value of the day that counts how often there is more.</param>
-/// <param name="Title">A text's key, also of the button.</param>
-/// <param name="Tip">A text's key.</param>
-/// <param name="Held">The key of what says how much the player has.</param>
-/// <param name="Light">The outlet of what shines behind it.</param>
+/// <param name="Left">The key in <see cref="DailyDataControl"/> for how many more times the player can use the offer today.</param>
+/// <param name="Title">The key of the window's title, which is also the text of the button.</param>
+/// <param name="Tip">The key of the window's tip.</param>
+/// <param name="Held">The key of the text that says how much the player has.</param>
+/// <param name="Light">The outlet of the effect that shines behind the item.</param>
 internal sealed record EnergyOffer(int Item, int VideoId, ItemWay Way, string Left, string Title, string Tip, string Held, string Light)
 {
     public static readonly EnergyOffer Energy

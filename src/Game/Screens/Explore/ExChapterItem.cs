@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The marker of a voyage in the world of all voyages.</summary>
+/// <summary>The marker of a voyage on the map of all voyages.</summary>
 public sealed class ExChapterItem : Component, IWayMarker
 {
-    // The first voyages differ in size; all others are as their template has them.
+    // The sizes of the markers for the first voyages. All other markers keep the size that their template has.
     private static readonly (float Scale, float Height)[] Sizes = [(1, 0.75f), (0.75f, 0.8f), (0.9f, 0.9f), (1, 1)];
 
     public int ChapterID { get; private set; }

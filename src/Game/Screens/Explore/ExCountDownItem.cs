@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A reward that waits, on the map to explore. A tap takes it once it is there, and tells about it before.</summary>
+/// <summary>The cell of a reward that the player has to wait for. A tap takes the reward if it is ready, and otherwise opens a window about it.</summary>
 public sealed class ExCountDownItem : BaseItem
 {
     private string countdown = "";
@@ -8,22 +8,22 @@ public sealed class ExCountDownItem : BaseItem
     private bool isFinished;
     private TapPause pause;
 
-    /// <summary>Whom the reward belongs to: for a timed box a row of <see cref="ExploreCDReward"/>.</summary>
+    /// <summary>The id of what has promised the reward: a row of <see cref="ExploreCDReward"/> for a timed box, otherwise an event.</summary>
     public int Id { get; private set; }
 
     public OnGoingRewardType Type { get; private set; }
 
-    /// <summary>Its slot.</summary>
+    /// <summary>The slot of the reward, see <see cref="ExploreOnGoingEventControl"/>.</summary>
     public int ItemIndex { get; private set; }
 
-    /// <summary>Its place in the list.</summary>
+    /// <summary>The place of this cell in the list.</summary>
     public int Index { get; private set; }
 
     private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
 
     public void SetData(int id, OnGoingRewardType type, int itemIndex, int index)
     {
-        // Another reward moves up when one is taken.
+        // When a reward is taken, another reward moves into its cell. The second half of a double tap must not take this other reward as well.
         if (ItemIndex != itemIndex)
             pause.Begin();
         (Id, Type, ItemIndex, Index) = (id, type, itemIndex, index);
@@ -34,14 +34,14 @@ public sealed class ExCountDownItem : BaseItem
         RefreshTime();
     }
 
-    /// <summary>Only a timed box waits for its time.</summary>
+    /// <summary>Updates the time that is left. Only timed boxes show it.</summary>
     public void RefreshTime()
     {
         if (Type == OnGoingRewardType.CountDown && !isFinished)
             SetTimer(CountdownControl.I.GetCountdownTime(countdown));
     }
 
-    /// <param name="seconds">That are left. Once there are none it stays ready, until <see cref="SetData"/>.</param>
+    /// <param name="seconds">The seconds that are left. At 0 the reward is ready, and stays so until the next <see cref="SetData"/>.</param>
     public void SetTimer(long seconds)
     {
         if (isFinished || seconds == shownSeconds)

@@ -2,7 +2,7 @@ using ExploreSystem.Map;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A point of a map: how far the player is with it, and what waits there.</summary>
+/// <summary>A point of the map, with its event and whether the player can reach it or has completed it.</summary>
 public sealed class ExPointItem : BaseItem
 {
     private MapPoint? point;
@@ -10,7 +10,7 @@ public sealed class ExPointItem : BaseItem
 
     public MapPoint? GetPoint() => point;
 
-    /// <summary>-1 without a point.</summary>
+    /// <summary>Returns the id of the point, or -1 if there is none.</summary>
     public int GetID() => point?.id ?? -1;
 
     public void SetData(MapPoint shown)
@@ -54,7 +54,7 @@ public sealed class ExPointItem : BaseItem
             return;
         Get<Image>("Img_NotSelect").SetSpriteAuto(isMain ? "di_shijian2" : "di_shijian1");
         Get<Text>("eventName").Content = LangText.GetText(ExeventExtra.GetEventTitleName(row));
-        // Not all at once.
+        // After a random delay, so that the points don't light up all at once.
         if (state == PointState.reachable)
             highlight = Tween.After(Utils_Random.GetRandom(0.1f, 0.6f), () => Highlight(isMain));
     }

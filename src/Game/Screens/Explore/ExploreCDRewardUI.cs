@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A reward that takes time, and how long. Opened with the row's id (<see cref="ExploreCDReward"/>) and the reward's slot.</summary>
+/// <summary>The window that shows a timed reward and how long it takes. Its arguments are the id of a row of <see cref="ExploreCDReward"/> and the slot of the reward.</summary>
 public sealed class ExploreCDRewardUI : PromisedRewardUI
 {
     protected override void Awake()

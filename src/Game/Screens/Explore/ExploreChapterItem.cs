@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A voyage to choose.</summary>
+/// <summary>The cell of a voyage that the player can choose.</summary>
 public sealed class ExploreChapterItem : BaseItem
 {
     private const float OtherScale = 0.8f;
@@ -9,11 +9,11 @@ public sealed class ExploreChapterItem : BaseItem
 
     public int ChapterID { get; private set; }
 
-    /// <summary>Whether the player's military rank admits the voyage.</summary>
+    /// <summary>Returns whether the player's military rank is high enough for the voyage.</summary>
     public static bool IsOpen(ExChapter? voyage) => voyage is not null && MilitaryControl.I.GetCurrentMilitaryId() >= voyage.unLockMilitaryLv;
 
-    /// <summary>Why the voyage is closed.</summary>
-    /// <param name="key">Of a text that tells the rank.</param>
+    /// <summary>Returns a text that says which military rank opens the voyage.</summary>
+    /// <param name="key">The key of the text, which has a place for the rank.</param>
     public static string WriteLock(ExChapter voyage, string key) => LangText.GetFormat(key, LangText.GetText(militaryDictionary.GetParam(voyage.unLockMilitaryLv)?.Des));
 
     public void SetData(ExChapter voyage)

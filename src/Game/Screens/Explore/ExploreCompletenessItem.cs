@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A quarter of a voyage, and what it brings.</summary>
+/// <summary>The cell for one quarter of a voyage, with the rewards for exploring so much of it.</summary>
 public sealed class ExploreCompletenessItem : BaseItem
 {
     private const int Quarter = 25;
@@ -12,15 +12,15 @@ public sealed class ExploreCompletenessItem : BaseItem
 
     public int chapter { get; private set; } = 1;
 
-    /// <summary>Which quarter, from 1 on.</summary>
+    /// <summary>The number of the quarter, from 1 to 4.</summary>
     public int progress { get; private set; } = 1;
 
     private bool IsReached => completeness >= progress * Quarter;
 
     private bool IsTaken => ExploreSystemControl.DataFacade.GetProgressReward(chapter, progress);
 
-    /// <param name="completeness">In percent.</param>
-    /// <param name="index">Which quarter, from 0 on.</param>
+    /// <param name="completeness">How much of the voyage is explored, in percent.</param>
+    /// <param name="index">The index of the quarter, from 0 to 3.</param>
     public void OnInit(int chapter, int completeness, int index)
     {
         (this.chapter, this.completeness, progress) = (chapter, completeness, index + 1);
@@ -30,7 +30,7 @@ public sealed class ExploreCompletenessItem : BaseItem
         Refresh();
     }
 
-    /// <returns>None when nothing can be taken.</returns>
+    /// <returns>The rewards, or null if the player can't take them now.</returns>
     public IReadOnlyList<UserItemData>? Getreward() => IsReached && !IsTaken ? rewards : null;
 
     public override void Refresh()

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What each quarter of a voyage brings. Opened with the voyage and how far it is explored, in percent.</summary>
+/// <summary>The window with the rewards for each quarter of a voyage. Its arguments are the id of the voyage and how much of it is explored, in percent.</summary>
 public sealed class ExploreCompletenessUI : UIOrderBase
 {
     private const int Steps = 4;
@@ -16,7 +16,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
 
     private Cells<ExploreCompletenessItem> Cells => Cells<ExploreCompletenessItem>("Node_reward", "ExploreCompletenessItem");
 
-    /// <summary>How much of the bar is full: its steps stand a little above its quarters.</summary>
+    /// <summary>Returns how much of the bar is full. The marks for the four quarters stand at 0.15, 0.43, 0.71 and 1 of its length.</summary>
     public static float GetFill(int progress) => progress switch
     {
         <= 25 => progress * 0.6f / 100,
@@ -26,7 +26,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
         _ => 1,
     };
 
-    /// <summary>Gives what the quarters bring. They are marked first, so nothing is given twice.</summary>
+    /// <summary>Gives the rewards for these quarters. The quarters are marked as taken first, so that nothing is given twice.</summary>
     public static void Claim(int chapter, int progress, IReadOnlyList<int> steps, IReadOnlyList<UserItemData> rewards, int reported)
     {
         ExploreSystemControl.DataFacade.SetProgressReward(chapter, steps);
@@ -35,7 +35,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
         RedDotCtr.I.NotifyAll(RedDotType.ExploreCompleteness);
     }
 
-    /// <summary>Gathers all that can be taken now.</summary>
+    /// <summary>Finds all rewards that the player can take now.</summary>
     public void Getrewards()
     {
         rewards.Clear();

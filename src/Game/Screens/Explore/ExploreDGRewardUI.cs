@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What a delivery brings, and how far it has to go. Opened with the event's id, the reward's slot and the distance.</summary>
+/// <summary>The window that shows the reward for a delivery, and the distance to its target. Its arguments are the id of the event, the slot of the reward and the distance.</summary>
 public sealed class ExploreDGRewardUI : PromisedRewardUI
 {
     protected override void Awake()

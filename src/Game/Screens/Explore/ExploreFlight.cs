@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The flight to a city, as the map shows it. It ends unheard with its window.</summary>
+/// <summary>Shows the flight to a city on the map. If the window closes during the flight, the arrival is not reported.</summary>
 internal sealed class ExploreFlight
 {
     private const float MapSeconds = 1;
@@ -10,7 +10,7 @@ internal sealed class ExploreFlight
     private const float TurnSeconds = 0.3f;
     private const float FullThrust = 2.5f;
 
-    // The ship stays beside the city, outside of the frame around it.
+    // How far before the city the ship stops, so that it stays outside the frame around the city.
     private const float Mooring = 260;
 
     private static readonly Vector2 VerticalRest = new(-600, 0);
@@ -59,7 +59,7 @@ internal sealed class ExploreFlight
     {
         var course = city - ship.AnchoredPosition;
         var distance = course.Length() - Mooring;
-        // It may be there already.
+        // The ship may already be beside this city.
         if (distance <= 0)
             return;
         var direction = course / course.Length();

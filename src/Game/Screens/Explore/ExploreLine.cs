@@ -2,7 +2,7 @@ using ExploreSystem.Map;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A line of a map, lit where the player may go.</summary>
+/// <summary>A line between two points of the map, which is lit if the player can use it.</summary>
 public sealed class ExploreLine : Component
 {
     public Image line = null!;
@@ -11,7 +11,7 @@ public sealed class ExploreLine : Component
 
     public void SetData(MapLine shown) => mapLine = shown;
 
-    /// <summary>Shows the state of its ends.</summary>
+    /// <summary>Lights the line if neither end is out of the player's reach, and at least one end can be visited now.</summary>
     public void SetColor()
     {
         PointState[] ends = [mapLine?.Start.state ?? PointState.UnDefine, mapLine?.End?.state ?? PointState.UnDefine];

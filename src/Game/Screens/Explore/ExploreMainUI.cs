@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The voyages to choose from. Another one costs one of the day's changes; the present one costs nothing.</summary>
+/// <summary>The window where the player chooses a voyage. The number of changes to another voyage is limited each day; going on with the present one is always free.</summary>
 public sealed class ExploreMainUI : UIOrderBase
 {
     private const int ChangeVideo = 4003;
@@ -62,7 +62,7 @@ public sealed class ExploreMainUI : UIOrderBase
         }
     }
 
-    /// <summary>A free change is one of those for videos, too. It is paid before the voyage changes, which saves.</summary>
+    /// <summary>Changes the voyage. A free change also uses up one of the changes for videos. Both uses are counted before the voyage changes, because the change saves the game.</summary>
     private void Change(int chapter, bool isFree)
     {
         if (isFree)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The world of all voyages, as a way that leads from one to the next. It is seen between two events "SwitchExploreMode".</summary>
+/// <summary>The map of all voyages, as a way that leads from one to the next. The event "SwitchExploreMode" shows and hides the map.</summary>
 public sealed class ExploreMapController : WayMap<ExChapterItem>
 {
     private const int MostVoyages = 12;
@@ -34,7 +34,7 @@ public sealed class ExploreMapController : WayMap<ExChapterItem>
     protected override (bool IsShown, int Current) ReadSwitch(object?[]? args)
         => args is [true, int chapter and > 0, ..] ? (true, chapter) : (args is [true, ..], Current);
 
-    // It is seen from there the next time.
+    // The next time the map is shown, it begins at the voyage that the player has chosen.
     private void OnChangeChapter(object?[]? args)
     {
         if (args is [int chapter, ..] && ExploreChapterItem.IsOpen(ExChapterDictionary.GetParam(chapter)))

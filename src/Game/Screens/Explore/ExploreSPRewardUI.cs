@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What it brings to find somebody, and whom. Opened with the event's id and the reward's slot.</summary>
+/// <summary>The window that shows whom the player has to find, and the reward for it. Its arguments are the id of the event and the slot of the reward.</summary>
 public sealed class ExploreSPRewardUI : PromisedRewardUI
 {
     protected override void Awake()

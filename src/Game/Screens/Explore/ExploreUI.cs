@@ -2,7 +2,7 @@ using ExploreSystem.Map;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The sea to explore: its cities, how far the present voyage is, what waits for the player, and the next flight.</summary>
+/// <summary>The window where the player explores: it shows the map with its cities, the progress of the voyage and the rewards that wait, and starts flights.</summary>
 public sealed class ExploreUI : UIOrderBase
 {
     private const int CarryStore = 999;
@@ -10,7 +10,7 @@ public sealed class ExploreUI : UIOrderBase
     private const float SecondsToPoint = 0.3f;
     private const string FlyingRenown = "rongyubi";
 
-    // Where the map ends, as far as its middle can be pulled.
+    // How far the map can be pulled from its middle, to each side.
     private static readonly Vector2 End = new(1080, 420);
 
     private static readonly string[] Maps = ["MapContentLeft", "MapContent", "MapContentRight"];
@@ -32,10 +32,10 @@ public sealed class ExploreUI : UIOrderBase
 
     private static bool CanGetFuel => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount) > 0;
 
-    /// <summary>Whom the last flight meets may still be on the way to the screen, and nothing else must take the place.</summary>
+    /// <summary>Whether an event is open. This includes an event whose window is still loading, so that no other event takes its place.</summary>
     private static bool IsEventOpen => Module.GetUI<ExploreEventUI>() is not null;
 
-    /// <summary>Opens the store aboard, as soon as the window is there: before, it would close the store.</summary>
+    /// <summary>Opens the store on board. If this window is still loading, the store opens after it, because the window would close the store when it appears.</summary>
     public void ShowCarryStore()
     {
         isStoreWanted = !isInstance;
@@ -43,7 +43,7 @@ public sealed class ExploreUI : UIOrderBase
             ExploreSystemControl.EventCtrl.OpenEvent(CarryStore);
     }
 
-    /// <summary>Shows how far the voyage is, and the fuel.</summary>
+    /// <summary>Updates the progress of the voyage, and the fuel.</summary>
     public void RefreshUI()
     {
         if (!isInstance)
@@ -54,7 +54,7 @@ public sealed class ExploreUI : UIOrderBase
         RefreshExploreBtn();
     }
 
-    /// <summary>Shows the fuel, and whether it takes the player anywhere.</summary>
+    /// <summary>Updates the fuel and the button that starts a flight. Without fuel, the button leads to more fuel, or is locked if the player can't get more today.</summary>
     public void RefreshExploreBtn()
     {
         var hasFuel = Data.Fuel > 0;
@@ -67,7 +67,7 @@ public sealed class ExploreUI : UIOrderBase
         Get("Img_Mask").SetActive(isOver);
     }
 
-    /// <summary>Shows the rewards that have to wait; those that come next stand first.</summary>
+    /// <summary>Shows the waiting rewards that will be ready first, sorted by the time that is left.</summary>
     public void ShowOnGoingReward()
     {
         if (!isInstance)
@@ -78,7 +78,7 @@ public sealed class ExploreUI : UIOrderBase
         Cells<ExCountDownItem>("Content", "ExCountDownItem").Show(slots.Index(), (cell, place) => cell.SetData(owners[place.Item], types[place.Item], place.Item, place.Index));
     }
 
-    /// <summary>Brings a point of the map into the middle, as far as the map can be pulled.</summary>
+    /// <summary>Moves the map sideways until the point is in the middle, or as close to it as the edge of the map allows.</summary>
     public void SetCurrentPos(MapPoint point)
     {
         if (isInstance)
@@ -92,7 +92,7 @@ public sealed class ExploreUI : UIOrderBase
         RefreshExploreBtn();
     }
 
-    /// <summary>Stays below lighter windows, but not in the way of home's tabs.</summary>
+    /// <summary>Lets only the pages of the home screen's tabs close this window. It stays open below all other windows.</summary>
     public override void CloseByWeight(int weight)
     {
         if (weight <= UIOrderManager.WeightOfTabs)
@@ -148,7 +148,7 @@ public sealed class ExploreUI : UIOrderBase
             cell.RefreshTime();
     }
 
-    /// <summary>An arrow at each side where there is more of the map.</summary>
+    /// <summary>Shows an arrow at each side where the map goes on.</summary>
     private void PointBeyond()
     {
         var place = map.AnchoredPosition;
@@ -196,7 +196,7 @@ public sealed class ExploreUI : UIOrderBase
         ExploreSystemControl.EventCtrl.OpenEvent(row.id);
     }
 
-    /// <summary>During a flight the map is all there is.</summary>
+    /// <summary>Hides the buttons during a flight and shows the coordinates instead; afterwards the buttons come back.</summary>
     private void ShowFlight(bool isFlying)
     {
         Get("Tips").SetActive(isFlying);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A reward that waits for the player, and who has promised it.</summary>
+/// <summary>The base of windows that show a waiting reward, and the person who has promised it.</summary>
 public abstract class PromisedRewardUI : UIOrderBase
 {
     protected PromisedRewardUI() => Weight = 65;
@@ -12,8 +12,8 @@ public abstract class PromisedRewardUI : UIOrderBase
         Get<Button>("Close").AddClick(CloseSelf);
     }
 
-    /// <param name="slot">Where the reward waits.</param>
-    /// <param name="promise">Who promised it, and how.</param>
+    /// <param name="slot">The slot where the reward waits.</param>
+    /// <param name="promise">The event, with the person who has promised the reward and that person's words.</param>
     protected void ShowPromise(int slot, ExEvent promise, string rewards = "Content_Reward")
     {
         Cells<BoxRewardItem>(rewards, "BoxRewardItem").Show(ExploreSystemControl.EventOnGoingCtrl.GetCDBoxReward(slot));

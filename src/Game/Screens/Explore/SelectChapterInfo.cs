@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Chooses a voyage when its marker is pressed, unless something of the interface is in between.</summary>
+/// <summary>Chooses a voyage when the player presses its marker, unless a part of the interface covers the marker.</summary>
 public sealed class SelectChapterInfo : Component, IPointerDown
 {
     private int chapter;

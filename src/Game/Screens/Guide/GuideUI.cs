@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows a guide: night falls on all but one control, and a tap on that is the real tap. Opened with the first step (int).</summary>
+/// <summary>Shows a guide: darkens the screen except for one button or other control, which the player is to tap. Opened with the id of the first step (int).</summary>
 public sealed class GuideUI : BaseUI
 {
     private const float SecondsForWindow = 30;
@@ -9,12 +9,12 @@ public sealed class GuideUI : BaseUI
     private const float SecondsToNight = 0.16f;
     private const float SecondsToNightInBattle = 0.5f;
 
-    // The words leave the ship in sight.
+    // In a battle, the text stands above a ship that flies low, and below a ship that flies higher, so that it doesn't cover the ship.
     private const float LowFlight = -65;
     private const int AboveShip = 900;
     private const int BelowShip = 250;
 
-    // Around the target, and between it and the words.
+    // The bright border around the target, and the room for the finger between the target and the text.
     private const float Margin = 8;
     private const float Gap = 130;
 
@@ -36,15 +36,15 @@ public sealed class GuideUI : BaseUI
 
     public GuideUI() => UINode = EUINode.UIMessage;
 
-    /// <summary>The window that is on top while a guide stands in a battle.</summary>
+    /// <summary>The value of <see cref="GuideConfig.NeedTopUIName"/> in steps that are shown in a battle.</summary>
     internal static string Battle { get; } = typeof(BattleWarningUI).FullName!;
 
-    /// <summary>The step that the player can answer now.</summary>
+    /// <summary>The step that the player can follow now, or null as long as its target isn't ready.</summary>
     public GuideConfig? Shown => framesInSight > FramesToSettle ? step : null;
 
     private bool IsInBattle => step?.NeedTopUIName == Battle;
 
-    /// <summary>Shows that step in place of the one before.</summary>
+    /// <summary>Shows this step in place of the step before it.</summary>
     public void SetGuideInfo(GuideConfig row)
     {
         (step, age, missedFor) = (row, 0, 0);
@@ -87,7 +87,7 @@ public sealed class GuideUI : BaseUI
         Show(GetArg<int>(0));
     }
 
-    // Whatever ends the window ends the guide. Only a game that ends closes it at once.
+    // The guide ends with this window, however that was closed. But if the whole game ends, m_isDispose is already set, and the guide comes again later.
     protected override void CloseBefore()
     {
         step = null;
@@ -107,7 +107,7 @@ public sealed class GuideUI : BaseUI
 
     private void NextStep()
     {
-        // The tap itself may have led away from here.
+        // The tap may have led the player elsewhere, and so have closed this guide.
         if (step is not { } answered)
             return;
         if (answered.nextID > 0)
@@ -136,7 +136,7 @@ public sealed class GuideUI : BaseUI
     {
         var isOpen = IsInBattle || string.IsNullOrWhiteSpace(row.NeedTopUIName) || UIOrderManager.Instance.isTop(row.NeedTopUIName);
         isNoticed |= isOpen;
-        // Until its window comes, the player goes on as if there were no guide.
+        // The step waits for its window. Until then the guide is invisible, and the player can do anything else.
         if (!isOpen)
             night.Alpha = 0;
         Get("PanelRoot").SetActive(isOpen);
@@ -171,7 +171,7 @@ public sealed class GuideUI : BaseUI
         var isNew = found != target;
         if (isNew)
             Get<ClickPass>("ClickButton").SetTargetAndClick(found, NextStep);
-        // A sheet may still be on its way up.
+        // The bright parts may still move, for example a panel that slides up, and the text must follow them.
         if (isNew || nowLit != lit)
         {
             (target, lit) = (found, nowLit);
@@ -211,7 +211,7 @@ public sealed class GuideUI : BaseUI
         Write("TipText", step.tipkey);
         Get("JumpButton").SetActive(step.isCanSkip);
         Get("JumpButton").RectTransform.AnchoredPosition = JumpPlace + new Vector2(0, height);
-        // The finger comes from where the words are, unless it would lie on what they speak of.
+        // The finger comes from the side where the text is, unless it would cover the bright part that the text is about.
         var isLitAbove = lit.Width > 0 && lit.Y < hole.Top + Gap && lit.Top > hole.Top && hole.Y - Gap >= rectTransform.Rect.Y;
         Get("TipPart").Transform.LocalScale = new Vector3(1, height < hole.Center.Y || isLitAbove ? -1 : 1, 1);
     }
@@ -228,7 +228,7 @@ public sealed class GuideUI : BaseUI
         var words = Get("DesPart").RectTransform.Rect;
         var screen = rectTransform.Rect;
         float usual = !IsInBattle ? step!.DesPartHeight : StageDataManager.GetPlayerPos().Y < LowFlight ? AboveShip : BelowShip;
-        // The finger has room beside the target.
+        // The target, with room for the finger above and below it.
         var pointed = new Rect(hole.X, hole.Y - Gap, hole.Width, hole.Height + (2 * Gap));
         float[] heights = [usual, pointed.Top - words.Y, lit.Top - words.Y, pointed.Y - words.Top, lit.Y - words.Top];
         return heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top)).MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, lit) ? 1 : 0));
@@ -236,7 +236,7 @@ public sealed class GuideUI : BaseUI
         bool Covers(float height, Rect place) => place.Width > 0 && place.Top - 1 > height + words.Y && place.Y + 1 < height + words.Top;
     }
 
-    /// <summary>All that the words speak of, as far as it is there.</summary>
+    /// <summary>Returns the area around all parts that the text is about, as far as they are on the screen.</summary>
     private Rect FindLit(GuideConfig row)
     {
         Rect? all = null;
@@ -258,7 +258,7 @@ public sealed class GuideUI : BaseUI
         return Rect.Between(center - (size / 2), center + (size / 2));
     }
 
-    // Targets stand before several cameras.
+    // Different cameras draw the targets, so their positions are converted by way of the screen.
     private Rect PlaceOf(SceneObject found)
     {
         var camera = found.GetComponentInParent<Canvas>()?.Root.Camera;

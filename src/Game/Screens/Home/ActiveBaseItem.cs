@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Has an entry for each event that is held in the group of events at home.</summary>
+/// <summary>The buttons for all current events, in the group of events on the home screen.</summary>
 public sealed class ActiveBaseItem : Component
 {
-    /// <summary>Its last entry is the one to copy.</summary>
+    /// <summary>The parent of the buttons. Its last child is the one that is copied for each event.</summary>
     public SceneObject Content = null!;
 
     private Cells<ActiveEnterItem>? entries;
 
-    /// <summary>To be called whenever an event may have come or gone.</summary>
+    /// <summary>Updates the buttons. To be called whenever an event may have begun or ended.</summary>
     public void InitItem() => (entries ??= new Cells<ActiveEnterItem>(Content)).Show(ActivitySystem.I.GetEntries(), static (entry, activity) => entry.SetData(activity));
 }

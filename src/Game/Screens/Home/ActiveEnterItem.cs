@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads from home to an event, and tells how long that lasts.</summary>
+/// <summary>A button on the home screen that leads to an event, and shows how long the event still lasts.</summary>
 public sealed class ActiveEnterItem : Component
 {
     public Image btn_icon = null!;

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A group at the sides of home: its button opens a panel with entries, and is there as soon as one of them is. As long as there is no other, it stands for that one.</summary>
+/// <summary>
+/// A group of entries at the side of the home screen. Its button opens a panel with the entries. If only one entry is shown, the button leads there directly,
+/// and without any entry it is hidden.
+/// </summary>
 public sealed class CommenEnterItem : Component
 {
     private const float Seconds = 0.1f;
@@ -8,7 +11,7 @@ public sealed class CommenEnterItem : Component
     private const float CellSize = 210;
     private const float Margin = 20;
 
-    // For the time that hangs below an offer.
+    // Room for the remaining time below an offer.
     private const float Foot = 24;
 
     public UIEnterPanal Kind;
@@ -22,10 +25,10 @@ public sealed class CommenEnterItem : Component
     private HomeEntry? only;
     private (Sprite? Icon, string Key) own;
 
-    /// <summary>Whether there is anything to choose.</summary>
+    /// <summary>Whether the button opens the panel, and doesn't lead directly to a single entry.</summary>
     public bool HasMenu => only is null;
 
-    /// <summary>To be called whenever an entry may have come or gone.</summary>
+    /// <summary>Adapts the button and the panel to the entries. To be called whenever an entry may have appeared or disappeared.</summary>
     public void RefreshCount()
     {
         var (count, last) = (0, (SceneObject?)null);
@@ -69,7 +72,7 @@ public sealed class CommenEnterItem : Component
         if (only is null)
             own = (face.Icon?.Sprite, face.Words?.Key ?? "");
         only = entry;
-        // An entry whose face changes, such as the race's, leaves the group its own.
+        // The button takes the picture and the text of its only entry. If that entry has no fixed text, as the race, the button keeps its own.
         var shown = entry?.GetComponent<Button>() is { } button && FaceOf(button) is (var icon, { } words) ? (icon?.Sprite, words.Key) : own;
         face.Icon?.Sprite = shown.Item1;
         face.Words?.Key = shown.Item2;
@@ -99,7 +102,7 @@ public sealed class CommenEnterItem : Component
             Close();
     }
 
-    // A panel that opens again while it closes must not be hidden by the end of that.
+    // Stops the animation that is still running. Otherwise, if the player opened the panel while it was closing, the end of the old animation would hide the panel.
     private Tween? Scale(float end)
     {
         motion?.Kill();

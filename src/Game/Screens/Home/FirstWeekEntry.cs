@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads from home to the missions of the first week, as long as that lasts.</summary>
+/// <summary>The button on the home screen that leads to the missions of the player's first week. It is shown as long as they last.</summary>
 public sealed class FirstWeekEntry : HomeEntry
 {
     protected override bool IsOpen => SevenDailySignControl.I.CheckSevenDaySignEnter();

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A button at the sides of home that leads to a screen. It is there as soon as the player may go there.</summary>
+/// <summary>A button at the side of the home screen that leads to another screen. It is shown once that screen is open to the player.</summary>
 public class HomeEntry : Component
 {
     public UIEnum Screen;
 
     protected virtual bool IsOpen => HomeControl.CheckJumpUI(Screen, showMessage: false);
 
-    /// <summary>To be called whenever that may have changed.</summary>
+    /// <summary>Shows or hides the button. To be called whenever the player may have gained or lost access to the screen.</summary>
     public virtual void Refresh() => SceneObject.SetActive(IsOpen);
 
     public virtual void Open() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, Screen);

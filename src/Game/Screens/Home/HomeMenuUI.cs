@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The bar at the bottom of home, with its five places.</summary>
+/// <summary>The bar at the bottom of the home screen, with its five tabs.</summary>
 public sealed class HomeMenuUI : UIOrderBase
 {
     private const int Covered = 13;
@@ -21,7 +21,7 @@ public sealed class HomeMenuUI : UIOrderBase
 
     public HomeMenuUI() => Weight = 0;
 
-    /// <param name="index">From 0, for the leftmost tab.</param>
+    /// <param name="index">The index of the tab, from 0 for the leftmost one.</param>
     public void SwitchTog(int index)
     {
         items[index].toggle.IsOn = true;

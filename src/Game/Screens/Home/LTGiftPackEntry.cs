@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Leads from home to a surprise gift while there is one.</summary>
+/// <summary>The button on the home screen that leads to a surprise gift. It is shown as long as the gift can be had.</summary>
 public sealed class LTGiftPackEntry : HomeEntry
 {
     private const int OnlyPlace = 0;
 
     public CountdownText Txt_LTGiftPack0 = null!;
 
-    // One that was won comes by itself first.
+    // A new gift first opens by itself. The home screen shows this button only after that.
     protected override bool IsOpen => LTGiftPackControl.I.GetGiftPackByID(OnlyPlace) is not null && PlayDataControl.I.GetData(StrConst.LTGiftPackFirstShowPrefix + OnlyPlace) == 0;
 
     protected override void OnCreated()

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Leads from home to a group of condition packs, and tells how long the first of them stays.</summary>
+/// <summary>A button on the home screen that leads to a group of condition packs, and shows how long the first pack of the group is still offered.</summary>
 public sealed class LTPackItem : Component
 {
     public Image Img_Pack = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads from home to the boxes for time played, while one of today's is left.</summary>
+/// <summary>The button on the home screen that leads to the boxes for time played. It is shown until the player has taken all boxes of today.</summary>
 public sealed class OnlineRewardEntry : HomeEntry
 {
     protected override bool IsOpen => OnlineTimeControl.I.CheckBtnShow();

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The status panel of home: what the player has, who he is, and the buttons at the sides.</summary>
+/// <summary>The panel of the home screen with the player's picture, the counters for energy, gold and the like, and the buttons at the sides.</summary>
 public sealed class UserStateUI : UIOrderBase
 {
     private const int AboveAllPages = 999;
@@ -32,7 +32,7 @@ public sealed class UserStateUI : UIOrderBase
         EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
     }
 
-    /// <summary>Where renown is counted, in the world.</summary>
+    /// <summary>The position of the renown counter's icon, in the world. New renown flies there.</summary>
     public Vector3 targetPos_RYB => renown.Icon.Transform.Position;
 
     private static UserItemControl Bag => UserItemControl.I;
@@ -68,7 +68,7 @@ public sealed class UserStateUI : UIOrderBase
         RefreshEntries();
     }
 
-    /// <summary>Which counters are shown: 0 all, 2 without energy and gold, 3 those of exploring alone.</summary>
+    /// <summary>Chooses the counters to show: 0 for energy, gold and diamonds, 2 for diamonds alone, 3 for the fuel and renown of voyages.</summary>
     public void SetUIShows(int mode)
     {
         energy.SceneObject.SetActive(mode == 0);
@@ -79,7 +79,7 @@ public sealed class UserStateUI : UIOrderBase
         RefreshLeftTime();
     }
 
-    /// <summary>The whole panel, which goes on counting. While it is away, whatever opens and closes doesn't bring its buttons back.</summary>
+    /// <summary>Shows or hides the whole panel. While it is hidden, its counters are still updated, and <see cref="SwitchBtnList"/> doesn't show its buttons.</summary>
     public void SetActive(bool active)
     {
         isAway = !active;
@@ -93,7 +93,7 @@ public sealed class UserStateUI : UIOrderBase
         Get<KitFace>("PlayerAvatar").Show(avatar?.avatarSprite ?? "", drawing: "");
     }
 
-    /// <summary>Shows an entry for each event and for each group of condition packs.</summary>
+    /// <summary>Shows a button for each event and for each group of condition packs.</summary>
     public void ShowLTPackItem()
     {
         if (!isInstance)
@@ -128,7 +128,7 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
 
-    /// <param name="source">What its plus leads to; without one there is no plus.</param>
+    /// <param name="source">The screen where the player gets more of the item, which a plus beside the counter opens. If this is null, the counter has no plus.</param>
     private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
     {
         var counter = Get<KitCounter>(name);
@@ -144,7 +144,7 @@ public sealed class UserStateUI : UIOrderBase
     private void RefreshEntries()
     {
         entries.ForEach(static entry => entry.Refresh());
-        // Nobody needs a ladder before he is on it.
+        // This button leads to the levels that the player reaches with stars. It is hidden until the player has reached the first of these levels.
         ladder.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
         ShowLTPackItem();
     }

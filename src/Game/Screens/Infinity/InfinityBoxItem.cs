@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The boxes of a wave. A tap tells what they can hold.</summary>
+/// <summary>The boxes that the player gets for a wave of the infinity mode. A tap shows what they can contain.</summary>
 public sealed class InfinityBoxItem : BaseItem
 {
     private int box;
 
-    /// <summary>A box that no row knows leaves its place empty.</summary>
+    /// <summary>Shows the boxes. If no table row has this id, hides the cell.</summary>
     public void SetData(int boxId, int count, int wave)
     {
         box = boxId;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A difficulty of the infinity mode. A tap chooses it, also while the player is too weak for it.</summary>
+/// <summary>A difficulty of the infinity mode. A tap selects it, even if the player is too weak for it.</summary>
 public sealed class InfinityDifItem : BaseItem
 {
     private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);

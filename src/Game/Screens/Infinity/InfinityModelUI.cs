@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Wave after wave for boxes: how hard they shall be, and what they bring.</summary>
+/// <summary>The window of the infinity mode: the player selects a difficulty, sees the boxes that its waves bring, and starts.</summary>
 public sealed class InfinityModelUI : UIOrderBase
 {
     private const float ScreenWidth = 1080;
@@ -16,14 +16,14 @@ public sealed class InfinityModelUI : UIOrderBase
 
     private static ChallengeControl Challenge => ChallengeControl.I;
 
-    // There is something to win, and the player can.
+    // Whether the player is strong enough, and can still win boxes today.
     private bool IsWorthIt => IsStrongEnough && Challenge.HasRoomForBoxes();
 
     private bool IsStrongEnough => PlayerPropertiesManager.Instance.GetTotalRank() >= neededPower;
 
     public override void OnWakeup()
     {
-        // What came out of boxes may have brought the power for a harder one.
+        // The contents of boxes may have made the player strong enough for a harder difficulty, which is selected then.
         if (Challenge.InfintyCurSelected != shownDif)
             BuildDifficultyCells();
         ShowButton();
@@ -56,7 +56,7 @@ public sealed class InfinityModelUI : UIOrderBase
         var view = Get<ScrollView>("SV_Diff");
         var (strip, width) = (view.Content!, view.Content!.Rect.Width);
         view.Horizontal = width > ScreenWidth;
-        // The chosen one is in sight.
+        // Scrolls until the selected difficulty is in view.
         var left = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * (Challenge.InfintyCurSelected - 1));
         strip.AnchoredPosition = new Vector2(-Math.Clamp(left + ((DifficultyWidth - ScreenWidth) / 2), 0, Math.Max(0, width - ScreenWidth)), 0);
     }
@@ -89,7 +89,7 @@ public sealed class InfinityModelUI : UIOrderBase
 
     private void OnChallengeClick()
     {
-        // Another window may have taken the place of theirs while they were closed, and the next run would begin without them.
+        // If the boxes of the last run are still unopened, they are shown now, because the next run would discard them.
         if (TryShowBoxes())
             return;
         if (!IsStrongEnough)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The boxes of the last infinity run, and half as many beside them: first they are opened, then all is taken.</summary>
+/// <summary>Shows the boxes of the last infinity run, and half as many extra boxes. The player opens all of them, and then takes the contents.</summary>
 public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
 {
     private const int Columns = 5;
@@ -27,7 +27,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
 
     private static TempDataManager Pending => TempDataManager.Instance;
 
-    /// <summary>Whoever closes it, and how, what came out of the boxes is the player's.</summary>
+    /// <summary>Closes the window, and gives the player what came out of the boxes.</summary>
     public override void CloseSelf()
     {
         Pending.ObtainKept<InfinityRewardUI>(ItemWayInfo.Default);
@@ -58,7 +58,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         ShowAndGetRewards(extraCells, "SV_Extra");
     }
 
-    // In place of boxes come what they hold.
+    // Replaces the boxes by their contents.
     private static void OpenBoxes(RewardCells cells, List<UserTempPackage> packages)
     {
         var boxes = packages.ConvertAll(static package => new UserItemData(package.mItemID, package.mItemNum));
@@ -111,7 +111,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         UpdateButtons();
     }
 
-    // It waits in place of the boxes, so that nobody loses what he has seen, or draws anew for something better.
+    // Saves the contents in place of the boxes, so that quitting the game neither loses them nor allows another draw.
     private void KeepContents()
     {
         ChallengeControl.I.CountBoxes();

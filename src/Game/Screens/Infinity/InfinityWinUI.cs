@@ -1,7 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// The end of an infinity run, whose boxes wait at home; or, opened with its rewards, a level of the ladder that was won, and the way to the next.
+/// Shown at the end of an infinity run, whose boxes are opened at home. If it is opened with rewards, the player has won a level of the ladder instead: then it
+/// shows these rewards, and leads to the next level.
 /// </summary>
 public sealed class InfinityWinUI : BaseUI
 {
@@ -19,7 +20,7 @@ public sealed class InfinityWinUI : BaseUI
 
     private bool HasRewards => packages is not null;
 
-    /// <summary>What is still pending is the player's, whichever way he leaves.</summary>
+    /// <summary>Called when the window has closed, in whatever way: gives the player the rewards that are still pending.</summary>
     public override void Dispose()
     {
         base.Dispose();
@@ -44,7 +45,7 @@ public sealed class InfinityWinUI : BaseUI
         if (!HasRewards)
             return;
         ShowRewards(packages!);
-        // The next level may begin without the ladder's window.
+        // The next level may start without the ladder's window, which explains its rule. So a new rule is explained here, too.
         rule.InstantiateNoNewItem(Get("Rule"));
         rule.Show(onlyNew: true);
         Get("btnlingqu").SetActive(Ladder.CheckHasNextMission());
@@ -63,7 +64,7 @@ public sealed class InfinityWinUI : BaseUI
         }
     }
 
-    // It begins by itself if the player is strong enough.
+    // Starts the countdown after which the next level begins by itself, or shows that the player is too weak for it.
     private void ReadyNextLevel()
     {
         Get("Txt_AutoNext").SetActive(true);
@@ -121,7 +122,7 @@ public sealed class InfinityWinUI : BaseUI
         CloseSelf();
     }
 
-    // There is one way out, also when the countdown ends in the frame of a tap.
+    // Returns false if the player is leaving already. A tap and the end of the countdown can come in the same frame, but only one of them may count.
     private bool Leave()
     {
         if (nextHandled)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells what an item is. Opened with its id.</summary>
+/// <summary>The window that explains an item. Its argument is the id of the item.</summary>
 public sealed class ItemDetalUI : BaseUI
 {
     private const float BodyMargin = 40;
@@ -9,7 +9,7 @@ public sealed class ItemDetalUI : BaseUI
 
     public override void Refresh() => Refresh(GetArg<int>(0));
 
-    /// <summary>Tells of another item; the body grows by its description.</summary>
+    /// <summary>Shows an item, and makes the window higher by the height of the item's description.</summary>
     public void Refresh(int itemId)
     {
         if (STRItemDictionary.GetParam(itemId) is not { } row)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells where to get an item that is missing. Opened with its id.</summary>
+/// <summary>The window that tells the player where to get a missing item. Its argument is the id of the item.</summary>
 public sealed class LackingItemUI : UIOrderBase
 {
     private const float Spacing = 15;
@@ -9,7 +9,7 @@ public sealed class LackingItemUI : UIOrderBase
 
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
 
-    // The battle would go on behind the page, and rewards would be left behind.
+    // Whether the player can go to another page from here. A battle would go on behind the page, and rewards that still wait would be left behind.
     private static bool CanLeave => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle) && !Module.UIList.Values.Any(static window => window is IWaitingRewards { HoldsPlayer: true });
 
     protected override void Awake()
@@ -34,7 +34,7 @@ public sealed class LackingItemUI : UIOrderBase
         ShowWays(row);
     }
 
-    // Who is there already is told the place, and not sent.
+    // Whether the player is already at the place. The window then only names the place, without a button that leads there.
     private static bool IsHere(UIEnum place) => place switch
     {
         UIEnum.ExploreUI => Module.GetUI<ExploreUI>() is not null,
@@ -43,7 +43,7 @@ public sealed class LackingItemUI : UIOrderBase
         _ => false,
     };
 
-    // Where the player cannot go yet, he is not sent. What is his already comes first, and what is over for today last.
+    // Lists only places that are open: first the places where the player only has to take the item, last the places where the player can get no more of it today.
     private void ShowWays(STRItem item)
     {
         var ways = item.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)
@@ -57,11 +57,11 @@ public sealed class LackingItemUI : UIOrderBase
         Get<Text>("Txt_Desc").Content = words;
         Get("Txt_Desc").SetActive(words.Length > 0);
         Get("Scroll").SetActive(shown > 0);
-        // Half a way more shows that the list goes on.
+        // If the window has no room for the whole list, it also shows half of the next row, so that the player sees that the list goes on.
         Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView + 0.5f) * WayStep) - Spacing;
     }
 
-    // The way that opens first.
+    // Returns a text that names the place that will open next, and what opens it.
     private static string TellNext(IEnumerable<JumpUICheck> closed) => closed.MinBy(static way => way.LevelLimit) is { } next
         ? LangText.GetFact(LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount))
         : "";

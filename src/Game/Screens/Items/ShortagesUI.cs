@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Says that there is too little of an item. Opened with its id.</summary>
+/// <summary>The window that says that the player has too little of an item. Its argument is the id of the item.</summary>
 public sealed class ShortagesUI : BaseUI
 {
     public override void Refresh()

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Lets the player wait for pages of the ladder's leaderboard, but not for ever.</summary>
+/// <summary>Requests pages of the ladder's leaderboard, and makes the player wait for them, but only for a few seconds.</summary>
 internal static class LeaderboardPages
 {
     private const float MostSeconds = 5;

@@ -2,21 +2,21 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The part of the ladder's ranking that has come. It grows by whole pages, at either end.</summary>
+/// <summary>The part of the ladder's leaderboard that is already loaded. It grows by whole pages, at the top or at the bottom.</summary>
 internal sealed class LoadedPlaces : DynamicListProvider<RankStruct>
 {
-    // The ranking counts 500 places.
+    // The leaderboard has 500 places, 20 on each page.
     private const int LastPage = 24;
 
     private readonly SortedDictionary<int, List<RankStruct>> pages = [];
 
     public IEnumerable<int> Pages => pages.Keys;
 
-    /// <summary>Told the next page when an end of the list comes into view.</summary>
+    /// <summary>Called with the number of the next page when the player has scrolled to an end of the list.</summary>
     public Action<int>? PageWanted { get; set; }
 
-    /// <summary>Adds a page that has come; one without places is still missing.</summary>
-    /// <returns>Whether it stands above all others.</returns>
+    /// <summary>Adds a page that was loaded. An empty page isn't added, so that it can be requested again.</summary>
+    /// <returns>Whether the page was added above all others.</returns>
     public bool Merge(int page, List<RankStruct> places)
     {
         var isAbove = pages.Count > 0 && page < pages.Keys.First();
@@ -26,18 +26,18 @@ internal sealed class LoadedPlaces : DynamicListProvider<RankStruct>
         return isAbove;
     }
 
-    /// <summary>Shows who stands by now on the pages that are there.</summary>
+    /// <summary>Updates the loaded pages, because the players on them may have changed.</summary>
     public void Renew(Func<int, List<RankStruct>> find)
     {
         var changed = pages.Select(page => (page.Key, Places: find(page.Key))).Where(page => !page.Places.SequenceEqual(pages[page.Key])).ToArray();
         foreach (var (page, places) in changed)
             pages[page] = places;
-        // Filling the list anew asks for the next page where an end is in view, which may just have failed to come.
+        // Each update of the list requests the next page if an end of the list is in view. Without this check, a page that can't be loaded would be requested again and again.
         if (changed.Length > 0)
             ShowPages();
     }
 
-    /// <summary>That place has come into view.</summary>
+    /// <summary>Requests the next page if the place at this index is the first or the last one. To be called when the place comes into view.</summary>
     public void Approach(int index)
     {
         if (index == datas.Count - 1)

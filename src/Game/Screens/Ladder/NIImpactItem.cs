@@ -2,7 +2,7 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A great level of the ladder with whoever reached it first, and the reward for that.</summary>
+/// <summary>A special level of the ladder with the player who reached it first, and the reward that all players get for this.</summary>
 public sealed class NIImpactItem : DynamicBaseItem
 {
     private const int Locked = 0;

@@ -3,7 +3,7 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Who was the first on the ladder's great levels. Once somebody was, everybody has a reward.</summary>
+/// <summary>Shows who was the first player on each special level of the ladder. As soon as one player has reached the level, all players can take its reward.</summary>
 public sealed class NIImpactRankUI : UIOrderBase
 {
     private readonly DynamicListProvider<KeyValuePair<int, QueryRankData>> boards = new();

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A level of the ladder as a planet, with what it asks for and what its first win brings; without a level, the black hole.</summary>
+/// <summary>A level of the ladder, shown as a planet with the power it needs and the rewards for the first win. Without a level, it shows the black hole at the end of the list.</summary>
 public sealed class NIMissionItem : BaseItem
 {
     private const int LevelsOfGroup = 10;
@@ -8,12 +8,12 @@ public sealed class NIMissionItem : BaseItem
     private const float PassedGround = 0.3f;
     private const float FactsDistance = 210;
 
-    // They shine by the planet's type.
+    // The effects that make a planet glow, one for each type of planet.
     private static readonly string[] Effects = ["PaVik_eff_ui_xingqiu1", "PaVik_eff_ui_xingqiu2", "PaVik_eff_ui_xingqiu3"];
 
     private NewInfinityConfig? data;
 
-    /// <summary>0 for the black hole.</summary>
+    /// <summary>The number of the level, or 0 for the black hole.</summary>
     public int Level => data?.id ?? 0;
 
     private Cells<BoxRewardItem> Rewards => Cells<BoxRewardItem>("Content_Reward");
@@ -45,7 +45,7 @@ public sealed class NIMissionItem : BaseItem
         ShowMask(isPassed: data.id <= passed);
     }
 
-    // Odd levels stand on the left. The sides enlarge different planets, so that neighbours are never alike.
+    // Odd levels are on the left, even ones on the right. Each side enlarges other types of planets, so that neighbours never look the same.
     private void ShowItemBySide(bool isOdd)
     {
         var side = isOdd ? Vector3.One : GlobalConst.ReverseOne;

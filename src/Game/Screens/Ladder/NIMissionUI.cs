@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The newer ladder: ten of its levels as planets above each other, and the black hole that leads to the next ten.</summary>
+/// <summary>The window of the ladder: ten levels as planets, and the black hole that leads to the next ten.</summary>
 public sealed class NIMissionUI : UIOrderBase
 {
     private const float LevelHeight = 380;
@@ -39,7 +39,7 @@ public sealed class NIMissionUI : UIOrderBase
         rule.Show(onlyNew: false);
         if (!rule.gameObject.ActiveSelf)
             return;
-        // The planets pass below it, and come out nowhere above.
+        // The upper end of the list lies behind the card with the rule, so that no planet appears above the card.
         var (card, levels) = (rule.rectTransform, Get("SV_Missions").RectTransform);
         levels.OffsetMax = levels.OffsetMax with { Y = card.AnchoredPosition.Y - (card.Height / 2) };
     }
@@ -50,11 +50,11 @@ public sealed class NIMissionUI : UIOrderBase
         Get("Btn_Fight").SetActive(hasNext);
         Get("Txt_Done").SetActive(!hasNext);
         Get<Text>("Txt_Passed").Content = LangText.GetFormat("Ladder_Passed", Ladder.GetNIMaxLevel(), NewInfinityConfigDictionary.GetParamList().Count);
-        // Behind the last one is the black hole.
+        // The null at the end becomes the black hole.
         Cells<NIMissionItem>("SV_Missions").Show<NewInfinityConfig?>([.. Ladder.GetMissionConfigs(), null], static (item, level) => item.SetData(level));
     }
 
-    // The next level stands where the first one did, as far as the content reaches.
+    // Scrolls until the next level stands where the first level has stood, or to the end of the list.
     private void MoveToCurPos()
     {
         var content = Get<ScrollView>("SV_Missions").Content!;

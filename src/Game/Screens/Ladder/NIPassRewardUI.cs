@@ -2,7 +2,7 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ladder's pass: what its levels pay, in tiers, and how each tier strengthens the ship.</summary>
+/// <summary>The pass of the ladder: the rewards for its levels, in tiers, and the bonus that each tier gives the player's ship.</summary>
 public sealed class NIPassRewardUI : UIOrderBase
 {
     private readonly DynamicListProvider<NewInfinityPass> steps = new();
@@ -12,7 +12,7 @@ public sealed class NIPassRewardUI : UIOrderBase
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
 
-    /// <summary>Rewards were taken over it.</summary>
+    /// <summary>Updates the page, because the player may have taken rewards in another window.</summary>
     public override void OnWakeup() => RefreshUI();
 
     protected override void Awake()
@@ -28,7 +28,7 @@ public sealed class NIPassRewardUI : UIOrderBase
     private void InitTiers()
     {
         int[] tiers = [.. NewInfinityPassDictionary.GetParamList().Select(static step => step.sortType).Distinct()];
-        // Where a badge leads
+        // The player may have followed a badge to this window, so it opens the first tier that has a reward to take.
         var first = tiers.FirstOrDefault(Ladder.CheckPassRewardState, tiers.FirstOrDefault());
         Cells<Toggle>("Panel_Mode").Show(tiers, (tab, tier) =>
         {
@@ -65,7 +65,7 @@ public sealed class NIPassRewardUI : UIOrderBase
         var passed = Ladder.GetNIMaxLevel();
         var isOpen = Ladder.CheckPassBonusState(currentTier);
         Get<Text>("Txt_Count").Content = $"{passed}";
-        // Of the tiers that are open only the last one counts, and the page says what the ship has.
+        // If several tiers are open, the ship only gets the bonus of the last one, so every open tier shows that bonus. A closed tier shows its own.
         if ((isOpen ? Ladder.GetCurNIPassBonus() : Ladder.GetTargetPassBonus(currentTier)) is { } bonus)
         {
             Get<Text>("Txt_AtkAdd").Content = $"+{bonus.AtkAdd}%";

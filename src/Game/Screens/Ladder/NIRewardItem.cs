@@ -2,7 +2,7 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A step of the ladder's pass, with its reward for everybody and those of the second track.</summary>
+/// <summary>A step of the ladder's pass, with its free reward and the rewards of the second track.</summary>
 public sealed class NIRewardItem : DynamicBaseItem
 {
     private const int Claimable = 1;

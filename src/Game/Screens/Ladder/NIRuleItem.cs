@@ -1,18 +1,18 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The rule of the ten levels that the player stands among, where they have one.</summary>
+/// <summary>Shows the special rule of the ten ladder levels that the player is flying now. If they have no rule, this is hidden.</summary>
 public sealed class NIRuleItem : BaseItem
 {
     private readonly SurPvpItem trick = new();
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
 
-    /// <param name="onlyNew">Nothing is shown once the first of these levels is won.</param>
+    /// <param name="onlyNew">Whether to hide the rule once the player has won the first of these levels.</param>
     public void Show(bool onlyNew)
     {
         var levels = Ladder.GetMissionConfigs();
         var isNew = Ladder.GetNIMaxLevel() < levels[0].id;
-        // Whoever has won all flies none any more.
+        // After the last level, the player has no level left to fly, and so no rule applies.
         var rule = Ladder.CheckHasNextMission() ? NewInfinityControl.FindRule(levels[0]) : null;
         gameObject.SetActive(rule is not null && (isNew || !onlyNew));
         if (rule is not var (found, seconds))

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What places of the ladder's ranking earn each week: one of the first three with whoever holds it, or a range, which leads to its part of the list.</summary>
+/// <summary>The weekly reward for one place on the ladder's leaderboard, or for a range of places. A single place also shows the player who holds it. A range has a button that opens this part of the leaderboard.</summary>
 public sealed class NewInfinityRankItem : BaseItem
 {
     private const int SinglePlaces = 3;
@@ -10,7 +10,7 @@ public sealed class NewInfinityRankItem : BaseItem
     private readonly RankInfoItem holder = new();
     private NewInfinityRank tier = null!;
 
-    /// <param name="entry">Who holds a single place, if anybody is known to.</param>
+    /// <param name="entry">The player who holds a single place, or null if nobody is known to hold it.</param>
     public void SetData(NewInfinityRank row, RankStruct? entry)
     {
         tier = row;
@@ -32,7 +32,7 @@ public sealed class NewInfinityRankItem : BaseItem
 
     protected override void Awake() => Get<Button>("btn_showRank").AddClick(() => Run(ShowRankList()));
 
-    // The list opens once for a press, with whatever has come by then: the page with the first place, and its neighbours.
+    // Loads the page with the first of these places and the pages beside it, and then opens the list. If a page is late, the list opens without it.
     private IEnumerator ShowRankList()
     {
         var first = tier.rankRange[0];

@@ -2,7 +2,7 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A place of the ladder's ranking.</summary>
+/// <summary>A row on the ladder's leaderboard.</summary>
 public sealed class NewInfinityRankListItem : DynamicBaseItem
 {
     private const int Banners = 3;

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ladder's ranking, place by place. Opened with a page of the leaderboard and the place that is looked for.</summary>
+/// <summary>The ladder's leaderboard, with a row for each player. Opened with the number of a page and the place to scroll to.</summary>
 public sealed class NewInfinityRankListUI : UIOrderBase
 {
-    // The first place that was seen before a page came above it.
+    // After a page was added at the top, the list scrolls to this row, so that the player still sees the places from before.
     private const int FormerTop = 21;
 
     private readonly LoadedPlaces places = new();
@@ -13,7 +13,7 @@ public sealed class NewInfinityRankListUI : UIOrderBase
 
     public NewInfinityRankListUI() => (Weight, UINode) = (60, EUINode.UIPopup);
 
-    /// <summary>Another week may have begun.</summary>
+    /// <summary>Requests all loaded pages again, because a new week may have begun while another window was open.</summary>
     public override void OnWakeup() => LeaderboardPages.Request([.. places.Pages]);
 
     protected override void Awake()
@@ -46,7 +46,7 @@ public sealed class NewInfinityRankListUI : UIOrderBase
 
     private IEnumerator Load(int page)
     {
-        // The list is still being filled.
+        // Waits a frame, because the list asks for pages while it is still being filled.
         yield return null;
         LeaderboardPages.Request(page);
         yield return LeaderboardPages.Await(page);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ladder's ranking: who leads it, what each place earns, and where the player stands.</summary>
+/// <summary>The overview of the ladder's leaderboard: the first three players, the weekly reward for each place, and the player's own place.</summary>
 public sealed class NewInfinityRankUI : UIOrderBase
 {
     private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
@@ -21,7 +21,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
         foreach (var (leader, place) in leaders.Zip(Leaders))
             leader.InstantiateNoNewItem(Get(place));
         ShowPlaces();
-        // Others climb while it is open, and so a week may end.
+        // The places can change while the window is open, also because a new week begins.
         Hear(MyGlobalEventType.RefreshRankData, _ => ShowPlaces());
         EveryFrame(UpdateCountdown);
     }
@@ -32,7 +32,7 @@ public sealed class NewInfinityRankUI : UIOrderBase
         foreach (var (i, leader) in leaders.Index())
             leader.SetData(best.ElementAtOrDefault(i));
         RefreshMyRank();
-        // Everybody beyond the last place that counts has no cell.
+        // The last row is for players whose place is too low for the leaderboard, so it gets no cell.
         Cells<NewInfinityRankItem>("rankItem").Show(
             NewInfinityRankDictionary.GetParamList().SkipLast(1).Index(), (tier, band) => tier.SetData(band.Item, best.ElementAtOrDefault(band.Index)));
     }

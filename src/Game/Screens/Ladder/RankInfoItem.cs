@@ -1,17 +1,17 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Somebody on a leaderboard: his picture and his name, which only he has chosen.</summary>
+/// <summary>The picture and the name of a player on a leaderboard.</summary>
 public sealed class RankInfoItem : BaseItem
 {
-    /// <summary>The helmet that everybody has.</summary>
+    /// <summary>The picture of players who have chosen none: a helmet.</summary>
     public const string UsualAvatar = "touxiang4";
 
     private const string Nobody = "top_wenhao";
 
-    /// <summary>Whoever holds a place is seen, also without a picture of his own.</summary>
+    /// <summary>Shows the player who holds a place, with <see cref="UsualAvatar"/> if the player has chosen no picture.</summary>
     public void SetData(RankExtendedData? holder) => SetData(string.IsNullOrEmpty(holder?.avatar) ? UsualAvatar : holder.avatar, holder?.nick);
 
-    /// <summary>Without a name or a picture nobody is there.</summary>
+    /// <summary>Shows a player. If the name or the picture is missing, the place is shown as free.</summary>
     public void SetData(string? avatar, string? nickname)
     {
         var isEmpty = string.IsNullOrEmpty(avatar) || string.IsNullOrEmpty(nickname);
@@ -19,6 +19,6 @@ public sealed class RankInfoItem : BaseItem
         Get<Text>("text_name").Content = isEmpty ? LangText.GetText("NIRankNoOne") : BotRankHelper.GetShownName(nickname!);
     }
 
-    // Another version of the game, or another game, may know others.
+    // The name of the picture may come from another version of the game, which has other pictures.
     private static string FindAvatar(string avatar) => PlayerAvatarDictionary.GetParamList().Exists(row => row.avatarSprite == avatar) ? avatar : UsualAvatar;
 }

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of the best three, above the ranking.</summary>
+/// <summary>One of the first three players, shown above the rest of the leaderboard.</summary>
 public sealed class RankTitleItem : BaseItem
 {
     private readonly RankInfoItem who = new();
 
-    /// <param name="entry">None while nobody knows.</param>
+    /// <param name="entry">The player who holds the place, or null while this isn't known.</param>
     public void SetData(RankStruct? entry)
     {
         who.SetData(entry?.ext);

@@ -1,14 +1,14 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The first loading window of a run: from the start of the game to the home screen.</summary>
+/// <summary>The loading window that is shown from the start of the game until the home screen appears.</summary>
 public sealed class EnterGameUI : BaseUI
 {
     public EnterGameUI() => UINode = EUINode.UIMessage;
 
-    /// <summary>Until this window closes.</summary>
+    /// <summary>Hides the windows below this one until it closes.</summary>
     public void HideOtherWindows() => OtherWindows.Show(false);
 
-    /// <summary>Words that stand before the planet until this window closes.</summary>
+    /// <summary>Shows a text in front of the planet until this window closes.</summary>
     public void ShowNotice(string words)
     {
         Get<Text>("NoticeText").Content = words;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Lets a loading window flow into the scene that it has covered: its words fade first, and then its sky gives way to the same one.</summary>
+/// <summary>Fades out the texts and bars of a loading window when it closes. The sky behind them doesn't fade, because the new scene shows the same sky.</summary>
 public sealed class LoadingMotion : Component, IClosingMotion
 {
     private const float FadeSeconds = 0.2f;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>All windows below those that load: these show open space, in which what the next scene opens meanwhile would be seen before its time.</summary>
+/// <summary>Hides all windows below the loading windows while a scene loads. Otherwise the windows of the new scene would appear too early, in front of the loading window's sky.</summary>
 internal static class OtherWindows
 {
     public static void Show(bool isShown) => FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow))?.GetComponent<CanvasGroup>()?.Alpha = isShown ? 1 : 0;

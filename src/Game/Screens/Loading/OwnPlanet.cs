@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Shows the planet that home will show, in the same place, as soon as the game knows which one that is.</summary>
+/// <summary>Shows the player's planet in a loading window, at the same place as on the home screen, as soon as the game knows which planet that is.</summary>
 public sealed class OwnPlanet : Component
 {
     private const float FadeSeconds = 0.4f;
 
-    /// <summary>Seen until then.</summary>
+    /// <summary>Another planet, shown until the player's own planet is loaded.</summary>
     public SceneObject Stranger = null!;
 
     public float Scale = 1;
@@ -14,12 +14,12 @@ public sealed class OwnPlanet : Component
     private Planet? planet;
     private float visible;
 
-    /// <summary>Nothing is on its way any more, whatever came of it.</summary>
+    /// <summary>Whether nothing has to wait for the planet: loading has ended, successfully or not, or the game doesn't know yet which planet to load.</summary>
     public bool IsReady => !PavikMainControl.PavikInit || loaded is { IsDone: true };
 
     protected override void OnEnabled()
     {
-        // Nobody who knows his planet needs another one first.
+        // If the game already knows the player's planet, it doesn't show another planet first.
         if (PavikMainControl.PavikInit)
             Stranger.SetActive(false);
     }
@@ -44,7 +44,7 @@ public sealed class OwnPlanet : Component
             return;
         planet = Planet.Make(template, chapter, Transform);
         planet.Transform.LocalScale = new Vector3(Scale);
-        // Where no other one stands meanwhile, it was in sight a moment ago.
+        // If no other planet was shown before, the player has seen this one a moment ago, so it appears at once, without a fade.
         planet.Visible = visible = Stranger.ActiveSelf ? 0 : 1;
     }
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A mail in the mail box: who wrote, what about, when, and whether there is something in it.</summary>
+/// <summary>The cell of a mail in the mail box, with its writer, its title and its day, and whether there are items in it.</summary>
 public sealed class MailItem : BaseItem
 {
     private const int SecondsOfDay = 86_400;
@@ -10,12 +10,12 @@ public sealed class MailItem : BaseItem
     private MailData mail = null!;
     private long shownSeconds;
 
-    /// <summary>Hears of a tap before the mail opens.</summary>
+    /// <summary>Called when the player taps the mail, before it opens.</summary>
     public Action<MailItem>? onClick { get; set; }
 
     public long Id => mail.id;
 
-    /// <summary>Lights the one that is open.</summary>
+    /// <summary>Whether the cell is lit, because its mail is open now.</summary>
     public bool IsChosen { set => Get("Chosen").SetActive(value); }
 
     private long SecondsLeft => mail.timeExpired / 1000 - ServerControl.GetServerTime();
@@ -76,7 +76,7 @@ public sealed class MailItem : BaseItem
         };
     }
 
-    // As the player's calendar has it.
+    // Returns the start of that day in the player's time zone.
     private static long FindMidnight(long unixTime)
         => DateTools.GetZeroToday(DateTools.ConvertDateTimeToLong_Local(DateTools.StampToDatetime(unixTime, inMilliseconds: false)));
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The mail box: all letters, the new ones first.</summary>
+/// <summary>The mail box with all mails, the new ones first.</summary>
 public sealed class MailMainUI : UIOrderBase
 {
     private readonly SteadyRows letters = new();
@@ -27,7 +27,7 @@ public sealed class MailMainUI : UIOrderBase
         ShowTotals(shown);
     }
 
-    /// <summary>Shows what has become of the letters, each in its place: the list stays in sight behind an open one.</summary>
+    /// <summary>Updates each mail without changing the order, because the list stays in sight behind an open mail.</summary>
     public void RefreshStates()
     {
         var shown = MailCells.Select(static cell => Mail.GetMailById(cell.Id)).OfType<MailData>().ToList();
@@ -59,7 +59,7 @@ public sealed class MailMainUI : UIOrderBase
         var unread = shown.Count(static mail => mail.state == 0);
         Get<Text>("New").Content = unread > 0 ? LangText.GetFormat("Mail_New", unread) : "";
         Get("NoMail").SetActive(shown.Count == 0);
-        // Nothing burns that would do nothing.
+        // Buttons that would do nothing are hidden.
         Get("btn_getAll").SetActive(shown.Any(EmailControl.CanClaim));
         Get("btn_delAll").SetActive(shown.Any(EmailControl.CheckCanDelete));
     }

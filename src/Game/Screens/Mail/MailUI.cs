@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A letter that is open, with what it holds. Opened with the mail's number.</summary>
+/// <summary>The window that shows a mail and the items in it. Its argument is the id of the mail.</summary>
 public sealed class MailUI : UIOrderBase
 {
     private long mailId;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Who has written a mail: one of the pilots, or the harbour's post, which has no face.</summary>
+/// <summary>The writer of a mail: one of the pilots, or the harbour's post, which has no face.</summary>
 internal sealed record MailWriter(string Name, string Icon, string Drawing)
 {
     public static MailWriter Of(MailData mail) => PilotShowConfigDictionary.GetParam(mail.form) is { } pilot

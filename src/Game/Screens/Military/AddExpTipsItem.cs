@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Experience that has just come: it rises, fades and is gone.</summary>
+/// <summary>A number that shows how much experience the player has just gained. It rises, fades out and destroys itself.</summary>
 public sealed class AddExpTipsItem : BaseItem
 {
     private const float End = -80;
@@ -10,7 +10,7 @@ public sealed class AddExpTipsItem : BaseItem
 
     public void SetData(string text) => Get<Text>("Text_Exp").Content = text;
 
-    /// <summary>Rises from where its template stands.</summary>
+    /// <summary>Starts the movement, which begins at the position of the template.</summary>
     public void Rise()
     {
         var group = gameObject.GetComponent<CanvasGroup>()!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Explains how the seasons of medals go.</summary>
+/// <summary>Explains the rules of the season pass.</summary>
 public sealed class MedalRuleTipUI : UIOrderBase
 {
     public MedalRuleTipUI() => Weight = 200;

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Says how to get on from a rank, where there is something to say.</summary>
+/// <summary>Shows the notes on how to reach the next military rank, if there are any.</summary>
 internal static class MilitaryAccess
 {
-    /// <param name="keys">Of texts, joined by "|"; a line for each.</param>
+    /// <param name="keys">The keys of the texts, separated by "|". Each text gets a line of its own.</param>
     public static void Show(string keys, SceneObject place, params ReadOnlySpan<Text> lines)
     {
         var texts = keys.Split('|', StringSplitOptions.RemoveEmptyEntries);

@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>An attribute that a military rank gives, and how much of it.</summary>
 public sealed class MilitaryAttrItem : BaseItem
 {
-    // There is room for no more.
+    // The windows have no room for more lines.
     private const int Most = 4;
 
-    /// <summary>Fills the lines of that list with what the rank gives.</summary>
+    /// <summary>Shows the attributes that the rank gives, one in each line.</summary>
     public static void Show(Cells<MilitaryAttrItem> lines, military rank) => lines.Show(
         MilitaryGains.Of(rank).Take(Most), static (line, gain) => line.SetData(EquipmentProperties.EnumToStr(gain.Kind), $"+{EquipmentProperties.GetValue(gain.Kind, gain.Value, 1)}"));
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The badge of a military title, with the stars that were reached on it.</summary>
+/// <summary>The badge of a military rank: the picture of its title, with the stars of the rank.</summary>
 public sealed class MilitaryBadge : Component
 {
     public Image Title = null!;

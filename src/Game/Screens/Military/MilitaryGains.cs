@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>What a military rank gives, in the order in which it is listed everywhere.</summary>
+/// <summary>Lists the attributes that a military rank gives, in the order in which all windows show them.</summary>
 internal static class MilitaryGains
 {
-    /// <summary>Attack and health, and of the others those that the rank has.</summary>
+    /// <summary>Returns attack and health in any case, and the other attributes only if the rank gives some of them.</summary>
     public static IEnumerable<(EquipmentEnum Kind, int Value)> Of(military rank)
         => new[]
         {

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Presents the title to which the player has just risen, and what it gives beyond the one before.</summary>
+/// <summary>Shows the title that the player has just reached, and how much more this title gives than the title before it.</summary>
 public sealed class MilitaryPromoteRankUI : UIOrderBase
 {
     private const int Lines = 4;

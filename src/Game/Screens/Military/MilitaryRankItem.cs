@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A step of the ladder of ranks: reached, next or later.</summary>
+/// <summary>A military rank in the list of all ranks. It looks different if the player has reached it, if it is the next one, or if it comes later.</summary>
 public sealed class MilitaryRankItem : BaseItem
 {
     private const byte Pale = 178;
@@ -30,7 +30,7 @@ public sealed class MilitaryRankItem : BaseItem
         Get("Img_obtained").SetActive(isReached);
         Get("mask").SetActive(isLater);
         Get("Own").SetActive(rank.id == currentId);
-        // The lowest rank has none below it.
+        // The arrow connects a rank with the one below it, and the lowest rank has none below.
         Get("Img_arrow1").SetActive(!isLater && rank.id > 1);
         Get("Img_arrow2").SetActive(isLater && rank.id > 1);
     }

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The whole ladder of ranks, the highest first.</summary>
+/// <summary>Lists all military ranks, the highest first.</summary>
 public sealed class MilitaryRankPreviewUI : UIOrderBase
 {
-    // Above the player's own rank two more are in sight.
+    // At first, the list shows two ranks above the player's own.
     private const int RanksAbove = 2;
 
     public MilitaryRankPreviewUI()

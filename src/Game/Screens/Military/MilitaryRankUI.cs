@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The player's military rank, what it gives, and the ways to the next.</summary>
+/// <summary>The window of the player's military rank, with the attributes that it gives, and the ways to reach the next rank.</summary>
 public sealed class MilitaryRankUI : UIOrderBase
 {
     private const int VideoMinutes = 120;
@@ -25,7 +25,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         set => PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, value);
     }
 
-    /// <summary>Lets the gain rise over the bar.</summary>
+    /// <summary>Shows the gained experience as a number that rises over the bar.</summary>
     public void AddExp(int amount)
     {
         if (!isInstance)
@@ -45,7 +45,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get<KitBar>("Slider").Show(Math.Min(1, (float)held / Math.Max(1, rank.Exp)));
     }
 
-    /// <summary>Offers what helps now: to rise, or else to make experience of feats.</summary>
+    /// <summary>Shows the button that leads to the next rank if the player has enough experience, and otherwise the buttons that turn feats into experience.</summary>
     public void UpdateBottomBtn()
     {
         if (!isInstance || rank is null)
@@ -53,14 +53,14 @@ public sealed class MilitaryRankUI : UIOrderBase
         var isPromotion = rank.UpStarItem.Length > 0;
         var hasNext = Military.HasNextLevel();
         var canRise = hasNext && Military.GetCurExp() >= rank.Exp;
-        // Merit calls nobody who has enough of it to rise.
+        // The badge counts the videos that bring experience. It is hidden once the player has enough experience for the next rank.
         Get<KitBadge>("eff").Show(canRise ? 0 : VideosLeft);
         Get("Btn_Upgrade").SetActive(canRise);
         Get("Btn_exchange1").SetActive(hasNext && !canRise);
         Get("Btn_exchange2").SetActive(hasNext && !canRise);
         Get("item_Content").SetActive(canRise && isPromotion);
         Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
-        // Without feats the buttons lead to where there are some.
+        // If the player has no feats, the buttons lead to where the player can win some.
         var hasFeats = Array.Exists(MilitaryControl.FeatItems, static item => Bag.GetItemNum(item) > 0);
         Get<KitButton>("Btn_exchange1").Show(hasFeats ? ButtonLook.Plain : ButtonLook.Short);
         Get<KitButton>("Btn_exchange2").Show(hasFeats ? ButtonLook.Go : ButtonLook.Short);
@@ -90,7 +90,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get<Button>("Btn_Upgrade").AddClick(OnUpgrade);
         Get<Button>("Btn_exchange1").AddClick(ExchangeOne);
         Get<Button>("Btn_exchange2").AddClick(ExchangeAll);
-        // Whoever leaves before it is over has watched it all the same.
+        // The player gets the reward of the video even if this window is closed before the video ends.
         Get<BtnVideo>("Btn_Video").GivesLate = true;
         Get<BtnVideo>("Btn_Video").newAddVideoPlayCallBack(OnVideoWatched);
         ShowFeats();
@@ -120,7 +120,7 @@ public sealed class MilitaryRankUI : UIOrderBase
     private void ShowVideoCount()
     {
         var left = VideosLeft;
-        // At the top experience is of no use, and the rank has the page to itself.
+        // At the highest rank, the player needs no more experience. The ways to get it are hidden, and the rank moves into their place.
         var hasNext = Military.HasNextLevel();
         Get("Sources").SetActive(hasNext);
         Get("Standing").RectTransform.AnchoredPosition = new Vector2(0, hasNext ? 0 : -LowerAtTop);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a new star fly to its place, where it flares up.</summary>
+/// <summary>Lets a new star fly to its place, where a flash of light appears.</summary>
 public sealed class StarFlight : Component
 {
     private const float Seconds = 0.75f;
@@ -15,7 +15,7 @@ public sealed class StarFlight : Component
     private Tween? flight;
     private Tween? flare;
 
-    /// <param name="target">In the world.</param>
+    /// <param name="target">The place of the star, as a position in the world.</param>
     public void Fly(Vector3 target, Action onLanded)
     {
         flight?.Kill();

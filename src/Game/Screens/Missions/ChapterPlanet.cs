@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Shows the planet of a chapter, as large as its own rectangle. It is loaded while it is shown.</summary>
+/// <summary>Shows the planet of a chapter, as large as this object's rectangle. The planet is loaded only while it is shown.</summary>
 public sealed class ChapterPlanet : Component
 {
-    // Of the globe in its template.
+    // The diameter of the globe in the templates of the planets.
     private const float Diameter = 1.578f;
 
-    /// <summary>Around the planet, and unseen until that is there.</summary>
+    /// <summary>The atmosphere of the planet, which stays invisible until the planet has loaded.</summary>
     public SpriteRenderer Air = null!;
 
     private CanvasGroup? page;
@@ -27,7 +27,7 @@ public sealed class ChapterPlanet : Component
 
     protected override void OnDestroyed() => Clear();
 
-    // Renderers take no part in the fading of a page by themselves.
+    // When a page fades, its renderers don't fade with it, so this method sets their opacity.
     private void Fade()
     {
         if (planet is null)
@@ -47,7 +47,7 @@ public sealed class ChapterPlanet : Component
 
     private void Take(AssetHandle answer, Chapter chapter)
     {
-        // Another one may have been chosen meanwhile.
+        // The player may have chosen another chapter while the template was loading.
         if (!this.IsAlive() || shown != chapter || answer.AssetObject is not SceneObject template)
             return;
         planet = Planet.Make(template, chapter, Transform);

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>The player's ship beside the planet. It flies to the land in front before a mission begins.</summary>
+/// <summary>The player's ship beside the planet. Before a mission begins, the ship flies to the mission's land on the planet.</summary>
 public sealed class HomeShip : Component
 {
     private const float FlightSeconds = 0.35f;
     private const float FarAway = 0.2f;
 
-    /// <summary>Where the land in front is, on the same canvas.</summary>
+    /// <summary>The position of the chosen mission's land, on the canvas of the ship.</summary>
     public Vector2 Land;
 
     private bool isFlying;
 
-    /// <param name="onArrived">Called when it is there. Whoever asks twice is heard once.</param>
+    /// <param name="onArrived">Called when the ship has arrived. A second call during the flight is ignored.</param>
     public void Depart(Action onArrived)
     {
         if (isFlying)

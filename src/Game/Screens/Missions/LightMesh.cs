@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Collects lights on a globe of diameter 1, each a piece of the texture "Planets/Lights" that lies on the ground. Places have length 1.</summary>
+/// <summary>Builds a mesh of all lights on a planet of diameter 1. Each light is a small rectangle on the ground, with a part of the texture "Planets/Lights". Places are vectors of length 1 from the centre of the planet.</summary>
 internal sealed class LightMesh
 {
     public const float SmallLamp = 0.006f;
@@ -13,7 +13,7 @@ internal sealed class LightMesh
     private const float Dot = 0.0065f;
     private const float StreetWidth = 0.0035f;
 
-    // Of the texture, from the left.
+    // The parts of the texture, one for each kind of light.
     private static readonly Rect PoolPart = new(0, 0, 0.25f, 1);
     private static readonly Rect LampPart = new(0.25f, 0, 0.25f, 1);
     private static readonly Rect DarkLampPart = new(0.5f, 0, 0.25f, 1);
@@ -23,14 +23,14 @@ internal sealed class LightMesh
     private readonly List<Vector3> positions = [];
     private readonly List<Vector2> uvs = [];
 
-    /// <summary>The light that a town throws on its land.</summary>
+    /// <summary>Adds the light that a town throws on the land around it.</summary>
     public void AddPool(Vector3 place) => AddRound(place, PoolSize, PoolPart);
 
     public void AddLamp(Vector3 place, float size) => AddRound(place, size, LampPart);
 
     public void AddDarkLamp(Vector3 place) => AddRound(place, DarkLamp, DarkLampPart);
 
-    /// <summary>A part of the way from one town to the next.</summary>
+    /// <summary>Adds a dot of the dotted line that leads from one town to the next.</summary>
     public void AddDot(Vector3 place, bool isLit) => AddRound(place, Dot, isLit ? LampPart : DarkLampPart);
 
     public void AddStreet(Vector3 from, Vector3 to, bool isLit)

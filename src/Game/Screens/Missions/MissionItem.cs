@@ -2,54 +2,54 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A mission in the row of <see cref="SelectMissionUI"/>: who waits there, what it has brought and can bring, and the power that it asks for.</summary>
+/// <summary>The card of a mission in the row of <see cref="SelectMissionUI"/>. It shows the boss, the stars, what the mission can bring, and the power that the player should have.</summary>
 public sealed class MissionItem : Component
 {
     private const int MostStars = 3;
     private const float TurnAPlace = 30;
     private const float MostTurn = 70;
 
-    // Of 10000
+    // The smallest chance of a drop that the card shows, in ten-thousandths.
     private const int LeastHope = 2000;
 
     private static readonly Color LockedColor = Color.FromBytes(191, 191, 191);
     private static readonly Color UnderLock = Color.FromBytes(92, 108, 168);
     private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
 
-    /// <summary>Darkens the missions beside the chosen one.</summary>
+    /// <summary>The cover that darkens the missions beside the chosen one.</summary>
     public SceneObject MaskImg = null!;
 
-    /// <summary>Only the chosen mission has it.</summary>
+    /// <summary>The part that shows the possible rewards; only the chosen mission has it.</summary>
     public SceneObject NormalGo = null!;
     public SceneObject LockBg = null!;
     public SceneObject bgImgGo = null!;
     public SceneObject PassImg = null!;
 
-    /// <summary>Stars have rewards to take.</summary>
+    /// <summary>The mark that the player can take rewards for stars.</summary>
     public SceneObject RewardHongdian = null!;
     public KitScale StarGo = null!;
 
-    /// <summary>What the mission opens, or how to sweep it.</summary>
+    /// <summary>The text that says what the mission opens, or how the player can sweep it.</summary>
     public Text sweepTipGo = null!;
 
     public SceneObject Power = null!;
 
-    /// <summary>The power asked for, and the player's.</summary>
+    /// <summary>The power that the mission asks for; <see cref="zhanli1"/> is the player's power.</summary>
     public Text zhanli0 = null!;
     public Text zhanli1 = null!;
     public SceneObject tx_modeHard = null!;
     public SceneObject tx_modeEm = null!;
 
-    /// <summary>Who waits, a boss in person or else the sign of the mission; it turns away as the card leaves.</summary>
+    /// <summary>The picture of the boss or, if the mission has none, of the mission. It turns to the side as the card leaves the centre.</summary>
     public Transform Picture = null!;
     public LargeDrawing Boss = null!;
     public Image image = null!;
     public Text text = null!;
 
-    /// <summary>The mission is open and not won yet.</summary>
+    /// <summary>The mark of a mission that is open, but not won yet.</summary>
     public SceneObject NextGo = null!;
 
-    /// <summary>The number of the mission, and whether it is locked.</summary>
+    /// <summary>The text with the number of the mission, and whether it is locked.</summary>
     public Text titleStateTxt = null!;
     public Button LockGo = null!;
     public Button MissionInfoBtn = null!;
@@ -69,7 +69,7 @@ public sealed class MissionItem : Component
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    /// <param name="newMission">None hides the cell.</param>
+    /// <param name="newMission">The mission to show, or null to hide the card.</param>
     /// <param name="newSideCount">How many missions show at each side of the chosen one.</param>
     public void InitItem(Mission? newMission, int newSideCount, MissionMode newMode)
     {
@@ -80,7 +80,7 @@ public sealed class MissionItem : Component
         image.SceneObject.SetActive(boss is null);
         image.SetSpriteAuto(mission.Sprite);
         hasBoss = boss is not null;
-        // Drawn only where the row shows the card, because each takes room and time.
+        // The boss is drawn only while the card is in sight, because each drawing takes memory and time.
         Boss.SceneObject.SetActive(false);
         if (boss is not null)
             Boss.Show(boss);
@@ -124,7 +124,7 @@ public sealed class MissionItem : Component
         ShowTip(TipFor(state, stars));
     }
 
-    /// <summary>The player's power has changed.</summary>
+    /// <summary>Updates the player's power, and whether it is enough for the mission.</summary>
     public void UpdateCurPower()
     {
         var power = PlayerPropertiesManager.Instance.TotalRank;
@@ -135,7 +135,7 @@ public sealed class MissionItem : Component
         zhanli1.Color = power < mission.Recpower ? TooWeak : ColorConst.White;
     }
 
-    /// <param name="offset">From the centre, in places.</param>
+    /// <param name="offset">How many places the card is away from the centre.</param>
     public void UpdateElementLocalTrans(float offset)
     {
         var isSeen = mission is not null && MathF.Abs(MathF.Round(offset)) <= sideCount;
@@ -170,7 +170,7 @@ public sealed class MissionItem : Component
         UpdateCurPower();
     }
 
-    // Whoever lacks stars hears that they let him sweep.
+    // If stars are missing, the text tells that a mission with all stars can be swept.
     private string TipFor(MissionFinishState state, int stars)
     {
         if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && Progress.OpensAnything(mission.id))
@@ -180,7 +180,7 @@ public sealed class MissionItem : Component
 
     private void ShowTip(string words) => sweepTipGo.Content = words;
 
-    // What it always brings, and the rarest that one may hope for.
+    // Shows the first drop, which always comes, and the rarest of the other drops whose chance is at least LeastHope.
     private void ShowLoot(Mission shown)
     {
         var drops = ItemDropHelper.Parse(shown.resources).Where(static drop => ItemDropHelper.IsKnown(drop.ItemID)).ToArray();

@@ -2,20 +2,20 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Wins a mission with three stars once more without flying it.</summary>
+/// <summary>Lets the player win a mission with three stars again, without a battle.</summary>
 public static class MissionSweep
 {
     private const int Ticket = 1005;
     private const int WinVideo = 3006;
     private const float Thousand = 1000;
 
-    /// <summary>A ticket, and the energy that the mission costs anyway.</summary>
+    /// <summary>Returns the price of a sweep: a ticket, and the energy that the mission costs anyway.</summary>
     public static UserItemData[] GetPrice(int missionId) => [new UserItemData(Ticket, 1), .. EnergyControl.GetPrice(missionId)];
 
-    /// <summary>How often the mission can still be swept today.</summary>
+    /// <summary>Returns how many more times the player can sweep the mission today.</summary>
     public static int CountLeft(int missionId) => Math.Max(ConfigMgr.Instance.constSettingConfig.DailySweepCount - DailyDataControl.I.GetData(KeyOf(missionId)), 0);
 
-    /// <summary>Pays and shows what it brings, or says what is missing.</summary>
+    /// <summary>Pays for a sweep and shows its rewards, or tells the player what is missing.</summary>
     public static void TrySweep(Mission mission)
     {
         var cost = EnergyControl.GetEnergyCost(mission.id);
@@ -31,14 +31,14 @@ public static class MissionSweep
 
     private static string KeyOf(int missionId) => StrConst.DailySweepCount + missionId;
 
-    // What the mission drops is counted as after a battle.
+    // Counts the win and draws the rewards as after a battle.
     private static void Sweep(Mission mission)
     {
         (StageConstData.Rules, StageConstData.ADID_Win, StageConstData.RewardRate) = (BattleModes.Of(BattleMode.LevelMode), WinVideo, 1);
         StageConstData.pilotUpFactor = FindGoldFactor();
         var stage = StageDictionary.GetParam(mission.id)!;
         ItemDropManager.Instance.InitItemDropInfo(stage);
-        // All that wait there: what was shot in the last battle has been counted.
+        // Counts every enemy of the stage as killed. The kills of the last battle don't count here, because they have been counted already.
         Tell(PlayEvent.B_KillEnemyCount, Stage_EnemyControl.GetStageEnemyCount(stage));
         Tell(PlayEvent.P_M1, 1, mission.id);
         Tell(PlayEvent.P_M_P_, 1, mission.id);
@@ -53,7 +53,7 @@ public static class MissionSweep
 
     private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);
 
-    // No ship flies whose skills would raise the gold. Some add to what the player owns, as wingmen do, others multiply it.
+    // Returns the factor by which skills raise the gold of a sweep. In a battle, the skills raise the gold by themselves. Some skills add to the player's bonus, others multiply the gold.
     private static float FindGoldFactor()
     {
         var skills = StageDataManager.GetSkillEffects([WingmanControl.I.GetCurrentUseWingmanStar(0)?.Buff2ID ?? 0]).Select(HighActionDictionary.GetParam).OfType<HighAction>();

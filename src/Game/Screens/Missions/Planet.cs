@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>The globe of a chapter. Its missions say where their lands lie: each has the turn that brings its land to the front.</summary>
+/// <summary>The planet of a chapter, with a land for each mission. The row of each mission has the rotation of the planet that brings its land to the front.</summary>
 public sealed class Planet : Component
 {
     private const string LandPath = "_Planet_Area/Area_{0:00}";
@@ -11,15 +11,15 @@ public sealed class Planet : Component
     public PlanetLights Lights = null!;
     public PlanetBeacon Beacon = null!;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The opacity of the planet, from 0 to 1.</summary>
     public float Visible
     {
         get => Ground.Color.A;
         set => Ground.Color = Lights.Picture.Color = Color.White.WithAlpha(value);
     }
 
-    /// <summary>A new globe, which stands as the player left it.</summary>
-    /// <param name="parent">Its layer is the planet's as well.</param>
+    /// <summary>Makes the planet of a chapter, and turns it to the mission that the player chose there last.</summary>
+    /// <param name="parent">The parent of the new planet, which also decides the planet's layer.</param>
     public static Planet Make(SceneObject template, Chapter chapter, Transform parent)
     {
         var planet = template.Clone(parent).GetComponent<Planet>()!;
@@ -30,14 +30,14 @@ public sealed class Planet : Component
         return planet;
     }
 
-    /// <summary>How the planet stands when that mission is chosen.</summary>
+    /// <summary>Returns the rotation of the planet that brings the land of this mission to the front.</summary>
     public static Quaternion GetTurn(int missionId) => MissionDictionary.GetParam(missionId) is { } mission ? Rotations.FromEuler(mission.Rot) : Quaternion.Identity;
 
-    /// <summary>The mission's land; none on a planet without so many.</summary>
-    /// <param name="place">In the order of play, from 0 on.</param>
+    /// <summary>Returns the land of a mission, or null if the planet has fewer lands.</summary>
+    /// <param name="place">The place of the mission in its chapter, from 0 on.</param>
     public MeshRenderer? FindLand(int place) => Transform.Find(string.Format(CultureInfo.InvariantCulture, LandPath, place + 1))?.GetComponent<MeshRenderer>();
 
-    /// <summary>Lights the lands that are won, and turns to the one that was chosen last.</summary>
+    /// <summary>Lights the lands that the player has won, and turns the planet to the mission that was chosen last.</summary>
     private void Show(Chapter chapter)
     {
         var chosen = PlayDataManager.GetPlace(PlayDataManager.Instance.GetPlanetMissionID(chapter.id));

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>Stands upright over a land, however the planet turns, and sinks behind its edge.</summary>
+/// <summary>A beacon over the land of a mission on its planet. It stays upright while the planet turns, and shrinks before the land disappears behind the edge of the planet.</summary>
 public sealed class PlanetBeacon : Component
 {
-    // From how far before the edge it rises, as a share of the way to the middle.
+    // How far from the edge of the planet its land must be for the beacon to have its full size: 0 is the edge, and 1 the front.
     private const float Rise = 0.35f;
 
-    /// <summary>Of the ground above the middle of the planet.</summary>
+    /// <summary>The distance between the ground and the centre of the planet.</summary>
     public float Height;
 
     private Vector3 land;
 
-    /// <param name="missionId">Its land; 0 puts the beacon out.</param>
+    /// <param name="missionId">The mission whose land gets the beacon, or 0 to hide the beacon.</param>
     public void Show(int missionId)
     {
         SceneObject.SetActive(missionId > 0);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>The place of a planet in the row of <see cref="SelectPlanetUI"/>; it lights the land of the chosen mission.</summary>
+/// <summary>A place in the row of <see cref="SelectPlanetUI"/>, with its planet. It lights the land of the chosen mission.</summary>
 public sealed class PlanetItem : Component
 {
     private const int Lands = 10;
@@ -11,10 +11,10 @@ public sealed class PlanetItem : Component
     private const float SecondsUntilLit = 0.7f;
     private const float MostInSight = 2;
 
-    // Degrees that a planet rolls on its way to the place of the next.
+    // How many degrees a planet rolls while it moves to the next place.
     private const float Roll = 100;
 
-    /// <summary>Holds the planet, and rolls with the row.</summary>
+    /// <summary>The parent of the planet, which rolls when the row moves.</summary>
     public Transform Axis = null!;
 
     private readonly MeshRenderer?[] areas = new MeshRenderer?[Lands];
@@ -37,15 +37,15 @@ public sealed class PlanetItem : Component
         }
     }
 
-    /// <param name="offset">From the centre, in places.</param>
+    /// <param name="offset">How many places the planet is away from the centre.</param>
     public void UpdateElementLocalTrans(float offset)
     {
         SceneObject.SetActive(MathF.Abs(offset) < MostInSight);
         Axis.LocalRotation = Rotations.FromEuler(0, -offset * Roll, 0);
     }
 
-    /// <summary>The land flares up at once, and shines a little later.</summary>
-    /// <param name="index">Of the mission, from 0 on.</param>
+    /// <summary>Lights the land of a mission: an effect plays at once, and the light itself follows a little later.</summary>
+    /// <param name="index">The place of the mission on the planet, from 0 on.</param>
     public void OnSelectMission(int index)
     {
         lighting?.Stop();
@@ -61,7 +61,7 @@ public sealed class PlanetItem : Component
     /// <summary>Shows or hides the light on the chosen land.</summary>
     public void SwitchHUD(bool on) => FindSelected()?.SceneObject.SetActive(on);
 
-    // Light that was on its way when the planets went out of sight, or was sent after them, is there when they come back.
+    // Switches the light of the chosen land on. It is still off if the land was chosen just before the planets were hidden, or since then.
     protected override void OnEnabled() => FindSelected()?.Enabled = true;
 
     private static IEnumerator Light(MeshRenderer area)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The towns of a planet, one for each mission, and the way along them. A mission that is won has its lamp and its streets; harder tracks make the town larger.</summary>
+/// <summary>Draws a town for each mission of a planet, and the way from town to town. The town is lit once the player has won the mission, and grows when the player wins the mission again on a harder track.</summary>
 public sealed class PlanetLights : Component
 {
     private const int DarkStreets = 9;
@@ -8,7 +8,7 @@ public sealed class PlanetLights : Component
     private const float DotDistance = 1.9f;
     private const float TownEdge = 6;
 
-    // Streets of a town by track, and how far around its middle they begin, in degrees.
+    // How many streets each track adds to a town, and how far from the middle of the town they begin, in degrees.
     private static readonly (int Streets, float Width)[] Quarters = [(15, 6), (7, 8), (7, 10)];
 
     public MeshRenderer Picture = null!;
@@ -32,7 +32,7 @@ public sealed class PlanetLights : Component
 
     private static void AddTown(LightMesh lights, int mission)
     {
-        // The same streets every time.
+        // The mission is the seed, so that its town has the same streets every time.
         var dice = new RandomNumbers((ulong)mission);
         var ground = Quaternion.Conjugate(Planet.GetTurn(mission));
         var isWon = IsWon(mission, MissionMode.Normal);
@@ -48,7 +48,7 @@ public sealed class PlanetLights : Component
         }
     }
 
-    // Streets cross one another at right angles, more or less.
+    // Adds a street. Streets cross one another roughly at right angles.
     private static void AddStreet(LightMesh lights, Quaternion ground, RandomNumbers dice, float width, bool isLit, bool isSeen)
     {
         var way = dice.Range(0, 4) * MathF.PI / 2 + dice.Range(-0.3f, 0.3f);
@@ -72,7 +72,7 @@ public sealed class PlanetLights : Component
         }
     }
 
-    // Between the edges of two towns.
+    // Adds the dots of the way between two towns.
     private static void AddWay(LightMesh lights, int from, int to)
     {
         var (start, end) = (Locate(Quaternion.Conjugate(Planet.GetTurn(from)), Vector2.Zero), Locate(Quaternion.Conjugate(Planet.GetTurn(to)), Vector2.Zero));
@@ -82,10 +82,10 @@ public sealed class PlanetLights : Component
             lights.AddDot(Vector3.Normalize(Vector3.Lerp(start, end, at / degrees)), isOpen);
     }
 
-    // Mostly near 0, and hardly ever beyond 2.
+    // Returns a random number that is mostly near 0, and hardly ever beyond 2 or -2.
     private static float Scatter(RandomNumbers dice) => dice.Range(-1f, 1) + dice.Range(-1f, 1) + dice.Range(-0.5f, 0.5f);
 
-    /// <param name="degrees">From the middle of the land, to the right and up.</param>
+    /// <param name="degrees">The distance from the middle of the land, to the right and upwards.</param>
     private static Vector3 Locate(Quaternion ground, Vector2 degrees)
         => Vector3.Transform(Vector3.Normalize(new Vector3(degrees * DegreesToRadians, -1)), ground);
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Turns the planet in the centre until the land of the chosen mission is in front.</summary>
 public sealed class PlanetRotView : Component
 {
-    /// <summary>The share of the way that is turned in a second, more or less.</summary>
+    /// <summary>How fast the planet turns to its goal. In each frame, it covers a share of the way that is left: this number, multiplied by the seconds since the last frame.</summary>
     public float RotSpeed = 1;
 
     private Transform? planet;
@@ -11,7 +11,7 @@ public sealed class PlanetRotView : Component
     private Quaternion[] missionRotations = [];
     private Quaternion targetRotation = Quaternion.Identity;
 
-    /// <summary>The planet has come to the centre as it stands; none for a chapter whose planet is missing.</summary>
+    /// <summary>Takes over the planet that has come to the centre, without turning it. The planet is null if its chapter has none.</summary>
     public void InitPlanetMission(Chapter chapter, Transform? newPlanet)
     {
         planet = newPlanet;

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The missions of the planet in the centre, on one of three tracks: to choose one, and to fly it.</summary>
+/// <summary>The row of missions for the planet in the centre, where the player chooses a mission and starts it. Each mission exists on three tracks: normal, hard and nightmare.</summary>
 public sealed class SelectMissionUI : Component
 {
     private const string ViewName = "3DSceneUICamera (SelectMissionView)";
@@ -11,7 +11,7 @@ public sealed class SelectMissionUI : Component
     private const float StarPowerSeconds = 1;
     private const int StarsOfMission = 3;
 
-    // The second and the third mission, while they are open and not won.
+    // The missions for which the player gets a hint where to tap, as long as they are open and not won yet.
     private static readonly int[] HintedMissions = [1002, 1003];
 
     public SceneObject elementTemplate = null!;
@@ -21,27 +21,27 @@ public sealed class SelectMissionUI : Component
     public Button PlayButton = null!;
     public Button SweepButton = null!;
 
-    /// <summary>How often the mission can still be swept today.</summary>
+    /// <summary>The text that says how many more times the player can sweep the mission today.</summary>
     public Text RemainCountTip = null!;
     public SceneObject ButtonPart = null!;
 
     public HomeShip Ship = null!;
 
-    /// <summary>Shows where to tap, to those who don't.</summary>
+    /// <summary>The hint where to tap, for a player who hasn't touched the screen for a while.</summary>
     public SceneObject eff_dianji = null!;
 
-    /// <summary>The choice of tracks.</summary>
+    /// <summary>The toggle for the normal track; the next two are for the harder tracks.</summary>
     public Toggle tog_simple = null!;
     public Toggle tog_hard = null!;
     public Toggle tog_nightmare = null!;
 
-    /// <summary>How many stars each track has brought on this planet.</summary>
+    /// <summary>The texts that say how many stars the player has on this planet, one for each track.</summary>
     public Text[] Stars = [];
 
-    /// <summary>The light of a harder track.</summary>
+    /// <summary>The light that the screen has on a harder track.</summary>
     public Image img_mode = null!;
 
-    /// <summary>A star that flies to the ladder, and the light with which it arrives.</summary>
+    /// <summary>The star that flies to the button of <see cref="StarCollectUI"/>; <see cref="StarPowerEnd"/> is the light when it arrives.</summary>
     public SceneObject StarPowerStart = null!;
     public SceneObject StarPowerEnd = null!;
 
@@ -58,26 +58,26 @@ public sealed class SelectMissionUI : Component
     private int hintedMission;
     private float hintTimer = HintSeconds;
 
-    /// <summary>Whether there are missions to see since the panel was made.</summary>
+    /// <summary>Whether the panel has shown missions since it was made.</summary>
     public static bool isFirstInit { get; private set; }
 
-    /// <summary>Gets the place and the row of the mission in the centre.</summary>
+    /// <summary>Called when a mission has come to the centre, with its place and its row.</summary>
     public Action<int, Mission?>? OnCenterMoveFinishEvent { get; set; }
 
-    /// <summary>The one in the centre.</summary>
+    /// <summary>The mission in the centre.</summary>
     public Mission? CurrentMission => missions.ElementAtOrDefault(selectedIndex);
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    /// <summary>Another window is about to come, or shows what a sweep has brought, of which no stack knows.</summary>
+    /// <summary>Whether another window is loading, or WinUI shows what a sweep has brought; WinUI isn't on the window stack.</summary>
     private static bool IsPlayerElsewhere => FerroxEntry.GetModule<UIModule>().UIList.Values.Any(static window => window is WinUI or UIOrderBase { isInstance: false, IsCover: true });
 
     private static bool HasTracks => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
 
     private Toggle[] Tracks => [tog_simple, tog_hard, tog_nightmare];
 
-    /// <param name="ids">The chapter's missions, those of the normal track.</param>
-    /// <param name="position">Which of them comes to the centre; one that there is not stands for the first.</param>
+    /// <param name="ids">The ids of the chapter's missions on the normal track.</param>
+    /// <param name="position">The place of the mission that comes to the centre. If there is no such place, the first mission does.</param>
     public void RefreshMissionItem(int[] ids, int position, MissionMode mode)
     {
         centerOnChild.OnCenterMoveFinish = OnMissionCentred;
@@ -107,14 +107,14 @@ public sealed class SelectMissionUI : Component
             RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountLeft(CurrentMission!.id));
     }
 
-    /// <summary>Hides the buttons while the row moves.</summary>
+    /// <summary>Hides the buttons while the row moves, or shows them again.</summary>
     public void PlayTween(bool hide)
     {
         buttonTween?.Kill();
         buttonTween = ButtonPart.Transform.TweenScale(hide ? 0 : 1, ButtonSeconds);
     }
 
-    /// <summary>Shows that the stars give more now.</summary>
+    /// <summary>Plays the effect of a flying star, to show that the player's stars now add more damage.</summary>
     public void PlayStarPower()
     {
         StarPowerEnd.SetActive(false);
@@ -162,14 +162,14 @@ public sealed class SelectMissionUI : Component
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearNewItems);
     }
 
-    // Goes to the player's furthest mission on that track, wherever it is.
+    // Shows the furthest mission that the player has reached on this track, even if it is on another planet.
     private static void ChangeMode(MissionMode mode)
     {
         if (mode == MissionMode.Normal || HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: true))
             MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, Progress.GetLastMissionIDByMode(mode));
     }
 
-    // Cells stay for the next planet.
+    // Makes as many cards as the planet has missions. All cards are kept, and used again for the next planet.
     private void BuildItems(int count)
     {
         var known = cellPool.Length;
@@ -193,7 +193,7 @@ public sealed class SelectMissionUI : Component
         {
             toggle.IsOn = mode == (int)missionMode;
             toggle.SceneObject.SetActive(mode == 0 || HasTracks);
-            // The only track needs no name, and is not chosen.
+            // If there is only one track, there is nothing to choose, and the track needs no name.
             var light = toggle.GetComponent<KitLight>()!;
             light.Words!.SceneObject.SetActive(HasTracks);
             light.Picture.SceneObject.SetActive(HasTracks);
@@ -249,13 +249,13 @@ public sealed class SelectMissionUI : Component
 
     private void OnPlay()
     {
-        // Home may be on its way to the next one already.
+        // The map may already be moving on to another mission.
         if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission || IsPlayerElsewhere)
             return;
-        // Whoever has won it again wants it, and is not taken to the next one meanwhile.
+        // A mission that was won more than once was chosen on purpose, so the map must not move on to the next one.
         if (Progress.GetMissionPassTime(mission.id) > 1)
             Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
-        // Whoever is faster than the way to the next mission does not fly the last one again.
+        // While the map still moves on to the next mission, a quick press must not start the last one again.
         else if (SpecialUIManager.Instance.SelectMissionView?.MoveOn() == true)
             return;
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
@@ -266,7 +266,7 @@ public sealed class SelectMissionUI : Component
             Ship.Depart(() => Prepare(mission));
     }
 
-    // Who has gone elsewhere while the ship flew stays there.
+    // Opens the window that prepares for the mission, unless the player has opened something else while the ship flew.
     private static void Prepare(Mission mission)
     {
         if (UIOrderManager.Instance.IsUsed(ViewName) && !IsPlayerElsewhere)
@@ -280,7 +280,7 @@ public sealed class SelectMissionUI : Component
         SelectButtonType();
     }
 
-    // Red while there is too little of it.
+    // Shows the prices on the buttons, in red if the player has too little.
     private void ShowPrice()
     {
         var mission = CurrentMission?.id ?? 0;
@@ -292,7 +292,7 @@ public sealed class SelectMissionUI : Component
 
     private void HearNewItems(object?[]? args) => ShowPrice();
 
-    // On a harder track a mission may also wait for the same one on the track below. The first one of a planet waits for one that is not in this row.
+    // Says what opens the mission. On a harder track, this may be the same mission on the track below. For the first mission of a planet, it is the last one of the planet before, which isn't in this row.
     private string TellLock()
     {
         var isWonBelow = missionMode == MissionMode.Normal
@@ -318,7 +318,7 @@ public sealed class SelectMissionUI : Component
             eff_dianji.SetActive(true);
     }
 
-    // Those beside it come into sight while the row moves.
+    // Updates all missions, because those beside the centre come into sight while the row moves.
     private void ShowOwnPower(object?[]? args) => Array.ForEach(missionItems, static item => item.UpdateCurPower());
 
     private void ShowTakenStars(object?[]? args) => missionItems.ElementAtOrDefault(selectedIndex)?.Refresh();

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>The planets and missions of the home screen. It stands on the window stack, and windows before it may put it to sleep.</summary>
+/// <summary>The planets and missions on the home screen. This view stands on the window stack, so a window above it can hide it.</summary>
 public sealed class SelectMissionView : Component, IUIOrder
 {
     private const int OwnWeight = 1;
 
-    // Heavier windows leave the planets in sight.
+    // Windows with a greater weight leave the planets in sight.
     private const int HeaviestCover = 50;
     private const int ChoiceSound = 2039;
     private const float SilentSeconds = 2;
@@ -18,7 +18,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     public SceneObject planetCamera = null!;
     public SceneObject MissionCamera = null!;
 
-    /// <summary>Stands in for both cameras.</summary>
+    /// <summary>The dark surface that takes the place of the planets and missions while their cameras are off.</summary>
     public SceneObject BGMaskImg = null!;
 
     private PlanetRotView planetRotView = null!;
@@ -47,13 +47,13 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SetSceneVisible(visible: true, buttons: true);
-        // Offers wait until the player is here.
+        // Some offers wait until the player is back at the planets, and can open now.
         PopUpManager.Instance.CheckPageShow();
     }
 
     public void CloseByWeight(int weight) => SetViewActive(false);
 
-    /// <summary>Nothing: the view goes with its scene.</summary>
+    /// <summary>Does nothing, because the view is destroyed with its scene.</summary>
     public void CloseByForce() { }
 
     public void SetViewActive(bool active)
@@ -83,7 +83,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(buttons);
     }
 
-    /// <summary>Whoever was away comes back to the same planet.</summary>
+    /// <summary>Shows the planet on which the player was last.</summary>
     public void InitView()
     {
         if (isInited)
@@ -101,17 +101,17 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
 
-    /// <summary>Takes the player to the mission that his last battle has led to, and tells him of a new planet if he has won the way there.</summary>
-    /// <returns>False if there is no such way, or if he looks at another mission.</returns>
+    /// <summary>Takes the player to the mission that the last battle has led to, and announces the next planet if the player has just won the way there.</summary>
+    /// <returns>False if the last battle has led to no other mission, or if the player now looks at another one.</returns>
     public bool MoveOn()
     {
         var chosen = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
         var hasWonWay = Progress.HasWayToNewPlanet && Progress.GetMissionPassTime(chosen) == 1;
-        // Whoever looks at another mission by now is not taken away from it.
+        // If the player looks at another mission by now, it stays in sight.
         if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from
             || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
             return false;
-        // Whoever has turned to another page finds it when he comes back.
+        // The next mission is stored, so that a player who is on another page finds it when coming back.
         (HomeDataCenter.CurChapter, HomeDataCenter.CurMission) = (to, next);
         if (to == from)
         {
@@ -120,7 +120,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         }
 
         SelectPlanetUI.GlideTo(to.id);
-        // The last battle may have been on a planet that was won long ago.
+        // The message names the planet before the new one, because the last battle may have been on a planet that was won long ago.
         if (hasWonWay && ChapterDictionary.GetParam(to.id - 1) is { } won)
             EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
         return true;
@@ -140,12 +140,12 @@ public sealed class SelectMissionView : Component, IUIOrder
             UIOrderManager.Instance.Remove(this);
     }
 
-    // Nobody has to say that something counts from now on, such as what a mission has opened.
+    // Calculates the player's power again, because some changes aren't reported, for example when a mission has opened something.
     private static void TellPower() => PlayerPropertiesManager.Instance.GetTotalRank();
 
     private static void CheckGuide() => Array.Exists(Guides, GuideControl.I.TryOpen);
 
-    // Whoever comes back to a planet finds his mission, and on another one the furthest of the same track.
+    // Returns the mission that was chosen last if it is on this planet, otherwise the furthest one that the player has reached here on the same track.
     private static int ChooseMission(Chapter chapter)
     {
         if (HomeDataCenter.CurMission is not { } last)
@@ -169,7 +169,7 @@ public sealed class SelectMissionView : Component, IUIOrder
         CheckGuide();
     }
 
-    // Other windows lead to missions as well. Who comes back from one finds it here.
+    // Other windows may have led to another mission, which is now shown here as well.
     private void ShowPrepared()
     {
         if (SelectMissionUI.CurrentMission is { } shown && HomeDataCenter.CurMission is { } prepared && shown != prepared)

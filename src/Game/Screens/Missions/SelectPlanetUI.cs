@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The planets of the campaign in a row, one for each chapter.</summary>
 public sealed class SelectPlanetUI : Component
 {
-    /// <summary>Of the templates.</summary>
+    /// <summary>The folder with the templates of the planets.</summary>
     public const string PlanetFolder = "planets/";
 
     private const float PlanetScale = 550;
@@ -19,10 +19,10 @@ public sealed class SelectPlanetUI : Component
     private Planet?[] planets = [];
     private int startChapter = 1;
 
-    /// <summary>Gets the chapter in the centre, and its planet if there is one.</summary>
+    /// <summary>Called when a planet has come to the centre, with its chapter, and with the planet if it could be loaded.</summary>
     public Action<Chapter, Transform?>? OnCenterMoveFinishEvent { get; set; }
 
-    /// <summary>Begins to load all planets; then that of the chapter comes to the centre.</summary>
+    /// <summary>Starts to load all planets. Once they are loaded, the planet of this chapter comes to the centre.</summary>
     public void InitUI(int chapterId)
     {
         startChapter = chapterId;
@@ -53,7 +53,7 @@ public sealed class SelectPlanetUI : Component
     /// <summary>Lets the row glide until the planet of that chapter is in the centre.</summary>
     public void GlideTo(int chapterId) => centerOnChild.GlideTo(FindPlace(chapterId));
 
-    /// <summary>On each planet a beacon burns where the next mission of that track waits.</summary>
+    /// <summary>Shows a beacon on each planet over the mission that the player can win next on this track.</summary>
     public void ShowBeacons(MissionMode mode)
     {
         for (var i = 0; i < planets.Length; i++)
@@ -84,7 +84,7 @@ public sealed class SelectPlanetUI : Component
         item.Init(planet);
     }
 
-    // The number of the chapter becomes its place.
+    // Finds the place of the chapter with which the row begins, and puts its planet into the centre.
     private void OnAllPlanetsLoaded()
     {
         var place = chapters.FindIndex(chapter => chapter.id == startChapter);

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Some of the crew side by side, whoever has grown most in the middle.</summary>
+/// <summary>Shows some pilots side by side, with the one of the highest level in the middle.</summary>
 public sealed class CrewTogether : Component
 {
-    /// <summary>From the middle outwards.</summary>
+    /// <summary>The drawings of the pilots, from the middle outwards.</summary>
     public LargeDrawing[] Places = [];
 
     protected override void OnStarted()

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The book of the crew, a page for each collection, with what all of them have reached together.</summary>
+/// <summary>The book of all pilots, with a page for each collection, and the attributes that the pilots give together.</summary>
 public sealed class PilotBookUI : UIOrderBase
 {
     public PilotBookUI()
@@ -54,7 +54,7 @@ public sealed class PilotBookUI : UIOrderBase
         ShowPower("Txt_StarAttribute2", star, level, place: 1);
     }
 
-    /// <summary>Both tracks give the same attributes, in the same order.</summary>
+    /// <summary>Shows one of the attributes that the pilots give together. Their stars and their levels give the same attributes in the same order, so the amounts are added.</summary>
     private void ShowPower(string text, int[] star, int[] level, int place)
     {
         var (kind, amount) = (2 * place, 2 * place + 1);

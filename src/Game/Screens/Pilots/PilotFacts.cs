@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What all windows of pilots show in the same way.</summary>
+/// <summary>Shows the facts that all windows about pilots have in common.</summary>
 internal static class PilotFacts
 {
-    /// <summary>Health, attack, and what the pilot is good at.</summary>
-    /// <param name="window">Has the outlets of these attributes.</param>
-    /// <param name="third">The part with the last of them, which not everybody has.</param>
+    /// <summary>Shows the pilot's health, attack and special attribute.</summary>
+    /// <param name="window">The window, which has the outlets for these attributes.</param>
+    /// <param name="third">The name of the part with the special attribute. It is hidden for pilots without one.</param>
     public static void ShowAttributes(UIObject window, UserPilotData pilot, string third)
     {
         var values = PilotControl.I.GetPilotData(pilot.GetPilotStarID(), pilot.Level);

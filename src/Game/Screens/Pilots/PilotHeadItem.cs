@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of the crew in the row of faces; a tap chooses who is shown.</summary>
+/// <summary>The face of a pilot in the row at the top of <see cref="PilotMainUI"/>. A tap selects the pilot.</summary>
 public sealed class PilotHeadItem : BaseItem
 {
     private PilotShowConfig pilot = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of the crew in detail, and how he comes aboard. Opened with his row (PilotShowConfig).</summary>
+/// <summary>Shows a pilot in detail, and how the player can get this pilot. Opened with the pilot's row (PilotShowConfig).</summary>
 public sealed class PilotInfoUI : BaseUI
 {
     public PilotInfoUI() => UINode = EUINode.UIPopup;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A pilot in the book, pale as long as the player doesn't have him. A tap shows more.</summary>
+/// <summary>A pilot in <see cref="PilotBookUI"/>, pale if the player doesn't have this pilot yet. A tap opens the details.</summary>
 public sealed class PilotItem : BaseItem
 {
     private static readonly Color AbsentName = Color.FromBytes(120, 150, 150);
@@ -8,7 +8,7 @@ public sealed class PilotItem : BaseItem
 
     private PilotShowConfig? pilot;
 
-    /// <param name="row">None hides the cell.</param>
+    /// <param name="row">The pilot, or null to hide the cell.</param>
     public void SetData(PilotShowConfig? row)
     {
         pilot = row;
@@ -23,7 +23,7 @@ public sealed class PilotItem : BaseItem
         Get<Text>("Txt_PilotName").Color = isOwned ? Name : AbsentName;
     }
 
-    /// <param name="name">Within the cell.</param>
+    /// <param name="name">The position of the name inside the cell.</param>
     public void SetPos(Vector3 cell, Vector3 name) => (transform.LocalPosition, Get("Content").Transform.LocalPosition) = (cell, name);
 
     protected override void Awake() => Get<Button>("Img_Pilot").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<PilotInfoUI>(pilot));

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <content>What is shown of the chosen pilot.</content>
+/// <content>Shows the facts about the selected pilot.</content>
 public sealed partial class PilotMainUI
 {
     private static readonly (string Button, int Item)[] ExperienceCells = [("Item_EXP1", 3001), ("Item_EXP2", 3002), ("Item_EXP3", 3003)];
@@ -75,7 +75,7 @@ public sealed partial class PilotMainUI
         var (held, need) = (Bag.GetItemNum(piece), price.FirstOrDefault().Num);
         Get<Text>("Txt_StarProgress").Content = HeldCount.Write(held, need);
         Get<KitBar>("Img_StarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
-        // What a star costs beside the badges.
+        // The item that a star costs in addition to the pilot's badges.
         Get("StarPrice").SetActive(price.Count > 1);
         if (price.Count > 1)
             Get<PriceTag>("StarPrice").Show(price[1]);
@@ -105,7 +105,7 @@ public sealed partial class PilotMainUI
         RedDotCtr.I.NotifyAll(RedDotType.PilotLv);
     }
 
-    /// <summary>One button burns at most: that of the next thing that can be paid.</summary>
+    /// <summary>Highlights at most one button: the button for the next level if the player can pay for that level, otherwise the button for the next star.</summary>
     private void ChooseNextStep(List<UserItemData> price)
     {
         var canLevel = !record.IsLevelMax() && Bag.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The crew: each with levels, stars and a skill, and who of them flies.</summary>
+/// <summary>The window of the crew, where the player raises the levels and stars of pilots, and selects the one who flies.</summary>
 public sealed partial class PilotMainUI : UIOrderBase
 {
     private const float ScreenWidth = 1080;
@@ -21,7 +21,7 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private Cells<PilotHeadItem> Heads => Cells<PilotHeadItem>("TopContent");
 
-    /// <summary>Others may have given somebody a star in the meantime, or found somebody new.</summary>
+    /// <summary>Updates the window, because the player may have got a new pilot or a star in another window.</summary>
     public override void OnWakeup()
     {
         if (pilot is null)
@@ -81,7 +81,7 @@ public sealed partial class PilotMainUI : UIOrderBase
     private void ScrollHeads(float step)
     {
         var row = Get("TopContent").RectTransform;
-        // A row that has room stays where it is.
+        // If the whole row fits on the screen, it doesn't move.
         row.TweenAnchoredX(Math.Clamp(row.AnchoredPosition.X + step, Math.Min(0, ScreenWidth - row.Rect.Width), 0), ScrollSeconds).EndWith(row).Unscaled();
     }
 
@@ -100,7 +100,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         var piece = pilot!.UnlockItems.FirstOrDefault();
         if (Pilots.UpStarPilot(pilot.id))
             PilotRefresh();
-        // What else is missing was shown already.
+        // UpStarPilot has already shown any other item that is missing.
         else if (record.GetPilotStarConfig()?.Consume is [var item, var count, ..] && !UserItemControl.I.IsItemEnough(item, count))
             UserItemControl.I.CheckItemDetail(piece);
     }
@@ -110,7 +110,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         var before = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
         if (!Pilots.UpLevelPilotNew(pilot!.id, levels))
         {
-            // Whoever goes on holding it is not told again what he lacks.
+            // Releases the held button; otherwise the message would be shown again and again.
             Get<LongPressButton>("Btn_Upgrade").Release();
             return;
         }

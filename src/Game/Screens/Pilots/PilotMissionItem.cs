@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A chain of goals, with the one whose turn it is: how far it is, what it pays, and the way to it.</summary>
+/// <summary>A chain of goals for the crew. It shows the current goal of the chain with its progress and reward, and a button that leads to where the player can reach the goal.</summary>
 public sealed class PilotMissionItem : BaseItem
 {
     private const int Ahead = 0;
@@ -11,10 +11,10 @@ public sealed class PilotMissionItem : BaseItem
 
     private static PilotControl Pilots => PilotControl.I;
 
-    // Letters bring pilots and their stars, but no levels.
+    // Whether the goal asks for levels, which the player raises in the window of the crew. All other goals need new pilots or stars, for which the player draws pilots in the shop.
     private bool NeedsLevels => info?.Type == "A_Pilot_Level_Count";
 
-    /// <summary>Puts the chains whose goal can be claimed first, and last those that are done.</summary>
+    /// <summary>Sorts the chains: first those with a goal whose reward can be claimed, last those that are done.</summary>
     public static IEnumerable<int> Sort(IEnumerable<int> chains) => chains.OrderBy(static chain => Pilots.GetCurCollect(chain) is { } goal
         ? Pilots.GetMissionState(goal.id) switch { Reached => 0, Claimed => 2, _ => 1 }
         : 2);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The goals on the way to a full crew: of each chain the one whose turn it is.</summary>
+/// <summary>Lists the goals for collecting and raising pilots: the current goal of each chain.</summary>
 public sealed class PilotRewardUI : UIOrderBase
 {
     private readonly SteadyRows chains = new();

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What all pilots have reached together, by their stars and by their levels, and what comes next.</summary>
+/// <summary>Shows the attributes that all pilots give together, by their stars and by their levels, and what the next rank adds.</summary>
 public sealed class UnityPowerUI : BaseUI
 {
     private static PilotControl Pilots => PilotControl.I;
@@ -19,9 +19,9 @@ public sealed class UnityPowerUI : BaseUI
         Get<Button>("Background").AddClick(CloseSelf);
     }
 
-    /// <param name="track">As it stands in the names of its outlets.</param>
-    /// <param name="power">Health and attack, each behind its kind.</param>
-    /// <param name="gain">What the next rank raises: kind and amount now, kind and amount then.</param>
+    /// <param name="track">"Star" or "Lv", as in the names of the outlets.</param>
+    /// <param name="power">The kind and the amount of health, then of attack.</param>
+    /// <param name="gain">The attribute that the next rank raises: its kind and amount now, then its kind and amount at the next rank. Null if there is no next rank.</param>
     private void Show(string track, int[] power, int[]? gain)
     {
         Get<Text>($"Txt_Current{track}HP").Content = $"+{Utils_String.GetFullNumber(power.ElementAtOrDefault(1))}";

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Asks before a battle whether the ship shall fly by itself. Opened with the mission, or without one before a level of the infinity ladder.</summary>
+/// <summary>Asks before a battle whether the ship shall fly by itself. Opened with the mission, or without an argument before a level of the ladder.</summary>
 public sealed class AutoBattleTipUI : UIOrderBase
 {
     private const float KnobOffset = 26;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A ship of the player's in a list to choose from.</summary>
+/// <summary>One of the player's ships, in a list from which the player selects one.</summary>
 public sealed class ChooseShipItem : BaseItem
 {
     public Action<ChooseShipItem>? onClick;
@@ -17,10 +17,10 @@ public sealed class ChooseShipItem : BaseItem
         Get<Image>("img_rare").SetSpriteAuto(StrConst.GetShipRare(row.Rare));
     }
 
-    /// <summary>The ring around a ship that is chosen.</summary>
+    /// <summary>Shows or hides the ring around the ship, which marks it as selected.</summary>
     public void ShowRect(bool isShown) => Get("RectImg").SetActive(isShown);
 
-    /// <summary>Tells whether the ship flies first or waits.</summary>
+    /// <summary>Shows or hides the label that tells whether the ship flies first or waits.</summary>
     public void ShowTag(bool isShown, bool isMain)
     {
         var tag = Get<Text>("LeftTopText");

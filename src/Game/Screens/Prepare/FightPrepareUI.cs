@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Readies ships and items for a battle. Opened with the mode (<see cref="BattleMode"/>), and with the stage (int) if the mode does not know which was chosen.</summary>
+/// <summary>Lets the player choose ships and items before a battle. Opened with the mode (<see cref="BattleMode"/>), and with the stage (int) if the mode itself doesn't know it.</summary>
 public sealed class FightPrepareUI : UIOrderBase
 {
     private const int Guide = 4;
@@ -70,7 +70,7 @@ public sealed class FightPrepareUI : UIOrderBase
         var loot = battle.GetLoot();
         Get("DorpPart").SetActive(loot.Length > 0);
         var list = Get<RewardScrollViewUI>("DropScrollView");
-        // One below the other
+        // Puts each reward into a row of its own.
         list.rowCount = Math.Max(1, loot.Length);
         list.InitScrollView(loot, showCount: false, 0);
     }
@@ -91,7 +91,7 @@ public sealed class FightPrepareUI : UIOrderBase
             tip.CloseTip();
     }
 
-    // The ship that flies makes way for it.
+    // Makes the ship at this place fly first. It changes places with the ship that has flown first until now.
     private void BringForward(string place)
     {
         if (PlayerShipControl.I.GetShipShowData(place) is not { } ship)
@@ -114,7 +114,7 @@ public sealed class FightPrepareUI : UIOrderBase
 
     private void Fight()
     {
-        // What was chosen here is still chosen when the player comes back with more energy.
+        // If the player lacks energy, the window stays open, so that the player can get some and come back to the same choices.
         if (!PlayerShipControl.I.IsCanFight() || !StageDictionary.Contain(battle.Stage) || !battle.TryPay())
             return;
         HomeControl.I.EnterBattle(battle.Stage, battle.Rules.TakesItems ? items.Chosen : [], battle.Rules.Mode);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The support items that a player can take into a battle, and what the last one that he touched does.</summary>
+/// <summary>The support items that the player can take into a battle, with a description of the last one that was selected.</summary>
 internal sealed class ItemChoice(ItemScrollViewUI list, Text note)
 {
     private const int VideoIsOpen = 2;
@@ -23,7 +23,7 @@ internal sealed class ItemChoice(ItemScrollViewUI list, Text note)
             note.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(first.LevelLimit));
     }
 
-    /// <summary>Counts anew, and offers again what a new day brings; what was chosen stays so while there is some.</summary>
+    /// <summary>Updates the counts of the items and the offers of a new day. A selected item stays selected as long as the player has one.</summary>
     public void Renew()
     {
         BeginDay();
@@ -31,7 +31,7 @@ internal sealed class ItemChoice(ItemScrollViewUI list, Text note)
             cell.Renew(UserItemControl.I.GetItemNum(cell.itemID), GetOffer(cell.itemID));
     }
 
-    // At the first look of a day
+    // Lets the player get each item for a video again, if this is the first call on a new day.
     private static void BeginDay()
     {
         if (Today.GetData(StrConst.D_BattleItem) != 0)
@@ -41,7 +41,7 @@ internal sealed class ItemChoice(ItemScrollViewUI list, Text note)
             Today.SetData(StrConst.D_BattleItem_AD_ + item.id, 0);
     }
 
-    // Each comes once a day for a video.
+    // The player can get each item once a day for a video.
     private static int GetOffer(int item) => Today.GetData(StrConst.D_BattleItem_AD_ + item) == 0 ? VideoIsOpen : VideoIsTaken;
 
     private void Describe(int item) => note.Content = LangText.GetText(item == 0 ? "Prepare_ItemsNote" : STRItemDictionary.GetParam(item)?.Des);

@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Weighs the player's power against what a battle asks for.</summary>
+/// <summary>Compares the player's power with the power that a battle asks for.</summary>
 internal sealed class PowerScale(UIObject window)
 {
     private const float LeastShare = 0.1f;
 
     private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
 
-    /// <param name="asked">0 for a battle that asks for none.</param>
+    /// <param name="asked">The power that the battle asks for, or 0 if it asks for none.</param>
     public void Show(int asked)
     {
         window.Get("Power").SetActive(asked > 0);

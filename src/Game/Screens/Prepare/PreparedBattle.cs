@@ -1,22 +1,22 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The battle that <see cref="FightPrepareUI"/> leads to.</summary>
-/// <param name="Stage">0 where there is none.</param>
+/// <summary>The battle that the player prepares in <see cref="FightPrepareUI"/>.</summary>
+/// <param name="Stage">The id of the stage, or 0 if there is none.</param>
 internal sealed record PreparedBattle(BattleModeRules Rules, int Stage)
 {
     public UserItemData Price { get; } = new(EnergyControl.EnergyID, Rules.IsMission ? EnergyControl.GetCurEnergyCost() : 0);
 
     public Mission? Mission => MissionDictionary.Contain(Stage) ? MissionDictionary.GetParam(Stage) : null;
 
-    /// <summary>In the endless lane.</summary>
+    /// <summary>The level of the endless lane, or null for any other battle.</summary>
     public EndlessLevel? Level => EndlessLevelDictionary.Contain(Stage) ? EndlessLevelDictionary.GetParam(Stage) : null;
 
-    /// <summary>What it can bring.</summary>
+    /// <summary>Returns the rewards that the battle can bring.</summary>
     public UserItemData[] GetLoot() => Level is { } level
         ? ItemDropHelper.TowValue2ItemWithoutSame(level.rewardLst)
         : Rules.ShowBoxes ? [.. ChallengeControl.I.GetInfinityLoot().Select(static box => new UserItemData(box, 1))]
         : ItemDropHelper.ParseToUserItemDataWithoutSame(Mission?.resourcespreview ?? "");
 
-    /// <returns>False when the player cannot pay; he sees where to get more.</returns>
+    /// <returns>False if the player can't pay. The player then sees where to get more energy.</returns>
     public bool TryPay() => Price.Num == 0 || EnergyControl.Instance.UsedEnergy(Price.Num);
 }

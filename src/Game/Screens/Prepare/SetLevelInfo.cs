@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What a level of the endless lane is like, and the ships that belong to it.</summary>
+/// <summary>Shows what is special about a level of the endless lane, and the ships that are recommended for it.</summary>
 public sealed class SetLevelInfo : Component
 {
     private EndlessLevel? shown;

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the stars of a mission ask for, and which of them the player has.</summary>
+/// <summary>Lists the goals that bring the stars of a mission, and shows which of them the player has reached.</summary>
 internal sealed class StarGoals(UIObject window)
 {
     private const int MostStars = 3;
 
-    /// <param name="mission">0 where no stars are to be had.</param>
+    /// <param name="mission">The id of the mission, or 0 if the battle has no stars.</param>
     public void Show(int mission)
     {
         var goals = EvaluateInfo.BuildMissionEva(mission);
@@ -23,7 +23,7 @@ internal sealed class StarGoals(UIObject window)
     {
         line.Find("Star")!.GetComponent<KitScale>()!.Show(isReached ? 1 : 0, 1);
         var icon = line.Find("Icon")!.GetComponent<Image>()!;
-        // To win needs no sign beside the word.
+        // The goal to win (type 0) has no icon.
         icon.SceneObject.SetActive(goal.type != 0);
         icon.SetSpriteAuto(goal.GetIcon());
         line.Find("Words")!.GetComponent<Text>()!.Content = LangText.GetFormat($"Prepare_Goal{goal.type}", goal.TargetValue);

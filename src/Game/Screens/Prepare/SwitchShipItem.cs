@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A ship of the hangar: a tap puts it into the first empty place, and it can be dragged to any.</summary>
+/// <summary>A ship in the hangar. A tap puts it on the first empty place for the battle, and the player can drag it to any place.</summary>
 public sealed class SwitchShipItem : BaseItem
 {
     private ShipShowData ship = null!;
@@ -9,13 +9,13 @@ public sealed class SwitchShipItem : BaseItem
     private Action changed = null!;
     private ImgDragControl handle = null!;
 
-    /// <summary>Told of every tap on the cell.</summary>
+    /// <summary>Called at every tap on the cell.</summary>
     public Action<SwitchShipItem>? onClick;
 
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
-    /// <param name="single">Only the first place is used.</param>
-    /// <param name="recommended">Matters only for a ship that the player has.</param>
+    /// <param name="single">Whether the battle has only one place for a ship.</param>
+    /// <param name="recommended">Whether to mark the ship as recommended. A ship that the player doesn't have is never marked.</param>
     public void SetItem(ShipShowData row, bool single, bool recommended)
     {
         (ship, isSingle) = (row, single);
@@ -29,11 +29,11 @@ public sealed class SwitchShipItem : BaseItem
         cell.Wear(row.RareColor, StrConst.GetShipItemBg(isShip: true, row.RareColor));
         cell.Icon.SetSpriteAuto(row.icon);
         cell.IsLocked = !isOwned;
-        // Nobody can fly what he does not have.
+        // Only ships that the player has can be chosen.
         Get<Button>("ShipIconBtn").IsInteractable = handle.Enabled = isOwned;
     }
 
-    /// <summary>Each is told the ship, and a place that is empty: it comes from none.</summary>
+    /// <summary>Adds the callbacks for dragging. Each gets the ship's id, and an empty string instead of the ship's place, because the ship comes from the hangar.</summary>
     public void AddDragListner(Action<int, string> onBegin, Action<int, string> onDrag, Action<int, string> onEnd)
         => handle.AddListener(
             () =>
@@ -48,7 +48,7 @@ public sealed class SwitchShipItem : BaseItem
                 onEnd(ship.id, "");
             });
 
-    /// <param name="refresh">Called when a tap has changed the line-up.</param>
+    /// <param name="refresh">Called when a tap has put the ship on a place.</param>
     public void AddClickListener(Action refresh) => changed = refresh;
 
     public override void Dispose()

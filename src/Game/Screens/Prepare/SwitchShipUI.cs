@@ -1,14 +1,14 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// Lines up the ships for battles, by taps or by dragging; every change counts at once. Opened without arguments for all three places, with true for
-/// the first alone, with false and the ids of ships to recommend, or with true, nothing and the <see cref="ResourceChallenge"/> that begins from here.
+/// Lets the player choose the ships for battles, by taps or by dragging. Every change takes effect at once. Opened without arguments for all three places, with
+/// true for the first place alone, with false and the ids of ships to recommend, or with true, null and the <see cref="ResourceChallenge"/> that starts here.
 /// </summary>
 public sealed class SwitchShipUI : UIOrderBase
 {
     private const float DropRadius = 80;
 
-    // Under which the settings keep their ships
+    // The keys under which the settings keep the ship of each place.
     private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
     private FightPrepareItem[] berths = [];
@@ -27,7 +27,7 @@ public sealed class SwitchShipUI : UIOrderBase
         ShowHangar();
     }
 
-    /// <summary>Nobody leaves without a ship to fly.</summary>
+    /// <summary>Closes the window, unless the first place has no ship, because the player can't start a battle without that ship.</summary>
     public override void CloseSelf()
     {
         if (!Ships.IsCanFight())
@@ -114,7 +114,7 @@ public sealed class SwitchShipUI : UIOrderBase
             dragIcon.LocalPosition = new Vector3(point, 0);
     }
 
-    /// <param name="source">The place that the ship comes from; empty for the hangar.</param>
+    /// <param name="source">The place from which the ship was dragged, or an empty string for the hangar.</param>
     private void Drop(int ship, string source)
     {
         AutoSound.PlaySound(AudioDefine.ui_click01_2019);

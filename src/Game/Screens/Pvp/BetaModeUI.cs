@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Leads to the infinity mode and to the matches against others.</summary>
+/// <summary>The menu that leads to the infinity mode and to the matches against other players.</summary>
 public sealed class BetaModeUI : UIOrderBase
 {
     private const float CellScale = 0.8f;
@@ -42,7 +42,7 @@ public sealed class BetaModeUI : UIOrderBase
             Module.Show<T>();
     }
 
-    // A mode that is closed is covered, with the reason on the cover.
+    // Covers a mode that isn't open yet, and shows the reason on the cover.
     private void ShowLock(UIEnum screen, string block, string reason)
     {
         Get<ShowOrHide>(block).SetState(HomeControl.CheckJumpUI(screen, showMessage: false));

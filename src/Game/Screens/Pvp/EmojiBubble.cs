@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Where a player's face comes up for a second. Others that come meanwhile are dropped.</summary>
+/// <summary>The place where an emoji of a player appears for a second. Emojis that arrive during this second are ignored.</summary>
 internal sealed class EmojiBubble(SceneObject bubble, EmojiItem face)
 {
     private const float Seconds = 1;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A face that a player makes, in a bubble or alone.</summary>
+/// <summary>An emoji that a player has sent, drawn in a bubble or alone.</summary>
 public sealed class EmojiItem : Component
 {
     public SceneObject Img_Bg = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Health as a line that shrinks within a second.</summary>
+/// <summary>Shows the health of a player as a line, which takes a second to reach its new length.</summary>
 internal sealed class HealthLine(Text words, RectTransform line)
 {
     private const float Seconds = 1;

@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Health as five parts that empty one after the other, from the inner end.</summary>
+/// <summary>Shows the health of a player as five segments, which empty one after the other, the innermost first.</summary>
 internal sealed class HealthSegments(Text words, Image[] segments)
 {
     private const float Whole = 100;
 
     private float shown = Whole;
 
-    /// <returns>False if it stands there already.</returns>
+    /// <returns>Whether the health has changed.</returns>
     public bool Show(float percent)
     {
         if (percent == shown)

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells beside the player's ship, where his eyes are, by how much he leads or is behind. It fades until the lead changes hands.</summary>
+/// <summary>Shows beside the player's ship by how many points the player leads or is behind. It appears when one of the two players takes the lead, and fades out after a moment.</summary>
 public sealed class MatchLead : Component
 {
     private const float Seconds = 2;
     private const float FadeSeconds = 0.4f;
 
-    /// <summary>From the middle of the ship to the middle of the words.</summary>
+    /// <summary>The distance from the middle of the ship to the middle of the text.</summary>
     private const float Distance = 220;
 
     private const float LastPlace = 400;
@@ -23,7 +23,7 @@ public sealed class MatchLead : Component
     private int written;
     private float left;
 
-    /// <param name="points">Below 0 the opponent leads.</param>
+    /// <param name="points">By how many points the player leads. Below 0, the opponent leads.</param>
     public void Show(int points)
     {
         lead = points;
@@ -49,7 +49,7 @@ public sealed class MatchLead : Component
         if (BattleScreen.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen || Transform.Parent is not { } field)
             return;
         var ship = field.ToLocalPoint(seen);
-        // Near the edge it changes to the ship's other side.
+        // Near the right edge, the text moves to the left side of the ship.
         Transform.LocalPosition = new Vector3(ship.X + (ship.X + Distance > LastPlace ? -Distance : Distance), ship.Y, 0);
     }
 }

@@ -2,7 +2,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of places where matches begin: the line-up, what comes along, and the button that looks for an opponent.</summary>
+/// <summary>The base of the windows in which matches begin: the player chooses ships and items there, and starts the search for an opponent.</summary>
 public abstract class MatchLobbyUI : UIOrderBase
 {
     private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
@@ -12,7 +12,7 @@ public abstract class MatchLobbyUI : UIOrderBase
     protected MatchLobbyUI()
     {
         Weight = 50;
-        // Battles beyond the free ones cost diamonds.
+        // The counters of the home screen stay visible, because matches cost diamonds once the player has used up the free matches of the day.
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
@@ -20,13 +20,13 @@ public abstract class MatchLobbyUI : UIOrderBase
 
     private protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>What begins here.</summary>
+    /// <summary>The kind of matches that begin here.</summary>
     private protected abstract MatchKind Kind { get; }
 
-    /// <summary>The kind of support items that help here.</summary>
+    /// <summary>The type of support items that the player can take into these matches.</summary>
     private protected abstract int ItemType { get; }
 
-    /// <summary>The support items that come along.</summary>
+    /// <summary>Returns the ids of the support items that the player has selected.</summary>
     public List<int> GetAllUseItem() => [.. items.Chosen];
 
     public override void OnWakeup()
@@ -61,7 +61,7 @@ public abstract class MatchLobbyUI : UIOrderBase
         });
 
         Match.ConnectMatchServer();
-        // Whatever closes it, but not for a match.
+        // When the window closes, in whatever way, the game disconnects from the match server, unless a match begins.
         AtEnd(static () =>
         {
             if (Match.State == PLayerStateEnum.Idle)
@@ -81,7 +81,7 @@ public abstract class MatchLobbyUI : UIOrderBase
             Get<ShipBtn>($"ShipBtn{i + 1}").SetShipInfo(PlayerShipControl.I.GetShipShowData(place));
     }
 
-    // The battle is paid for when it begins, as the search may find nobody.
+    // The player pays when the battle begins, not here, because the search may find no opponent.
     private void OnPlayClick()
     {
         if (!PlayerShipControl.I.IsCanFight())

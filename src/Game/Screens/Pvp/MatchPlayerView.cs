@@ -2,7 +2,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows who flies in a match. The other player's game has written his record: his name is no markup, and there may be no such picture.</summary>
+/// <summary>Shows the players of a match. The opponent's record comes from another device and isn't trusted: the name must not act as markup, and the picture may not exist.</summary>
 internal static class MatchPlayerView
 {
     /// <summary>Writes name, face and flag into these outlets.</summary>

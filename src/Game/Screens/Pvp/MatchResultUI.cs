@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of windows that tell who has won a match. Opened with whether that was the player (bool), and how his score changes (int).</summary>
+/// <summary>The base of the windows that show who has won a match. Opened with whether the player has won (bool), and how the player's score changes (int).</summary>
 public abstract class MatchResultUI : UIOrderBase
 {
     private const int LeastStar = 1;
@@ -15,13 +15,13 @@ public abstract class MatchResultUI : UIOrderBase
 
     private protected int MyChange => GetArg<int>(1);
 
-    /// <summary>One of the modes of <see cref="PvpMatchControl"/>.</summary>
+    /// <summary>The mode of the match: one of the constants in <see cref="PvpMatchControl"/>.</summary>
     private protected abstract int Mode { get; }
 
-    /// <summary>The win boxes of this day, and how many there can be.</summary>
+    /// <summary>How many boxes the player has won today, and how many can be won in a day.</summary>
     private protected abstract (int Taken, int Most) Boxes { get; }
 
-    /// <summary>The item that was won.</summary>
+    /// <summary>The id of the box that the player has won.</summary>
     private protected abstract int Box { get; }
 
     private static bool HasBox => Match.GetTempPackages().Count > 0;
@@ -57,12 +57,12 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Text>("ZhandouliText_my").Content = PowerText.Write(me?.totalRank ?? 0);
         Get<Text>("ZhandouliText_enemy").Content = PowerText.Write(other?.totalRank ?? 0);
         var firstStar = ShowShips(me, "myship", static star => star);
-        // Nobody has given a robot's ships their stars. Only players bring waves, so one that took a player's place is known by them.
+        // An invented opponent's ships have no real stars, so they get random ones. A robot in place of a real player has that player's waves, and the real stars.
         var isMade = Match.IsRobot && other is { wavesInfo: [] };
         ShowShips(other, "enemyship", star => isMade ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStars, RobotStars), LeastStar, MostStars) : star);
     }
 
-    /// <returns>The star of the first one; 0 for none.</returns>
+    /// <returns>The star of the first ship, or 0 if there is none.</returns>
     private int ShowShips(PvpMatchControl.PvpPlayerData? player, string cells, Func<int, int> findStar)
     {
         var ships = (player?.shipIds ?? []).Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>().Where(static ship => ShipShowDataDictionary.Contain(ship.ShipID)).ToArray();
@@ -87,7 +87,7 @@ public abstract class MatchResultUI : UIOrderBase
         Get<KitButton>("Btn_next").Look = HasBox ? ButtonLook.Take : ButtonLook.Go;
         Get("Box").SetActive(HasBox);
         Get("Ship").SetActive(!HasBox);
-        // Without one it says where it leads, which the template knows.
+        // Without a box the button keeps the text of the template.
         if (!HasBox)
             return;
         Get<KeyedText>("Text_next").Key = "Pvp_Victory";

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of windows that show both players while they fly, the own one on the left; each mode of matches has one.</summary>
+/// <summary>The base of the windows that show both players during a match, the player on the left and the opponent on the right. Each mode of matches has its own window.</summary>
 public abstract class PlayersUI : UIOrderBase
 {
     private const int MostFire = 10;
     private const int Minute = 60;
 
-    /// <summary>Elsewhere it pauses the fight.</summary>
+    /// <summary>The key that asks whether to leave the match. In other battles, it pauses the battle.</summary>
     private const string LeaveKey = "Escape";
 
     private int myScoreShown;
@@ -16,13 +16,13 @@ public abstract class PlayersUI : UIOrderBase
 
     private protected static PvpMatchControl Match => PvpMatchControl.I;
 
-    /// <summary>By how many the player leads; below 0 the opponent does.</summary>
+    /// <summary>By how many points the player leads. Below 0, the opponent leads.</summary>
     private static int Points => Math.Max(0, Match.CurScore) - Math.Max(0, Match.EnemyScore);
 
     public void UpdateMyScore(int score)
     {
         ShowScore(ref myScoreShown, score, "Text_scoreLeft");
-        // The score of a player who flies grows older until he is heard again: in between both would be told that they lead.
+        // A real opponent's score is only compared when it arrives; with an outdated score, the game could tell both players that they lead.
         if (Match.IsRobot || Match.EnemyDie)
             CompareScores();
     }
@@ -44,7 +44,7 @@ public abstract class PlayersUI : UIOrderBase
     /// <summary>Marks the player as fallen when there is no health left.</summary>
     public void Death_Left(float percent) => ShowDeath(percent, "Img_death_left");
 
-    /// <summary>The same for the opponent.</summary>
+    /// <summary>Marks the opponent as fallen when there is no health left.</summary>
     public void Death_Right(float percent) => ShowDeath(percent, "Img_death_right");
 
     protected override void InitializeComponent()
@@ -69,10 +69,10 @@ public abstract class PlayersUI : UIOrderBase
         CompareScores();
     }
 
-    /// <summary>A score has changed, be it the own one alone.</summary>
+    /// <summary>Shows how the two scores compare. Called whenever one of them has changed.</summary>
     private protected virtual void ShowRope() { }
 
-    /// <summary>Shown anew, an effect begins anew.</summary>
+    /// <summary>Plays the effect from its beginning.</summary>
     private protected void Play(string effect)
     {
         Get(effect).SetActive(false);
@@ -87,7 +87,7 @@ public abstract class PlayersUI : UIOrderBase
 
     private static void HearKey()
     {
-        // Before the match begins the key asks whether to leave the game, and the same key takes that back later.
+        // Before the match, the same key asks whether to quit the game. If that question is still open, the key closes it.
         if (!VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(LeaveKey))
             return;
         if (ConfirmTips.IsAsking)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Where ranked matches begin. It also pays the season that has ended.</summary>
+/// <summary>The window in which ranked matches begin. It also gives the player the rewards of a season that has ended.</summary>
 public sealed class PvpMainUI : MatchLobbyUI
 {
 
@@ -69,7 +69,7 @@ public sealed class PvpMainUI : MatchLobbyUI
         Match.RiseRankMark = false;
     }
 
-    // The counters stand before it.
+    // Hides the counters while the new rank is shown, because they would cover it.
     private void ShowRisen(bool isShown)
     {
         Get("StarPower").SetActive(isShown);

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The two players of a ranked battle, and the rope between them: whoever pulls it over the middle leads.</summary>
+/// <summary>Shows both players during a ranked match. The two ends of a rope stand for their scores: the player with the longer end leads.</summary>
 public sealed class PvpMatchInfoUI : PlayersUI
 {
     private const int Segments = 5;
 
-    // The left end of the rope is always the player's, and longer than it is told to be: with equal scores both ends are.
+    // The left end is the player's. Its picture is 80 longer than the width set here, so with equal scores both ends are 412 long.
     private const int Rope = 744;
     private const int SharedRope = 665;
     private const int LeastRope = 80;

@@ -2,7 +2,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The search for an opponent, until both are ready. Both kinds of matches begin here.</summary>
+/// <summary>Shows the search for an opponent, until both players are ready. Ranked matches and survival matches both use it.</summary>
 public sealed class PvpMatchingUI : UIOrderBase
 {
     private const int Minute = 60;
@@ -24,7 +24,7 @@ public sealed class PvpMatchingUI : UIOrderBase
 
     public void StartMatching() => Tell("Pvp_Matching");
 
-    /// <summary>An opponent is found.</summary>
+    /// <summary>Shows that an opponent was found.</summary>
     public void SuccessMatch()
     {
         if (!isInstance || m_isDispose)
@@ -34,7 +34,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         Get("Img_matchSuccess").SetActive(true);
     }
 
-    /// <summary>The player is in the room.</summary>
+    /// <summary>Shows that the player has entered the room of the match, and waits for the opponent.</summary>
     public void EnterRoom()
     {
         if (!isInstance || m_isDispose)
@@ -50,7 +50,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         enteredRoom = true;
     }
 
-    /// <summary>So is the opponent, and the battle can begin.</summary>
+    /// <summary>Shows the opponent, who has entered the room as well. The battle begins a few seconds later.</summary>
     public void AllReady()
     {
         if (!isInstance || m_isDispose)
@@ -82,7 +82,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         ShowMyself();
         StartMatching();
         EveryFrame(TickMatching);
-        // Another window may take its place, and nobody would see who is found.
+        // If another window replaces this one, the search ends too; otherwise nobody would see the opponent that is found.
         AtEnd(Cancel);
     }
 
@@ -105,7 +105,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         ShowStrength(me, "Text_rank_self", "Img_rank_self", "zhandouliIcon_My", "ZhandouliText_my");
     }
 
-    // Ranked matches go by the rank, survival by the power.
+    // Ranked matches show the rank of a player, survival matches the power.
     private void ShowStrength(PvpMatchControl.PvpPlayerData? player, string rank, string rankIcon, string power, string powerText)
     {
         Get(rank).SetActive(IsRanked);

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A box for winning a match. A tap tells what the boxes of the player's rank can hold.</summary>
+/// <summary>A box for winning a match. A tap shows what the boxes of the player's rank can contain.</summary>
 public sealed class PvpRankBoxItem : BaseItem
 {
-    /// <param name="rankIcon">The rank's mark on the box.</param>
+    /// <param name="rankIcon">The sprite of the rank's mark on the box; empty for a box without a mark.</param>
     public void SetData(int item, bool isObtained, string rankIcon)
     {
         if (STRItemDictionary.GetParam(item) is not { } row)

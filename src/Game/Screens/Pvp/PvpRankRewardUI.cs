@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What a win brings in each rank.</summary>
+/// <summary>Lists the rewards for a win in each rank.</summary>
 public sealed class PvpRankRewardUI : UIOrderBase
 {
     public PvpRankRewardUI() => Weight = 80;

@@ -1,24 +1,24 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A rank with its scores and what it brings.</summary>
+/// <summary>A rank with the range of scores that belongs to it, and its rewards.</summary>
 public sealed class PvpRewardItem : BaseItem
 {
-    /// <summary>The highest rank ends with it, because nobody has as much.</summary>
+    /// <summary>The upper limit of scores in the highest rank. No player reaches it, so the cell doesn't show it.</summary>
     private const int NoLimit = 1_000_000;
 
-    /// <summary>Gets the row that the cell shows.</summary>
+    /// <summary>Called with the row of the rank when the player has clicked the cell.</summary>
     public Action<ConfigRow>? onClick;
 
     private ConfigRow? shown;
 
-    /// <summary>What a season in that rank brings.</summary>
+    /// <summary>Shows the rewards for a season in this rank.</summary>
     public void SetData(PvpRankConfig rank)
     {
         Show(rank, rank.Icon, rank.Name, rank.ScoreSection);
         Cells<BoxRewardItem>("Content").Show(RankRewards.Read(rank.Rewards));
     }
 
-    /// <summary>What a win in that rank brings.</summary>
+    /// <summary>Shows the rewards for a win in this rank.</summary>
     public void SetData(PvpRankReward rank)
     {
         Show(rank, rank.ICON, rank.Name, rank.ScoreSection);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ranks of ranked matches, and what a season in each brings.</summary>
+/// <summary>Lists the ranks of ranked matches, with the rewards for a season in each.</summary>
 public sealed class PvpRuleUI : UIOrderBase
 {
     public PvpRuleUI() => Weight = 40;

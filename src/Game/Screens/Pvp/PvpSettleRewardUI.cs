@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What a match has brought flies out of its box, piece by piece. Opened with how the player's score has changed (int) and the mode (int).</summary>
+/// <summary>Shows the rewards of a match, which fly out of a box one by one. Opened with how the player's score has changed (int) and the mode (int).</summary>
 public sealed class PvpSettleRewardUI : UIOrderBase
 {
     private const int Columns = 5;
@@ -43,7 +43,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
         Run(ShowRewards(0, rewardCells.Count));
     }
 
-    // The one of the rank that the player had before.
+    // Shows the box of the rank that the player had before the match.
     private void ShowRankBox()
     {
         Get("Box_content").SetActive(GetArg<int>(1) != PvpMatchControl.SurvivalMode);

@@ -2,14 +2,14 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Who has won a ranked match. Its third argument is how the opponent's score changes (int).</summary>
+/// <summary>Shows who has won a ranked match. Opened with one more argument than its base: how the opponent's score changes (int).</summary>
 public sealed class PvpSettlementUI : MatchResultUI
 {
     private protected override int Mode => RankedMode;
 
     private protected override (int Taken, int Most) Boxes => (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), BoxesOfDay);
 
-    // Of the rank that the player had before.
+    // The box belongs to the rank that the player had before the match.
     private protected override int Box => RankRewards.FindBox(GetRankConfigByScore(Match.GetPvpRankScore() - MyChange));
 
     protected override void Awake()
@@ -27,7 +27,7 @@ public sealed class PvpSettlementUI : MatchResultUI
         Get<Text>($"Text_score_{side}").Content = $"{score + change} <color={(change >= 0 ? "#41ff45" : "#ff0000")}>{change:+0;−0;+0}</color>";
     }
 
-    // The name above is that of the rank before the match.
+    // Shows the way to the next rank. The name above is that of the rank before the match, so a new rank is named here.
     private void ShowNextRank(int before)
     {
         var score = before + MyChange;

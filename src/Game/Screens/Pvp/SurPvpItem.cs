@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>An interference, and what it does.</summary>
+/// <summary>An interference and its description. With interferences, players of survival matches disturb each other, and some levels of the ladder have one as a rule.</summary>
 public sealed class SurPvpItem : BaseItem
 {
     public void SetData(InterpereBuffConfig row)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>All that players of survival battles can do to each other.</summary>
+/// <summary>Lists all interferences, with which players of survival matches can disturb each other.</summary>
 public sealed class SurPvpItemUI : UIOrderBase
 {
     public SurPvpItemUI() => Weight = 60;

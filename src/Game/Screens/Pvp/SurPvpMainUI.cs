@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Where survival battles begin.</summary>
+/// <summary>The window in which survival matches begin.</summary>
 public sealed class SurPvpMainUI : MatchLobbyUI
 {
     private const int RulesOfBox = 11000;
@@ -10,7 +10,7 @@ public sealed class SurPvpMainUI : MatchLobbyUI
 
     private protected override int ItemType => 1;
 
-    /// <summary>The rules of survival, one by one.</summary>
+    /// <summary>Returns the rules of survival matches, each as a text.</summary>
     public static string[] GetTips() => [.. Enumerable.Range(1, Tips).Select(static tip => LangText.GetText($"SurTips{tip}"))];
 
     public void SetSupplyBoxReward()

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The two players of a survival battle, their health above all. Here the player also chooses how to disturb the other one.</summary>
+/// <summary>Shows both players during a survival match, with large bars for their health. The player also chooses here how to disturb the opponent.</summary>
 public sealed class SurPvpMatchInfoUI : PlayersUI
 {
     private const float Thousand = 1000;
     private const int TimerWidth = 160;
 
-    // The keys before them are those of skills and ships.
+    // The number key for the first interference. The keys before it are for skills and ships.
     private const int FirstKey = 5;
 
     private const float SecondsToOthers = 0.5f;
@@ -27,7 +27,7 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
     private bool selecting;
     private int titles;
 
-    // From the answer until the next offer may come: a second answer would be a second attack.
+    // Whether the player has already chosen from the present offer. A second choice would be a second attack.
     private bool skillPicked;
 
     public override void UpdateMyShipHp(float percent) => ShowHealth(myHealth, percent);
@@ -38,7 +38,7 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
 
     public void UpdateEnemyEmoji(int emoji) => ShowFace(enemyFace, emoji);
 
-    /// <summary>Offers these interferences, or has them wait until those before are answered.</summary>
+    /// <summary>Offers these interferences to the player. If an earlier offer is still open, the new offer waits until the player has chosen from the earlier one.</summary>
     public void ShowSelectSkill(List<int> interferences)
     {
         offerQueue.Enqueue(interferences);
@@ -46,8 +46,8 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
             ShowNextOffer();
     }
 
-    /// <summary>Tells what the opponent has done to the player.</summary>
-    /// <param name="isDefence">Whether it was fended off.</param>
+    /// <summary>Shows a text about what the opponent has done to the player.</summary>
+    /// <param name="isDefence">Whether the player has fended off the attack.</param>
     public void ShowSkillTip(string text, bool isDefence)
     {
         if (isInstance)
@@ -139,7 +139,7 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
         Get<Text>("TipSkill").Content = text;
         Play("SkillTip");
         yield return Wait.Seconds(TitleSeconds);
-        // A later one has its own time.
+        // If a later title is shown by now, it stays until its own time is over.
         if (own == titles)
             Get("SkillTip").SetActive(false);
     }

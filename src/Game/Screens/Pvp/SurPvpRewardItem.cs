@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A reward of the week, and how many wins it takes.</summary>
+/// <summary>A weekly reward of survival matches, with the number of wins that it needs.</summary>
 public sealed class SurPvpRewardItem : BaseItem
 {
     private const int Claimed = 1;

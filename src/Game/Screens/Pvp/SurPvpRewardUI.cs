@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the wins of a week bring, side by side above the way to the last one.</summary>
+/// <summary>Shows the weekly rewards for wins in survival matches side by side, and below them a bar that fills up with each win.</summary>
 public sealed class SurPvpRewardUI : UIOrderBase
 {
     private const int Wins = 1;
@@ -28,7 +28,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         foreach (var cell in rewardItems)
             cell.RefreshItem();
         var (button, wins) = (Get<KitButton>("Btn_Obtain"), Match.GetSurPvpWinTime());
-        // Only another week moves what the player may have pulled.
+        // Only a new week changes the wins here; otherwise the list stays where the player has scrolled it.
         if (wins != shownWins)
             SetProgress(wins);
         if (Match.CheckHasRewardObtain())
@@ -83,7 +83,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);
     }
 
-    // There is more on that side.
+    // Shows an arrow at each side where the list goes on.
     private void UpdateArrows(ScrollView scroll)
     {
         var (place, step) = (scroll.HorizontalPosition, 1f / Math.Max(1, rewardItems.Count));

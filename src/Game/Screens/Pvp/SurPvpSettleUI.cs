@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Who has won a survival match, and how far the next reward of the week is.</summary>
+/// <summary>Shows who has won a survival match, and how many wins the next reward of the week still needs.</summary>
 public sealed class SurPvpSettleUI : MatchResultUI
 {
     private const int Wins = 1;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A way to disturb the opponent, to be chosen in the middle of the fight.</summary>
+/// <summary>An interference that the player can choose during a survival match, to disturb the opponent.</summary>
 public sealed class SurPvpSkillItem : Component
 {
     public Button Btn_Skill = null!;
@@ -10,10 +10,10 @@ public sealed class SurPvpSkillItem : Component
 
     private Action<int>? onChosen;
 
-    /// <summary>A row of the interferences; 0 for none.</summary>
+    /// <summary>The id of the interference, or 0 if the cell shows none.</summary>
     public int SkillId { get; private set; }
 
-    /// <param name="onChosen">Gets the row's number.</param>
+    /// <param name="onChosen">Called with this id when the player has chosen the interference.</param>
     public void SetData(int skillId, Action<int> onChosen)
     {
         (SkillId, this.onChosen) = (skillId, onChosen);
@@ -26,12 +26,12 @@ public sealed class SurPvpSkillItem : Component
         Txt_Name.Content = LangText.GetText(row.BuffName);
     }
 
-    /// <param name="digit">Presses it as a finger does.</param>
+    /// <param name="digit">The number key that does the same as a tap.</param>
     public void ChooseKey(int digit) => GetComponentInChildren<ButtonKey>(includeInactive: true)?.Choose(digit);
 
     protected override void OnCreated() => Btn_Skill.AddClick(OnSkillClick);
 
-    // Its light flares once and is gone by itself.
+    // The effect plays once and then hides itself.
     private void OnSkillClick()
     {
         SelectEff.SetActive(false);

@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The way from one reward to the next, as long as the row of their cells. It is filled up to the wins that there are.</summary>
-/// <param name="needs">The wins of each reward, rising.</param>
+/// <summary>Calculates the bar below the weekly rewards for wins. It is as long as the row of rewards, and filled as far as the player's wins reach.</summary>
+/// <param name="needs">How many wins each reward needs, in ascending order.</param>
 internal sealed class WinWay(int[] needs)
 {
     private const float CellWidth = 206;
@@ -11,17 +11,17 @@ internal sealed class WinWay(int[] needs)
 
     public float Width => needs.Length * (CellWidth + Gap) + End;
 
-    /// <summary>The middle of a reward's cell, from the beginning of the way.</summary>
+    /// <summary>Returns the middle of a reward's cell, measured from the start of the bar.</summary>
     public static float PlaceOf(int reward) => HalfCell + (CellWidth + Gap) * reward;
 
-    /// <summary>More has been won than the last reward asks for.</summary>
+    /// <summary>Returns whether the player has more wins than the last reward needs.</summary>
     public bool IsBehind(int wins) => needs.Length > 0 && needs[^1] < wins;
 
     public float CountFill(int wins)
     {
         if (IsBehind(wins))
             return Width;
-        // The first reward is only half a cell away.
+        // From the start of the bar to the first reward, it is only half a cell.
         var (fill, before, length) = (-Gap, 0, HalfCell);
         foreach (var need in needs)
         {

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The race of the day: five lanes, the prizes at their end, and the way to the next mission.</summary>
+/// <summary>The window of the race: five lanes with their ships, the prizes for the first places, and a button that leads to the next mission.</summary>
 public sealed class RaceShipUI : UIOrderBase
 {
     private const int PointsOfNewMission = 10;
     private const float SecondsUntilReward = 1;
 
-    // The player flies in the middle.
+    // The lane of each racer. The player is the first racer, and flies in the middle.
     private static readonly int[] Lanes = [2, 0, 1, 3, 4];
     private static readonly int[] Places = [1, 2, 3];
 
@@ -23,10 +23,10 @@ public sealed class RaceShipUI : UIOrderBase
 
     private static bool HasNewMission => Progress.GetMissionFinishState(Progress.GetNextMissionID()) < MissionFinishState.Pass;
 
-    // Won ones pay the same on every track, and cost least on the first.
+    // The mission to fly next. If no new mission is left, this is one of the first track, because missions won before bring the same points on every track, and cost least there.
     private static Mission? NextMission => MissionDictionary.GetParam(HasNewMission ? Progress.GetNextMissionID() : Progress.GetLastMissionIDByMode(MissionMode.Normal));
 
-    // A race that has ended stays in sight until its prize is taken.
+    // While the player looks at the prize, this window goes on showing the race that has ended.
     private static bool IsPrizeShown => Module.GetUI<ShipRaceSettleUI>() is not null;
 
     public override void Refresh()
@@ -60,7 +60,7 @@ public sealed class RaceShipUI : UIOrderBase
             Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetFullNumber(mission.id));
     }
 
-    /// <summary>The first of those who are no more than a new mission ahead.</summary>
+    /// <summary>Returns the foremost racer whom the player can overtake with a single new mission, or null if there is none.</summary>
     private static BotInfo_SR? FindNextToPass(BotInfo_SR[] racers)
         => racers.Where(racer => racer.Rank == 0 && racer.point >= racers[0].point && racer.point < racers[0].point + PointsOfNewMission && racer != racers[0])
             .MaxBy(static racer => racer.point);

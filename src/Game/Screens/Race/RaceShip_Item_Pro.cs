@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>One racer on his lane: the ship flies from where it was seen last to where it is now, and a light behind it shows the way.</summary>
+/// <summary>A racer in a lane of the race. The ship flies from where the player saw it last to where it is now, with a trail of light behind it.</summary>
 public sealed class RaceShip_Item_Pro : Component
 {
     private const float FlightSeconds = 2;
@@ -10,25 +10,25 @@ public sealed class RaceShip_Item_Pro : Component
     private const int FirstShip = 50_000;
     private const int UsualShip = 2;
 
-    // Bots fly ships that have grown a little.
+    // The ships of bots have this many stars.
     private const int BotStar = 3;
 
-    /// <summary>Reaches from the start to the ship.</summary>
+    /// <summary>The trail of light, from the start to the ship.</summary>
     public RectTransform Trail = null!;
 
-    /// <summary>Its anchors run along the lane.</summary>
+    /// <summary>The ship. Its anchors move along the lane.</summary>
     public RectTransform Ship = null!;
 
-    /// <summary>Has a picture, or a drawing if it is large.</summary>
+    /// <summary>The object that shows the ship, with an <see cref="Image"/>, or with a <see cref="LargeDrawing"/> if it is large.</summary>
     public SceneObject ShipIcon = null!;
 
-    /// <summary>How far it is, or the place.</summary>
+    /// <summary>The text that shows how far the racer is, in percent, or the place once the racer has reached the end.</summary>
     public Text MissionID = null!;
 
     public Image UserFlag = null!;
     public Text UserName = null!;
 
-    /// <summary>The winner's.</summary>
+    /// <summary>The effect for the winner.</summary>
     public SceneObject Effect = null!;
 
     private Tween? flight;

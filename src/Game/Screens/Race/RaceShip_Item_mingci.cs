@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>What a place in the race brings. A tap tells more about it.</summary>
+/// <summary>The prize for a place in the race. A tap opens its details.</summary>
 public sealed class RaceShip_Item_mingci : Component
 {
     private static readonly Color Taken = new(0.5f, 0.5f, 0.5f);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The player's place in the race and what it brings, which is his when he closes it. Opened with the place.</summary>
+/// <summary>Shows the player's place in the race and the prize for it, which the player gets when the window closes. Opened with the place.</summary>
 public sealed class ShipRaceSettleUI : BaseUI, IWaitingRewards
 {
     private const int LastPrize = 3;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads from home to the race while there is one, and tells how far the player is.</summary>
+/// <summary>The button on the home screen that leads to the race, and shows how far the player is. It is hidden while no race is held.</summary>
 public sealed class ShipRaceShow : HomeEntry
 {
     public Image RaceIcon = null!;

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>How <see cref="UniversalRewardUI"/> shows rewards: alone in the light, or on a strip.</summary>
+/// <summary>A form in which <see cref="UniversalRewardUI"/> shows rewards: large, or small on a strip.</summary>
 internal interface IRewardForm
 {
-    /// <summary>Shows what waits now.</summary>
+    /// <summary>Shows the rewards that are waiting now.</summary>
     void Show();
 
-    /// <summary>The rewards are about to be the player's.</summary>
+    /// <summary>Called just before the player gets the rewards.</summary>
     void Leave();
 }

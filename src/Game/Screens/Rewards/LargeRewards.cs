@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The large form: the rewards are revealed one after the other, and wait until they are taken. A video may bring more.</summary>
+/// <summary>Shows rewards in the large form: they appear one after the other, and stay until the player takes them. A video may bring more rewards.</summary>
 internal sealed class LargeRewards : IRewardForm
 {
     private const int Columns = 4;
@@ -42,7 +42,7 @@ internal sealed class LargeRewards : IRewardForm
         window.Get<Button>("Btn_Obtain").AddClick(window.CloseSelf);
     }
 
-    /// <summary>Follows when a video has doubled the rewards.</summary>
+    /// <summary>Called when a video has doubled the rewards.</summary>
     public required Action Doubled { get; init; }
 
     public void Show()
@@ -79,7 +79,7 @@ internal sealed class LargeRewards : IRewardForm
     {
         HangupControl.I.AddMoreRest();
         TempDataManager.Instance.KeepFor<UniversalRewardUI>(ItemWay.产出_挂机奖励);
-        // These are for more than the player has rested.
+        // After the video, the rewards are for a longer time than the player has rested, so the minutes of the rest are no longer shown.
         restMinutes = 0;
         Reveal(cells.Update());
     }
@@ -87,7 +87,7 @@ internal sealed class LargeRewards : IRewardForm
     private void Reveal(int first, float delay = 0)
     {
         cells.Choose(subject.Show(window.Rewards));
-        // One alone needs no list.
+        // If there is only one reward, the large picture above the list already shows it, so no list is needed.
         scroll.SceneObject.SetActive(cells.Count > 1);
         reveal?.Stop();
         reveal = window.Run(RevealFrom(first, cells.Count, delay));

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Who is new, or else the rarest of the rewards, in large and with its name.</summary>
+/// <summary>Shows a large picture of the most important reward, with its name: a ship, wingman or pilot, or if there is none, the rarest of the rewards.</summary>
 internal sealed class RewardSubject
 {
-    // The cell is about to land.
+    // The sparks start when the cell has almost reached its place.
     private const float ShineDelay = 0.2f;
 
     private readonly UIObject window;
@@ -16,10 +16,10 @@ internal sealed class RewardSubject
         cell.InstantiateNoNewItem(window.Get("Subject"));
     }
 
-    /// <summary>Whether somebody new is presented in a window of his own; the next reward waits for that.</summary>
+    /// <summary>Whether a new ship, wingman or pilot is presented in a window of its own; the game shows the next reward only after that.</summary>
     public static bool IsPresenting => EasyFunction.IsOpenView<GetShipUI>() || EasyFunction.IsOpenView<PilotShowUI>();
 
-    /// <returns>The one that it shows.</returns>
+    /// <returns>The reward that is shown, or null if there is none.</returns>
     public UserTempPackage? Show(IEnumerable<UserTempPackage> rewards)
     {
         var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsSomebody(reward), RarityOf(reward)));
@@ -39,7 +39,7 @@ internal sealed class RewardSubject
         return best;
     }
 
-    // Ships count as people.
+    // Whether the reward is a ship, wingman or pilot. These are more important than all other rewards.
     private static bool IsSomebody(UserTempPackage reward) => reward.mSTRItem?.Type is STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer;
 
     private static int RarityOf(UserTempPackage reward) => reward.mEquipment?.equipment.Rare ?? reward.mSTRItem?.Rate ?? 0;

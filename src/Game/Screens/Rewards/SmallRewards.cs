@@ -1,19 +1,19 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The small form: it goes by itself, or with the next tap, which also does what it was meant for. Rewards that come meanwhile join it.</summary>
+/// <summary>Shows rewards in the small form: on a strip that disappears by itself or with the player's next tap. This tap still reaches the button below the strip. New rewards are added to the strip.</summary>
 internal sealed class SmallRewards : IRewardForm
 {
     private const float Seconds = 1.5f;
 
-    // With more of them, names stand below the things.
+    // With more rewards than this, the names are below the pictures.
     private const int MostInLine = 2;
     private const int Columns = 4;
 
-    // Above the lower buttons, which stand higher at home.
+    // The height of the strip, so that it lies above the buttons at the bottom of the screen. At home, these buttons are higher.
     private const float Height = 265;
     private const float HeightAtHome = 440;
 
-    // A button up to there would be covered, and the strip stands so far above the tap.
+    // If the player has tapped a button between Height and this height, the strip would cover it. So the strip lies above the tap, by half the height of a button.
     private const float HeightOfCovered = 560;
     private const float HalfButton = 80;
     private const float Speed = 1500;
@@ -43,7 +43,7 @@ internal sealed class SmallRewards : IRewardForm
         window.Get<GridLayoutGroup>("Grid").Columns = Math.Min(sums.Count, Columns);
         Lines.Show(sums, static (line, sum) => line.Show(sum));
         end = Time.UnscaledNow + Seconds;
-        // The second half of a double tap was not meant for what it has not seen.
+        // The second half of a double tap must not close the strip before the player has seen it.
         pause.Begin();
     }
 
@@ -54,7 +54,7 @@ internal sealed class SmallRewards : IRewardForm
             counters.FirstOrDefault(counter => counter.Item == line.Item)?.Receive(line.Icon);
     }
 
-    /// <summary>Whoever takes one thing after the other goes on seeing the button below his finger.</summary>
+    /// <summary>Returns the height of the strip, so that it doesn't cover the button that was tapped: the player may want to take the next reward with the same button.</summary>
     private float FindHeight()
     {
         if (UIOrderManager.Instance.IsUsed(GuideControl.Missions))
@@ -64,10 +64,10 @@ internal sealed class SmallRewards : IRewardForm
 
     private void Follow()
     {
-        // Its way in is over by then, too.
+        // While this pause lasts, the strip's opening animation may still run.
         if (!pause.IsOver)
             return;
-        // The window that it came over may have led home.
+        // The player may have come home in the meantime, where the strip has another height.
         var (place, reach) = (panel.AnchoredPosition, Speed * Time.UnscaledDelta);
         panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(FindHeight() - place.Y, -reach, reach) };
         if (Time.UnscaledNow >= end || Input.MouseWentDown)

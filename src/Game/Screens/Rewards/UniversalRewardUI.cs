@@ -1,8 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// The rewards that wait; closing it takes them. Opened with how they are booked (ItemWayInfo), whether a video brings more (bool), its number
-/// (int), whether they are for rest (bool), its minutes (int), a line above them (string), and whether a strip is enough for them (bool).
+/// Shows the rewards that are waiting, and gives them to the player when it closes. Opened with their source (ItemWayInfo), whether a video brings more (bool),
+/// the video's id (int), whether they are for the time in which the player has rested (bool), the minutes of this rest (int), a text above them (string), and
+/// whether to show them on a small strip (bool).
 /// </summary>
 public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 {
@@ -13,7 +14,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 
     public UniversalRewardUI() => (Weight, UINode) = (120, EUINode.UIPopup);
 
-    /// <summary>It is a strip, which goes by itself.</summary>
+    /// <summary>Whether the rewards are shown on a small strip, which disappears by itself.</summary>
     public bool IsSmall => GetArg<bool>(6);
 
     public bool HoldsPlayer => !IsSmall;
@@ -22,36 +23,36 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 
     public override string UIPath => IsSmall ? "MainMenu/UniversalRewardStrip" : base.UIPath;
 
-    /// <summary>All that it shows; others may join them.</summary>
+    /// <summary>The rewards that are shown. More can be added while the window is open.</summary>
     internal IEnumerable<UserTempPackage> Rewards { get; private set; } = [];
 
     private ItemWayInfo Way => GetArg<ItemWayInfo>(0) ?? ItemWayInfo.Uni;
 
-    /// <summary>Shows what waits now.</summary>
+    /// <summary>Shows the rewards that are waiting now.</summary>
     public override void Refresh()
     {
         SetTips(GetArg<string>(5) is { Length: > 0 } tips ? tips : TellSources());
         form!.Show();
     }
 
-    /// <summary>A line above the rewards.</summary>
+    /// <summary>Shows a text above the rewards, or none if it is empty.</summary>
     public void SetTips(string text)
     {
         Get<Text>("Txt_Tips").Content = text;
         Get("Txt_Tips").SetActive(text.Length > 0);
     }
 
-    /// <param name="callback">Follows when a video has doubled the rewards.</param>
+    /// <param name="callback">Called when a video has doubled the rewards.</param>
     public void SetVBtnCallback(Action callback) => videoCallback = callback;
 
-    /// <summary>Whoever closes it, and how, the rewards are the player's.</summary>
+    /// <summary>Closes the window, and gives the player the rewards.</summary>
     public override void CloseSelf()
     {
         Obtain();
         base.CloseSelf();
     }
 
-    /// <summary>Goes, and leaves what waits to the next window.</summary>
+    /// <summary>Closes the window without giving the rewards to the player, because another window will show them.</summary>
     public void MakeRoom()
     {
         obtained = true;
@@ -70,7 +71,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
         form = IsSmall ? new SmallRewards(this) : new LargeRewards(this) { Doubled = OnDoubled };
     }
 
-    // What meets the player at home, without a press, says where it comes from.
+    // If rewards appear at home without a tap of the player, a text explains where they come from.
     private static string Explain(ItemWayInfo? way) => way switch
     {
         { IsLeftOver: true } => LangText.GetText("UniversalReward_LeftOver"),
@@ -79,7 +80,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
         _ => "",
     };
 
-    // A line for each source, or none: it would speak for what comes from elsewhere.
+    // Returns a line for each source, but only if every reward has such a line. Otherwise the text would seem to explain the other rewards, too.
     private string TellSources()
     {
         string[] lines = [.. Rewards.Select(static reward => Explain(reward.Way)).Distinct()];

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A picture that the player can wear. Those of ships are for their owners.</summary>
+/// <summary>A picture that the player can choose as a portrait. For the picture of a ship, the player must have that ship.</summary>
 public sealed class AvatarItem : BaseItem
 {
     private const int OfShip = 1;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows whoever is on the player's picture in large: a pilot, or a ship.</summary>
+/// <summary>Shows a large drawing of the pilot or the ship on the player's picture.</summary>
 internal static class AvatarPortrait
 {
     public static void Show(LargeDrawing drawing, PlayerAvatar avatar)

@@ -1,18 +1,18 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Takes a gift code and gives what it is worth.</summary>
+/// <summary>The window in which the player enters a gift code and gets its rewards.</summary>
 public sealed class CdkeyUI : UIOrderBase
 {
     private const int Valid = 1;
     private const string Used = "cdkeyError_3";
     private const char Separator = '|';
 
-    // None while no answer is awaited.
+    // The code that the platform is checking now, or null if it is checking none.
     private string? askedCode;
 
     public CdkeyUI()
     {
-        // Light enough to outlast the rewards of a code, so that the next one can be typed.
+        // With this weight, the window stays open while the rewards of a code are shown, so that the player can enter the next code afterwards.
         Weight = 110;
         UINode = EUINode.UITip;
     }
@@ -21,15 +21,15 @@ public sealed class CdkeyUI : UIOrderBase
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    // Rewards are shown on a lower layer.
+    // The window hides while rewards are shown, because their layer is below its own.
     public override void OnSleep(int weight) => gameObject.SetActive(false);
 
     public override void OnWakeup() => gameObject.SetActive(true);
 
-    /// <summary>Hears what the platform says of the code.</summary>
+    /// <summary>Handles the platform's answer about the code.</summary>
     public void VerifyCdkCallBack(int result, CDKInfo? info)
     {
-        // Each question has one answer, however often that comes.
+        // The platform may answer more than once; only the first answer counts.
         if (askedCode is not { } code)
             return;
         askedCode = null;
@@ -60,11 +60,11 @@ public sealed class CdkeyUI : UIOrderBase
     private static void ShowRefusal(int result)
     {
         var key = $"cdkeyError_{result}";
-        // One without words comes back itself.
+        // GetText returns the key itself if there is no text for it.
         EasyFunction.ShowMessage(LangText.GetText(key) is var reason && reason != key ? reason : LangText.GetText("CDkeyTip5"));
     }
 
-    // The platform has not heard that it was used.
+    // The player has already got the rewards of this code, but the platform doesn't know yet that the code is used.
     private static void WriteOffAgain(CDKInfo info, string code)
     {
         EasyFunction.ShowMessage(LangText.GetText(Used));
@@ -73,12 +73,12 @@ public sealed class CdkeyUI : UIOrderBase
 
     private static void Give(List<UserItemData> rewards, CDKInfo info, string code)
     {
-        // One save holds both, so that the code pays once whatever ends the program.
+        // The same save contains the mark and the rewards. So the player gets the rewards exactly once, whenever the program may end.
         Progress.SetData(StrConst.Cdkey_Taken + info.id, 1);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         CloudSaveManager.Instance.SaveToCloud();
         Platform.RedeemOffCodeStatic($"{info.id}", code);
-        // With a line of its own it is no strip, which would pass behind this window.
+        // If a text is given, the rewards aren't shown on the small strip, which this window would cover.
         TempDataManager.Instance.ShowRewardsUI(new ItemWayInfo(ItemWay.产出_Cdkey兑换, ""), tips: LangText.GetText("Cdkey_Found"));
         EasyFunction.TryCloseView<SetUI>();
     }

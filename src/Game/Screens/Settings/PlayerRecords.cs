@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows how far the player has come: his military rank, and what he has won.</summary>
+/// <summary>Shows how far the player has come: the military rank, and numbers such as power, stars and beaten bosses.</summary>
 internal sealed class PlayerRecords(UIObject window)
 {
     private static MilitaryControl Military => MilitaryControl.I;
@@ -33,7 +33,7 @@ internal sealed class PlayerRecords(UIObject window)
     private void ShowMerit(military rank)
     {
         var isTop = !Military.HasNextLevel();
-        // More than the next step takes is told where it is taken.
+        // If the player has more experience than the next rank needs, the rest is only shown on the page of the military rank.
         var merit = Math.Min(Military.GetCurExp(), rank.Exp);
         window.Get<KitBar>("RankBar").Show(isTop ? 1 : (float)merit / Math.Max(1, rank.Exp));
         window.Get<Text>("RankNext").Content = LangText.GetText(isTop ? "Military_top" : rank.UpStarItem.Length > 0 ? "Set_NextRank" : "Set_NextStar");

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the player hears and feels, and his name and picture.</summary>
+/// <summary>The window for the settings of sound and vibration, and for the player's name and picture.</summary>
 public sealed class SetUI : UIOrderBase
 {
     private const string Music = "Music_";
@@ -32,14 +32,14 @@ public sealed class SetUI : UIOrderBase
         Module.GetUI<UserStateUI>()?.RefreshAvatar();
     }
 
-    /// <summary>Each picture looks whether it is the chosen one.</summary>
+    /// <summary>Marks the picture that the player has chosen.</summary>
     public void RefreshAvatar()
     {
         foreach (var avatar in Avatars("CharacterContent").Concat(Avatars("ShipContent")))
             avatar.MyRefresh();
     }
 
-    /// <summary>Boards on which the player stands show his new name or picture.</summary>
+    /// <summary>Sends the player's new name or picture to the leaderboards that show this player.</summary>
     public static void TellLeaderboards()
     {
         if (NewInfinityControl.I.GetNIMaxLevel() is > 0 and var level)
@@ -99,7 +99,7 @@ public sealed class SetUI : UIOrderBase
             Swing(toggle);
         });
         ShowState(isOn);
-        // One that changes now takes effect at once.
+        // If this changes the toggle, the listener above applies the setting at once.
         toggle.IsOn = isOn;
 
         void ShowState(bool now) => words.Content = LangText.GetFormat(now ? "Set_On" : "Set_Off", LangText.GetText(key));
@@ -135,7 +135,7 @@ public sealed class SetUI : UIOrderBase
         EasyFunction.ShowMessage(LangText.GetText("CopySuccess"));
     }
 
-    // A login may end while the window is open, and the next one fail.
+    // A login may succeed or fail while the window is open, and then the window must show other parts.
     private void FollowLogin()
     {
         if (shownLogin != PresentLogin)
@@ -149,9 +149,9 @@ public sealed class SetUI : UIOrderBase
         Get("UserInfoPart").SetActive(RiRodiDoruRadudu.Instance.OpenAccount);
         foreach (var part in (string[])["AvatarBG", "UserNickName", "UserIDTextPart"])
             Get(part).SetActive(isKnown);
-        // The player of that build does not log in himself.
+        // The version of the game for this platform has no button to log in.
         var hasLogin = RiRodiDoruRadudu.Instance.rankEnum != RankEnum.海外华为;
-        // Whoever is logged in needs a platform with other accounts.
+        // A player who is logged in can only use the button if the platform has other accounts.
         Get("btnLogin").SetActive(hasLogin && (needsLogin || AppUserManager.Instance.ShowLogin_Override()));
         Get("LoginTipText").SetActive(hasLogin && !isKnown);
         Get<KeyedText>("BtnLoginText").Key = needsLogin ? "login" : "genghuanzhanghao";
@@ -170,7 +170,7 @@ public sealed class SetUI : UIOrderBase
 
     private void ShowName()
     {
-        // The number stands below it already.
+        // If the player has no name, the player's number isn't shown in its place, because it is already shown below.
         Get<Text>("UserNickName").Content = User.HasName ? User.UserNickName : LangText.GetText("Set_NoName");
         Get<InputField>("Input_NickName").SetSilently(User.HasName ? User.UserNickName : "");
     }

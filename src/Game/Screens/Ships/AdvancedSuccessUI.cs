@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows what another star has brought. Opened with what has risen (STRItemType) and its row: for a ship the one from before.</summary>
+/// <summary>The window that shows what a new star has brought to a ship or wingman. Its arguments are the kind (STRItemType) and the row. For a ship, this is the row of the star before.</summary>
 public sealed class AdvancedSuccessUI : UIOrderBase
 {
     private const int RowsPerStar = 100;
@@ -25,10 +25,10 @@ public sealed class AdvancedSuccessUI : UIOrderBase
             ShowShipAdvance(before);
     }
 
-    /// <summary>Leads back to the next star, or home to the hangar after the last one.</summary>
+    /// <summary>Closes the window, and leads the player to the next star, or to the hangar after the last one.</summary>
     public override void CloseSelf()
     {
-        // What opens now closes this window once more.
+        // The window that Lead opens closes this one a second time.
         if (isClosing)
             return;
         isClosing = true;
@@ -39,7 +39,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         base.CloseSelf();
     }
 
-    /// <summary>The player leaves, and is not led back.</summary>
+    /// <summary>Closes the window without leading the player anywhere.</summary>
     public override void CloseByForce()
     {
         isClosing = true;
@@ -77,7 +77,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         wingman = row;
         Get<LargeDrawing>("ShipImage").Show(row, now.Star);
         extraHeight += Get<SkillItem>("buff1").SetSkillWithoutBestFit(null, null, LangText.GetFormat("liaojigongjili", $"<color=#ffa23e>{now.WingmanATK}</color>"));
-        // Most stars leave it as it was.
+        // Most stars don't change the skill.
         var skill = now.Buff2ID == WingmanControl.I.GetWingmanStarProLast(row.id)?.Buff2ID ? null : EquipmentBuffDictionary.GetParam(now.Buff2ID);
         Get("buff2").SetActive(skill is not null);
         if (skill is not null)
@@ -103,7 +103,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
         Get<StarItem>("Stars").SetStar(star);
         Get("BaseProp").RectTransform.Height = attributeHeight;
-        // Whoever asks has the player told of his new power.
+        // Calculates the player's power again, and shows a message if it has changed.
         PlayerPropertiesManager.Instance.GetTotalRank();
         LayoutBackground(spaceBetween);
         Get("PropertiesInfoPart").SetActive(true);

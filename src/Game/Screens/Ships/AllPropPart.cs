@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What everything that the player has gives together, and the skills that it brings into battle. Filled once.</summary>
+/// <summary>Shows the attributes that everything the player has gives together, and the skills that the player has in battle. Only the first call of <see cref="Refresh"/> fills it.</summary>
 public sealed class AllPropPart : Component
 {
     private const int PiecesForSkill = 4;
@@ -10,7 +10,7 @@ public sealed class AllPropPart : Component
     private const float MostForExtras = 300;
     private const float SkillGap = 12;
 
-    // Between the blocks, and around them.
+    // The space between the blocks, and around them.
     private const float Gaps = 65;
 
     private static readonly EquipmentEnum[] ExtraKinds =
@@ -35,7 +35,7 @@ public sealed class AllPropPart : Component
 
     private bool isRefreshed;
 
-    /// <summary>Everything that has a skill, wherever it comes from.</summary>
+    /// <summary>The skills of the wingman, of the complete suits and of the worn pieces; 0 for those without a skill.</summary>
     private static IEnumerable<int> Skills
     {
         get

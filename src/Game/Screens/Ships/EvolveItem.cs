@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A slot of a rank: what it gives, and whether it is charged.</summary>
+/// <summary>The cell for one of the slots that the player has to charge before a ship or wingman can reach its next rank. It shows what the slot gives, and whether it is charged.</summary>
 public sealed class EvolveItem : BaseItem
 {
-    // As words on a button that burns.
+    // The colour of words on a highlighted button.
     private static readonly Color OnLight = Color.FromBytes(58, 24, 0);
 
     private EquipmentProperties attribute;
@@ -19,7 +19,7 @@ public sealed class EvolveItem : BaseItem
         Get("Img_Lock").SetActive(!isCharged);
     }
 
-    /// <summary>The slot that comes next always tells what it will give.</summary>
+    /// <summary>Sets whether this slot is the next one to charge, which always shows what it will give.</summary>
     public void SetPropShow(bool isNext)
     {
         showsAlways = isNext;
@@ -28,7 +28,7 @@ public sealed class EvolveItem : BaseItem
 
     public void ResetShow(bool showAll) => Get("Img_Bg").SetActive(showAll || showsAlways);
 
-    /// <summary>Flares up as it is charged.</summary>
+    /// <summary>Plays the effect of a slot that has just been charged.</summary>
     public void ShowEffect()
     {
         Get("Evolve1").SetActive(false);

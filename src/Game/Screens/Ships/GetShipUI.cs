@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Presents a ship or wingman that the player has just got. Opened with which of the two it is (STRItemType), its row, and what follows for a ship.</summary>
+/// <summary>The window that presents a ship or wingman which the player has just got. Its arguments are the kind (STRItemType), the row, and for a ship an action that runs when the player is back in the hangar.</summary>
 public sealed class GetShipUI : UIOrderBase
 {
     private const int FirstLevel = 1;
@@ -56,7 +56,7 @@ public sealed class GetShipUI : UIOrderBase
         SetRareShine(rareName);
     }
 
-    /// <summary>Light runs over the badge of the class, and over nothing beside it.</summary>
+    /// <summary>Limits the light that runs over the badge of the class to the shape of this badge.</summary>
     private void SetRareShine(string rareName)
     {
         var shine = Get<Image>("RareImg_SG");
@@ -67,7 +67,7 @@ public sealed class GetShipUI : UIOrderBase
         });
     }
 
-    // Whoever has just welcomed his first wingman expects him in the next battle.
+    // The first wingman is chosen at once, because the player expects it in the next battle.
     private static void Welcome(int wingmanId)
     {
         if (WingmanControl.I.GetCurrentUseWingman(0) == 0)

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <content>What is written about the one in the lamplight, and which buttons it has.</content>
+/// <content>Shows the facts about the chosen ship or wingman, and the buttons for it.</content>
 public abstract partial class HangarUI
 {
-    /// <summary>Whether plans or pieces win it here.</summary>
+    /// <summary>Returns whether the player can unlock the ship or wingman on this page, with plans or pieces.</summary>
     protected virtual bool IsUnlockOffered(HangarUnit unit) => unit.UnlockPrice.Length > 0;
 
-    /// <summary>Everything but the model and the strip.</summary>
+    /// <summary>Shows everything about the ship or wingman except its model and its cell in the strip.</summary>
     protected virtual void ShowFacts(HangarUnit unit)
     {
         ShowName(unit);
@@ -22,7 +22,7 @@ public abstract partial class HangarUI
             ShowWaysToGet(unit);
         foreach (var badge in (string[])["hongdian2", "hongdian3"])
             Get<RedDotItem_ByID>(badge).SetID(unit.Id);
-        // Whoever asks has the player told of his new power.
+        // GetTotalRank also tells the player if the power has changed.
         Get<KitCounter>("ZhandouliText").CountTo(PlayerPropertiesManager.Instance.GetTotalRank());
     }
 
@@ -96,7 +96,7 @@ public abstract partial class HangarUI
         button.Show(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
     }
 
-    // Whatever can be paid now burns, and only one of the two.
+    // Highlights the button that unlocks the ship or wingman if the player can pay for that, otherwise the button that buys it. The two buttons are never highlighted together.
     private void ShowWaysToGet(HangarUnit unit)
     {
         var canUnlock = Get<ButtonPrice>("BtnItem_locked").Show(PriceOf(unit.UnlockPrice));

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <content>Levels, stars, and how the player comes to what he does not have.</content>
+/// <content>Raises the levels and stars of ships and wingmen, and unlocks those that the player doesn't have yet.</content>
 public abstract partial class HangarUI
 {
     private const float SecondsOfMark = 3;
@@ -11,7 +11,7 @@ public abstract partial class HangarUI
     private void BindGrowth()
     {
         Get<Button>("btnUpLevel").AddClick(OnUpLevel);
-        // Another one may be shown when the video is over, or none.
+        // The ship or wingman gains its level even if the page has closed or shows another one when the video is over.
         VideoButton.GivesLate = true;
         VideoButton.newAddVideoPlayCallBack(isWatched => OnAdUpLevel(videoUnit, isWatched), () => videoUnit = Unit);
         Get<Button>("btnUpStar").AddClick(OnUpStar);
@@ -26,7 +26,7 @@ public abstract partial class HangarUI
             EasyFunction.ShowMessage(unit.LevelBarrier);
         else if (UpLevel(unit, unit.TryUpLevel))
             return;
-        // Whoever goes on holding it is not told again what is missing.
+        // Releases the held button; otherwise the message would be shown again and again.
         Get<LongPressButton>("btnUpLevel").Release();
     }
 
@@ -116,7 +116,7 @@ public abstract partial class HangarUI
         Welcome(unit);
     }
 
-    // At once, so that nobody pays a second time.
+    // Shows and saves at once what the player has paid for, so that the player never pays a second time.
     private void Welcome(HangarUnit unit)
     {
         Strip[selected].Refresh();

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A page of home with all ships or all wingmen: one stands in the lamplight and grows, the others wait in the strip below.</summary>
+/// <summary>The base of two pages, one for ships and one for wingmen. A page shows the model of the chosen ship or wingman, which the player can raise there, and below the model a strip with all ships or all wingmen.</summary>
 public abstract partial class HangarUI : UIOrderBase
 {
-    // Heavier windows leave the model in sight.
+    // Windows with a greater weight leave the model in sight.
     private const int HeaviestCover = 99;
 
     private int selected = -1;
@@ -16,21 +16,21 @@ public abstract partial class HangarUI : UIOrderBase
         InitUIShowState(UIShowState.ShowAll, UIShowState.Show1);
     }
 
-    /// <summary>The one in the lamplight; none before the first frame.</summary>
+    /// <summary>The chosen ship or wingman, or null before the first frame.</summary>
     public HangarUnit? Unit { get; private set; }
 
     protected IReadOnlyList<ShipCustomItem> Strip { get; private set; } = [];
 
-    /// <summary>The page of the others, ships or wingmen.</summary>
+    /// <summary>The page to which a button leads: the page for wingmen if this one is for ships, and the other way round.</summary>
     protected abstract UIEnum OtherPage { get; }
 
-    /// <summary>In the order of the strip.</summary>
+    /// <summary>All ships or wingmen, in the order of the strip.</summary>
     protected abstract IEnumerable<HangarUnit> Units { get; }
 
-    /// <summary>Where the page begins.</summary>
+    /// <summary>The place in the strip of the ship or wingman that is chosen first.</summary>
     protected abstract int FirstIndex { get; }
 
-    /// <summary>Whether the player may raise what he has.</summary>
+    /// <summary>Whether the player may raise the ships or wingmen of this page.</summary>
     protected virtual bool CanGrow => true;
 
     private static UserItemControl Bag => UserItemControl.I;
@@ -64,7 +64,7 @@ public abstract partial class HangarUI : UIOrderBase
             ReleaseModel();
     }
 
-    /// <summary>Turns to that one, if it is there.</summary>
+    /// <summary>Chooses the ship or wingman with this id, if it is in the strip.</summary>
     public void LookAt(int id)
     {
         if (FindPlace(id) is >= 0 and var place)
@@ -82,14 +82,14 @@ public abstract partial class HangarUI : UIOrderBase
         ShowOtherPage();
     }
 
-    /// <summary>Remembers it for the next time.</summary>
+    /// <summary>Saves which place of the strip is chosen, for the next time that the page opens.</summary>
     protected abstract void Remember(int index);
 
     protected abstract void ShowModel(HangarUnit unit);
 
     protected abstract void ReleaseModel();
 
-    /// <summary>The picture on the button that leads there.</summary>
+    /// <summary>Returns the picture on the button that leads to the other page.</summary>
     protected abstract string GetOtherPicture();
 
     protected virtual IReadOnlyList<ShipCustomItem> ShowStrip(IEnumerable<HangarUnit> units) => ShowStrip<ShipCustomItem>(units);
@@ -101,7 +101,7 @@ public abstract partial class HangarUI : UIOrderBase
         return cells;
     }
 
-    /// <returns>Its place in the strip; -1 for one that is not there.</returns>
+    /// <returns>The place in the strip, or -1 if the ship or wingman is not there.</returns>
     protected int FindPlace(int id) => Strip.ToList().FindIndex(cell => cell.Unit.Id == id);
 
     private static void Open(UIEnum screen, params object?[] args) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [screen, .. args]);
@@ -118,7 +118,7 @@ public abstract partial class HangarUI : UIOrderBase
         SwitchTo(FirstIndex);
     }
 
-    // What was remembered may be gone from the tables.
+    // The saved place may lie beyond the end of the strip, if the tables have lost a row since.
     private void SwitchTo(int index)
     {
         if (Strip.Count == 0)

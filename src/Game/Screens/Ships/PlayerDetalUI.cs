@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// All attributes of the player on one tab, those of a ship or wingman on the other. Opened with which of the two it is (STRItemType), the ship's row
-/// or the wingman's id, and 0 to begin with the player.
+/// The window with all attributes of the player on one tab, and those of a ship or wingman on the other. Its arguments are the kind (STRItemType), the
+/// id of the ship's row or of the wingman, and 0 to begin with the player.
 /// </summary>
 public sealed class PlayerDetalUI : UIOrderBase
 {
@@ -37,7 +37,7 @@ public sealed class PlayerDetalUI : UIOrderBase
         var attributes = Get<AllPropPart>("AllPropPart");
         attributes.Refresh();
         ShowSources(attributes.skillTrans);
-        // Only an account has a name.
+        // Only players with an account have a name.
         if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
         if (PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar()) is { } avatar)
@@ -48,7 +48,7 @@ public sealed class PlayerDetalUI : UIOrderBase
         Get<KeyedText>("MilitaryName").Key = rank.Des;
     }
 
-    // Whoever has no skills yet sees in their place where more comes from.
+    // While there are no skills, their place shows what else makes the player stronger.
     private void ShowSources(RectTransform skills)
     {
         var sources = Get("Sources");

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A ship in the strip of its page.</summary>
+/// <summary>The cell of a ship or wingman in the strip of its page.</summary>
 public class ShipCustomItem : BaseItem
 {
     private KitCell cell = null!;
@@ -8,10 +8,10 @@ public class ShipCustomItem : BaseItem
 
     public HangarUnit Unit { get; private set; } = null!;
 
-    /// <summary>On while it is the one that the page shows.</summary>
+    /// <summary>The toggle of the cell, which is on while the page shows this ship or wingman.</summary>
     public Toggle toggle { get; private set; } = null!;
 
-    /// <param name="onSelected">Called whenever the page shall show it.</param>
+    /// <param name="onSelected">Called when the cell is chosen.</param>
     public void Bind(HangarUnit unit, Action onSelected)
     {
         (Unit, selected) = (unit, onSelected);

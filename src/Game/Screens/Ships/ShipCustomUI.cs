@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The hangar, where ships are looked at, won and raised. Opened with the id of one, or with 0 for the one that was looked at last.</summary>
+/// <summary>The hangar, where the player looks at ships, unlocks them and raises them. Its argument is the id of the ship to show, or 0 for the one that was shown last.</summary>
 public sealed class ShipCustomUI : HangarUI
 {
-    // Ships that cost less come with the missions.
+    // How many plans a ship must cost at least to be unlocked here. Ships that cost less come with the missions.
     private const int FewestPlans = 50;
 
     protected override UIEnum OtherPage => UIEnum.WingmanCustomUI;

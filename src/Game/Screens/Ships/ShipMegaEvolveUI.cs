@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// How a ship or wingman grows on after its last star: the slots of a rank are charged one by one, and then the next rank is bought.
-/// Opened with which of the two it is (STRItemType) and its id.
+/// The window where a ship or wingman grows further after its last star: the player charges the slots of a rank one by one, and then buys the next rank.
+/// Its arguments are the kind (STRItemType) and the id.
 /// </summary>
 public sealed class ShipMegaEvolveUI : UIOrderBase
 {
@@ -30,7 +30,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         ShowAttributes();
     }
 
-    /// <summary>The player may come back with what he lacked.</summary>
+    /// <summary>Updates the window, because the player may have got missing items in another window.</summary>
     public override void OnWakeup()
     {
         if (isInstance && !m_isDispose)
@@ -52,7 +52,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         }
     }
 
-    /// <returns>The row of its rank; none when it or its rank is missing from the tables.</returns>
+    /// <returns>The row of the present rank, or null if the tables lack the ship or wingman, or its rank.</returns>
     private RankUp? ShowSubject()
     {
         Get<Text>("Txt_Level").Content = $"LV.{Ranks.GetShipRankLevel(Kind, Id)}";
@@ -141,7 +141,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
             slots.ElementAtOrDefault(Ranks.GetShipSlotLevel(Kind, Id) - 1)?.ShowEffect();
         }
 
-        // Whoever asks has the player told of his new power.
+        // Calculates the player's power again, and shows a message if it has changed.
         PlayerPropertiesManager.Instance.GetTotalRank();
     }
 

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>What a ship or wingman gives, its skill, and what each of its stars brings; the next one is in sight. Filled once.</summary>
+/// <summary>Shows the attributes and the skill of a ship or wingman, and a list of what each star brings, scrolled to the next star. Only the first call of <see cref="Refresh"/> fills it.</summary>
 public sealed class ShipPropPart : Component
 {
     private const int SecondStar = 2;
@@ -11,7 +11,7 @@ public sealed class ShipPropPart : Component
     private const int AttributesInRow = 2;
     private const float AttributeHeight = 60;
 
-    // Between the blocks, and around them.
+    // The space between the blocks, and around them.
     private const float Gaps = 65;
 
     /// <summary>The template of a star's line.</summary>
@@ -29,7 +29,7 @@ public sealed class ShipPropPart : Component
 
     private bool isRefreshed;
 
-    /// <param name="id">Of a ship's row at its star, or of a wingman.</param>
+    /// <param name="id">The id of the ship's row for its star, or of the wingman.</param>
     public void Refresh(STRItemType kind, int id)
     {
         if (isRefreshed)
@@ -44,7 +44,7 @@ public sealed class ShipPropPart : Component
     private void Show(PlayerShip row, ShipShowData look)
     {
         var owned = PlayerShipControl.I.GetShipData(look.id);
-        // One that is still to be had is shown as it begins.
+        // A ship that the player doesn't have yet is shown with its first star and level.
         var level = (owned ?? new UserShipData(look.id, star: 1, level: 1)).GetUpLevelInfo();
         ShipIcon.Show(look, row.Star);
         ShowName(look.name, look.Rare);
@@ -107,7 +107,7 @@ public sealed class ShipPropPart : Component
             Props[shown++].SetAttribute(kind, value);
         }
 
-        // The block has room for all of them.
+        // The block has room for all attributes, so it shrinks by the rows that stay empty.
         baseTrans.Height -= (Props.Length - shown) / AttributesInRow * AttributeHeight;
     }
 
@@ -119,8 +119,8 @@ public sealed class ShipPropPart : Component
             skillTrans.Height += SkillItem.SetAttributeWithoutBestFitAndName(row);
     }
 
-    /// <param name="ownedStar">0 for one that the player does not have.</param>
-    /// <param name="fill">Fills a line for a star and tells its height.</param>
+    /// <param name="ownedStar">The star of the player's ship or wingman, or 0 if the player doesn't have it.</param>
+    /// <param name="fill">Fills the line for a star, and returns its height.</param>
     private void ShowSteps(int ownedStar, int lastStar, Func<StepShowItem, int, bool, float> fill)
     {
         var (height, reached) = (0f, 0f);
@@ -136,7 +136,7 @@ public sealed class ShipPropPart : Component
         var above = baseTrans.Height + (skillTrans.SceneObject.ActiveSelf ? skillTrans.Height : 0);
         stepTrans.Height = ((RectTransform)Transform).Rect.Height - above - Gaps;
         StepContent.Height = height;
-        // Beyond its end there is nothing to see.
+        // Scrolls to the next star, but not beyond the end of the list.
         StepContent.AnchoredPosition = new Vector2(0, Math.Clamp(height - StepContent.Parent!.SceneObject.RectTransform.Rect.Height, 0, reached));
     }
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Gives a ship or a wingman its next star, and shows what all the others would bring. Opened with which of the two it is (STRItemType) and its row.</summary>
+/// <summary>The window where a ship or wingman gets its next star, and where the player can see what the other stars bring. Its arguments are the kind (STRItemType) and the row.</summary>
 public sealed class ShipUpStarUI : UIOrderBase
 {
     private const int LastPreview = UserShipData.MostStars - 1;
@@ -23,7 +23,7 @@ public sealed class ShipUpStarUI : UIOrderBase
 
     private int CurrentStar => Ship?.Star ?? (Wingman is { } wingman ? WingmanControl.I.GetWingmanStar(wingman.id) : 0);
 
-    /// <summary>Shows the star that the player looks at beside the next one.</summary>
+    /// <summary>Compares the star that the player looks at with the next star.</summary>
     public void MyRefresh()
     {
         if (FindStep() is not { } step)
@@ -39,7 +39,7 @@ public sealed class ShipUpStarUI : UIOrderBase
         ShowPrice();
     }
 
-    /// <summary>The player may come back from where he got what he lacked.</summary>
+    /// <summary>Updates the price, because the player may have got missing items in another window.</summary>
     public override void OnWakeup() => ShowPrice();
 
     protected override void Awake()
@@ -124,7 +124,7 @@ public sealed class ShipUpStarUI : UIOrderBase
         }
     }
 
-    // What is looked at may be another star than the one that would be bought.
+    // The player can buy only the next star, and may be looking at another one.
     private void RaiseStar()
     {
         if (shownStar != CurrentStar)

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A star of a ship or wingman beside the next one: what that costs and what it brings.</summary>
+/// <summary>Compares a star of a ship or wingman with the next one: what the next star costs, and what it brings.</summary>
 /// <param name="Gains">Health and attack, then every other attribute that the next star has.</param>
-/// <param name="LevelCaps">Only the levels of wingmen depend on their stars.</param>
-/// <param name="News">The key of the text that says what the next star brings besides; empty for nothing.</param>
+/// <param name="LevelCaps">The highest level with each of the two stars. It is null for ships, because their levels don't depend on stars.</param>
+/// <param name="News">The key of the text that says what else the next star brings; empty for nothing.</param>
 internal sealed record StarStep(StarStep.Gain[] Gains, StarStep.Gain? LevelCaps, int[] Price, string News)
 {
     private static readonly (EquipmentEnum Kind, Func<PlayerShip, int> Read)[] ShipExtras =
@@ -30,7 +30,7 @@ internal sealed record StarStep(StarStep.Gain[] Gains, StarStep.Gain? LevelCaps,
         (EquipmentEnum.Cure, static row => row.Cure),
     ];
 
-    /// <summary>None at the last star.</summary>
+    /// <summary>Returns the comparison of this star with the next one, or null at the last star.</summary>
     public static StarStep? OfShip(int shipId, int star)
     {
         var ship = new UserShipData(shipId, star, PlayerShipControl.I.GetShipData(shipId)?.Level ?? 1);
@@ -61,7 +61,7 @@ internal sealed record StarStep(StarStep.Gain[] Gains, StarStep.Gain? LevelCaps,
             new Gain(default, now.LevelMax, next.LevelMax), now.Consume, next.EvolveDesc);
     }
 
-    // All that it shows in the hangar, where its level and its rank count as well.
+    // Adds what the level and the rank give, so that the values are the same as in the hangar.
     private static Gain Compare(STRItemType kind, int id, EquipmentEnum attribute, (int Now, int Next) star, int? level)
     {
         var besides = (level ?? 0) + ShipRankControl.I.GetPropValue(kind, id, attribute);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The wingmen: which there are, how they grow and which one flies along. Opened with 0 for the one that does, or 1 for the one that was looked at last.</summary>
+/// <summary>The page where the player looks at wingmen, raises them and chooses the one that flies along. With the argument 0, the page first shows the wingman that flies along; with 1, the wingman that was shown last.</summary>
 public sealed class WingmanCustomUI : HangarUI
 {
     private const int NoOne = 0;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What a ship or wingman gains at certain levels, as far as the next rise of its cap opens them. Opened with which of the two it is (STRItemType) and its row.</summary>
+/// <summary>The window that shows what a ship or wingman gains at certain levels, up to its next level cap. Its arguments are the kind (STRItemType) and the row.</summary>
 public sealed class WingmanDetalUI : UIOrderBase
 {
     private const int AboveAllPages = 999;

@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A wingman in the strip of its page.</summary>
+/// <summary>The cell of a wingman in the strip of its page.</summary>
 public sealed class WingmanItem : ShipCustomItem
 {
-    /// <summary>Marks the one that flies along.</summary>
+    /// <summary>Marks the cell if its wingman is the one that flies along.</summary>
     public void SetUser(int wingmanId) => gameObject.GetComponent<KitCell>()!.IsTaken = Unit.Id == wingmanId;
 }

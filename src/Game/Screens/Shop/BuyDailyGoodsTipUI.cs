@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// Shows an offer of the daily shop in detail. Opened with the id of the <see cref="DailyGoods"/>, its place in the shop (-1 for an offer outside the
-/// places) and the action that pays for it and grants it; that action also decides whether the window closes.
+/// Shows an offer of the daily shop in detail. Opened with the id of the <see cref="DailyGoods"/>, its index among the goods of the day (-1 for gold, which isn't
+/// one of them), and the action that buys it. This action also closes the window, but only if the player has really bought the offer.
 /// </summary>
 public sealed class BuyDailyGoodsTipUI : UIOrderBase
 {
@@ -17,7 +17,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
 
     private bool IsOnOffer => goods is not null && (place == NoPlace || PlayDataControl.I.GetData(StrConst.DailySourceGoodsStatePrefix + place) != 0);
 
-    /// <summary>Shows only what can still be done.</summary>
+    /// <summary>Shows the button that buys the offer, or none if the offer is sold out.</summary>
     public override void Refresh()
     {
         var isForVideo = goods?.IsForVideo == true;

@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// Sells an item, for gold, for diamonds or for a video. Opened with the item's id, whom to tell of it, which ways to buy are offered, and how many are
-/// sold together: one, unless somebody lacks more.
+/// Sells an item, for gold, for diamonds or for a video. Opened with the item's id, the callback for a purchase, the number for the ways to buy (see the mode of
+/// <c>Refresh</c>), and optionally how many of the item are sold together.
 /// </summary>
 public sealed class BuyTipUI : UIOrderBase
 {
@@ -15,9 +15,9 @@ public sealed class BuyTipUI : UIOrderBase
 
     public override void Refresh() => Refresh(GetArg<int>(0), GetArg<Action<int, int>>(1), GetArg<int>(2), Math.Max(1, GetArg<int>(3)));
 
-    /// <summary>Offers another item.</summary>
-    /// <param name="bought">Is told the item, and how many the player has now.</param>
-    /// <param name="mode">1 for money alone, 3 for a video alone, else both; 2 also says that the video comes once a day.</param>
+    /// <summary>Shows the offer for an item, in place of the offer before it.</summary>
+    /// <param name="bought">Called after a purchase, with the item's id and how many of it the player has now.</param>
+    /// <param name="mode">1 for gold or diamonds alone, 3 for a video alone, any other number for both. With 2, a text also says that the video can be used once a day.</param>
     public void Refresh(int itemId, Action<int, int>? bought, int mode, int count = 1)
     {
         if (m_isDispose)
@@ -54,7 +54,7 @@ public sealed class BuyTipUI : UIOrderBase
     {
         if (args is [1, int item, int held, ..])
             bought?.Invoke(item, held);
-        // Whoever fetches what is missing finds the offer again.
+        // If the player can't pay the price, the offer stays open, so that the player can get what is missing and come back.
         else if (!UserItemControl.I.IsItemEnough(price.ID, price.Num))
             return;
         CloseSelf();

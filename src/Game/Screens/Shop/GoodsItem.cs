@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Something on sale in the shop.</summary>
+/// <summary>An offer in <see cref="DailyGoodsPage"/>.</summary>
 public sealed class GoodsItem : BaseItem
 {
-    /// <summary>For gold, which is always there.</summary>
+    /// <summary>The place of gold, which is on sale every day and isn't one of the goods of the day.</summary>
     public const int NoPlace = -1;
 
     private const int FullPrice = 10;
@@ -15,7 +15,7 @@ public sealed class GoodsItem : BaseItem
 
     private BtnVideo Video => Get<BtnVideo>("Btn_Ad");
 
-    /// <param name="place">Among the goods of the day, from 0, or <see cref="NoPlace"/>.</param>
+    /// <param name="place">The index among the goods of the day, or <see cref="NoPlace"/>.</param>
     public void SetData(DailyGoods goods, int place)
     {
         if (this.goods.id != goods.id)
@@ -42,7 +42,7 @@ public sealed class GoodsItem : BaseItem
         Get("Surface_Free").SetActive(isGift);
         Get("Txt_SoldOut").SetActive(!isOnSale);
         Get<LangText>("Txt_SoldOut").Key = goods.IsForVideo ? "yilingqu" : "Goods_Sold";
-        // Of gold there is nothing more to tell until tomorrow.
+        // Gold (NoPlace) that is sold out for today has no details to show.
         Get<Button>("Btn_Detail").IsInteractable = isOnSale || place != NoPlace;
         ShowThing(isOnSale);
         ShowFlags(isOnSale);

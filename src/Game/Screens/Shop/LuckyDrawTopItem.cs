@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A milestone of the lucky wheel: what so many turns bring. A tap takes it, or tells what it is.</summary>
+/// <summary>A milestone of the lucky wheel: the reward for a number of turns. A tap takes the reward, or shows its details as long as the player hasn't earned it.</summary>
 public sealed class LuckyDrawTopItem : BaseItem
 {
     private FortuneWheelTop cycle = null!;
@@ -11,7 +11,7 @@ public sealed class LuckyDrawTopItem : BaseItem
 
     private UserItemData Reward => TempDataManager.SplitRewards(cycle.Rewards).ElementAtOrDefault(step);
 
-    /// <param name="mayTake">Whether the window has time for it.</param>
+    /// <param name="mayTake">Returns whether the player may take the reward now. While the wheel turns, this isn't possible.</param>
     public void SetData(FortuneWheelTop cycle, int step, Func<bool> mayTake)
     {
         (this.cycle, this.step, this.mayTake) = (cycle, step, mayTake);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The lucky wheel: a few turns a day, each for one of its fields, and milestones for many turns.</summary>
+/// <summary>The lucky wheel. The player can turn it a few times a day, wins the prize of one field each time, and gets extra rewards for many turns.</summary>
 public sealed class LuckyDrawUI : UIOrderBase
 {
     private const float TickSeconds = 0.25f;
@@ -33,7 +33,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         RefreshTurns();
     }
 
-    /// <summary>Whoever is led away from the wheel sees at once what he has won.</summary>
+    /// <summary>Closes the window. If the wheel is still turning, the player sees the prize at once.</summary>
     public override void CloseSelf()
     {
         ShowPrize();
@@ -80,7 +80,7 @@ public sealed class LuckyDrawUI : UIOrderBase
 
     private void RefreshWheel()
     {
-        // It may be a new cycle, while the field that was won is still lit.
+        // A new cycle may have begun, with other fields; the light stays where it was.
         fields = Wheel.GetCurFortuneWheels();
         Lantern.Show([.. fields.Select(static field => new UserItemData(field.RId, field.RNum))]);
     }
@@ -113,10 +113,10 @@ public sealed class LuckyDrawUI : UIOrderBase
         if (isSpinning || !CheckHasTurn() || SecondsUntilFree > 0)
             return;
         VideoGifts.CountFree();
-        // The last turn of a day needs none.
+        // After the last turn of a day there is nothing to count down to.
         if (Wheel.RemainingCount > 1)
         {
-            // One that ends in this very second would keep the new one out.
+            // An old countdown that ends in this very second would block the new one.
             CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_LuckyDrawFreeTime);
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_LuckyDrawFreeTime, CountdownManager.UnitTime + Constants.Fortunewheel_CoolDown, MyGlobalEventType.CD_LuckyDrawFreeTimeOver, []);
         }
@@ -141,13 +141,13 @@ public sealed class LuckyDrawUI : UIOrderBase
         return Wheel.HasLuckyDrawCount;
     }
 
-    /// <param name="times">How many times the field gives what it has.</param>
+    /// <param name="times">How many times the player gets the prize of the field.</param>
     private void RollWheel(int times)
     {
         if (fields.Count == 0)
             return;
         var won = PickWheelSlot(fields);
-        // The player's from now on, whatever becomes of the window.
+        // The prize belongs to the player from now on, even if the window closes.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Repeat(new UserItemData(won.RId, won.RNum), times)], keepPending: false);
         TempDataManager.Instance.KeepFor<LuckyDrawUI>();
         Wheel.AddDailyCostCount(1);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Has one of the crew stand on a page of the shop, alive.</summary>
+/// <summary>Shows a pilot as the keeper of a page in the shop.</summary>
 public sealed class ShopKeeper : Component
 {
     public int Pilot;

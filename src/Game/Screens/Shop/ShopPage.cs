@@ -1,17 +1,17 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One page of the shop: what lies behind a tab. It is made when the player first turns to it, and stays until the shop closes.</summary>
+/// <summary>A page of the shop, which a tab leads to. It is created when the player opens it for the first time, and stays until the shop closes.</summary>
 public abstract class ShopPage : BaseItem
 {
-    /// <summary>The player turns to the page.</summary>
+    /// <summary>Called when the player opens the page.</summary>
     public virtual void Open() => Refresh();
 
-    /// <summary>The page is on top again, after a window over the shop has closed.</summary>
+    /// <summary>Called when the page is visible again, after a window over the shop has closed.</summary>
     public virtual void Wake() => Refresh();
 
-    /// <summary>Shows how long things still take; called ten times a second while the page is in sight.</summary>
+    /// <summary>Updates the countdowns on the page. Called ten times a second while the page is visible.</summary>
     public virtual void ShowTime() { }
 
-    /// <summary>How long the countdown still runs.</summary>
+    /// <summary>Returns the time that is left until the end of a countdown, as a text.</summary>
     protected static string GetTime(string countdown) => DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(countdown));
 }

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The shop, a page at a time. Opened with the <see cref="SelectType"/> to begin with.</summary>
+/// <summary>The window of the shop, which shows one page at a time. Opened with the <see cref="SelectType"/> of the first page.</summary>
 public sealed class ShopUI : UIOrderBase
 {
     private const float SecondsBetweenTimes = 0.1f;
 
-    // The tabs that burn while a page is in sight; the first page of a tab is where it leads.
+    // The pages, with the tabs that are lit while a page is shown. If a tab belongs to several pages, it leads to the first of them.
     private static readonly (SelectType Page, string Root, string[] Tabs)[] Places =
     [
         (SelectType.DailySource, "Content_DailySource", ["T_DailySource", "T_DailySource_NoPay"]),
@@ -41,10 +41,10 @@ public sealed class ShopUI : UIOrderBase
 
     public SelectType CurrentType { get; private set; }
 
-    /// <summary>Whether the page is there, so that it takes another one.</summary>
+    /// <summary>Whether the shop has finished showing its page, and can show another one.</summary>
     public bool isFinish { get; private set; }
 
-    /// <summary>Turns to a page.</summary>
+    /// <summary>Shows a page.</summary>
     public void SetUIContent(SelectType page)
     {
         if (page == CurrentType || m_isDispose || Array.Find(Places, place => place.Page == page) is not { Root: not null } shown)
@@ -63,7 +63,7 @@ public sealed class ShopUI : UIOrderBase
         isFinish = true;
     }
 
-    /// <summary>Something was bought or has become free.</summary>
+    /// <summary>Updates the page. Called when the player has bought something, or when something has become free.</summary>
     public void RefreshShopUI()
     {
         if (isFinish && !m_isDispose)
@@ -88,7 +88,7 @@ public sealed class ShopUI : UIOrderBase
         base.Awake();
         ShowTabs();
         SetUIContent(GetArg<SelectType>() is var page and not SelectType.None ? page : SelectType.DailySource);
-        // Keys and letters that come take the place of diamonds.
+        // Prices change when the player gets keys or letters, because these are used instead of diamonds.
         Hear(MyGlobalEventType.UserData_Change, _ => RefreshShopUI());
         Run(ShowTimes());
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A tab for one chapter, with a badge for stars that have not paid yet.</summary>
+/// <summary>A tab for a chapter, with a badge if the player can take rewards for stars there.</summary>
 public sealed class CheckItem : Component
 {
     public Toggle toggle = null!;
@@ -9,8 +9,8 @@ public sealed class CheckItem : Component
 
     private int id;
 
-    /// <param name="redDotId">Of <see cref="RedDotType.Model1_PassReward"/>.</param>
-    /// <param name="onClick">Gets the id.</param>
+    /// <param name="redDotId">The id for which <see cref="RedDotType.Model1_PassReward"/> is checked.</param>
+    /// <param name="onClick">Called with the id when the player has tapped the tab.</param>
     public void SetData(int id, string label, int redDotId, ToggleGroup group, Action<int> onClick)
     {
         this.id = id;

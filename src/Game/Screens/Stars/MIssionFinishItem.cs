@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What one star of a mission brings: whether it is earned, taken, and doubled by a film.</summary>
+/// <summary>The reward for one star of a mission. It shows whether the player has earned the reward, taken it, and doubled it with a video.</summary>
 public sealed class MIssionFinishItem : BaseItem
 {
     private BoxRewardItem? reward;
 
-    /// <param name="star">From 1 to 3.</param>
-    /// <param name="earned">How many stars the mission has.</param>
+    /// <param name="star">The number of the star, from 1 to 3.</param>
+    /// <param name="earned">How many stars the player has in this mission.</param>
     public void SetItem(UserItemData item, int star, int earned, int missionId)
     {
         gameObject.SetActive(ItemDropHelper.IsKnown(item.ID));
@@ -20,7 +20,7 @@ public sealed class MIssionFinishItem : BaseItem
 
         var isTaken = star <= earned && PlayDataManager.Instance.IsTaken(missionId, star);
         var isDoubled = isTaken && PlayDataManager.Instance.CheckMissionAD(missionId, star);
-        // The second half of what came singly is as much as the first.
+        // If the player has taken the reward without a video, a video still brings the same amount again.
         reward.SetData(isTaken && !isDoubled ? item : VideoGifts.CountFor([item])[0], showName: false);
         reward.SetItemObtain(isDoubled);
         if (star > earned)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A mission with what its stars bring: to take it, to double it for a film, or to fly for more stars.</summary>
+/// <summary>A mission with the rewards for its stars. Its buttons take the rewards, double them for a video, or lead to the mission to win more stars.</summary>
 public sealed class MissionFinishRewardItem : Component
 {
     private const int MostStars = 3;
@@ -11,7 +11,7 @@ public sealed class MissionFinishRewardItem : Component
     public Text Txt_number = null!;
     public KitScale Stars = null!;
 
-    /// <summary>Lit while there is something to take.</summary>
+    /// <summary>The background, which is lit while the player can take a reward.</summary>
     public KitLight Ground = null!;
     public Button StarButton = null!;
     public Button Node_Available = null!;
@@ -25,12 +25,12 @@ public sealed class MissionFinishRewardItem : Component
     private Cells<MIssionFinishItem>? rewardLines;
     private Mission? mission;
 
-    /// <summary>Stars have rewards that wait.</summary>
+    /// <summary>Whether the player can take a reward for a star.</summary>
     public bool CanTake => SceneObject.ActiveSelf && Ground.IsLit;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    /// <summary>A mission that there is not hides the row.</summary>
+    /// <summary>Shows the mission. If no mission has this id, hides the row.</summary>
     public void InitItem(int missionId)
     {
         mission = MissionDictionary.GetParam(missionId);
@@ -73,7 +73,7 @@ public sealed class MissionFinishRewardItem : Component
     {
         var open = Enumerable.Range(1, Progress.GetStarCount(mission!)).Where(star => !Progress.IsTaken(mission!.id, star)).ToArray();
         Progress.GetMissionFinishReward(mission!.id);
-        // What goes on waiting is shown in a window that offers the film itself.
+        // Rewards that still wait are shown in a window that offers the video itself, so it isn't offered here again.
         if (TempDataManager.Instance.GetMyTempPackages().Count > 0)
             Array.ForEach(open, star => Progress.SetADCompleted(mission.id, star));
         RedDotCtr.I.NotifyAll(RedDotType.Model1_PassReward);

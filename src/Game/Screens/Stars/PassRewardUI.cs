@@ -1,9 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the stars of the campaign bring: a chapter's missions on one of the three tracks. Opened with the chapter, with the track if it is not the first that pays, and perhaps with the mission to look at.</summary>
+/// <summary>
+/// Shows the rewards for the stars of a chapter, on one of its three tracks. Opened with the chapter, and optionally the track and the mission to show. Without
+/// a track, it shows the first one with rewards to take.
+/// </summary>
 public sealed class PassRewardUI : UIOrderBase
 {
-    // A tab and the space to the next one.
+    // The width of a tab, with the space to the next one.
     private const int TabStep = 272;
     private const int RowStep = 256;
 
@@ -37,7 +40,7 @@ public sealed class PassRewardUI : UIOrderBase
         trackTabs[(int)mode].IsOn = true;
         var rows = Cells<MissionFinishRewardItem>("RewardList");
         rows.Show(shown.Missions, (row, mission) => row.InitItem(PlayDataManager.GetMissionIdByMode(mission, mode)));
-        // The first one that pays is in sight.
+        // Scrolls to the first mission with a reward to take.
         LookAt(rows.ToList().FindIndex(static row => row.CanTake));
     }
 
@@ -80,7 +83,7 @@ public sealed class PassRewardUI : UIOrderBase
         RefreshTrackBadges();
     }
 
-    // Where the badge of a chapter leads: the track in sight if it pays, else the first that does.
+    // Returns the track to show for a chapter: the current track if it has rewards to take, otherwise the first track that has some. The chapter's badge counts the rewards of all tracks.
     private MissionMode FindTrack(int id) => Tracks.Prepend(mode).Where(track => Progress.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
 
     private void ChooseTrack(MissionMode track)

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The ladder that the stars of all missions climb, and the damage that its levels add.</summary>
+/// <summary>Shows the levels that the player reaches with the stars of all missions, and how much damage each level adds.</summary>
 public sealed class StarCollectUI : UIOrderBase
 {
     private const float LevelStep = 172;
     private const float Margin = 16;
 
-    // The list begins to climb with the level after this one.
+    // Up to this level, the list stays at its lower end. From the next level on, it scrolls with the player's level.
     private const int LevelsAtEnd = 3;
 
     public StarCollectUI() => Weight = 55;
@@ -34,7 +34,7 @@ public sealed class StarCollectUI : UIOrderBase
             Get<KitBar>("Img_Jindu").Show(isLast || next.star <= from ? 1 : (float)(total - from) / (next.star - from));
         }
 
-        // The highest level stands at the top.
+        // The highest level is at the top.
         Cells<StarPowerItem>("SV").Show(Enumerable.Reverse(StarCollectDictionary.GetParamList()), static (item, row) => item.SetData(row));
         SetSVPos(level);
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A level of the stars' ladder, lit once it is reached.</summary>
+/// <summary>A level in the list of <see cref="StarCollectUI"/>, lit once the player has reached it.</summary>
 public sealed class StarPowerItem : BaseItem
 {
     public void SetData(StarCollect row)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the stars of a mission ask for, and which of them the player has. Opened with its id.</summary>
+/// <summary>Lists the goals that bring the stars of a mission, and shows which of them the player has reached. Opened with the mission's id.</summary>
 public sealed class SweepRequestUI : UIOrderBase
 {
     private static readonly Color Met = Color.White;

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>What stands on a way and can be pressed.</summary>
+/// <summary>A level or voyage on a map, which the player can tap.</summary>
 public interface IWayMarker
 {
-    /// <param name="current">Where the player has come to.</param>
+    /// <param name="current">The id of the level or voyage that the player has reached.</param>
     void Show(int id, int current, Camera camera);
 
     void SetActive(bool isShown);
 
-    /// <summary>It comes into sight.</summary>
+    /// <summary>Makes the marker appear with an effect.</summary>
     void StartShowEffect(int current);
 }

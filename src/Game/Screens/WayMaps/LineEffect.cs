@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The way from one marker to the next, as a row of lights.</summary>
+/// <summary>The line from one marker to the next, drawn as a row of lights.</summary>
 public sealed class LineEffect : Component
 {
     private const float EffectDepth = -5;
@@ -17,7 +17,7 @@ public sealed class LineEffect : Component
 
     public void SetLit(bool isLit) => Lights.Color = isLit ? LitLights : DarkLights;
 
-    /// <summary>A light runs along it.</summary>
+    /// <summary>Shows the line, and lets a light run along it.</summary>
     public void StartEffect()
     {
         SetActive(true);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Looks along a way, and follows the finger that pulls it.</summary>
+/// <summary>The camera that looks along a map. The player moves it by dragging.</summary>
 public sealed class MapCamera : Component
 {
     private const float FarthestDepth = -2500;
@@ -10,13 +10,13 @@ public sealed class MapCamera : Component
 
     public float moveDisRate = 6.5f;
 
-    /// <summary>How far before a marker it stands.</summary>
+    /// <summary>The distance from the camera to the marker that it shows.</summary>
     public float Distance = 120;
 
-    /// <summary>How much further a finger can pull it.</summary>
+    /// <summary>How much further than the last marker the player can drag the camera.</summary>
     public float Slack;
 
-    /// <summary>Writes the place below each press into the log, for the rows of its map.</summary>
+    /// <summary>Whether to write the position below each tap into the log. Developers copy it into the table with the markers of the map.</summary>
     public bool IsDebug;
 
     private Tween<float>? pull;
@@ -27,8 +27,8 @@ public sealed class MapCamera : Component
 
     public Camera Camera => GetComponent<Camera>()!;
 
-    /// <param name="near">The depth of the first marker that it may stand before.</param>
-    /// <param name="far">The depth of the last one; depths fall along the way.</param>
+    /// <param name="near">The depth of the first marker that the camera can stop at.</param>
+    /// <param name="far">The depth of the last marker that the camera can stop at. Markers further along the map have a lower depth.</param>
     public void SetBounds(float near, float far) => (upperBound, lowerBound) = (near + Distance, MathF.Max(far + Distance, FarthestDepth));
 
     public void StandBefore(float depth)
@@ -52,7 +52,7 @@ public sealed class MapCamera : Component
         lastPointerY = touch.Position.Y;
     }
 
-    // From where it is going to, or a finger that moves on would hold it up.
+    // Adds to the target of the movement that is under way. If it added to the camera's present position, the camera would lag behind the finger.
     private void Pull(float way)
     {
         target = MathF.Min(MathF.Max(target + way / PointerStep * moveDisRate, lowerBound - Slack), upperBound);

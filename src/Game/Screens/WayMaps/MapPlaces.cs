@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>Where levels or voyages stand on their way. All of them are moved by as much as keeps depths small, however far it goes.</summary>
-/// <param name="rows">Ids that follow one another, each with its place by x, y and z.</param>
+/// <summary>The positions of levels or voyages on a map. They are all shifted by the same distance, so that their depths stay small even on a very long map.</summary>
+/// <param name="rows">Consecutive ids, each with its position: x, y and z.</param>
 internal sealed class MapPlaces(IReadOnlyList<(int Id, float[] Place)> rows)
 {
     private const int EndlessLevels = 200_000;
@@ -16,15 +16,15 @@ internal sealed class MapPlaces(IReadOnlyList<(int Id, float[] Place)> rows)
 
     public int LastLevel => rows.Count > 0 ? rows[^1].Id : EndlessLevels;
 
-    /// <summary>Its place in the list, which may lie outside.</summary>
+    /// <summary>Returns the index of a level in the list. It may be outside the list.</summary>
     public static int SlotOf(int level) => level % EndlessLevels - 1;
 
     public bool Contains(int level) => rows.Count > 0 && level >= rows[0].Id && level <= rows[^1].Id && SlotOf(level) < rows.Count;
 
-    /// <summary>The next place that is asked for says by how much all are moved.</summary>
+    /// <summary>Begins anew: the next position that is asked for decides by how much all positions are shifted.</summary>
     public void Begin() => (shift, isShiftChosen) = (null, false);
 
-    /// <summary>None, and one log line, for a row without a place.</summary>
+    /// <summary>Returns the shifted position. If the row has no position, logs an error and returns null.</summary>
     public Vector3? Find(int slot)
     {
         if (rows[slot].Place is not [var x, var y, var z, ..])

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>A way of markers that leads into the distance, from the last ones behind the player to those far ahead. An event says when it is seen.</summary>
+/// <summary>A map with a line of markers that leads into the distance. It shows the last markers that the player has passed, and those ahead. An event shows and hides the map.</summary>
 public abstract class WayMap<TMarker> : Component where TMarker : Component, IWayMarker
 {
     private const string LineTemplate = "Item/line";
     private const int Behind = 2;
 
-    // The camera stops this many markers before the last one.
+    // The camera stops so many markers before the last marker.
     private const int InView = 2;
     private const float LineWidth = 0.15f;
     private const float LineLength = 10;
@@ -23,32 +23,32 @@ public abstract class WayMap<TMarker> : Component where TMarker : Component, IWa
     private TMarker?[] mapItems = [];
     private bool isShown;
 
-    /// <summary>Where the player has come to.</summary>
+    /// <summary>The id of the level or voyage that the player has reached.</summary>
     protected int Current { get; set; }
 
     protected abstract string SwitchEvent { get; }
 
     protected abstract string MarkerTemplate { get; }
 
-    /// <summary>How many markers are seen after the current one.</summary>
+    /// <summary>How many markers are shown after the current one.</summary>
     protected abstract int Ahead { get; }
 
-    /// <summary>Seconds until the way begins to grow.</summary>
+    /// <summary>How long the map waits before the new markers appear, in seconds.</summary>
     protected abstract float RevealDelay { get; }
 
-    /// <summary>Seconds from one step to the next.</summary>
+    /// <summary>The pause between a line and the next marker while they appear, in seconds.</summary>
     protected abstract float RevealInterval { get; }
 
     private int LastPlace => places.LastLevel;
 
-    /// <summary>All ids with their places by x, y and z.</summary>
+    /// <summary>Returns all ids with their positions: x, y and z.</summary>
     protected abstract IEnumerable<(int Id, float[] Place)> ReadPlaces();
 
-    /// <summary>Whether there is such a level or voyage; behind the last one the player has come to the end.</summary>
+    /// <summary>Returns whether a level or voyage with this id exists. Once the player has won the last level or voyage, nothing has the id <see cref="Current"/>.</summary>
     protected abstract bool IsKnown(int id);
 
     /// <summary>Reads the event that shows or hides the map.</summary>
-    /// <returns>Whether it is seen, and from where on.</returns>
+    /// <returns>Whether the map is shown, and the id that the player has reached.</returns>
     protected abstract (bool IsShown, int Current) ReadSwitch(object?[]? args);
 
     protected override void OnCreated()
@@ -76,7 +76,7 @@ public abstract class WayMap<TMarker> : Component where TMarker : Component, IWa
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(SwitchEvent, OnSwitch);
 
-    /// <summary>The markers and the camera stand in their places.</summary>
+    /// <summary>Called when the markers and the camera are in their positions.</summary>
     protected virtual void OnPlaced() { }
 
     protected TMarker? FindMarker(int id)
@@ -148,7 +148,7 @@ public abstract class WayMap<TMarker> : Component where TMarker : Component, IWa
 
     private void PlaceCameraAtLevel()
     {
-        // Whoever has come to the end stands at the last place.
+        // Once the player has won everything, Current is beyond the last marker. The camera then shows the last one.
         Current = Math.Min(Current, LastPlace);
         if (FindMarker(Current) is { } marker)
             mapCamera.StandBefore(marker.Transform.LocalPosition.Z);
@@ -156,11 +156,11 @@ public abstract class WayMap<TMarker> : Component where TMarker : Component, IWa
             Utils_Log.LogError($"{typeof(TMarker).Name}为空");
     }
 
-    // The way grows from marker to marker: slowly at first, the rest at once.
+    // Makes the markers appear one after the other: the first ones slowly, the rest at once.
     private IEnumerator Reveal()
     {
         yield return Wait.Seconds(RevealDelay);
-        // No line leads to the first marker of all.
+        // The very first marker of a map has no line that leads to it.
         var unled = revealItems.Count - revealLines.Count;
         for (var i = 0; i < unled; i++)
             revealItems[i].StartShowEffect(Current);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The sets of server addresses.</summary>
+/// <summary>The servers among which the game can choose.</summary>
 public enum LoginEnum
 {
     内网 = 1,

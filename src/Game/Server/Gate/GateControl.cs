@@ -6,7 +6,7 @@ using SessionEvent = CommonGameModule.User.GlobalEventType;
 
 namespace Proj_pavik;
 
-/// <summary>The game's way to the services of its server, open once the player is logged in and at home.</summary>
+/// <summary>The connection to the services of the game server, through the server's gate. It is opened when the player is logged in and at home.</summary>
 public sealed class GateControl : RichControlBase<GateControl>
 {
     private const float RestBeforeNewLogin = 30;
@@ -18,15 +18,15 @@ public sealed class GateControl : RichControlBase<GateControl>
 
     public GateControl() => gate = new ServiceGate(TryLoginGate);
 
-    /// <summary>The line is open, or was and is being taken up again.</summary>
+    /// <summary>Whether the gate is connected, or is being connected again after a loss.</summary>
     public bool IsConnectOver => gate.IsConnected;
 
-    /// <summary>All services have answered, so one that is lost would be missed.</summary>
+    /// <summary>Whether all services have answered. Only then does it matter if the connection to one of them is lost.</summary>
     public bool IsNeedCheckConnect => gate.IsComplete;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
-    // Without one that is accepted no service would know the player.
+    // The server's services accept the player only with a valid token from the login.
     private static bool HasToken => !ILoginProcedure.IsLoginInvalid && !string.IsNullOrEmpty(LoginControl.I.useInfo.Token);
 
     public override void InitAfterLogin()
@@ -53,7 +53,7 @@ public sealed class GateControl : RichControlBase<GateControl>
             return;
         }
 
-        // It may yet fail, and the services must not take the player for somebody else.
+        // The login may still fail or lead to another account, so the gate waits until it has ended.
         if (LoginControl.I.IsLogining)
             return;
         untilNewLogin -= elapsed;
@@ -62,7 +62,7 @@ public sealed class GateControl : RichControlBase<GateControl>
         gate.Update(elapsed, HasToken);
     }
 
-    /// <summary>Another account plays from here on; what the services still send is for the last one.</summary>
+    /// <summary>Ends the session, because another account plays from now on. Otherwise, the game would still get the messages for the previous account.</summary>
     public override void StopControl() => UserControl.I.Dispose();
 
     public override void OnDispose()
@@ -74,9 +74,9 @@ public sealed class GateControl : RichControlBase<GateControl>
         base.OnDispose();
     }
 
-    /// <param name="address">With its scheme; without one there is no gate to go through.</param>
+    /// <param name="address">The address of the gate with its scheme, such as "ws://"; if it is empty, there is no gate, and nothing is connected.</param>
     /// <param name="replyHandler">The class that answers the game's own messages.</param>
-    /// <param name="messageIds">The class that knows their ids.</param>
+    /// <param name="messageIds">The class that contains the ids of the game's own messages.</param>
     public void StartLoginGate(string address, int port, Type replyHandler, Type messageIds)
     {
         if (gate.IsStarted || address.Length == 0)
@@ -97,7 +97,7 @@ public sealed class GateControl : RichControlBase<GateControl>
 
     public bool IsServerConnected(PbGateRoute route) => gate.IsServerConnected(route);
 
-    /// <summary>Gives up the session and begins one anew.</summary>
+    /// <summary>Ends the session and starts a new one.</summary>
     public void ReInitDirectLogin()
     {
         UserControl.I.Dispose();
@@ -105,7 +105,7 @@ public sealed class GateControl : RichControlBase<GateControl>
         gate.Reset(isStarted: true);
     }
 
-    /// <summary>Whether there is a network; nobody is asked during a battle.</summary>
+    /// <summary>Returns whether there is a network. Always true during a battle, without asking the device.</summary>
     public bool CheckNetConnection() => IsInBattle || SDKToolManager.Instance.GetNetworkingStateStatic() == 1;
 
     private void TryLoginGate()
@@ -120,6 +120,6 @@ public sealed class GateControl : RichControlBase<GateControl>
 
     private void OnLineGivenUp(object?[]? args) => untilNewLogin = RestBeforeNewLogin;
 
-    // Without a network the gate rests, but only for a while: the network may be there and not known.
+    // The gate pauses until the device reports a network, but no longer than WeakNetWaitTime, because the device may be wrong.
     private void OnCheckNetConnection(object?[]? args) => untilNetworkIsGone = IsInBattle ? 0 : ConfigMgr.Instance.constSettingConfig.WeakNetWaitTime;
 }

@@ -14,19 +14,19 @@ public sealed class LoginControl : LoginProcedureBase
     private Action? loginCallBack;
     private bool isRunning;
 
-    /// <summary>The one of this game.</summary>
+    /// <summary>The instance of the running game.</summary>
     public static LoginControl I => PerGame<LoginControl>.Instance;
 
-    /// <summary>How the present attempt went, or the last one.</summary>
+    /// <summary>The state of the present or last attempt to log in.</summary>
     public SwitchState SwitchSuccessState { get; set; }
 
-    /// <summary>True until a login has ended.</summary>
+    /// <summary>Whether the first login since the start of the game hasn't ended yet.</summary>
     public bool NeedCheckSyncOutTime { get; private set; } = true;
 
-    /// <summary>Nobody is logged in with the account service.</summary>
+    /// <summary>Returns whether nobody is logged in with the account service.</summary>
     public static bool IsOffLine() => accountType == AccountType.None;
 
-    /// <summary>Nobody is logged in, or the service no longer accepts the login: nothing is uploaded until there is a new one.</summary>
+    /// <summary>Whether nobody is logged in, or the service no longer accepts the login. Nothing is uploaded until there is a new login.</summary>
     public static bool NeedsLogin => IsOffLine() || IsLoginInvalid;
 
     protected override Task? ServerStart => IpConfig.Starting;
@@ -39,13 +39,13 @@ public sealed class LoginControl : LoginProcedureBase
         CustomTransmitterControl.I.InitTransmitter(url);
     }
 
-    /// <summary>For the player's own wish: logs in, or changes the account of a player who is logged in.</summary>
+    /// <summary>Called when the player wants to log in, or to change the account.</summary>
     public void LoginOrSwitch()
     {
-        // A second tap would bring him home twice.
+        // While a login runs, a second press would add another callback, and home would be loaded twice.
         if (isRunning)
             return;
-        // A login that the service no longer accepts has ended, whatever the account was.
+        // IsOffLine isn't enough: if the service no longer accepts the login, the account type stays set, and only IsIdle tells that nobody is logged in.
         var isNew = IsOffLine() || IsIdle;
         Utils_Log.Log(isNew ? "Login" : "SwitchLogin");
         if (isNew)
@@ -54,7 +54,7 @@ public sealed class LoginControl : LoginProcedureBase
             SwitchLogin(TipNeedReLoad);
     }
 
-    /// <summary>The callback comes when the login is through, however it went.</summary>
+    /// <summary>Calls back when the login has ended, whether it has succeeded or not.</summary>
     public void Login(Action? callback)
     {
         LoadingControl.SetLoadState(GameLoadEnum.ES_ConnectServer);
@@ -97,14 +97,14 @@ public sealed class LoginControl : LoginProcedureBase
         Finish(false);
     }
 
-    /// <summary>What a tourist has played for always goes with him.</summary>
+    /// <summary>Confirms that the guest's progress moves to the new account. The player isn't asked, because the progress always moves.</summary>
     public override void ShowBindConfirmTips()
     {
         FireEvent(LoginFSMEvent.LoginBindResult, true);
         ServerControl.CloseWait();
     }
 
-    /// <summary>The game begins anew with the record of whoever is logged in now.</summary>
+    /// <summary>Starts the game again with the record of the player who is logged in now.</summary>
     private void TipNeedReLoad()
     {
         if (SwitchSuccessState != SwitchState.Success)
@@ -119,7 +119,7 @@ public sealed class LoginControl : LoginProcedureBase
         LoadingControl.Instance.StartNormalLoading(Home);
     }
 
-    // What was played before there were accounts goes to the first one.
+    // Old versions of the game had no accounts. Their saved data go to the first account that logs in.
     private static void UnbindOldSave()
     {
         if (GlobalData.LoginUserID.Length == 0
@@ -138,7 +138,7 @@ public sealed class LoginControl : LoginProcedureBase
         }
     }
 
-    /// <returns>False while another attempt runs; whoever asks meanwhile hears of that one.</returns>
+    /// <returns>False if another login is already running. The callback is then called when that login has ended.</returns>
     private bool Begin(Action? callback)
     {
         loginCallBack += callback;
@@ -146,7 +146,7 @@ public sealed class LoginControl : LoginProcedureBase
             return false;
         isRunning = true;
         Utils_Log.Log("OnStartLogin");
-        // Nothing is saved until the login has ended.
+        // Saves now, because nothing is saved until the login has ended.
         GameBoot.SaveAll();
         SwitchSuccessState = SwitchState.Start;
         CloudSaveManager.Instance.OnSwitchAccount();

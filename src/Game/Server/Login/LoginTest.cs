@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>For tests of the game: who a developer wants to be.</summary>
+/// <summary>Settings for tests: the device id and the type of user with which a developer logs in.</summary>
 public sealed class LoginTest : Component
 {
     public string DeviceId = "";

@@ -4,7 +4,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The server's clock, which server the game speaks to, and the window that covers the wait for it.</summary>
+/// <summary>The server's time and address, and the window that is shown while the game waits for the server.</summary>
 public sealed class ServerControl : RichControlBase<ServerControl>
 {
     private const float refreshInterval = 60;
@@ -12,7 +12,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     private const float SecondsBetweenLooks = 3;
     private const int SecondsPerHour = 3600;
 
-    // Between answers the clock goes on with the game.
+    // The time that the server has told last, and the game's own time at that moment. The present server time is calculated from both.
     private long lastServerTime;
     private long lastServerTimeAt;
     private int hourOffset;
@@ -25,29 +25,29 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     private static long GameSeconds => (long)Time.Now;
 
-    /// <summary>Seconds since 1970 in UTC by the account service's clock; by the device's until it has answered.</summary>
+    /// <summary>Returns the time of the account service, in seconds since 1970 (UTC). Until the service has answered, the time of the device.</summary>
     public static long GetServerTime()
         => (I.isTimeTold ? I.lastServerTime - I.lastServerTimeAt + GameSeconds : DateTools.GetCurrentTotalSecond_UTC()) + I.hourOffset * SecondsPerHour;
 
-    /// <summary>What a clock on the player's wall shows, in seconds since 1970. His days begin by it.</summary>
+    /// <summary>Returns the player's local time, in seconds since 1970. The player's days begin by this time.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
 
-    /// <summary>As <see cref="GetServerTimeLocal"/>, but never behind the account service's clock; none until that has told the time. Whatever bears a later time has it from a clock that was ahead.</summary>
+    /// <summary>Returns the player's local time, corrected if the device's clock is behind that of the account service; null until the service has answered. If a saved time is later than this, the device's clock was ahead when the time was saved.</summary>
     public static long? GetLatestTimeLocal()
         => I.isTimeTold ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
 
-    /// <summary>Whether the server can be reached as far as the device knows. One on this machine needs no network, and without any server nothing is missed.</summary>
+    /// <summary>Returns whether the device has the network that the server needs. Always true for a server on this machine, or without a server.</summary>
     public static bool HasNet() => !ServerChoice.Current.UsesOtherMachine || Runtime.Current.Device.Reachability != Reachability.None;
 
     public static IpConfig GetIPConfig() => ServerChoice.Current.Servers.Get(RiRodiDoruRadudu.Instance.qd_Out);
 
-    /// <summary>The address of a path of the account service, with a slash at its begin or without.</summary>
+    /// <summary>Returns the full address for a path of the account service. The path may begin with a slash.</summary>
     public static string GetFullURL(string path) => $"{GetIPConfig().GetLogin_Address()}/{path.TrimStart('/')}";
 
-    /// <summary>The player's number with the account service, as requests carry it.</summary>
+    /// <summary>Returns the player's id at the account service, as text for requests.</summary>
     public static string GetUID() => $"{LoginControl.I.Uid}";
 
-    /// <summary>Covers the screen until <see cref="CloseWait"/>, or for some 20 seconds.</summary>
+    /// <summary>Covers the screen with a waiting window until <see cref="CloseWait"/> is called, or for about 20 seconds.</summary>
     public static void ShowWait()
     {
         FerroxEntry.GetModule<UIModule>().Show<NetLoadingUI>(false);
@@ -89,7 +89,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
         LoginControl.I.Dispose();
     }
 
-    /// <summary>The clock may have stood while nobody looked.</summary>
+    /// <summary>Asks for the server's time, because the game's clock may have stood still while the player was away.</summary>
     public void TryCheck(bool hasFocus)
     {
         if (hasFocus)
@@ -98,7 +98,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     private void RequestServerTime()
     {
-        // A server that is about to begin would refuse, which would end the login as well.
+        // A server that is still starting would refuse the request, and that would end the login as well.
         if (IpConfig.Starting is { IsCompleted: false })
             return;
         refreshTimer = 0;

@@ -2,10 +2,10 @@ namespace Proj_pavik;
 
 public sealed partial class IpConfig
 {
-    /// <summary>Where one service of a server listens.</summary>
+    /// <summary>The address and port of one service of a server.</summary>
     public sealed class IpPort
     {
-        /// <summary>0 for http, 1 for https, 2 for wss, all others for ws.</summary>
+        /// <summary>The protocol: 0 for http, 1 for https, 2 for wss, any other number for ws.</summary>
         public int type;
 
         public string Address = "";

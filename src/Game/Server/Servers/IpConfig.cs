@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>One choice of servers: where the player logs in, and where the game's messages go.</summary>
+/// <summary>The addresses of one server: that of the account service, for the login, and that of the gate, for the game's messages.</summary>
 public sealed partial class IpConfig
 {
-    /// <summary>In place of a server's name: the game stays offline.</summary>
+    /// <summary>The name to choose if the game has to stay offline.</summary>
     public const string None = "none";
 
-    /// <summary>The server on the player's own machine.</summary>
+    /// <summary>The name of the server on the player's own machine.</summary>
     public const string OwnMachine = "local";
 
     public IpPort? Login;
@@ -19,29 +19,29 @@ public sealed partial class IpConfig
 
     public static IpConfig YMX => ServerChoice.Current.Servers.YMX;
 
-    /// <summary>For the games of this run: one of the servers, or <see cref="None"/>, as without a call.</summary>
+    /// <summary>Chooses the server for this run of the program. With <see cref="None"/>, or without a call, the game stays offline.</summary>
     /// <exception cref="ArgumentException">There is no such server.</exception>
     public static void Choose(string name) => ServerChoice.Current.Choose(name);
 
-    /// <summary>As <see cref="Choose"/>, for a player who has named none: without that server the game stays offline.</summary>
+    /// <summary>Chooses the server for players who haven't named one themselves. If this server doesn't exist, the game stays offline.</summary>
     public static void ChooseUsual(string name) => ServerChoice.Current.ChooseUsual(name);
 
-    /// <summary>Whether the games of this run play with <see cref="OwnMachine"/>.</summary>
+    /// <summary>Whether the game uses <see cref="OwnMachine"/>.</summary>
     public static bool UsesOwnMachine => ServerChoice.Current.UsesOwnMachine;
 
-    /// <summary>Ends when the server that begins together with the game answers, or will not; none if it has to be there anyway.</summary>
+    /// <summary>The task that ends when the server that is started together with the game answers, or has failed to start; null if the game starts no server.</summary>
     public static Task? Starting
     {
         get => ServerChoice.Current.Starting;
         set => ServerChoice.Current.Starting = value;
     }
 
-    /// <summary>Scheme, host and port; empty where there is none.</summary>
+    /// <summary>Returns the address of the account service with scheme, host and port; empty if there is none.</summary>
     public string GetLogin_Address() => Login is { Address.Length: > 0 } server ? $"{server.Scheme}://{server.Address}:{server.Port}" : "";
 
     public string GetLogin_Port() => $"{Login?.Port ?? 0}";
 
-    /// <summary>Scheme and host; empty where there is none.</summary>
+    /// <summary>Returns the address of the gate with scheme and host; empty if there is none.</summary>
     public string GetGate_Address() => Gateway is { Address.Length: > 0 } server ? $"{server.Scheme}://{server.Address}" : "";
 
     public int GetGate_Port() => Gateway?.Port ?? 0;

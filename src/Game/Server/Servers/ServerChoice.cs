@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The server that this run uses, if any.</summary>
+/// <summary>The server that this run of the program uses, if any.</summary>
 internal sealed class ServerChoice
 {
     private LoginEnum? chosen;
@@ -12,7 +12,7 @@ internal sealed class ServerChoice
     /// <inheritdoc cref="IpConfig.UsesOwnMachine"/>
     public bool UsesOwnMachine => chosen == LoginEnum.内网;
 
-    /// <summary>It cannot be reached without a network.</summary>
+    /// <summary>Whether the server is on another machine, so that the game needs a network.</summary>
     public bool UsesOtherMachine => chosen is not null && !UsesOwnMachine;
 
     /// <inheritdoc cref="IpConfig.Starting"/>
@@ -47,7 +47,7 @@ internal sealed class ServerChoice
         }
     }
 
-    /// <summary>The choice stands above what the boot scene says.</summary>
+    /// <summary>Overrides the server settings of the boot scene with the choice.</summary>
     public void Apply(RiRodiDoruRadudu build)
     {
         build.OpenAccount = build.usingSever = chosen is not null;
@@ -55,6 +55,6 @@ internal sealed class ServerChoice
             build.qd_Out = server;
     }
 
-    // The one on this machine is started by the game, which has to know all of it.
+    // A server on this machine is started by the game itself, which needs the gate's address for that.
     private bool HasAddress(IpConfig server) => server.GetLogin_Address().Length > 0 && (!UsesOwnMachine || server.GetGate_Address().Length > 0);
 }

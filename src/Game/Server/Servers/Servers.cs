@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>All servers that the game knows, as the file that ships with it names them.</summary>
+/// <summary>All servers that the game knows. They are listed in a file that is delivered with the game.</summary>
 internal sealed class Servers
 {
     public const string FileName = "Servers.json";
@@ -40,7 +40,7 @@ internal sealed class Servers
     {
         if (server is not { Address.Length: > 0 })
             return server;
-        // Logins go through unencrypted lines only as long as they stay on this machine.
+        // Unencrypted connections (http, ws) are allowed only to a server on this machine; on the way to any other, somebody could read the login.
         var mistake = server.Port is <= 0 or > ushort.MaxValue ? $"port {server.Port}, which no machine has"
             : server.Scheme is "http" or "ws" && !LoginHelper.IsOnThisMachine($"http://{server.Address}") ? $"{server.Scheme}, which anybody on the way could read"
             : "";

@@ -2,12 +2,12 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>What the player gets for having opened so many boxes of equipment. It is kept until the shop gives it.</summary>
+/// <summary>Additional rewards for opening a certain number of boxes with equipment. A reward is stored here until the shop gives it to the player.</summary>
 public static class BoxCountReward
 {
     private static PlayDataControl Data => PlayDataControl.I;
 
-    /// <summary>There is room for one: an earlier one comes with what the boxes held.</summary>
+    /// <summary>Stores a reward. Only one reward can be stored, so an earlier one is given to the player now, together with the contents of the boxes.</summary>
     public static void Record(SupplyType box, int count, UserItemData reward)
     {
         if (Take() is { } earlier)
@@ -15,10 +15,10 @@ public static class BoxCountReward
         Write(reward, count, (int)box);
     }
 
-    /// <summary>Gives the one that waits, if there is any.</summary>
+    /// <summary>Gives the player the stored reward, if there is one.</summary>
     public static void Give()
     {
-        // What the boxes held is seen first.
+        // Waits while the window with the contents of the boxes is open.
         if (FerroxEntry.GetModule<UIModule>().GetUI<BoxRewardsUI>() is not null || Take() is not { } waiting)
             return;
         TempDataManager.Instance.AddTempPackages(waiting.Reward);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A kind of box with equipment: what it costs, opening it, and what comes with every so many. All that comes out waits until the player has seen it.</summary>
+/// <summary>A kind of box with equipment: its price, opening it, and the additional rewards after a number of boxes. The contents are added to the waiting rewards until the player has seen them.</summary>
 public sealed class EquipmentBox(SupplyInfo row)
 {
     private const int Ten = 10;
@@ -17,27 +17,27 @@ public sealed class EquipmentBox(SupplyInfo row)
 
     public SupplyInfo Row => row;
 
-    /// <summary>How many the player has ever opened.</summary>
+    /// <summary>How many boxes of this kind the player has opened so far.</summary>
     public int Opened => row.Count.Length > 0 ? PlayDataControl.I.GetData(row.Count) : 0;
 
     public bool IsUnlocked => PlayDataManager.Instance.CheckPassWithUnlock(row.limitLevel, showMessage: false);
 
     public int FreeLeft => DailyDataControl.I.GetData(FreeKey);
 
-    /// <summary>The next free one takes a while.</summary>
+    /// <summary>Whether the player has to wait for the next free box.</summary>
     public bool IsWaiting => !DailyDataControl.I.GetEpBoxFree(Kind);
 
-    /// <summary>The countdown to the next free one.</summary>
+    /// <summary>The name of the countdown to the next free box.</summary>
     public string WaitingKey => MyGlobalEventType.CD_EBoxFreeTimerPrefix + Kind;
 
-    /// <summary>What the player gets for opening so many in all; nothing once all of it has come.</summary>
+    /// <summary>The next additional reward, and the total number of boxes that it needs; null if the player has got all of them.</summary>
     public (int Count, UserItemData Reward)? Next => Array.Find(Rewards, reward => reward.Count > Opened) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
 
     private string FreeKey => StrConst.EquipmentBoxPrefix + Kind;
 
     private (int Count, int Pool)[] Rewards => [.. row.exRewardPools.Chunk(2).Select(static pair => (pair[0], pair[1]))];
 
-    // Drawn once for each player
+    // A random number that is drawn once for each player and decides all results of FindReward
     private static int Luck
     {
         get
@@ -48,10 +48,10 @@ public sealed class EquipmentBox(SupplyInfo row)
         }
     }
 
-    /// <summary>What comes out of the pool with so many boxes. The player sees it long before, so it never changes.</summary>
+    /// <summary>Returns the additional reward for opening a number of boxes. The player sees the reward long before getting it, so it never changes.</summary>
     public UserItemData FindReward(int count, int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)Luck << 32) + (uint)count);
 
-    /// <summary>Opens one or ten for what <see cref="StoreControl.GetBoxPrice"/> says.</summary>
+    /// <summary>Opens one or ten boxes for the price of <see cref="StoreControl.GetBoxPrice"/>.</summary>
     public void Buy(int count)
     {
         if (!IsUnlocked)
@@ -68,7 +68,7 @@ public sealed class EquipmentBox(SupplyInfo row)
         Open(count);
     }
 
-    /// <summary>Opens one of the day's free ones, which are there for a video.</summary>
+    /// <summary>Opens one of the day's free boxes, for which the player watches a video.</summary>
     public void TakeFree(bool isWatched)
     {
         if (!isWatched || IsWaiting || !DailyDataControl.I.ConsumeData(FreeKey))

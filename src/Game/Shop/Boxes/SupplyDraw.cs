@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Draws what supply boxes and boxes for equipment hold.</summary>
+/// <summary>Draws the contents of supply boxes and of boxes with equipment.</summary>
 internal static class SupplyDraw
 {
     private static DropPoolManager Pools => UserItemControl.I.DropPoolManager;
@@ -14,10 +14,10 @@ internal static class SupplyDraw
             : FromRewards(box.BaseRewards, count);
     }
 
-    /// <summary>The last of the box's steps that this player has reached, and that holds for him.</summary>
+    /// <summary>The last <see cref="SupplyInfoEx"/> of the box that the player has reached, either by opened boxes or by missions.</summary>
     public static SupplyInfoEx? GetReached(SupplyInfo box) => GetExtensions(box).LastOrDefault(IsReached(box));
 
-    /// <summary>Counts luck as well: enough of it turns the commonest item into a better one.</summary>
+    /// <summary>Draws the contents of a box with equipment, and counts lucky points. With enough points, the most common item is replaced by a better one.</summary>
     public static List<UserItemData> FromEquipmentBox(SupplyInfo box, int count)
     {
         DropPoolManager.ReSetSyncTime();
@@ -29,7 +29,7 @@ internal static class SupplyDraw
         return items;
     }
 
-    /// <summary>What the box for equipment holds once the player has opened more of them or come further; none before its first such step, and after the last.</summary>
+    /// <summary>Returns the row with the next contents that the box will have; null if the player hasn't reached the first <see cref="SupplyInfoEx"/> yet, or has reached the last one.</summary>
     public static SupplyInfoEx? GetNextExtension(SupplyInfo box)
     {
         SupplyInfoEx[] steps = [.. GetExtensions(box)];
@@ -37,7 +37,7 @@ internal static class SupplyDraw
         return reached >= 0 && reached + 1 < steps.Length ? steps[reached + 1] : null;
     }
 
-    /// <summary>By their weights, and none twice: a box with fewer rewards holds them all.</summary>
+    /// <summary>Draws different rewards by their weights; all of them, if there are fewer than the count.</summary>
     public static List<UserItemData> FromRewards(SupplyRewards[] rewards, int count)
     {
         var left = new List<SupplyRewards>(rewards);
@@ -61,7 +61,7 @@ internal static class SupplyDraw
     {
         var key = StrConst.EquipmentBoxLuckyValue + box.id;
         PlayDataControl.I.AddData(key, rows.Sum(static row => Math.Max(0, row.LuckyPoint)));
-        // The lucky one itself was there.
+        // Rows with negative points are the lucky items themselves. One was drawn, so the points start again at 0.
         if (rows.Exists(static row => row.LuckyPoint < 0))
             PlayDataControl.I.SetData(key, 0);
         if (reached is not { LuckyValue: > 0, LuckyPool: > 0 } || PlayDataControl.I.GetData(key) < reached.LuckyValue || items.Count == 0)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a supply box may hold.</summary>
+/// <summary>One possible content of a supply box.</summary>
 public sealed class SupplyRewards(int key, int number, int weight)
 {
     public int ItemKey = key;

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>How the window of the packs comes to the player.</content>
+/// <content>Opening the window with the offered packs.</content>
 public sealed partial class ConPackControl
 {
     private int targetLTCId;
@@ -13,10 +13,10 @@ public sealed partial class ConPackControl
 
     private static bool IsAtHome => GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
-    /// <summary>Whether the group's window has opened not long ago, see <see cref="LTConditionReward.OpenCD"/>.</summary>
+    /// <summary>Whether the window of the group was opened a short time ago, see <see cref="LTConditionReward.OpenCD"/>.</summary>
     public static bool WasShownLately(int group) => Countdowns.CheckCDExist(StrConst.LT_CD + group);
 
-    /// <summary>The window has opened: it does not come by itself again for so many seconds.</summary>
+    /// <summary>Keeps the window from opening by itself again for a number of seconds. To be called when the window has opened.</summary>
     public void RememberShown(int group, int seconds)
     {
         var countdown = StrConst.LT_CD + group;
@@ -54,7 +54,8 @@ public sealed partial class ConPackControl
         return MeetPlayer(answersLack);
     }
 
-    // The offer takes the place of the window that tells where to get the item. That is said first, because a window that can't come takes it back at once.
+    // While HasShowConPack is set, the window that tells where to get the missing item stays closed, because the offer takes its place.
+    // The flag is set before the offer opens, because an offer that can't open clears it at once.
     private void AnswerLack(LTConditionReward row)
     {
         var before = UserItemControl.I.HasShowConPack;
@@ -63,7 +64,7 @@ public sealed partial class ConPackControl
             UserItemControl.I.HasShowConPack = before;
     }
 
-    // Nobody is stopped more than once each time he comes home; further offers wait there.
+    // Only one offer opens by itself on each visit to home; the player finds further ones behind their buttons there.
     private bool MeetPlayer(bool answersLack)
     {
         if (hasMetPlayer)

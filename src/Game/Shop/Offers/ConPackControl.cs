@@ -2,14 +2,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Condition packs: offers for a limited time that answer what the player just did. Those of a group share a window and an entry at home.</summary>
+/// <summary>Condition packs: offers for a limited time that appear after certain actions of the player. The packs of a group share a window and a button at home.</summary>
 public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 {
     private const int ShipGroup = 1;
     private const int MostOtherGroups = 2;
     private const int MostInGroup = 3;
 
-    // There is no window for a first purchase, to which these would lead.
+    // Values of ConUIID in this range stand for the window of a first purchase, which this game doesn't have.
     private const int FirstOfFirstPurchase = 11;
     private const int LastOfFirstPurchase = 12;
 
@@ -25,7 +25,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 
     private static CountdownControl Countdowns => CountdownControl.I;
 
-    /// <summary>How often the product was bought since purchases were last counted anew, see <see cref="LTConditionReward.IsRefresh"/>.</summary>
+    /// <summary>How often the player has bought the product since its count was last reset, see <see cref="LTConditionReward.IsRefresh"/>.</summary>
     public static int GetLTCBuyTime(int product) => ProductControl.GetBought(product) - Today.GetData(StrConst.ProductBought + product);
 
     public override void DefaultListener()
@@ -48,14 +48,14 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         ConPackDeveloperCommands.Register();
     }
 
-    /// <summary>At midnight: purchases of some packs count anew.</summary>
+    /// <summary>To be called at midnight: the purchases of some packs are counted from 0 again.</summary>
     public void ResetRewardTimes()
     {
         foreach (var row in LTConditionRewardDictionary.GetParamList().Where(static row => row.IsRefresh))
             Today.SetData(StrConst.ProductBought + row.price, ProductControl.GetBought(row.price));
     }
 
-    /// <summary>The groups that offer something.</summary>
+    /// <summary>The groups with packs that are on offer.</summary>
     public List<int> GetAllLTCGroups() => [.. activeGroups.Keys];
 
     /// <summary>The ids of all packs on offer.</summary>
@@ -64,7 +64,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     /// <summary>How many packs the group offers.</summary>
     public int GetCount(int group) => activeGroups.TryGetValue(group, out var packs) ? packs.Count : 0;
 
-    /// <summary>The pack at that place of the group, if there is one.</summary>
+    /// <summary>The pack at this position of the group; null if there is none.</summary>
     public LTConditionReward? GetLTConditionReward(int group, int index)
     {
         if (index < 0)
@@ -77,15 +77,15 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     /// <summary>The id of the group's first pack; -1 for none.</summary>
     public int GetShipMax(int group) => GetFirstItem(group)?.id ?? -1;
 
-    /// <summary>Whether the group of that pack offers it, or one that sells the same product.</summary>
+    /// <summary>Whether this pack is on offer, or another one of its group that sells the same product.</summary>
     public bool CheckLTCEnable(int packId, int product)
         => Find(packId) is { } row && activeGroups.TryGetValue(row.groupID, out var packs) && packs.Exists(pack => pack.id == packId || pack.price == product);
 
     /// <summary>Whether <see cref="AddLTCByID"/> would show an offer.</summary>
     public bool CanAddLTC(int packId) => Find(packId) is { } row && (IsOnOffer(row) || CanAddLTC(row));
 
-    /// <summary>Offers a pack whatever the player has done, and shows it. One that is on offer is only shown.</summary>
-    /// <returns>Whether there is such an offer now.</returns>
+    /// <summary>Offers a pack without an action of the player, and shows it. If it is already on offer, only shows it.</summary>
+    /// <returns>Whether the pack is on offer now.</returns>
     public bool AddLTCByID(int packId)
     {
         if (Find(packId) is not { } row)
@@ -102,14 +102,14 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         return true;
     }
 
-    /// <summary>The pack is offered no longer.</summary>
+    /// <summary>Ends the offer of a pack.</summary>
     public void RemoveLTC(int packId)
     {
         if (Find(packId) is not { } row)
             return;
         if (activeGroups.TryGetValue(row.groupID, out var packs) && packs.RemoveAll(pack => pack.id == packId) > 0)
         {
-            // It would end the next offer of the same pack.
+            // If this countdown went on, it would end the next offer of the same pack.
             Countdowns.RemoveCDData(CountdownOf(packId));
             Today.SetData(StrConst.LT_Reward + packId, 0);
             if (packs.Count == 0)
@@ -119,7 +119,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         RefreshItem();
     }
 
-    /// <summary>Gives what is in the pack, which was bought or earned. That may be after its time.</summary>
+    /// <summary>Gives the contents of a pack that the player has bought or earned, even if the offer has ended in the meantime.</summary>
     public void GivePlayerLTC(int packId)
     {
         if (Find(packId) is { } row)
@@ -133,7 +133,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         TempDataManager.Instance.Give(row.packDetail, new ItemWayInfo(ItemWay.产出_限时礼包, row.id));
     }
 
-    /// <summary>The countdown of a pack on offer.</summary>
+    /// <summary>The name of the countdown to the end of an offer.</summary>
     internal static string CountdownOf(int packId) => MyGlobalEventType.CD_LTConditionReward + packId;
 
     private static LTConditionReward? Find(int packId) => LTConditionRewardDictionary.Contain(packId) ? LTConditionRewardDictionary.GetParam(packId) : null;
@@ -188,7 +188,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         }
     }
 
-    // Whether its window comes to the player.
+    // Returns whether the window with the offer opens.
     private bool TryOpenLTC(LTConditionReward row, bool answersLack)
     {
         if (CheckLTCEnable(row.id, row.price))
@@ -213,7 +213,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             return false;
         Offer(row);
         currentGroup = row.groupID;
-        // One that was left over would go on in place of the new one.
+        // An earlier offer of this pack may have left its countdown, which RegisterCDData wouldn't replace.
         Countdowns.RemoveCDData(CountdownOf(row.id));
         Countdowns.RegisterCDData(CountdownOf(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
         Progress.AddData(TimesOffered + row.id, 1);
@@ -238,7 +238,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         return false;
     }
 
-    // A ship always has room beside the others, but not beside another ship.
+    // A pack with a ship can always be offered, unless another ship is on offer. For all others, the number of groups and of packs in a group is limited.
     private bool HasRoom(int group) => group == ShipGroup
         ? GetCount(group) == 0
         : activeGroups.Keys.Count(other => other != group) <= MostOtherGroups && GetCount(group) < MostInGroup;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to condition packs from their console.</summary>
+/// <summary>Commands of the developers' console for condition packs.</summary>
 internal static class ConPackDeveloperCommands
 {
     public static void Register()

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Tells whether what the player just did is what a condition pack waits for.</summary>
+/// <summary>Checks whether an action of the player meets the condition of a condition pack.</summary>
 internal static class ConPackTrigger
 {
     private const int Any = -1;
 
-    /// <param name="play">The arguments of "AddPlayEvent"; the first is what the row was found by.</param>
+    /// <param name="play">The arguments of the event "AddPlayEvent". The first one, the kind of action, is already known to fit the row.</param>
     public static bool Fits(LTConditionReward row, object?[] play)
     {
         var (second, third) = (Number(play, 1), Number(play, 2));

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How far the player is with a reward of a surprise gift.</summary>
+/// <summary>The state of one reward of a surprise gift.</summary>
 public enum GiftPackState
 {
     Locked = 0,

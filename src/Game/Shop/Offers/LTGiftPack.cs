@@ -1,24 +1,24 @@
 namespace Proj_pavik;
 
-/// <summary>A surprise gift: three rewards, each locked at first. All of it stands in the player's progress.</summary>
+/// <summary>A surprise gift with three rewards, each locked at first. Its data are stored in the player's progress.</summary>
 public sealed class LTGiftPack(int id)
 {
-    /// <summary>The rewards are counted from 1.</summary>
+    /// <summary>The number of rewards. Their places are numbered from 1.</summary>
     public const int RewardCount = 3;
 
     public int Id => id;
 
-    /// <summary>How many more rewards open for nothing.</summary>
+    /// <summary>How many more rewards the player can unlock for free.</summary>
     public int FreeUnlock { get => Progress.GetData("LTGiftPackFreeUnlock_" + id); set => Progress.SetData("LTGiftPackFreeUnlock_" + id, value); }
 
-    /// <summary>The rows of <see cref="LTRewardDetail"/>.</summary>
+    /// <summary>The rewards, as ids of <see cref="LTRewardDetail"/>.</summary>
     public IEnumerable<int> Rewards => Enumerable.Range(1, RewardCount).Select(GetReward);
 
     public bool IsEmpty => Count(GiftPackState.Obatained) == RewardCount;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    /// <summary>Begins anew with these rewards.</summary>
+    /// <summary>Starts a new gift with these rewards.</summary>
     public void SavePack(IReadOnlyList<int> rewards, long endTime, int freeUnlocks)
     {
         Progress.SetData("LTGiftPackId_" + id, id);

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Surprise gifts: whatever the player does may bring one, two a day at most and one at a time. It waits at home for a while.</summary>
+/// <summary>Surprise gifts: certain actions of the player may bring one, at most two on a day and one at a time. The player can open it at home for a limited time.</summary>
 public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 {
     private const int OnlyPlace = 0;
@@ -37,10 +37,10 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         SwitchListener(true);
     }
 
-    /// <summary>The gift in that place, while it is there.</summary>
+    /// <summary>The gift in that place; null if there is none.</summary>
     public LTGiftPack? GetGiftPackByID(int id) => giftPacks.Find(pack => pack.Id == id);
 
-    /// <summary>A gift of which everything is taken goes.</summary>
+    /// <summary>Removes the gift if all its rewards are taken.</summary>
     public void CheckGiftPackContent(int id)
     {
         if (GetGiftPackByID(id) is not { IsEmpty: true } pack)
@@ -51,7 +51,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.LTGiftPackage, $"{id}");
     }
 
-    /// <summary>Shows in the open window what has changed.</summary>
+    /// <summary>Updates the gift's window, if it is open.</summary>
     public void FreshGiftPack()
     {
         if (Windows.GetUI<LTGiftPackUI>() is { isInstance: true } window)
@@ -60,7 +60,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     public void ShowLTGiftPack(int id) => Windows.Show<LTGiftPackUI>(id);
 
-    /// <summary>A gift that was won comes, and its time begins.</summary>
+    /// <summary>Creates a gift that the player has got, with random rewards, and starts its countdown.</summary>
     public void SpawnLTGiftPack(int id)
     {
         giftPacks.RemoveAll(earlier => earlier.Id == id);
@@ -69,14 +69,14 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         var end = CountdownManager.UnitTime + Constants.LTGiftPackTime;
         var pack = new LTGiftPack(id);
         pack.SavePack(Utils_Random.ShuffleList([.. rewards]), end, Constants.LTGiftFreeNum);
-        // One that was left over would go on in place of the new one.
+        // An earlier gift may have left its countdown, which RegisterCDData wouldn't replace.
         Countdowns.RemoveCDData(CountdownOf(id));
         Countdowns.RegisterCDData(CountdownOf(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
         giftPacks.Add(pack);
         Today.SetLTGiftPackHasSet(id, 1);
     }
 
-    /// <summary>The countdown to the end of the gift in that place.</summary>
+    /// <summary>The name of the countdown to the end of the gift in that place.</summary>
     internal static string CountdownOf(int id) => MyGlobalEventType.CD_LTGifyPackTimerPrefix + id;
 
     private static string WeightOf(int kind) => StrConst.LTGiftPackSpawnPrefix + kind;
@@ -85,7 +85,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         => (row.minLimit == -1 || PlayDataManager.Instance.CheckPassWithUnlock(row.minLimit, showMessage: false))
             && (row.maxLimit == -1 || !PlayDataManager.Instance.CheckPassWithUnlock(row.maxLimit, showMessage: false));
 
-    // What can bring a gift; 0 for all else.
+    // The kind of an event that can bring a gift; 0 for all others.
     private static int KindOf(PlayEvent play) => play switch
     {
         PlayEvent.P_M1 or PlayEvent.P_M_P_ or PlayEvent.P_InfinityMission_Pass_ or PlayEvent.P_InfinityMission_Play_
@@ -99,7 +99,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     private void Restore(int id)
     {
-        // Its end may have come before anybody listened, and it would stand in the way of all others.
+        // The gift's countdown may have ended before this controller listened, and the gift would then block all later ones.
         if (!Countdowns.CheckCDExist(CountdownOf(id)))
         {
             Today.SetLTGiftPackHasSet(id, 0);
@@ -117,7 +117,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
             Roll(kind);
     }
 
-    // Each time that brings nothing makes the next one more likely.
+    // Each event that brings no gift makes a gift at the next event more likely.
     private void Roll(int kind)
     {
         var weight = Progress.GetData(WeightOf(kind));
@@ -139,7 +139,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
-    // What another gift holds comes again only where there is nothing else.
+    // Rewards that another gift already has are drawn only if there are no others.
     private IEnumerable<int> RandomRewardsByWeight(int count, List<LTRewardDetail> candidates)
     {
         if (candidates.Count == 0)

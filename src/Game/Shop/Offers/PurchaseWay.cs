@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What something was opened or taken for; the statistics use the names.</summary>
+/// <summary>How the player got something: for free, for a payment or for a video. The names appear in the statistics.</summary>
 public enum PurchaseWay
 {
     Free = 0,

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
 /// <summary>
-/// A store with a gift each day and a few packs. Its week card brings each pack once a day; what the player leaves, and days on which he is away, come by
-/// mail at midnight, so a card always yields its seven days.
+/// A store with a daily gift and a few packs. With its week card, the player gets each pack once a day. Packs that the player doesn't take in time come by
+/// mail, so a card always brings the packs of seven days.
 /// </summary>
 public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<T> where T : PackStoreControl<T>, new()
 {
@@ -12,29 +12,29 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     public IReadOnlyList<StorePack> PackConfigs { get; private set; } = [];
 
-    /// <summary>The gift of every day.</summary>
+    /// <summary>The contents of the daily gift.</summary>
     public List<UserItemData> FreeRewards { get; private set; } = [];
 
-    /// <summary>What a week card brings at once.</summary>
+    /// <summary>The items that the player gets at once for buying a week card.</summary>
     public List<UserItemData> WeekCardRewards { get; private set; } = [];
 
-    /// <summary>The product that begins a week card.</summary>
+    /// <summary>The product that is the week card.</summary>
     public abstract int WeekCardId { get; }
 
-    /// <summary>The days on which the card still brings something, today among them.</summary>
+    /// <summary>The number of days on which the card is still valid, including today.</summary>
     public int DaysLeft => (int)((SecondsLeft + SecondsOfDay - 1) / SecondsOfDay);
 
-    /// <summary>Until the card ends; also asked in the midst of a midnight.</summary>
+    /// <summary>The seconds until the week card ends. Uses PeekCountdownTime, which never ends a countdown, because this is also called while countdowns end at midnight.</summary>
     public long SecondsLeft => CountdownControl.I.PeekCountdownTime(keys.CardEnd);
 
-    /// <summary>Whether the card still has packs to bring. One that an earlier version has begun runs for some hours more after the seventh day's.</summary>
+    /// <summary>Whether the player can still get packs from the card. A card from an earlier version of the game runs for some hours longer than its seven days of packs.</summary>
     public bool CanTakePacks => CheckWeekCardEnable() && DaysDelivered < DaysOfCard;
 
     protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     protected int DaysDelivered => Progress.GetData(keys.DaysDelivered);
 
-    /// <summary>Keys of texts.</summary>
+    /// <summary>The keys of the texts for the mails with packs that were not taken.</summary>
     protected abstract (string Title, string Body) Mail { get; }
 
     private static DailyDataControl Today => DailyDataControl.I;
@@ -63,15 +63,15 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         (PackConfigs, FreeRewards, WeekCardRewards) = ([], [], []);
     }
 
-    /// <summary>Whether today's gift still waits.</summary>
+    /// <summary>Whether the player can still take today's gift.</summary>
     public bool CheckFreeRewardState() => Today.GetData(keys.GiftTaken) == 0;
 
-    /// <summary>Whether the pack was not taken today.</summary>
+    /// <summary>Returns whether the player can still take the pack today.</summary>
     public bool CheckPackState(int packId) => Today.GetData(keys.PackTaken + packId) == 0;
 
     public bool CheckWeekCardEnable() => SecondsLeft > 0;
 
-    /// <summary>None, and a line in the log, without such a pack.</summary>
+    /// <summary>Finds a pack by its id. If there is none, this is logged, and the result is null.</summary>
     public abstract StorePack? FindPack(int packId);
 
     public void ObtainFreeReward()
@@ -84,7 +84,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         ShowChange();
     }
 
-    /// <summary>Takes a pack that the week card brings.</summary>
+    /// <summary>Gives the player a pack that belongs to the week card.</summary>
     public void ObtainPack(int packId)
     {
         if (!CheckPackState(packId))
@@ -104,14 +104,15 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     {
         if (FindPack(packId) is not { } pack)
             return;
-        // An ended card may owe today's packs, and this one would count among those that it has brought.
+        // A week card that has ended may still owe the player today's packs.
+        // Settle has to come before Take, because Take marks the bought pack as taken, and the week card would then no longer deliver its own copy of the pack.
         var owed = CheckWeekCardEnable() ? [] : Settle();
         Take(pack);
         EmailControl.I.TryAddMail(owed);
         ShowChange();
     }
 
-    /// <summary>A week card was paid for. One before it delivers now what it still owes.</summary>
+    /// <summary>Starts a week card that was paid for. An earlier card first delivers the packs that it still owes.</summary>
     public void BeginWeekCard()
     {
         CountdownControl.I.RemoveCDData(keys.CardEnd);
@@ -131,20 +132,20 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         ShowChange();
     }
 
-    /// <summary>A new day: what the last one has left comes by mail, and all packs are there again.</summary>
+    /// <summary>To be called on a new day: sends the packs by mail that the player didn't take yesterday, and makes all packs available again.</summary>
     public void ResetPackState()
     {
         var owed = Settle();
         FreePacks();
-        // This saves, so it comes last.
+        // TryAddMail saves the game, so it comes last.
         EmailControl.I.TryAddMail(owed);
         ShowChange();
     }
 
-    /// <summary>Delivers by mail what the week card owes for the days until now.</summary>
+    /// <summary>Sends the packs by mail that the week card still owes for the days until now.</summary>
     public void CheckLastDayNotObtain() => EmailControl.I.TryAddMail(Settle());
 
-    /// <summary>How much can be taken in the store: today's gift, and the packs of the week card.</summary>
+    /// <summary>How many things the player can take in the store: today's gift, and the packs of the week card.</summary>
     public int CountRedDot()
     {
         if (!HomeControl.CheckJumpUI(keys.Screen, showMessage: false))
@@ -154,16 +155,16 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
 
     protected abstract IReadOnlyList<StorePack> ReadPacks();
 
-    /// <summary>Items and counts by turns.</summary>
+    /// <summary>Returns the items as pairs of item id and count.</summary>
     protected abstract int[] GetGift();
 
     /// <inheritdoc cref="GetGift"/>
     protected abstract int[] GetCardRewards();
 
-    /// <summary>Draws the store anew if it is open.</summary>
+    /// <summary>Updates the window of the store, if it is open.</summary>
     protected abstract void RefreshWindow();
 
-    /// <summary>What was left of the day that ends is on its way.</summary>
+    /// <summary>Called when the packs that the player didn't take on a day have been put into a mail.</summary>
     protected virtual void OnDayDelivered() { }
 
     private bool HasPackLeft() => PackConfigs.Any(pack => CheckPackState(pack.id));
@@ -180,7 +181,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
             Today.SetData(keys.PackTaken + pack.id, 0);
     }
 
-    // The mails of all days that are over; they count as delivered from now on.
+    // Writes the mails for all days that are over, which then count as delivered.
     private List<MailData> Settle()
     {
         var mails = new List<MailData>();
@@ -191,7 +192,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         OnDayDelivered();
         if (!isActive)
             Progress.SetData(keys.HasCard, 0);
-        // Those of the days that are left can still be taken in the store.
+        // The days that are left don't count as missing, because the player can still take their packs in the store.
         var missing = DaysOfCard - DaysDelivered - DaysLeft;
         for (var day = 0; day < missing; day++)
             WriteMail(PackConfigs, mails);

@@ -1,25 +1,25 @@
 namespace Proj_pavik;
 
-/// <summary>Under which names one of the stores keeps what it knows of the player.</summary>
+/// <summary>The names under which a store saves its values, and the red dot and screen that belong to it.</summary>
 public sealed record PackStoreKeys
 {
-    /// <summary>The day's value that is 1 once the gift was taken.</summary>
+    /// <summary>The name of the daily value that is 1 if the player has taken the gift.</summary>
     public required string GiftTaken { get; init; }
 
-    /// <summary>The day's value that, with a pack's id behind it, is 1 once the pack was.</summary>
+    /// <summary>The beginning of the names of the daily values that are 1 if the player has taken a pack. The id of the pack follows.</summary>
     public required string PackTaken { get; init; }
 
-    /// <summary>1 from the start of a week card until it is known to have ended.</summary>
+    /// <summary>The name of the value that is 1 from the start of a week card until the game has found out that the card is over.</summary>
     public required string HasCard { get; init; }
 
-    /// <summary>How many days of the card were delivered.</summary>
+    /// <summary>The name of the value that counts for how many days of the week card the packs were delivered.</summary>
     public required string DaysDelivered { get; init; }
 
-    /// <summary>The countdown that runs as long as the card, and the event of its end.</summary>
+    /// <summary>The name of the countdown to the end of the week card, and of the event that is sent then.</summary>
     public required string CardEnd { get; init; }
 
     public required RedDotType RedDot { get; init; }
 
-    /// <summary>Must be open to the player before the badge calls him.</summary>
+    /// <summary>The screen that the player must have unlocked before the red dot is shown.</summary>
     public required UIEnum Screen { get; init; }
 }

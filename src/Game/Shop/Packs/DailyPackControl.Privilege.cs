@@ -6,31 +6,31 @@ public sealed partial class DailyPackControl
     private const int Inactive = -1;
     private const int DaysOfMail = 14;
 
-    // 0 is what a version has saved that did not count them.
+    // Saved instead of 0, because 0 means that the save comes from an older version, which didn't count the rewards.
     private const int NoneLeft = -1;
 
-    /// <summary>What is sold, for how long, and what each of its days brings.</summary>
+    /// <summary>The row with the product, the number of days and the daily rewards of the privilege.</summary>
     public static MemberGiftPack? Privilege => MemberGiftPackDictionary.GetParamList() is [_, _, var third, ..] ? third : null;
 
     private static bool IsPrivileged => CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_PlatinumPrivilegeTime);
 
-    // Today, and all that come, for as long as it lasts. Also asked in the midst of a midnight.
+    // Today and all further days of the privilege. Uses PeekCountdownTime, which never ends a countdown, because this is also called while countdowns end at midnight.
     private static int DaysLeft => (int)((CountdownControl.I.PeekCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) + Day - 1) / Day);
 
-    // What was paid for and has not come yet.
+    // The number of daily rewards that are paid for and not given yet.
     private static int RewardsLeft
     {
         get => Math.Max(0, Progress.GetData(StrConst.PPRewardsLeft));
         set => Progress.SetData(StrConst.PPRewardsLeft, value > 0 ? value : NoneLeft);
     }
 
-    /// <summary>-1 without the privilege, 0 when today's reward is taken, 1 when it waits.</summary>
+    /// <summary>-1 if the player doesn't have the privilege, 0 if today's reward is taken, 1 if it can be taken.</summary>
     public int GetPlatinumPrivilegeState() => IsPrivileged ? Today.GetData(StrConst.PPObtainState) : Inactive;
 
-    /// <summary>The days after today, so none on the last one. It ends at midnight, with which a day begins.</summary>
+    /// <summary>The number of days after today on which the player has the privilege; 0 on the last day.</summary>
     public int GetPlatinumPrivilegeLeftDay() => (int)((CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - 1) / Day);
 
-    /// <summary>Gives the day's reward; whoever calls knows that it waits.</summary>
+    /// <summary>Gives the day's reward. The caller has to check that it can be taken.</summary>
     public void ObtainPlatinumPrivilege(MemberGiftPack row)
     {
         Today.SetData(StrConst.PPObtainState, 0);
@@ -39,7 +39,7 @@ public sealed partial class DailyPackControl
         TellPrivilege();
     }
 
-    /// <summary>A day of the privilege begins.</summary>
+    /// <summary>Makes the reward of a new day of the privilege available.</summary>
     public void SetPPRewardState()
     {
         if (DaysLeft == 0 || RewardsLeft == 0)
@@ -48,7 +48,7 @@ public sealed partial class DailyPackControl
         TellPrivilege();
     }
 
-    /// <summary>What no day is left for comes by mail. That saves, so it is the last thing to do.</summary>
+    /// <summary>Sends by mail the rewards for which no day is left. That saves the game, so it has to be the last step.</summary>
     public void SendMissedRewards()
     {
         var missed = RewardsLeft - DaysLeft;
@@ -58,7 +58,7 @@ public sealed partial class DailyPackControl
         EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, ItemDropHelper.Times(privilege.rewards, missed), ServerControl.GetServerTime(), DaysOfMail));
     }
 
-    /// <summary>For a record whose version did not count them: one for each day after the last that was played, and that day's own if it still waits.</summary>
+    /// <summary>Calculates the number of rewards that are left, which saves of older versions don't contain: one for each day since the player last played, and one for that last day if its reward wasn't taken.</summary>
     internal static void CountRewardsLeft()
     {
         if (!IsPrivileged || Progress.GetData(StrConst.PPRewardsLeft) != 0)
@@ -73,10 +73,10 @@ public sealed partial class DailyPackControl
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, end, MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
     }
 
-    // Either badge may stand for its reward.
+    // Updates both red dots, because each of them may depend on the reward of the privilege.
     private static void TellPrivilege() => RedDotCtr.I.NotifyAll([RedDotType.PlatinumPrivilege, RedDotType.Shop_DiamondFree]);
 
-    // The day on which it is bought comes on top. Bought again while it lasts, it lasts so much longer.
+    // The day of the purchase comes on top of the paid days. Buying the privilege again while it lasts extends it.
     private void BeginPrivilege(object?[]? args)
     {
         if (Privilege is not { } privilege || args is not [int product, ..] || product != privilege.pID)

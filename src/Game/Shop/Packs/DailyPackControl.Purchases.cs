@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <content>The days on which something was bought, and a gift of each day beside them.</content>
+/// <content>Rewards for the number of days on which the player has bought something, and a daily gift beside them.</content>
 public sealed partial class DailyPackControl
 {
     private const int NotEarned = 0;
     private const int Claimable = 1;
     private const int Claimed = 2;
 
-    /// <summary>The rewards for buying on one more day.</summary>
+    /// <summary>The rewards for the number of days with purchases.</summary>
     public List<ContinueReChargeConfig> rechargeConfigs => ContinueReChargeConfigDictionary.GetParamList();
 
     private static int DaysCounted => Today.GetData(StrConst.RechargeDay);
 
     private int LastDay => rechargeConfigs.LastOrDefault()?.Day ?? 0;
 
-    /// <summary>Something was bought: today counts once enough was.</summary>
+    /// <summary>To be called after each purchase. Today is counted as soon as the player has bought enough.</summary>
     public void CountPurchaseDay()
     {
         NotifySteps();
@@ -28,7 +28,7 @@ public sealed partial class DailyPackControl
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardPaid);
     }
 
-    /// <summary>0 not earned, 1 to be taken, 2 taken.</summary>
+    /// <summary>0 if the reward isn't earned yet, 1 if it can be taken, 2 if it is taken.</summary>
     public int GetRechargeRewardState(int rowId) => Progress.GetData(StrConst.RechargeState + rowId);
 
     public bool CheckPaidRedDot() => CountRechargeRewards() > 0;
@@ -45,7 +45,7 @@ public sealed partial class DailyPackControl
         RefreshWindow();
     }
 
-    /// <summary>1 once the gift of today is taken.</summary>
+    /// <summary>1 if today's gift is taken, otherwise 0.</summary>
     public int GetRechargeDailyState() => Progress.GetData(StrConst.RechargeDaily);
 
     public void ObtainFreeReward()
@@ -59,7 +59,7 @@ public sealed partial class DailyPackControl
         RefreshWindow();
     }
 
-    /// <summary>At midnight. After its last day the track begins again; what was taken stays taken.</summary>
+    /// <summary>To be called at midnight. After the last day of the series, the series begins again; rewards that were taken stay taken.</summary>
     public void ResetReChargeTag()
     {
         Today.SetData(StrConst.RechargeTag, 0);

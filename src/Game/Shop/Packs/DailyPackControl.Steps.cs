@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>Two tracks of steps: one counts the videos of a day, the other all that was ever bought.</content>
+/// <content>Two series of rewards: one for the number of videos that the player watches on a day, the other for the total of all purchases.</content>
 public sealed partial class DailyPackControl
 {
     public const int StepsOfVideos = 0;
@@ -8,23 +8,23 @@ public sealed partial class DailyPackControl
 
     private const int Hundred = 100;
 
-    /// <summary>What a purchase total from before hundredths were counted is divided by.</summary>
+    /// <summary>The divisor for totals from older versions, which didn't count purchases in hundredths.</summary>
     private const int OldRate = 6;
 
-    /// <summary>The steps of the first track, the lowest first.</summary>
+    /// <summary>The ids of the steps for watched videos, the lowest first.</summary>
     public List<int> videoStepIds => GetStepIds(StepsOfVideos);
 
-    /// <inheritdoc cref="videoStepIds"/>
+    /// <summary>The ids of the steps for purchases, the lowest first.</summary>
     public List<int> purchaseStepIds => GetStepIds(StepsOfPurchases);
 
-    /// <summary>The track's first step that was not taken, or its last one.</summary>
+    /// <summary>The first step of the track whose reward isn't taken; the last step, if all are.</summary>
     public PackStepRwd? GetPackStep(int track) => StepsOf(track).FirstOrDefault(step => !IsGetPackStepRwd(step.id)) ?? StepsOf(track).LastOrDefault();
 
     public bool IsGetPackStepRwd(int stepId) => SetDataManager.Instance.GetData(StrConst.StepPackState_ + stepId) == 1;
 
-    /// <param name="text">How much there is of how much.</param>
-    /// <param name="remaining">What is missing.</param>
-    /// <returns>1 or more once the step is reached.</returns>
+    /// <param name="text">The progress as a text, such as "3/5".</param>
+    /// <param name="remaining">How much is missing until the step is reached.</param>
+    /// <returns>The progress as a fraction; 1 or more if the step is reached.</returns>
     public float GetCurStepProgress(PackStepRwd step, out string text, out float remaining)
     {
         if (step.switchtype != StepsOfVideos && LangModule.LangTypeStatic != ELangType.ZH_CN)
@@ -34,14 +34,14 @@ public sealed partial class DailyPackControl
         return (float)have / step.progress;
     }
 
-    /// <summary>Marks the step as taken; <see cref="TakeStep"/> also gives what it brings.</summary>
+    /// <summary>Marks the reward of a step as taken, without giving it; <see cref="TakeStep"/> does both.</summary>
     public void ReceiveStepRwd(int stepId)
     {
         SetDataManager.Instance.SetData(StrConst.StepPackState_ + stepId, 1);
         NotifySteps();
     }
 
-    /// <summary>Takes the step if it is reached and was not taken yet.</summary>
+    /// <summary>Gives the reward of a step, if the step is reached and the reward isn't taken yet.</summary>
     public void TakeStep(PackStepRwd step)
     {
         if (!CanTake(step))
@@ -50,13 +50,13 @@ public sealed partial class DailyPackControl
         GiveTogether(step.reward, new ItemWayInfo(step.switchtype == StepsOfVideos ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
     }
 
-    /// <summary>Takes all steps of the track that are reached and were not taken yet.</summary>
+    /// <summary>Gives all rewards of the track that can be taken.</summary>
     public void TakeSteps(int track) => GetReached(track).ForEach(TakeStep);
 
-    /// <summary>The steps of the track that wait to be taken, the lowest first.</summary>
+    /// <summary>The steps of the track whose reward can be taken, the lowest first.</summary>
     public List<PackStepRwd> GetReached(int track) => [.. StepsOf(track).Where(CanTake)];
 
-    /// <summary>At midnight, from which on videos are counted: later, what was taken since could be taken again.</summary>
+    /// <summary>To be called at midnight, when the count of videos starts again. If it were called later, the player could take rewards again that were taken since midnight.</summary>
     public void ResetStepsOfVideos()
     {
         foreach (var step in StepsOf(StepsOfVideos))
@@ -64,17 +64,17 @@ public sealed partial class DailyPackControl
         NotifySteps();
     }
 
-    /// <summary>Whether a step of exactly this track waits to be taken.</summary>
+    /// <summary>Returns whether a step of the track has a reward that can be taken. Other methods treat the third track as a part of the one for purchases; this one doesn't.</summary>
     public bool CheckHasAbleObtain(int track) => CountSteps(track) > 0;
 
-    /// <summary>How many steps of exactly this track wait to be taken.</summary>
+    /// <summary>Returns how many steps of the track have a reward that can be taken. Other methods treat the third track as a part of the one for purchases; this one doesn't.</summary>
     public int CountSteps(int track)
         => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && CanTake(step));
 
-    /// <summary>The step that the track leads to.</summary>
+    /// <summary>The step that is shown as the final reward of the track.</summary>
     public int GetBigRewardId(int track) => StepsOf(track).FirstOrDefault()?.FinalRewardID ?? 0;
 
-    // Something was watched, bought or taken.
+    // To be called when the player has watched a video, bought something or taken the reward of a step.
     private static void NotifySteps() => Notify(RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily, RedDotType.StellarBank_Week);
 
     private static IEnumerable<PackStepRwd> StepsOf(int track)

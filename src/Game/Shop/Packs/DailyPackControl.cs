@@ -2,13 +2,13 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Packs of a day and of a week and those for sale, the steps that films and purchases fill, the days of buying, and the platinum privilege.</summary>
+/// <summary>The shop's daily and weekly packs and those for sale, the rewards for videos and purchases, and the platinum privilege.</summary>
 public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
 {
-    /// <summary>Packs that are free at first, then for a video.</summary>
+    /// <summary>Daily packs: the first ones are free, further ones are for watching a video.</summary>
     public const int PacksOfDay = 0;
 
-    /// <summary>Packs that several videos earn.</summary>
+    /// <summary>Packs for which the player has to watch several videos.</summary>
     public const int PacksOfWeek = 1;
 
     public const int PacksForSale = 2;
@@ -38,7 +38,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         DebugCostomControl.AddFunction("输出累计充值", static _ => ReportPurchases());
     }
 
-    /// <summary>It hears of gifts from now on, like those who count them, and after them.</summary>
+    /// <summary>Adds the listeners only after the login, so that they are called after the listeners of the controllers that count gifts.</summary>
     public override void InitAfterLogin()
     {
         SwitchListener(true);
@@ -46,10 +46,10 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         InitPackCountdowns();
     }
 
-    /// <summary>What the pack holds for the player as far as they have come.</summary>
+    /// <summary>The row with the contents of a pack, which depend on the player's progress.</summary>
     public DailyPack? GetDailyPackByMission(int packType, int numKey) => DailyPack.OfPack(packType, numKey);
 
-    /// <summary>The rows of <see cref="DailyPack"/> that the day offers, in the order in which they are shown.</summary>
+    /// <summary>The packs of this type that are offered, as ids of <see cref="DailyPack"/>, in the order in which they are shown.</summary>
     public List<int> GetADLst() => GetOffered(PacksOfDay);
 
     /// <inheritdoc cref="GetADLst"/>
@@ -58,7 +58,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     /// <inheritdoc cref="GetADLst"/>
     public List<int> GetPayPackLst() => GetOffered(PacksForSale);
 
-    /// <summary>How often the pack can still be had today, or this week.</summary>
+    /// <summary>How often the player can still get the pack today, or this week.</summary>
     public int GetCurPackRemainCount(int packId)
     {
         if (DailyPackDictionary.GetParam(packId) is { } pack)
@@ -67,12 +67,12 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         return 0;
     }
 
-    /// <summary>Whether the next one of a pack of the day takes no video.</summary>
+    /// <summary>Whether the player can get a daily pack now without watching a video.</summary>
     public bool CheckDailyPackFreeCount(int packId)
         => DailyPackDictionary.GetParam(packId) is { } pack
             && Today.GetData(StrConst.DailyPackFreeCount + pack.NumKey) < Constants.DailyShopFreeCount && GetCurPackRemainCount(packId) > 0;
 
-    /// <summary>What the pack is sold for; nothing for all that are free or earned.</summary>
+    /// <summary>The price of a pack; null if it is free or earned by videos.</summary>
     public static UserItemData? GetPrice(DailyPack pack) => pack switch
     {
         { packType: not PacksForSale } or { price: 0 } => null,
@@ -110,7 +110,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         }
     }
 
-    /// <summary>A video was watched for the pack, or none is played: one of a day comes at once, one of a week when there were enough.</summary>
+    /// <summary>To be called when the player has watched a video for the pack, or needs no video. A daily pack is given at once, a weekly one after enough videos.</summary>
     public void TakeForVideo(DailyPack pack)
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)
@@ -129,7 +129,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         GetDailyPackReward(pack.id, isFree: pack.packType == PacksOfDay && CheckDailyPackFreeCount(pack.id));
     }
 
-    /// <summary>Gives the pack and counts it; whoever calls knows that it was earned or paid for.</summary>
+    /// <summary>Gives the pack and counts it. The caller has to check that the pack was earned or paid for.</summary>
     public void GetDailyPackReward(int packId, bool isFree)
     {
         if (DailyPackDictionary.GetParam(packId) is not { } pack)
@@ -142,7 +142,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         Notify(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
     }
 
-    /// <summary>Whether a pack of the day can still be had, or a video still counts for one of the week. The first pack that is locked hides those behind it.</summary>
+    /// <summary>Whether the player can still get a daily pack, or watch a video for a weekly one. Packs after the first locked one don't count.</summary>
     public bool CheckPackEnable(int packType)
     {
         if (packType is not (PacksOfDay or PacksOfWeek))
@@ -151,12 +151,12 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         return first is not null && IsUnlocked(first);
     }
 
-    /// <summary>The packs of the day that can be had without a video. The first pack that is locked hides those behind it.</summary>
+    /// <summary>How many daily packs the player can get without a video. Packs after the first locked one don't count.</summary>
     public int CountFreePacks() => GetShown(PacksOfDay).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
 
     public int GetDailyFreePackCount(int packType) => Today.GetData(StrConst.RedDot_FreePack_ + packType);
 
-    /// <summary>At four in the morning.</summary>
+    /// <summary>To be called at four in the morning: starts the packs of a new day.</summary>
     public void ResetDayAndADPack()
     {
         FillDay();
@@ -166,10 +166,10 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
 
     public static bool IsUnlocked(DailyPack pack) => PlayDataManager.Instance.CheckPassWithUnlock(pack.unlockID, showMessage: false);
 
-    // Else it is a product of the store.
+    // purchaseType is the id of an item or, if there is no such item, of a product in the store.
     private static bool IsPaidInItems(DailyPack pack) => STRItemDictionary.Contain(pack.purchaseType);
 
-    // Videos wait every day for a pack of the week, also once it was earned.
+    // Packs of the week have a limit for the week and another one for each day. Neither may be used up.
     private static bool IsLeftToday(DailyPack pack)
         => Today.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) > 0 && (pack.packType != PacksOfWeek || Today.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0);
 
@@ -202,7 +202,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_WeekPackReset, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_WeekPackReset, [], Week);
         }
 
-        // Nobody hears its end: it only tells that the packs have had their first day.
+        // Nothing listens to this countdown. It only marks that the packs were already filled for the first time.
         if (CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_NewDailyADReset))
             return;
         FillDay();
@@ -242,7 +242,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
             Today.AddData(StrConst.EachPackGetLimitCount_ + pack.NumKey, count);
     }
 
-    // One for each pack that there is all of
+    // One row for each pack, without those whose items or product don't exist
     private IEnumerable<DailyPack> GetShown(int packType)
         => DailyPackDictionary.GetParamList().Where(pack => pack.packType == packType).Select(static pack => pack.NumKey).Distinct()
             .Select(numKey => DailyPack.OfPack(packType, numKey)!).Where(pack => !unusable.Contains(pack.id));

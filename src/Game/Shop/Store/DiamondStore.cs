@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sells products for diamonds, and takes them at once.</summary>
+/// <summary>Sells products for diamonds, which the player pays at once.</summary>
 public sealed class DiamondStore : IStore
 {
     public UserItemData? GetPrice(int product)

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Where products are paid for.</summary>
+/// <summary>A store in which the player pays for products.</summary>
 public interface IStore
 {
-    /// <summary>What the product costs; nothing where it isn't sold.</summary>
+    /// <summary>The price of the product; null if it isn't sold.</summary>
     UserItemData? GetPrice(int product);
 
-    /// <summary>Lets the player pay. The answer may come at once, later or never.</summary>
+    /// <summary>Lets the player pay. The callback may come at once, later or never.</summary>
     void Buy(int product, Action onPaid);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Products of the store: whoever sells one shows its price and lets the player buy it; what it does is written in its item.</summary>
+/// <summary>Sells the products of the store. The window with a product shows the price and calls <see cref="Buy"/>. The effects of the product's item decide what the player gets.</summary>
 public sealed class ProductControl : RichControlBase<ProductControl>
 {
     private const int FirstItem = 90000;
@@ -8,16 +8,16 @@ public sealed class ProductControl : RichControlBase<ProductControl>
 
     public IStore Store { get; set; } = new DiamondStore();
 
-    /// <summary>What is given for the product, if there is such a row.</summary>
+    /// <summary>The item that the player gets for the product; null if it has none.</summary>
     public static STRItem? GetItem(int product)
         => product is > 0 and <= MostProducts && STRItemDictionary.Contain(FirstItem + product) ? STRItemDictionary.GetParam(FirstItem + product) : null;
 
     /// <summary>How often the product was bought.</summary>
     public static int GetBought(int product) => PlayDataControl.I.GetData(StrConst.ProductBought + product);
 
-    /// <summary>Whether a pack may be shown to the player. If not, the log hears of it.</summary>
-    /// <param name="contents">Items and counts by turns.</param>
-    /// <param name="hasPrice">Also true for a pack that isn't sold.</param>
+    /// <summary>Whether a pack may be offered to the player. If not, the reason is logged.</summary>
+    /// <param name="contents">Pairs of item id and count.</param>
+    /// <param name="hasPrice">Whether the pack has a valid price. Also true for a pack that isn't sold.</param>
     public static bool CanOffer(ConfigRow pack, int[] contents, bool hasPrice)
     {
         if (hasPrice && contents.Length > 0 && contents.Where(static (_, place) => place % 2 == 0).All(STRItemDictionary.Contain))
@@ -26,10 +26,10 @@ public sealed class ProductControl : RichControlBase<ProductControl>
         return false;
     }
 
-    /// <summary>What its button shows; nothing where the product isn't sold, and then there should be no button.</summary>
+    /// <summary>The price for the product's button; null if the product isn't sold, and then there should be no button.</summary>
     public UserItemData? GetPrice(int product) => GetItem(product) is null ? null : Store.GetPrice(product);
 
-    /// <summary>Lets the player pay for the product, and gives it once that is done. "Store_Bought" tells of it. Nothing is sold unless the button that he has pressed shows the price.</summary>
+    /// <summary>Lets the player pay for the product, then gives it and sends the event "Store_Bought". Nothing is sold unless the pressed button shows the present price.</summary>
     public void Buy(int product)
     {
         if (GetItem(product) is not { } item || Store.GetPrice(product) is not { } price)
@@ -38,7 +38,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
             return;
         }
 
-        // A day may have turned below his finger, and the window not be drawn anew yet.
+        // If a new day has begun just before the press, the button still shows yesterday's price. Nothing is sold then, and the window is updated.
         if (KitButton.Pressed?.Shows(price) != true)
         {
             UIOrderManager.Instance.WakeTop();
@@ -48,7 +48,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
         var (buyer, isGiven) = (GlobalData.LoginUserID, false);
         Store.Buy(product, () =>
         {
-            // A store may answer twice, or so late that somebody else plays.
+            // A store may call back twice, or so late that another player is logged in.
             if (isGiven)
                 return;
             if (buyer.Length > 0 && buyer != GlobalData.LoginUserID)
@@ -62,7 +62,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
         });
     }
 
-    // All in one frame, and saved at its end: whatever ends the program leaves the price or the goods.
+    // Everything changes in one frame and is saved together, so that the player can't lose both the price and the goods if the program ends.
     private static void Give(int product, STRItem item, int price)
     {
         var data = PlayDataControl.I;

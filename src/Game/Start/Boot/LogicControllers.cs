@@ -2,7 +2,7 @@ using Proj_pavik.Notify;
 
 namespace Proj_pavik;
 
-/// <summary>The game's controllers in the order in which they are initialised, stepped and told of the login.</summary>
+/// <summary>The game's controllers, in the order in which they are initialised, updated in each frame and called after the login.</summary>
 internal static class LogicControllers
 {
     public static IControl[] All =>
@@ -64,7 +64,7 @@ internal static class LogicControllers
         BattleBuffControl.I,
         BattleMusic.I,
         ShareControl.I,
-        // Behind all who hear of the login: what was due while nobody played ends at once, and finds every feature ready.
+        // Initialised after all controllers above: countdowns that ran out while the game was closed end at once, and every feature must be ready for that.
         CountdownControl.I,
         NotifyControl.I,
     ];

@@ -5,7 +5,7 @@ using Proj_pavik.Procedure;
 
 namespace Proj_pavik;
 
-/// <summary>Boots this game.</summary>
+/// <summary>The boot component: initialises the framework's modules and starts the game.</summary>
 public sealed class MineGameMain : GameBoot
 {
     private bool isPausedByFocus;
@@ -14,7 +14,7 @@ public sealed class MineGameMain : GameBoot
 
     protected override void OnCreated()
     {
-        // Controllers that hear the server go by it.
+        // Begins to prepare the protocol tables in the background; controllers need them to listen to the server's messages.
         NetManager.Prepare();
         Open();
         Initialise<VersionMondule>(OnVersionModuleReady);
@@ -23,7 +23,7 @@ public sealed class MineGameMain : GameBoot
     protected override void OnFrame()
     {
         base.OnFrame();
-        // A match waits for nobody: whoever looked away before it began is not paused in it.
+        // Matches are never paused: ends a pause that began when the game lost the focus before the match.
         if (isPausedByFocus && IsInMatch)
             TellFocus(true);
     }
@@ -44,7 +44,7 @@ public sealed class MineGameMain : GameBoot
 
     protected override void OnQuitting()
     {
-        // The opponent would wait for a player who does not come back.
+        // Tells the opponent that the player leaves the match; otherwise the opponent would wait.
         if (PvpMatchControl.I.IsOnGaming)
             PvpMatchControl.I.SendEscape();
         base.OnQuitting();
@@ -62,7 +62,7 @@ public sealed class MineGameMain : GameBoot
     protected override void StartFlow()
     {
         FerroxEntry.GetModule<ProcedureManager>().StartProcedure<ProcedurePreLoad>();
-        // Whoever came from another game has seen the screen go black.
+        // If another game ran before this one, its transition has left the screen black.
         if (TransitionAnima.State == TransitionAnimaType.Hide)
             TransitionAnima.I.Show();
     }

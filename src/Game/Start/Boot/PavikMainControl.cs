@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>What comes between the login and the home screen: the tables, the player's record and the first battle.</summary>
+/// <summary>The steps between the login and the home screen: reading the tables, loading the player's record and, for new players, the first battle.</summary>
 public sealed class PavikMainControl : RichControlBase<PavikMainControl>
 {
-    /// <summary>1 once the player has been sent into the first battle.</summary>
+    /// <summary>The key of the value that is 1 once the player has been sent into the first battle.</summary>
     public const string FirstPlayKey = "FirstPlayGame";
 
     private const int FirstMission = 1001;
@@ -13,7 +13,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     private Action<int>? callBack;
     private bool isReady;
 
-    /// <summary>Everything is there; later loads go straight to their scene.</summary>
+    /// <summary>Whether the tables and the player's record are loaded, so that later loads go directly to their scene.</summary>
     public static bool PavikInit => I.isReady;
 
     public override void OnInit()
@@ -22,21 +22,21 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         base.OnInit();
     }
 
-    /// <summary>For tests and pictures of this run: nobody is sent into a first battle.</summary>
+    /// <summary>For tests and screenshots: new players begin at home instead of in the first battle.</summary>
     public static bool NewPlayersBeginAtHome
     {
         get => PerRun<Beginning>.Instance.IsAtHome;
         set => PerRun<Beginning>.Instance.IsAtHome = value;
     }
 
-    /// <summary>For tests and pictures of this run: no guide comes until <see cref="RiRodiDoruRadudu.OpenGuide"/> is set.</summary>
+    /// <summary>For tests and screenshots: no guide is shown until <see cref="RiRodiDoruRadudu.OpenGuide"/> is set.</summary>
     public static bool BeginsWithoutGuides
     {
         get => PerRun<Beginning>.Instance.IsWithoutGuides;
         set => PerRun<Beginning>.Instance.IsWithoutGuides = value;
     }
 
-    /// <summary>Begins to read all tables, unless somebody has, and ends when they are there.</summary>
+    /// <summary>Begins to read all tables, unless that has begun already. The task ends when all of them are read.</summary>
     public Task ReadTables()
     {
         if (tables is null)
@@ -48,7 +48,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         return tables.Task;
     }
 
-    /// <param name="onReady">Is told where to go: 0 for the home screen, or a battle's mode.</param>
+    /// <param name="onReady">Called with the scene to load: 0 for the home screen, or the mode of a battle.</param>
     public async void StartPavikInit(Action<int>? onReady)
     {
         callBack = onReady;
@@ -56,7 +56,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         CloudSaveManager.Instance.LoadSaveData(RegAllControl);
     }
 
-    /// <summary>The player's record is there: every feature takes from it what it needs.</summary>
+    /// <summary>Called when the player's record is loaded: initialises all features with it.</summary>
     public void RegAllControl()
     {
         Log.Info("自定义初始化所由的登录后函数  InitAfterLogin");
@@ -66,7 +66,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         CheckNeedFirstBattle();
     }
 
-    /// <summary>The record of another player is there: every feature lets go of the one before and takes from it what it needs.</summary>
+    /// <summary>Called when the record of another player is loaded: stops all features and initialises them with the new record.</summary>
     public static void ChangePlayer()
     {
         MsgDispatcher.SendMessage("StopControl");
@@ -74,7 +74,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
         PlayerPropertiesManager.Instance.Init();
     }
 
-    /// <summary>A new player begins with a battle.</summary>
+    /// <summary>Decides whether the player is new and has to begin with a battle.</summary>
     public void CheckNeedFirstBattle()
     {
         isReady = true;

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Proj_pavik;
 
-/// <summary>The names of everything that a stage will show, each once.</summary>
+/// <summary>Finds out which ships, enemies, weapons and effects a stage will show, so that they can be loaded before the battle. Each is listed once.</summary>
 public sealed partial class BattleNeeds
 {
     public BattleNeeds(Stage stage, int[] shipIDs)
@@ -25,10 +25,10 @@ public sealed partial class BattleNeeds
 
     public List<string> DeathEffects { get; } = [];
 
-    /// <summary>What the enemies' weapons are built of, by the paths of the templates.</summary>
+    /// <summary>The paths of the templates for the enemies' weapons.</summary>
     public List<string> Weapons { get; } = [];
 
-    // A dropped ship is an item whose number is that of the ship with a 9 before it.
+    // In drops, a ship is an item whose id is a 9 followed by the ship's id.
     [GeneratedRegex(@"9(\d{5})", RegexOptions.ECMAScript)]
     private static partial Regex ShipInDrops();
 

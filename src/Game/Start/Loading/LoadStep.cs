@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>One thing that a load waits for.</summary>
-/// <param name="name">For the log.</param>
-/// <param name="begin">Gets what is to be called once the step is done.</param>
-/// <param name="report">Hears once that it is.</param>
+/// <summary>One step of a load, such as a scene or an atlas.</summary>
+/// <param name="name">The name of the step in the log.</param>
+/// <param name="begin">Starts the step. It gets an action, which it has to call when the step is done.</param>
+/// <param name="report">Called once, when the step is done.</param>
 internal sealed class LoadStep(string name, Action<Action> begin, Action report)
 {
     public string Name => name;
@@ -12,10 +12,10 @@ internal sealed class LoadStep(string name, Action<Action> begin, Action report)
 
     public bool IsUnderWay { get; private set; }
 
-    /// <summary>The next step begins only when this one and all before it are done.</summary>
+    /// <summary>Whether the next step begins only when this one and all before it are done.</summary>
     public bool EndsPart { get; set; }
 
-    /// <summary>The game goes on without what a step has failed to bring.</summary>
+    /// <summary>Runs the step. If it fails, the game continues without its result.</summary>
     public void Begin()
     {
         IsUnderWay = true;

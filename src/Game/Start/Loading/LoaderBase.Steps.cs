@@ -3,19 +3,19 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>What a load can be made of; each call adds its steps to the end of the list.</content>
+/// <content>Methods that add steps to the end of a load's list, such as loading an atlas or opening a window.</content>
 public abstract partial class LoaderBase
 {
     private const int SecondsUntilUnload = 2;
 
-    // The loading window stays.
+    // These bundles aren't unloaded, because the loading window is still open and needs them.
     private static readonly string[] KeptBundles = ["ui/mainmenu/normalloadingui.prefab"];
 
-    /// <param name="name">Stands in the log if the load waits for it too long.</param>
-    /// <param name="begin">Gets what it calls once the step is done, whatever came of it.</param>
+    /// <param name="name">The name of the step for the log, if the load waits for it too long.</param>
+    /// <param name="begin">Starts the step. It has to call the action that it gets when the step has ended, even if it has failed.</param>
     protected void Add(string name, Action<Action> begin) => steps.Add(new LoadStep(name, begin, Report));
 
-    /// <summary>A step that is done when it has run.</summary>
+    /// <summary>Adds a step that is finished as soon as its code has run.</summary>
     protected void Add(string name, Action work) => Add(name, done =>
     {
         work();
@@ -25,7 +25,7 @@ public abstract partial class LoaderBase
     protected void AddAtlas(string name)
         => Add($"the atlas '{name}'", done => FerroxEntry.GetModule<AssetbundleModule>().SynLoadSpriteAtlas(name.ToLowerInvariant(), _ => done()));
 
-    /// <summary>Keeps the template at that path below "Prefabs/" ready, for <see cref="AssetLoader"/> and the pools.</summary>
+    /// <summary>Loads the template at that path below "Prefabs/" into the cache of <see cref="AssetLoader"/>.</summary>
     protected void AddTemplate(string path) => Add($"the template '{path}'", done => AssetLoader.Instance.AsyncAddPrefabToDic(path, done));
 
     protected void AddTemplates(string folder, IEnumerable<string> names)
@@ -36,11 +36,11 @@ public abstract partial class LoaderBase
 
     protected void AddPreloadAssets() => AddTemplates("", PreloadAssetsDictionary.GetParamList().Select(static row => row.path));
 
-    /// <summary>Keeps so many copies of an effect ready in its pool.</summary>
+    /// <summary>Creates a number of copies of an effect in its pool.</summary>
     protected void AddEffects(string path, int count)
         => Add($"the effect '{path}'", done => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, done));
 
-    /// <summary>Done when the window stands with its drawings, or is known never to.</summary>
+    /// <summary>Adds a step that opens a window. It is finished when the window and its drawings are shown, or can't be shown.</summary>
     protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => Add(name, done =>
     {
         var window = open(FerroxEntry.GetModule<UIModule>());
@@ -49,10 +49,10 @@ public abstract partial class LoaderBase
 
     protected void AddWindow<T>() where T : BaseUI, new() => AddWindow($"the window '{typeof(T).Name}'", static windows => windows.Show<T>());
 
-    /// <summary>The next step begins only when all so far are done.</summary>
+    /// <summary>Lets the steps that are added later begin only when all steps so far are finished.</summary>
     protected void AwaitAll() => steps[^1].EndsPart = true;
 
-    /// <summary>Lets go of all that the old scene held; the first load of all finds none.</summary>
+    /// <summary>Adds steps that release everything that the old scene has loaded. In the first load of the game there is nothing to release.</summary>
     protected void ReleaseSceneResources()
     {
         AssetBundles.Utility.AssetUnloadinterval = SecondsUntilUnload;
@@ -63,7 +63,7 @@ public abstract partial class LoaderBase
         {
             StageSingleControl.Instance.ReleaseAll();
             NewObjectPoolMgr.Instance.ClearAllPool();
-            // The end of the frame destroys them; only then is free what they held.
+            // The objects are destroyed at the end of the frame; only then can their assets be released.
             var frame = Time.Frame;
             CallOnce(() => Time.Frame > frame, done);
         });

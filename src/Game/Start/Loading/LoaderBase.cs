@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Takes away what the old scene held and brings what the new one needs: a list of steps that begin together, and over when all of them are done.</summary>
+/// <summary>The base of classes that change the scene: releases the assets of the old scene and loads those of the new one. A load is a list of steps that start together; it ends when all of them are done.</summary>
 public abstract partial class LoaderBase
 {
     private const int Full = 100;
@@ -15,12 +15,12 @@ public abstract partial class LoaderBase
     private int configCur;
     private float idleSeconds;
 
-    /// <summary>The highest that <see cref="GetProcess"/> has answered.</summary>
+    /// <summary>The highest progress that <see cref="GetProcess"/> has returned so far.</summary>
     public int Progress { get; private set; }
 
     public int StepCount => steps.Count;
 
-    /// <summary>From 0 to 100, and never less than before.</summary>
+    /// <summary>Returns the progress from 0 to 100; never less than before.</summary>
     public int GetProcess()
     {
         if (L_ConfigManager.Count > 0)
@@ -38,16 +38,16 @@ public abstract partial class LoaderBase
         UpdateManager.Instance.StartRoutine(Watch());
     }
 
-    /// <summary>Adds all that the load has to do, in its order.</summary>
+    /// <summary>Subclasses add the steps of their load here.</summary>
     protected abstract void ListSteps();
 
-    /// <summary>Everything is there.</summary>
+    /// <summary>Called when all steps are finished.</summary>
     protected abstract void Finish();
 
-    /// <summary>For the end of a load: its window still hides the pause, and what the load has left would otherwise be collected in the middle of the fight.</summary>
+    /// <summary>Collects garbage at the end of a load, while the loading window still hides the pause. Otherwise the collection would interrupt the fight later.</summary>
     protected static void GiveMemoryBack()
     {
-        // Where nobody waits, the collection can come whenever it is needed.
+        // In runs without a player, such as tests, a garbage collection in the middle of a fight does no harm.
         if (Runtime.Current.Options.IsUnseen)
             return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
@@ -76,7 +76,7 @@ public abstract partial class LoaderBase
         {
             yield return null;
             var before = idleSeconds;
-            // After the machine has slept, one frame seems to have taken hours.
+            // At most one second per frame is counted: if the computer was in standby, the last frame seems to have taken hours.
             idleSeconds += Math.Min(Time.UnscaledDelta, 1);
             if (before < SecondsOfPatience && idleSeconds >= SecondsOfPatience)
                 Log.Warning($"{GetType().Name} has stood still for {SecondsOfPatience} s, waiting for {string.Join(", ", steps.Where(static step => step.IsUnderWay).Select(static step => step.Name))}.");

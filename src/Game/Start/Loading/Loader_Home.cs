@@ -9,7 +9,7 @@ public sealed class Loader_Home : LoaderBase
     private const string SkyName = "PolygonScifiSpace_Skybox_01";
     private const string OutlinePath = "shader/effect/myoutline.shader";
 
-    // What home itself shows; the larger ones of its windows come with these.
+    // The atlases that the home screen itself shows. Larger atlases are loaded together with the windows that need them.
     private static readonly string[] Atlases =
     [
         "Element", "Element_Large1", "Element_Preload", "Btn_Pub", "Icon_pub",
@@ -25,7 +25,7 @@ public sealed class Loader_Home : LoaderBase
     protected override void ListSteps()
     {
         ReleaseSceneResources();
-        // Battles leave home's alone, so that the way back is short.
+        // Only this loader releases atlases. During a battle, those of the home screen stay in memory, so that the player is back home quickly.
         Add("the battle's atlases", static () => FerroxEntry.GetModule<AssetbundleModule>().ForgetAssets());
         foreach (var atlas in Atlases)
             AddAtlas(atlas);
@@ -42,7 +42,7 @@ public sealed class Loader_Home : LoaderBase
     {
         ConnectGate();
         StageSingleControl.Instance.ReInitAll();
-        // Home's own wait on the card while the player fights.
+        // Removes the battle's textures from the graphics memory. The textures of the home screen stay there, even during a battle.
         Texture.LetIdleGo();
         GiveMemoryBack();
         MsgDispatcher.SendMessage(MyGlobalEventType.EnterHome);

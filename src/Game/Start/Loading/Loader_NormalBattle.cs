@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Loads the battle that was made ready, in any mode.</summary>
+/// <summary>Loads the scene, ships, enemies and sounds for the next battle, in any mode.</summary>
 public sealed class Loader_NormalBattle : LoaderBase
 {
     private const float BackgroundScale = 40;
@@ -21,7 +21,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         Begin();
     }
 
-    /// <summary>The event on which the battle's mode begins.</summary>
+    /// <summary>The name of the event that starts the mode of the battle.</summary>
     public string ModelName => rules.GetControl().StartKey;
 
     private string Background => "StageBg/" + stage.BGName;
@@ -43,7 +43,7 @@ public sealed class Loader_NormalBattle : LoaderBase
             AddShip(ship);
         Add("the wingman", LoadWingman);
         AddPreloadAssets();
-        // The ships below are made of them.
+        // The enemies below are built from the assets above.
         AwaitAll();
         foreach (var enemy in needs.Enemies)
             AddEnemy(enemy);
@@ -52,18 +52,18 @@ public sealed class Loader_NormalBattle : LoaderBase
         AddTemplates(StrConst.EffectPath, needs.DeathEffects);
         AddTemplates("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
 
-        // How a boss goes, and how often at the same time.
+        // The explosions of a boss, and how many of them may play at the same time.
         AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang1", 8);
         AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang2", 1);
         AddTemplate(Background);
         Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
-        // Each stays until the next scene.
+        // The music stays loaded until the next scene.
         foreach (var piece in BattleMusic.PiecesOf(stage))
             Add($"the music '{piece.ResPath}'", done => GameContent.Load(piece.ResPath, _ => done()));
-        // The frame of the victory, which saves the first ones, has enough to do.
+        // Runs the code that saves rewards once, so that it is compiled now; otherwise the game would stutter at the moment of the victory.
         Add("how rewards are saved", static () => FieldJson.Write(new TempDataForSave { mEquipment = new UserEquipmentData { ExtraEP = [0] } }));
-        // The battle's result offers some.
+        // The window with the battle's result has buttons for videos.
         VideoBtnManager.Prepare();
     }
 
@@ -89,7 +89,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         Load("MiniShip_Player/", stars is null ? null : WingmanDictionary.GetParam(stars.WingmanID)?.Prefab, done);
     }
 
-    // A row that is missing has told so itself.
+    // If a row is missing, its table has already logged that.
     private static void Load(string folder, string? template, Action done)
     {
         if (template is null)
@@ -111,7 +111,7 @@ public sealed class Loader_NormalBattle : LoaderBase
     private void AddEnemy(string template)
         => Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Prepare("Ship_Enemy/" + template, done));
 
-    // It is loaded again for the ship that carries it, and by then nothing of it has to be compiled.
+    // Loads the template once in advance, so that the code for it is already compiled when it is loaded again for its enemy during the battle.
     private void AddLook(string template)
         => Add($"a look at the template '{template}'", done => GameContent.LoadTemplate("Prefabs/" + template, loaded =>
         {
@@ -119,7 +119,7 @@ public sealed class Loader_NormalBattle : LoaderBase
             done();
         }));
 
-    // Each step has a frame to itself.
+    // Each step runs in a frame of its own.
     private IEnumerator BeginBattle(SceneObject? background)
     {
         if (background?.Clone() is { } shown)

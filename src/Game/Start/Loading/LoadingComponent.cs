@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Shows how far a load is, with a line of text; it stands on both loading windows, which call <see cref="StartLoad"/> when they are created.</summary>
+/// <summary>Shows the progress of a load, with a line of text. Both loading windows have this component, and call <see cref="StartLoad"/> when they are created.</summary>
 public sealed class LoadingComponent : Component
 {
     private const float WorthOfSecond = 10;
     private const int Full = 100;
 
-    /// <summary>For loads within the game, with one tip; the first load of all tells its stage instead.</summary>
+    /// <summary>True for loads within the game, which show a tip; false for the first load, which shows its present stage instead.</summary>
     public bool IsNormal = true;
 
     public Text? LoadProgressText;
@@ -38,7 +38,7 @@ public sealed class LoadingComponent : Component
             ShowStage(LoadingControl.LoadStateDes);
     }
 
-    // It creeps on while nothing is counted, ever slower, so that the player sees that the game lives.
+    // The bar also grows with time, more and more slowly, so that the player sees that the game is still running.
     private int BlendWithTime(int progress)
     {
         var extra = WorthOfSecond * (Time.UnscaledNow - startTime);

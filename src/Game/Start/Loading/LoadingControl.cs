@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Takes the player from the start of the game to the home screen, and between that and battles, behind a loading window.</summary>
+/// <summary>Loads the home screen and the battles, and shows a loading window meanwhile.</summary>
 public sealed class LoadingControl : SingletonComponent<LoadingControl>
 {
     private const float FirstPause = 0.33f;
@@ -13,24 +13,24 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     private const int HomeWithSave = 1;
     private const int LastHomeWithSave = 3;
 
-    // By then its bundle has gone, too.
+    // The title's pictures are released after this time; by then, the bundle of the title screen is unloaded, too.
     private const float SecondsUntilTitleGoes = 4;
 
     private LoaderBase? loader;
     private GameLoadEnum loadState;
     private bool isFirstLoading;
 
-    /// <summary>What the first loading window tells of.</summary>
+    /// <summary>The stage that the first loading window shows.</summary>
     public static GameLoadEnum LoadStateDes => Instance.loadState;
 
-    /// <summary>The first load of all has a window of its own.</summary>
+    /// <summary>Whether this is the first load since the game was started; it has a loading window of its own.</summary>
     public static bool IsFirstLoading => Instance.isFirstLoading;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
     public static void SetLoadState(GameLoadEnum state) => Instance.loadState = state;
 
-    /// <summary>From the start of the game to the home screen, or to the first battle.</summary>
+    /// <summary>Begins the first load, which leads to the home screen or to the first battle.</summary>
     public void StartEnterGame()
     {
         loader = null;
@@ -38,7 +38,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         UpdateManager.Instance.StartRoutine(EnterGame());
     }
 
-    /// <summary>Leaves the scene: 1 to 3 save and go home, the number of a <see cref="BattleMode"/> leads to its battle, all others home.</summary>
+    /// <summary>Leaves the scene and loads the next one. The number of a <see cref="BattleMode"/> leads to its battle, any other number to the home screen; with 1 to 3, the game is also saved.</summary>
     public void StartNormalLoading(int loadType)
     {
         UIAudioManager.Instance.StopAll();
@@ -60,7 +60,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         OnLoginFinished();
     }
 
-    /// <summary>The player is known: the first time all data is loaded, then the scene.</summary>
+    /// <summary>Called when the player is logged in: loads all data the first time, then the scene.</summary>
     public void OpenEnterLoading()
     {
         UIAudioManager.Instance.StopAll();
@@ -74,7 +74,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         PavikMainControl.I.StartPavikInit(loadType => RecordNews.TellFirst(() => LoadByType(loadType)));
     }
 
-    /// <summary>The target stands; the windows close.</summary>
+    /// <summary>Closes the loading windows, because the scene is ready.</summary>
     public void CloseLoading()
     {
         AppUserManager.Instance.CloseAntiAddiction();
@@ -86,7 +86,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
             UpdateManager.Instance.StartRoutine(LetTitleGo());
     }
 
-    /// <summary>From 0 to 100.</summary>
+    /// <summary>Returns the progress of the present load, from 0 to 100.</summary>
     public int GetProgress() => loader?.GetProcess() ?? 0;
 
     private static LoaderBase GoHome(int loadType)
@@ -117,7 +117,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private IEnumerator EnterGame()
     {
-        // Nobody waits for them before the player is known.
+        // The tables are read in the background, because they are needed only when the player is logged in.
         _ = PavikMainControl.I.ReadTables();
         yield return Wait.RealSeconds(FirstPause);
         isFirstLoading = true;
@@ -128,15 +128,15 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         StartLogin();
     }
 
-    /// <summary>Its large pictures would stay on the graphics card through the whole first battle.</summary>
+    /// <summary>Releases the large pictures of the title screen, which would otherwise stay in the graphics memory during the whole first battle.</summary>
     private IEnumerator LetTitleGo()
     {
         yield return Wait.RealSeconds(SecondsUntilTitleGoes);
-        // Another load collects by itself, and where nobody waits it can come whenever it is needed.
+        // Nothing to do after any other load, which collects garbage itself, or in runs without a player, where the collection may come at any time.
         if (!isFirstLoading || Runtime.Current.Options.IsUnseen)
             yield break;
         Texture.LetIdleGo();
-        // In the background, for the battle goes on.
+        // Doesn't block, because the battle is already running.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 

@@ -2,7 +2,7 @@ using Ferrox.Procedure;
 
 namespace Proj_pavik.Procedure;
 
-/// <summary>The end of this game; the boot component answers with its teardown.</summary>
+/// <summary>The state in which the game ends; the boot component then disposes of everything.</summary>
 public sealed class ProcedureExitGame : ProcedureBase
 {
     protected override void OnEnter(IFsm<IProcedureManager> fsm)

@@ -2,7 +2,7 @@ using Ferrox.Procedure;
 
 namespace Proj_pavik.Procedure;
 
-/// <summary>Everything is loaded; the game can begin.</summary>
+/// <summary>The state after all modules are loaded, in which the game begins.</summary>
 public sealed class ProcedurePreLoad : ProcedureBase
 {
     protected override void OnEnter(IFsm<IProcedureManager> fsm)

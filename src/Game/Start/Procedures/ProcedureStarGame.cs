@@ -2,7 +2,7 @@ using Ferrox.Procedure;
 
 namespace Proj_pavik.Procedure;
 
-/// <summary>The player is in the game, until it is left for the load scene.</summary>
+/// <summary>The state in which the player plays the game. It lasts until the game is left for the load scene.</summary>
 public sealed class ProcedureStarGame : ProcedureBase
 {
     private IFsm<IProcedureManager> procedureOwner = null!;

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>A pickup of the battle.</summary>
+/// <summary>An item that the player's ship can pick up in a battle.</summary>
 /// <remarks>Nothing reads NameKey, name and Rate.</remarks>
 public sealed class BattleItem : ConfigRow
 {
-    /// <summary>The key of a text shown when it is picked up.</summary>
+    /// <summary>The key of the text that is shown when the ship picks the item up.</summary>
     public string ItemDes = "";
 
     public string NameKey = "";
     public string name = "";
     public string Sprite = "";
 
-    /// <summary>Shown in place of the sprite; below "Effect/Scene/".</summary>
+    /// <summary>The template that is shown instead of the item's sprite; the path is below "Effect/Scene/".</summary>
     public string Prefab = "";
 
-    /// <summary>The effect on the ship that takes it; below "Effect/Scene/".</summary>
+    /// <summary>The effect that is shown on the ship when it picks the item up; the path is below "Effect/Scene/".</summary>
     public string FeedBack = "";
 
     public int Rate;

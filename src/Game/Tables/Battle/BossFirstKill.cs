@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>The reward of the first win over a boss; the id is the boss's plus 10000 for each difficulty.</summary>
+/// <summary>The reward for the first win over a boss. The id is that of the boss, plus 10000 for each difficulty.</summary>
 public sealed class BossFirstKill : ConfigRow
 {
     public int bossID;
 
-    /// <summary>Only the first counts: "item-count", joined by ";".</summary>
+    /// <summary>The reward as "item-count", joined by ";". Only the first text of the list is used.</summary>
     public string[] rewardLst = [];
 }

@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>A reward for a number of wins; the chain of a boss is linked by its next step.</summary>
+/// <summary>A reward for a number of wins over a boss. Each row names the next reward for the same boss.</summary>
 public sealed class BossReward : ConfigRow
 {
-    /// <summary>-1 counts the wins over all bosses; those rows stand last.</summary>
+    /// <summary>The boss; -1 if the wins over all bosses count. Rows with -1 come last.</summary>
     public int bossID;
 
     public int count;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Description = "";
 
-    /// <summary>-1 ends the chain.</summary>
+    /// <summary>The next reward for the same boss; -1 after the last one.</summary>
     public int nextStepID;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] rewardLst = [];
 }

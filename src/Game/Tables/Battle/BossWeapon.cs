@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The phases of a boss, under the id of its enemy row.</summary>
+/// <summary>The phases of a boss. The id is that of the boss in <see cref="EnemyConfig"/>.</summary>
 public sealed class BossWeapon : ConfigRow
 {
     public BossSkillInfo? BossSkill1;

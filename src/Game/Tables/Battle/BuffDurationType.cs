@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>How long a high action stays with a ship.</summary>
+/// <summary>How long a <see cref="HighAction"/> has an effect on a ship.</summary>
 public enum BuffDurationType : byte
 {
-    /// <summary>Acts once and is gone.</summary>
+    /// <summary>Has an effect once, and ends at once.</summary>
     NotBuff = 0,
 
     FixTime = 2,
 
-    /// <summary>For a number of uses; more of the same adds up.</summary>
+    /// <summary>Ends after a number of uses. If the ship gets the same action again, the uses of both are added up.</summary>
     NormalBuff = 4,
 
-    /// <summary>For a number of uses; of two the longer one stays.</summary>
+    /// <summary>Ends after a number of uses. If the ship gets the same action again, the higher number of uses counts.</summary>
     NormalBuffNotOverlay = 8,
 }

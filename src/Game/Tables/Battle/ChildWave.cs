@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>One team of enemies within a wave.</summary>
+/// <summary>A team of enemies within a wave, and how long the next team waits.</summary>
 public sealed class ChildWave
 {
-    /// <summary>Seconds until the next team; below 0, the next one waits until all teams so far are finished.</summary>
+    /// <summary>The seconds until the next team comes. If this is below 0, the next team comes only when all earlier teams are gone.</summary>
     public float WaitTime;
 
     public int EnemyTeamID;

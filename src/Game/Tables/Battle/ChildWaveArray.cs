@@ -7,6 +7,6 @@ public sealed class ChildWaveArray
     public float HpCoe = 1;
     public ChildWave[] ChildWaves = [];
 
-    /// <summary>From the first team to the last, if all enemies fall at once.</summary>
+    /// <summary>The shortest time in seconds between the first and the last team, if the player destroys all enemies at once.</summary>
     public float LeastSeconds => ChildWaves.SkipLast(1).Sum(static team => Math.Max(0, team.WaitTime));
 }

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>One level of the endless challenge; they begin with 200001.</summary>
+/// <summary>One level of the endless challenge. The ids begin with 200001.</summary>
 public sealed class EndlessLevel : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The description of the level, as the key of a localised text.</summary>
     public string levelAttribute = "";
 
-    /// <summary>Ships that the level's panel shows.</summary>
+    /// <summary>The ships that are shown on the panel of the level.</summary>
     public int[] shipIDLst = [];
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] rewardLst = [];
 }

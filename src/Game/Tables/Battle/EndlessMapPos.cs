@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where a level stands on the endless map.</summary>
+/// <summary>The position of a level on the map of the endless challenge.</summary>
 public sealed class EndlessMapPos : ConfigRow
 {
     public float[] posArr = [];

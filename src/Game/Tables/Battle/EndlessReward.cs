@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>The box on an endless level.</summary>
+/// <summary>The reward in the box on a level of the endless challenge. The id is that of the level.</summary>
 public sealed class EndlessReward : ConfigRow
 {
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] rewardLst = [];
 }

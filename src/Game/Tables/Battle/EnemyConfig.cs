@@ -4,55 +4,55 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads HpLine, DeathDrop, HPRegenerate, Defense, dodgerate, critrate, CritPlus, AliveTime, SkinName and ColliderInterval.</remarks>
 public sealed class EnemyConfig : ConfigRow
 {
-    /// <summary>The model, below "Ship_Enemy/".</summary>
+    /// <summary>The template of the model; the path is below "Ship_Enemy/".</summary>
     public string Prefab = "";
 
     public float Scale;
     public int HP;
     public int Attack;
 
-    /// <summary>Times the attack when the player's ship is rammed.</summary>
+    /// <summary>The factor for the enemy's attack when it rams the player's ship.</summary>
     public int ImpactAttack;
 
-    /// <summary>Percent of its own health that ramming costs.</summary>
+    /// <summary>How much of its own health the enemy loses by ramming, in percent.</summary>
     public float ImpactSelfInjury;
 
     /// <summary>1 for a boss.</summary>
     public int IsBoss;
 
-    /// <summary>How dangerous it is; from 5 on it dies with more explosions.</summary>
+    /// <summary>The degree of danger. From 5 on, the enemy is destroyed with more explosions.</summary>
     public int Risk;
 
     public int HpLine;
 
-    /// <summary>Below "Effect/Scene/".</summary>
+    /// <summary>The effect that is shown when the enemy is destroyed; the path is below "Effect/Scene/".</summary>
     public string DeathAnimation = "";
 
-    /// <summary>Seconds that the model stays after death.</summary>
+    /// <summary>How many seconds the model stays visible after the enemy is destroyed.</summary>
     public float PlayTime;
 
     public int DeathSounds;
 
-    /// <summary>The size of the death's effects.</summary>
+    /// <summary>The size of the effects when the enemy is destroyed.</summary>
     public float AnimationScale;
 
     public WeaponInfo[] WeaponInfos = [];
 
-    /// <summary>High actions on itself when it dies.</summary>
+    /// <summary>High actions that the enemy carries out when it is destroyed.</summary>
     public int[] DeathAttack = [];
 
     public int[] DeathDrop = [];
 
-    /// <summary>1 can be aimed at and counts as a kill.</summary>
+    /// <summary>1 for a normal enemy: weapons aim at it, and destroying it counts as a kill.</summary>
     public int Targetable;
 
-    /// <summary>Bosses with 1 share a health bar.</summary>
+    /// <summary>1 if the boss shares a health bar with the other bosses in the battle that also have 1 here.</summary>
     public int CombineHP;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string BossName = "";
 
-    /// <summary>Seconds without harm after it appears.</summary>
+    /// <summary>For how many seconds after its appearance the enemy takes no damage.</summary>
     public float InvincibleTime;
 
     public int HPRegenerate;

@@ -5,30 +5,30 @@ public sealed class EnemyTeam : ConfigRow
 {
     public Vector3 StartPos;
 
-    /// <summary>Its movement, in order.</summary>
+    /// <summary>The steps of the team's movement, in their order.</summary>
     public int[] MoveActionRefIDs = [];
 
-    /// <summary>One for each place in the team.</summary>
+    /// <summary>The enemy at each place of the team.</summary>
     public int[] enemyIDs = [];
 
-    /// <summary>High actions when the team has appeared.</summary>
+    /// <summary>High actions that start when the team has appeared.</summary>
     public int[] enemyBornEffects = [];
 
-    /// <summary>High actions when the team is gone.</summary>
+    /// <summary>High actions that start when the team is gone.</summary>
     public int[] enemyDeadEffects = [];
 
-    /// <summary>Above 0, the others close gaps at this speed.</summary>
+    /// <summary>The speed at which the other enemies of the team move up into the place of a destroyed one; 0 if they stay in their places.</summary>
     public float IndentSpeed;
 
-    /// <summary>Above 0, the enemies come to life one after another, so many seconds apart.</summary>
+    /// <summary>The seconds from the start of one enemy's animation to that of the next enemy; 0 if all animations start together.</summary>
     public float BornInterval;
 
-    /// <summary>Must stay empty.</summary>
+    /// <summary>Not supported: if this isn't empty, the game only logs an error.</summary>
     public string BornEffect = "";
 
-    /// <summary>Seconds in which the enemies fade in.</summary>
+    /// <summary>The seconds in which the enemies fade in.</summary>
     public float ShowTime;
 
-    /// <summary>Where the start counts from: 0 the world, 1 the player's ship, 2 the wave gives the place itself.</summary>
+    /// <summary>What <see cref="StartPos"/> is relative to: 0 for the world, 1 for the player's ship. With 2, the position comes from the wave instead.</summary>
     public int Coordinate;
 }

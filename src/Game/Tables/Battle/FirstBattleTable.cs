@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A captured row of one of the large tables.</summary>
+/// <summary>A copy of a row from one of the large tables. <see cref="BigTableCollector"/> has recorded it during a battle.</summary>
 public sealed class FirstBattleTable : ConfigRow
 {
-    /// <summary>1 for enemies, 2 for teams, 3 for stages, 4 for weapons.</summary>
+    /// <summary>The table of the row: 1 for enemies, 2 for teams, 3 for stages, 4 for weapons.</summary>
     public int JType;
 
-    /// <summary>Compressed.</summary>
+    /// <summary>The row as compressed JSON.</summary>
     public string json = "";
 }

@@ -1,34 +1,34 @@
 namespace Proj_pavik;
 
-/// <summary>An effect on a ship: at once, for a time, or whenever something happens. Whoever holds one has a copy and changes it.</summary>
+/// <summary>An effect on a ship, such as a buff: it acts at once, for some time, or whenever a certain event happens. Each ship has its own copy of the row, because the values change while the action lasts.</summary>
 /// <remarks>Nothing reads Des and Effect.</remarks>
 public sealed class HighAction : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string name = "";
 
     public string Des = "";
 
-    /// <summary>Without one it is not shown among the buffs.</summary>
+    /// <summary>The icon in the list of active buffs; without an icon, the buff isn't listed.</summary>
     public string icon = "";
 
-    /// <summary>0 acts on the ship that holds it, others on the one that caused the event.</summary>
+    /// <summary>0 if the action affects the ship that has it; any other number if it affects the ship that caused the event.</summary>
     public int Target;
 
     public Determine? Determine;
     public BuffDurationType buffDurationType;
     public bool IsDebuff;
 
-    /// <summary>Seconds, -1 without end; or how often it can be used.</summary>
+    /// <summary>How many seconds the action lasts, or how often it can be used; -1 means without end.</summary>
     public float Duration;
 
-    /// <summary>Seconds between two runs.</summary>
+    /// <summary>The seconds that must pass between two effects of the action.</summary>
     public float TriggerDelay;
 
-    /// <summary>What makes it act.</summary>
+    /// <summary>The event that triggers the action.</summary>
     public EventEnum TriggerTime;
 
-    /// <summary>What uses it up.</summary>
+    /// <summary>The event that uses up the action: each time it happens, one of the uses in <see cref="Duration"/> is gone.</summary>
     public EventEnum ConsumeTime;
 
     public BaseAction[] BaseActions = [];

@@ -5,7 +5,7 @@ public sealed class InfinityStage : ConfigRow
 {
     public int waveCount;
 
-    /// <summary>The power needed to enter.</summary>
+    /// <summary>The power that the player needs for this difficulty.</summary>
     public int playerRank;
 
     public int playerRankFactor;

@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>A wave that borrows its enemies from a stage; the id is its group times 10000 plus its number from 0.</summary>
+/// <summary>A wave of the infinity mode, whose enemies come from the stage of a mission. The id is the group times 10000, plus the number of the wave, from 0 on.</summary>
 public sealed class InfinityWave : ConfigRow
 {
-    /// <summary>The group.</summary>
+    /// <summary>The number of the group to which the wave belongs.</summary>
     public int difficult;
 
     public float hpImprove;
     public float atkImprove;
 
-    /// <summary>The cards offered before it: a level, then groups and how many of each, joined by ",".</summary>
+    /// <summary>The buffs that the player can choose from before the wave: their level, and then pairs of a group of buffs and the number of cards from this group, all joined by ",".</summary>
     public string overBuff = "";
 
-    /// <summary>Boxes for clearing it.</summary>
+    /// <summary>The boxes that the player gets for clearing the wave.</summary>
     public int[] overDrop = [];
 
-    /// <summary>0 takes an early wave of any mission, 1 the last wave of any mission, 2 the last wave of a chapter's last one.</summary>
+    /// <summary>Which waves of missions can be used: 0 for an early wave of any mission, 1 for the last wave of any mission, 2 for the last wave of a chapter's last mission.</summary>
     public int randomType;
 
-    /// <summary>The pools it draws from.</summary>
+    /// <summary>The pools of missions from which the wave is drawn, see <see cref="InfinityRate"/>.</summary>
     public int[] enemyRate = [];
 }

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>What players of survival battles can do to each other.</summary>
+/// <summary>An effect with which players of survival battles can disturb each other.</summary>
 public sealed class InterpereBuffConfig : ConfigRow
 {
     public string BuffIcon = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string BuffName = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string BuffDes = "";
 
     /// <summary>The high action for the opponent's ship.</summary>
@@ -17,6 +17,6 @@ public sealed class InterpereBuffConfig : ConfigRow
     /// <summary>The key of the text that the opponent sees.</summary>
     public string BuffShowTxt = "";
 
-    /// <summary>The one that does this to a ship.</summary>
+    /// <summary>Finds the row whose effect on a ship is this high action.</summary>
     public static InterpereBuffConfig? OfEffect(int highAction) => InterpereBuffConfigDictionary.GetParamList().Find(row => row.BuffEffect == highAction);
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>How long a kill streak stays open after its first kill, its second and so on.</summary>
+/// <summary>The time limit for the next kill of a kill streak. The first row is for the time after the first kill, the second row for the time after the second kill, and so on.</summary>
 public sealed class KillStageInfo : ConfigRow
 {
-    /// <summary>Milliseconds.</summary>
+    /// <summary>The time until the next kill, in milliseconds.</summary>
     public int stageTime;
 }

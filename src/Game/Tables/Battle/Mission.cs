@@ -1,52 +1,52 @@
 namespace Proj_pavik;
 
-/// <summary>What surrounds a battle: its place on the planet, its stars, rewards and difficulty. It has the id of its stage.</summary>
+/// <summary>A mission of the campaign: its place on the planet, its stars, rewards and difficulty. The battle itself is the <see cref="Stage"/> with the same id.</summary>
 public sealed class Mission : ConfigRow
 {
     public int M;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string name = "";
 
     public string Sprite = "";
 
-    /// <summary>Turns the planet to this mission, in degrees.</summary>
+    /// <summary>The rotation of the planet that brings this mission to the front, in degrees.</summary>
     public Vector3 Rot;
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>The next mission; -1 for none.</summary>
     public int NextMissionID;
 
-    /// <summary>For each idle minute: "item-count-chance", joined by ";"; the chance is not used.</summary>
+    /// <summary>The items that the player gets for each minute without playing: "item-count-chance", joined by ";". The chance isn't used.</summary>
     public string idleFixedReward = "";
 
-    /// <summary>For each idle minute: "item-count-chance of 10000", joined by ";"; the count is not used.</summary>
+    /// <summary>The items that the player can get at random for each minute without playing: "item-count-chance in ten-thousandths", joined by ";". The count isn't used.</summary>
     public string idleRandomReward = "";
 
-    /// <summary>For each star in turn: "item-count", joined by ";".</summary>
+    /// <summary>The reward for each star, in the order of the stars: "item-count", joined by ";".</summary>
     public string missionReward = "";
 
-    /// <summary>1 gives a star for winning.</summary>
+    /// <summary>1 if the player gets a star for winning the mission.</summary>
     public int isPass;
 
-    /// <summary>Percent of the enemies to destroy for a star; 0 for none.</summary>
+    /// <summary>The percentage of enemies that the player has to destroy for a star; 0 if the mission has no star for that.</summary>
     public int KillNumbers;
 
-    /// <summary>Hits that a star allows; 0 for none.</summary>
+    /// <summary>The highest number of hits with which the player still gets a star; 0 if the mission has no star for that.</summary>
     public int BeHitTimes;
 
-    /// <summary>Percent of health to keep for a star; 0 for none.</summary>
+    /// <summary>The percentage of health that the player must have left for a star; 0 if the mission has no star for that.</summary>
     public int LeftHP;
 
-    /// <summary>Seconds for a star, and the battle's limit; 0 for none.</summary>
+    /// <summary>The time limit of the battle, in seconds. The player gets a star for winning within this time. 0 means no limit and no such star.</summary>
     public int PassTime;
 
-    /// <summary>Takes so many of 10000 from the health and attack of both sides.</summary>
+    /// <summary>By how much the health and attack of both sides are reduced, in ten-thousandths.</summary>
     public int LimitRate;
 
-    /// <summary>Of 10000.</summary>
+    /// <summary>By how much the player's chance of critical hits is reduced, in ten-thousandths.</summary>
     public int PlayerCritReduce;
 
-    /// <summary>Of 10000.</summary>
+    /// <summary>By how much the player's chance to dodge hits is reduced, in ten-thousandths.</summary>
     public int PlayerDodgeReduce;
 
     public float ATKdifficut;
@@ -55,18 +55,18 @@ public sealed class Mission : ConfigRow
     /// <summary>What the battle drops: "item-count-weight", joined by ";".</summary>
     public string resources = "";
 
-    /// <summary>Items joined by ";".</summary>
+    /// <summary>The items that are shown as possible loot, joined by ";".</summary>
     public string resourcespreview = "";
 
-    /// <summary>The key of a hint in the list of missions.</summary>
+    /// <summary>A text in the list of missions about the feature that the mission unlocks, as a key.</summary>
     public string FunctionPrompt = "";
 
-    /// <summary>The power that a player should have.</summary>
+    /// <summary>The power that is recommended for the mission.</summary>
     public int Recpower;
 
-    /// <summary>High actions that help those who have less.</summary>
+    /// <summary>High actions that help players whose power is below <see cref="Recpower"/>.</summary>
     public int[] RecpowerBuff = [];
 
-    /// <summary>Military experience for each minute while this is the player's latest mission.</summary>
+    /// <summary>The military experience that the player gets for each minute while this is the furthest mission that the player has reached.</summary>
     public int addExp;
 }

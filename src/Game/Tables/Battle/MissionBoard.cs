@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>How far the player moves on the leaderboard of bots; sorted from the last places to the first.</summary>
+/// <summary>How far the player moves up or down on a leaderboard of bots. The rows are sorted from the last places to the first.</summary>
 /// <remarks>Nothing reads RankMin.</remarks>
 public sealed class MissionBoard : ConfigRow
 {
     public int RankMin;
 
-    /// <summary>The first place that the row is for.</summary>
+    /// <summary>The best place on the leaderboard to which the row applies.</summary>
     public int RankMax;
 
     public float UpMin;
@@ -14,6 +14,6 @@ public sealed class MissionBoard : ConfigRow
     public float DownMin;
     public float DownMax;
 
-    /// <summary>The row for a place on the leaderboard; none for places before all rows.</summary>
+    /// <summary>Returns the row for a place on the leaderboard; null if the place is better than those of all rows.</summary>
     public static MissionBoard? OfPlace(int place) => MissionBoardDictionary.GetParamList().FirstOrDefault(row => row.RankMax <= place);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the player's ship starts every battle of a mode with; the id is the mode's.</summary>
+/// <summary>Effects that the player's ship has from the start in all battles of a mode. The id is that of the mode.</summary>
 public sealed class ModeBuff : ConfigRow
 {
     public int[] buffEffects = [];

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The kinds of steps; any other number waits like <see cref="NotMove"/>.</summary>
+/// <summary>The kinds of steps in a movement. If the table contains any other number, the team doesn't move, as with <see cref="NotMove"/>.</summary>
 public enum MoveActionType
 {
     RectangleFormation = 1,

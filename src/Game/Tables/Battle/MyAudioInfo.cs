@@ -7,13 +7,13 @@ public sealed class MyAudioInfo : ConfigRow
     public int VoiceType;
     public int Atype;
 
-    /// <summary>2 repeats it until it is stopped.</summary>
+    /// <summary>2 if the sound is repeated until it is stopped.</summary>
     public int Ptype;
 
     public int StartTime;
     public int EndTime;
 
-    /// <summary>Percent.</summary>
+    /// <summary>The volume, in percent.</summary>
     public int Vol;
 
     public string ResPath = "";

@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>The reward for an infinity level that the leaderboard reports.</summary>
+/// <summary>The reward that all players get when somebody is the first to win a level of the infinity ladder.</summary>
 public sealed class NIRankReward : ConfigRow
 {
     public int targetLv;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 }

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A step of the infinity ladder's pass.</summary>
+/// <summary>A step of the infinity ladder's pass, with its rewards.</summary>
 public sealed class NewInfinityPass : ConfigRow
 {
-    /// <summary>The tier, from 1.</summary>
+    /// <summary>The tier of the pass to which the step belongs, from 1 on.</summary>
     public int sortType;
 
-    /// <summary>The level that unlocks it.</summary>
+    /// <summary>The level of the infinity ladder that unlocks the step.</summary>
     public int passLv;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] FreeRewards = [];
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] PayRewards = [];
 }

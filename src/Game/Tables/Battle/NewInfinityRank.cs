@@ -3,13 +3,13 @@ namespace Proj_pavik;
 /// <summary>The weekly reward for a place on the ladder's leaderboard.</summary>
 public sealed class NewInfinityRank : ConfigRow
 {
-    /// <summary>The first and last place; -1 as the last has no end.</summary>
+    /// <summary>The first and the last place for which the row is. If the last place is -1, the row is for all places from the first one on.</summary>
     public int[] rankRange = [];
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 
-    /// <summary>The band of a place; the last one when no band holds it.</summary>
+    /// <summary>Returns the row for a place; the last row if no other fits.</summary>
     public static NewInfinityRank? OfPlace(int place)
     {
         var rows = NewInfinityRankDictionary.GetParamList();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A ship of the player at one star; the id is the ship's own plus 100 for each star.</summary>
+/// <summary>A ship of the player with a certain number of stars. The id is that of the ship, plus 100 for each star.</summary>
 /// <remarks>Nothing reads Skin and SkillDesc.</remarks>
 public sealed class PlayerShip : ConfigRow
 {
@@ -8,52 +8,52 @@ public sealed class PlayerShip : ConfigRow
     public int Star;
     public string Skin = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Name = "";
 
-    /// <summary>What the next star costs: item and count, in turn.</summary>
+    /// <summary>What the next star costs: pairs of item id and count.</summary>
     public int[] UpStarConsume = [];
 
     public int HP;
     public int Attack;
 
-    /// <summary>Times the attack when it rams.</summary>
+    /// <summary>The factor for the ship's attack when it rams an enemy.</summary>
     public int ImpactAttack;
 
-    /// <summary>Tenths of a percent more attack for wingmen.</summary>
+    /// <summary>The additional attack of wingmen, in tenths of a percent.</summary>
     public int FriendAttack;
 
     public int Cure;
 
-    /// <summary>Tenths of a percent.</summary>
+    /// <summary>The share of damage that the ship doesn't take, in tenths of a percent.</summary>
     public int DefensePer;
 
-    /// <summary>Per mille.</summary>
+    /// <summary>The chance to dodge a hit, in tenths of a percent.</summary>
     public int DodgePer;
 
-    /// <summary>Per mille.</summary>
+    /// <summary>The chance of a critical hit, in tenths of a percent.</summary>
     public int CritPer;
 
-    /// <summary>Tenths of a percent.</summary>
+    /// <summary>The additional damage of critical hits, in tenths of a percent.</summary>
     public int CritPlus;
 
-    /// <summary>Tenths of a percent.</summary>
+    /// <summary>The additional damage of all hits, in tenths of a percent.</summary>
     public int AtkAddPlus;
 
-    /// <summary>What a second one turns into: item and count.</summary>
+    /// <summary>What the player gets instead of a second copy of the ship: item id and count.</summary>
     public int[] pieceChange = [];
 
     /// <summary>The skill that starts when the ship enters a battle.</summary>
     public int skillId;
 
-    /// <summary>The skill that starts when it leaves.</summary>
+    /// <summary>The skill that starts when the ship leaves the battle, for instance because the player changes ships.</summary>
     public int LevelSkillID;
 
-    /// <summary>Values for the battle's data: key and number, in turn.</summary>
+    /// <summary>Values that the ship sets for the battle, where actions can read them: pairs of a name and a number.</summary>
     public string[] tempData = [];
 
     public string SkillDesc = "";
 
-    /// <summary>The key of the text that says what this star brings.</summary>
+    /// <summary>The key of the text about what the ship gains with this star.</summary>
     public string EvolveDesc = "";
 }

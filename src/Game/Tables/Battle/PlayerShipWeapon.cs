@@ -1,25 +1,25 @@
 namespace Proj_pavik;
 
-/// <summary>A ship's model and weapons at one weapon level; the id is the ship's times 10 plus the level, or plus 90010 for the showcase.</summary>
+/// <summary>The model and weapons of a ship at one weapon level. The id is that of the ship times 10, plus the level. The level 90010 is for ships with full power, and for ships that are shown outside battles.</summary>
 /// <remarks>Nothing reads remark and SkinName.</remarks>
 public sealed class PlayerShipWeapon : ConfigRow
 {
     public int ShipId;
     public string remark = "";
 
-    /// <summary>The model, below "Ship_Player/".</summary>
+    /// <summary>The template of the model; the path is below "Ship_Player/".</summary>
     public string Prefab = "";
 
     public float Scale;
     public string SkinName = "";
     public WeaponInfo[] WeaponInfos = [];
 
-    /// <summary>When missing, those of the level before stay.</summary>
+    /// <summary>The weapons of the big skill. If this is null, the ship keeps those from the level before.</summary>
     public WeaponInfo[]? BigSkillWeapons;
 
     public Vector3 ShipOffset;
     public Vector3 wingmanOffset;
 
-    /// <summary>The charge marks: "first seconds;further seconds;1 to start anew", then how many charges the shield holds.</summary>
+    /// <summary>How fast the skill and the shield charge. The first text is "seconds for the first charge;seconds for each further charge;1 if charging starts again when the ship gets new weapons". The second text is the number of charges that the shield can hold.</summary>
     public string[] SkillID = [];
 }

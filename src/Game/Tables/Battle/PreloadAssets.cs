@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A template that is loaded ahead of the home scene and of every battle.</summary>
+/// <summary>A template that is loaded together with the home scene and with every battle.</summary>
 public sealed class PreloadAssets : ConfigRow
 {
     public string path = "";

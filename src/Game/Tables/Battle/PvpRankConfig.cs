@@ -4,39 +4,39 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads RankNumber.</remarks>
 public sealed class PvpRankConfig : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Name = "";
 
     public string Icon = "";
     public string RankNumber = "";
 
-    /// <summary>The lowest score and the one above the highest.</summary>
+    /// <summary>The lowest score of the rank, and the lowest score of the next rank.</summary>
     public int[] ScoreSection = [];
 
-    /// <summary>For the season: "item_count", joined by ";".</summary>
+    /// <summary>The reward at the end of the season: "item_count", joined by ";".</summary>
     public string Rewards = "";
 
     /// <summary>The score with which the next season begins.</summary>
     public int SettleScore;
 
-    /// <summary>The boxes of a victory: items joined by ";".</summary>
+    /// <summary>The boxes that the player can get for a victory: items joined by ";".</summary>
     public string SupplyBox = "";
 
-    /// <summary>Strength of a robot and its weight, in turn.</summary>
+    /// <summary>Pairs of a robot's strength and the weight with which it is drawn.</summary>
     public int[] Matchs = [];
 
-    /// <summary>The rank's mark on its boxes.</summary>
+    /// <summary>The picture of the rank's sign, which is shown on the boxes of the rank.</summary>
     public string IconDuanWei = "";
 
-    /// <summary>The rank of a score; the last one when no rank holds it.</summary>
+    /// <summary>Returns the rank for a score; the last one if the score is in no rank.</summary>
     public static PvpRankConfig? OfScore(int score)
         => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
 
-    /// <summary>The rank whose robots play against a score; on the border of two ranks it is the lower one.</summary>
+    /// <summary>Returns the rank whose robots a player with this score gets as opponents. If the score is the lowest one of a rank, returns the rank below.</summary>
     public static PvpRankConfig? OfOpponent(int score)
         => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: true);
 
-    /// <summary>1 when the rank names no robots.</summary>
+    /// <summary>Draws the strength of a robot; 1 if the rank names no robots.</summary>
     public int DrawRobotStrength()
     {
         var pairs = Matchs.Chunk(2).Where(static pair => pair.Length == 2).ToArray();

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>What a wave of the player battles is worth; the first has the id 1.</summary>
+/// <summary>The score for a wave in matches against other players. The first wave has the id 1.</summary>
 /// <remarks>Nothing reads WaveID.</remarks>
 public sealed class PvpWaveConfig : ConfigRow
 {
     public int WaveID;
 
-    /// <summary>Times the score of its enemies.</summary>
+    /// <summary>The factor for the score of the wave's enemies.</summary>
     public float ScoreImprove;
 
-    /// <summary>For having finished it.</summary>
+    /// <summary>The score for finishing the wave.</summary>
     public int BaseScore;
 
-    /// <summary>What an enemy brings who falls in it.</summary>
+    /// <summary>Returns the score for an enemy that is destroyed in this wave.</summary>
     public int GetScore(EnemyConfig enemy) => PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } worth ? (int)(ScoreImprove * worth.KillScore) : 0;
 }

@@ -8,14 +8,14 @@ public sealed class ResourceChallenge : ConfigRow
 
     public int StageID;
 
-    /// <summary>The mission that must have been passed.</summary>
+    /// <summary>The mission that unlocks the level.</summary>
     public int LockID;
 
     public int Level;
 
-    /// <summary>"item-fixed count-count by result", joined by ";".</summary>
+    /// <summary>The rewards: "item-fixed count-variable count", joined by ";". The variable count is multiplied by how well the player has done.</summary>
     public string Rewards = "";
 
-    /// <summary>Thousandths.</summary>
+    /// <summary>The factor for the rewards that is shown to the player, in thousandths.</summary>
     public int Bonus;
 }

@@ -8,15 +8,15 @@ public sealed class ShipRace : ConfigRow
     public int[] MissionGroup = [];
     public int DurationMin;
 
-    /// <summary>Minutes from a race's end until the next may open.</summary>
+    /// <summary>The minutes between the end of a race and the earliest beginning of the next one.</summary>
     public int NextOpenMin;
 
     public float[] MissionReduce = [];
 
-    /// <summary>How far a bot may lead, for each ten points of the player.</summary>
+    /// <summary>By how many points a bot may be ahead of the player: the first number applies while the player has fewer than 10 points, the second one below 20 points, and so on.</summary>
     public int[] MissionLimit = [];
 
-    /// <summary>For the first place; item and count, in turn.</summary>
+    /// <summary>The reward for the first place: pairs of item id and count. The next fields are for the other places.</summary>
     public int[] Reward1 = [];
 
     public int[] Reward2 = [];
@@ -24,14 +24,14 @@ public sealed class ShipRace : ConfigRow
     public int[] Reward4 = [];
     public int[] Reward5 = [];
 
-    /// <summary>How a bot advances while the player is in the game: minutes a step, then points and their weight of 10000, in turn.</summary>
+    /// <summary>How the first bot advances while the player is in the game: the minutes for each step, and then pairs of the points that a step can bring and their chance in ten-thousandths.</summary>
     public int[] OnlineProgress1 = [];
 
     public int[] OnlineProgress2 = [];
     public int[] OnlineProgress3 = [];
     public int[] OnlineProgress4 = [];
 
-    /// <summary>The same while the player is away.</summary>
+    /// <summary>How the first bot advances while the player isn't in the game, in the same form as <see cref="OnlineProgress1"/>.</summary>
     public int[] OfflineProgress1 = [];
 
     public int[] OfflineProgress2 = [];
@@ -39,11 +39,11 @@ public sealed class ShipRace : ConfigRow
     public int[] OfflineProgress4 = [];
     public int[] BotShip = [];
 
-    /// <summary>Of the four bots.</summary>
+    /// <summary>How each of the four bots advances while the player is in the game.</summary>
     internal int[][] OnlineProgress => [OnlineProgress1, OnlineProgress2, OnlineProgress3, OnlineProgress4];
 
     internal int[][] OfflineProgress => [OfflineProgress1, OfflineProgress2, OfflineProgress3, OfflineProgress4];
 
-    /// <summary>Nothing for a place that there is not.</summary>
+    /// <summary>Returns the reward for a place; empty for a place that doesn't exist.</summary>
     public int[] GetReward(int place) => place switch { 1 => Reward1, 2 => Reward2, 3 => Reward3, 4 => Reward4, 5 => Reward5, _ => [] };
 }

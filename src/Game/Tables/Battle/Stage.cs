@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>One battle: its scene, its waves of enemies and what both sides are given.</summary>
+/// <summary>A battle: its background, its waves of enemies, and the effects that both sides start with.</summary>
 /// <remarks>Nothing reads type.</remarks>
 public sealed class Stage : ConfigRow
 {
     public string SceneName = "";
 
-    /// <summary>The background's template, below "StageBg/".</summary>
+    /// <summary>The template of the background; the path is below "StageBg/".</summary>
     public string BGName = "";
 
-    /// <summary>What is played from the second wave on, a row of "AudioConfig"; 0 for what begins every battle.</summary>
+    /// <summary>The music from the second wave on, as a row of "AudioConfig"; 0 for the music with which every battle begins.</summary>
     public int Music;
 
     public int type;
@@ -20,27 +20,27 @@ public sealed class Stage : ConfigRow
     /// <summary>High actions that the player's ship starts with.</summary>
     public int[] PlayerEffect = [];
 
-    /// <summary>Above 10000 the battle has no end.</summary>
+    /// <summary>The number of waves; above 10000, the battle has no end.</summary>
     public int waveCount;
 
-    /// <summary>Seconds from the last wave's end until the battle counts as passed.</summary>
+    /// <summary>The seconds from the end of the last wave until the battle counts as won.</summary>
     public float EndWaitTimes;
 
-    /// <summary>One entry a wave.</summary>
+    /// <summary>The waves of the battle, each with its teams of enemies.</summary>
     public ChildWaveArray[] enemyTeamIDs = [];
 
-    /// <summary>Seconds that each wave waits before its first team.</summary>
+    /// <summary>The seconds from the beginning of each wave to its first team.</summary>
     public int[] WaitTimes = [];
 
     /// <summary>What each wave drops: "item-count-weight", joined by ";".</summary>
     public string[] dropinfos = [];
 
-    /// <summary>Each wave's banner: 0 the wave's number, 1 a warning, others none. Without any, the last wave warns.</summary>
+    /// <summary>The banner before each wave: 0 shows the number of the wave, 1 a warning, any other number nothing. If the list is empty, there is a warning before the last wave.</summary>
     public int[] Vibe = [];
 
-    /// <summary>High actions that the pickups of this battle can carry.</summary>
+    /// <summary>High actions that start when the ship picks up certain items of this battle.</summary>
     public int[] dropEffects = [];
 
-    /// <summary>A row of the player's ships that is loaded with the battle; 0 for none.</summary>
+    /// <summary>Another ship that is loaded for the battle beside the player's own, as a row of <see cref="PlayerShip"/>; 0 for none.</summary>
     public int LoadingFighter;
 }

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>One level of the ladder that the stars of all missions climb.</summary>
+/// <summary>A level that the player reaches with a total number of stars, and the damage that it adds.</summary>
 public sealed class StarCollect : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Des = "";
 
-    /// <summary>Stars needed in all.</summary>
+    /// <summary>The total number of stars that the level needs.</summary>
     public int star;
 
-    /// <summary>Percent of damage that all levels up to this one add.</summary>
+    /// <summary>The additional damage that the player has at this level, in percent. It includes that of all lower levels.</summary>
     public int damageProve;
 
-    /// <summary>The level that so many stars have reached; none below the first.</summary>
+    /// <summary>Returns the highest level for which this number of stars is enough; null if the stars aren't enough for any level.</summary>
     public static StarCollect? OfStars(int stars) => StarCollectDictionary.GetParamList().TakeWhile(row => row.star <= stars).LastOrDefault();
 }

@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>An item that can be taken into a battle.</summary>
+/// <summary>An item that the player can take into a battle.</summary>
 /// <remarks>Nothing reads itemName and useEffect.</remarks>
 public sealed class SupportItem : ConfigRow
 {
-    /// <summary>0 for campaign and ranked battles, 1 for survival battles.</summary>
+    /// <summary>The battles for which the item is: 0 for campaign and ranked battles, 1 for survival battles.</summary>
     public int itemType;
 
     public string itemName = "";
 
-    /// <summary>The mission that unlocks it; 0 for none.</summary>
+    /// <summary>The mission that unlocks the item; 0 for none.</summary>
     public int LevelLimit;
 
     public int useEffect;

@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>A face that a side of a survival battle shows.</summary>
+/// <summary>An emoji that a player of a survival battle shows on certain events.</summary>
 /// <remarks>Nothing reads name.</remarks>
 public sealed class SurPvpEmojiConfig : ConfigRow
 {
-    /// <summary>0 shows it in a bubble.</summary>
+    /// <summary>How the emoji is shown: 0 in a speech bubble, any other number without one.</summary>
     public int Type;
 
     public string icon = "";
     public string name = "";
 
-    /// <summary>What can bring it up.</summary>
+    /// <summary>The events that can trigger the emoji.</summary>
     public EventEnum[] Trigger = [];
 }

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>A band of the survival score.</summary>
+/// <summary>A rank of the survival battles: a range of scores.</summary>
 /// <remarks>Nothing reads Name and Matchs.</remarks>
 public sealed class SurPvpRankConfig : ConfigRow
 {
     public string Name = "";
 
-    /// <summary>The lowest score and the one above the highest.</summary>
+    /// <summary>The lowest score of the rank, and the lowest score of the next rank.</summary>
     public int[] ScoreSection = [];
 
-    /// <summary>The boxes of a victory: items joined by ";".</summary>
+    /// <summary>The boxes that the player can get for a victory: items joined by ";".</summary>
     public string SupplyBox = "";
 
     public int[] Matchs = [];
 
-    /// <summary>The band of a score; the last one when no band holds it.</summary>
+    /// <summary>Returns the rank for a score; the last one if the score is in no rank.</summary>
     public static SurPvpRankConfig? OfScore(int score)
         => TableRanges.Find(SurPvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
 }

@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>A weekly reward of the survival battles.</summary>
 public sealed class SurPvpRewardConfig : ConfigRow
 {
-    /// <summary>1 counts victories, others what was shared.</summary>
+    /// <summary>1 if the reward is for a number of wins; any other number if it is for sharing the game.</summary>
     public int type;
 
     public int NeedTimes;
 
-    /// <summary>One item and its count.</summary>
+    /// <summary>The reward: the id of one item, and its count.</summary>
     public int[] Rewards = [];
 }

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A window that shows a loading step when it first opens.</summary>
+/// <summary>A window that takes some time to load. When the player opens it for the first time, the game covers the screen until the window is ready.</summary>
 public sealed class UINeedLoadInfo : ConfigRow
 {
-    /// <summary>The class's full name.</summary>
+    /// <summary>The full name of the window's class.</summary>
     public string UIName = "";
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads offset.</remarks>
 public sealed class Warnline : ConfigRow
 {
-    /// <summary>Its template, below "Bullet/".</summary>
+    /// <summary>The path of the marker's template, below "Bullet/".</summary>
     public string name = "";
 
     public float scale;

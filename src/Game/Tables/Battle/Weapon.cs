@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One weapon: the pattern it shoots, its bullets and their flight. Texts that stand for numbers may be formulas over the ship's values.</summary>
+/// <summary>A weapon: its pattern of shots, its bullets and their flight. Where a number is stored as text, it may be a formula with values of the ship.</summary>
 /// <remarks>Nothing reads Remark_1 and level.</remarks>
 public sealed class Weapon : ConfigRow
 {
@@ -8,18 +8,18 @@ public sealed class Weapon : ConfigRow
     public string Remark_1 = "";
     public int level;
 
-    /// <summary>The pattern's template, below "Shot/".</summary>
+    /// <summary>The template of the pattern of shots; the path is below "Shot/".</summary>
     public string Prefab = "";
 
     public int ShotSounds;
 
-    /// <summary>Below "Bullet/"; empty keeps the pattern's own bullet.</summary>
+    /// <summary>The template of the bullet; the path is below "Bullet/". If it is empty, the bullet of the pattern is used.</summary>
     public string bulletName = "";
 
-    /// <summary>Read by the bullet; what they mean depends on its kind.</summary>
+    /// <summary>Values for the bullet; their meaning depends on its kind.</summary>
     public float[] bulletParam = [];
 
-    /// <summary>Times the ship's attack.</summary>
+    /// <summary>The factor for the ship's attack.</summary>
     public string AttackRate = "";
 
     public string DecayRate = "";
@@ -28,15 +28,15 @@ public sealed class Weapon : ConfigRow
     public string Speed = "";
     public float accSpeed;
 
-    /// <summary>No limit when 0 or below.</summary>
+    /// <summary>The highest speed of a bullet; with 0 or less, there is no limit.</summary>
     public float MaxSpeed;
 
-    /// <summary>No limit when 0.</summary>
+    /// <summary>The lowest speed of a bullet; with 0, there is no limit.</summary>
     public float MinSpeed;
 
     public float accTurn;
 
-    /// <summary>Seconds a bullet lives; without end when 0 or below.</summary>
+    /// <summary>How many seconds a bullet exists; with 0 or less, there is no limit.</summary>
     public float releaseTime;
 
     public float pauseTime;
@@ -45,28 +45,28 @@ public sealed class Weapon : ConfigRow
     /// <summary>The angle of the shots in degrees, clockwise.</summary>
     public float Angel;
 
-    /// <summary>Seconds until the first shot.</summary>
+    /// <summary>The seconds until the first shot.</summary>
     public float AwakeDelay;
 
-    /// <summary>Seconds between two shots.</summary>
+    /// <summary>The seconds between two shots.</summary>
     public string Frequency = "";
 
     public string bulletNum = "";
 
-    /// <summary>Hits until a bullet is spent.</summary>
+    /// <summary>How many hits a bullet can land until it disappears.</summary>
     public string bulletTriggerTime = "";
 
     public string EffectID = "";
 
-    /// <summary>Read by the pattern; what they mean depends on its kind.</summary>
+    /// <summary>Values for the pattern of shots; their meaning depends on its kind.</summary>
     public float[] param = [];
 
-    /// <summary>The number of a boss's mount that holds this weapon.</summary>
+    /// <summary>The number of the boss's part on which the weapon is mounted.</summary>
     public string ParentObject = "";
 
     public Vector3 bulletOffset;
 
-    /// <summary>The muzzle's effect, below "Effect/SEffect/".</summary>
+    /// <summary>The effect at the muzzle; the path is below "Effect/SEffect/".</summary>
     public string SEffectName = "";
 
     public bool SEffectLoop;
@@ -74,6 +74,6 @@ public sealed class Weapon : ConfigRow
     public Vector3 SEffectRotate;
     public Vector3 SEffectScale;
 
-    /// <summary>1 aims along the mount, others along the ship.</summary>
+    /// <summary>The direction in which the weapon shoots: 1 for that of the part on which it is mounted, any other number for that of the ship.</summary>
     public int FollowIns;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A weapon and where on the ship it sits.</summary>
+/// <summary>A weapon and its place on the ship.</summary>
 public sealed record WeaponInfo
 {
     public int id;

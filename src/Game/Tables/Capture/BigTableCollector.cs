@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>Captures the rows of the large tables that a battle uses, and gives them back in place of those tables.</summary>
+/// <summary>Records which rows of the large tables a battle uses. The recorded rows (<see cref="FirstBattleTable"/>) can then replace the whole tables in this battle.</summary>
 public sealed class BigTableCollector : Singleton<BigTableCollector>
 {
-    // In the order in which their names first came.
+    // The recorded rows by the names of their tables, in the order in which the tables were first added.
     private readonly OrderedDictionary<string, List<ConfigRow>> tempData = [];
     private bool isExported;
 
@@ -20,14 +20,14 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
         rows.Add(row);
     }
 
-    /// <summary>The captured rows for the file of <see cref="FirstBattleTable"/>; what is captured later goes to the log as well.</summary>
+    /// <summary>Returns the recorded rows in the form of <see cref="FirstBattleTable"/>, so that they can be written into its file. Rows that the battle needs only after this call are also logged.</summary>
     public List<FirstBattleTable> LogToTable()
     {
         isExported = true;
         return [.. tempData.SelectMany(static table => table.Value.Select((row, index) => Pack(table.Key, index + 1, row)))];
     }
 
-    /// <summary>Puts the rows of <see cref="FirstBattleTable"/> into their tables; a table whose file has not been read will not read it any more.</summary>
+    /// <summary>Puts the rows of <see cref="FirstBattleTable"/> into their tables. If a table hasn't read its own file yet, it doesn't read it any more.</summary>
     public void SetData()
     {
         foreach (var row in FirstBattleTableDictionary.GetParamList())

@@ -1,24 +1,24 @@
 namespace Proj_pavik;
 
-/// <summary>When the system reminds the player of the game.</summary>
+/// <summary>A reminder that the device shows while the game is closed, and its time.</summary>
 /// <remarks>Nothing reads param.</remarks>
 public sealed class AppNotifyConfig : BaseConfig
 {
     public int id;
 
-    /// <summary>Of one priority only one reminder is kept.</summary>
+    /// <summary>The priority of the reminder. It matters only for the log, which names just the first reminder of each priority.</summary>
     public int priority;
 
-    /// <summary>1 every day, 2 after the player has left; others are passed over.</summary>
+    /// <summary>1 for a reminder at a time of the day, 2 for one some time after the player has left. Rows with any other number are ignored.</summary>
     public int classType;
 
-    /// <summary>Hours after the time of the day.</summary>
+    /// <summary>The number of hours from the time in <see cref="hourLater"/> to the reminder.</summary>
     public int waitTime;
 
-    /// <summary>Texts of which one is picked each time.</summary>
+    /// <summary>The ids of several texts for the reminder (<see cref="NotifyItemSetDataConfig"/>). The game chooses one of them at random each time.</summary>
     public int[] notifyItemId = [];
 
-    /// <summary>The time of the day: hour and minute.</summary>
+    /// <summary>The time of the day from which <see cref="waitTime"/> counts: hour and minute.</summary>
     public int[] hourLater = [];
 
     public int param;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>The game's constants and reminders, read before the login.</summary>
+/// <summary>Reads the game's constants and the tables of reminders. They are needed before the login.</summary>
 public sealed class ConfigMgr : Singleton<ConfigMgr>
 {
     public ConstSettingConfig constSettingConfig { get; private set; } = new();
@@ -13,7 +13,7 @@ public sealed class ConfigMgr : Singleton<ConfigMgr>
 
     public bool IsInitialize { get; private set; }
 
-    /// <summary>Called once the tables that are needed before the login are in as well.</summary>
+    /// <summary>A callback for the moment when all tables that are needed before the login are loaded.</summary>
     public Action? OnLoadFinish { get; set; }
 
     public void SetConfigABRes(ResourcesInfo? config) => ConfigRead.configRes = config;

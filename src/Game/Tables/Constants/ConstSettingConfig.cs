@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The numbers of the game that belong to no table.</summary>
+/// <summary>The game's constants, such as limits and prices, that belong to no other table.</summary>
 /// <remarks>
 /// Nothing reads GoldMax, DiamondMax, LifeMax, BoomMax, RingMax, LTGiftPackPOrB, ShakeRange, MapPointDis, gongxunzhang_xiao, gongxunzhang_zhong, gongxunzhang_da, FirstBFId, ExBoxLevel1,
 /// ExBoxLevel2, VictoryWheelTime, GoldMoveSpeed, GoldAttractDis, GoldAttractAcc, GoldAttractSpeedMax, ShipLevelMax, WingmanLevelMax, ATKTurnFactor, InfinityRateCut, Piece_MailDay, Mail_PCTitle,
@@ -10,7 +10,7 @@ namespace Proj_pavik;
 /// </remarks>
 public sealed class ConstSettingConfig : BaseConfig
 {
-    /// <summary>What a new player starts with, and how much recovers by itself.</summary>
+    /// <summary>The energy of a new player. Energy recovers by itself up to this number.</summary>
     public int EnergyMax;
 
     public int BaseGold;
@@ -21,14 +21,14 @@ public sealed class ConstSettingConfig : BaseConfig
     public int BoomMax;
     public int RingMax;
 
-    /// <summary>Pickups nearer than this fly to the ship.</summary>
+    /// <summary>The distance within which items in a battle fly to the player's ship.</summary>
     public int ItemAttractDis;
 
     public int ItemAttractSpeed;
     public int ItemMoveSpeed;
     public int ItemMoveUpSpeed;
 
-    /// <summary>What one point of each attribute is worth in a player's power.</summary>
+    /// <summary>How much the player's health counts for the player's power. The next fields are the same for the other attributes.</summary>
     public double HP_F;
 
     public double Attack_F;
@@ -45,24 +45,24 @@ public sealed class ConstSettingConfig : BaseConfig
     public double BossEnerjyPlus_F;
     public double GoldAddPlus_F;
 
-    /// <summary>One list for each group of goods in the shop.</summary>
+    /// <summary>How many goods of each type the shop offers every day: lists with the type of the goods and the number.</summary>
     public List<ListArrayInt> GoodsSelectNum = [];
 
     public int FreeDiamond;
     public int FreeDiamondCount;
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many times per day the player can exchange the shop's daily goods for others.</summary>
     public int RefreshGoodsCount;
 
     public int RefreshHonorGoodsCount;
 
-    /// <summary>Hours.</summary>
+    /// <summary>The number of hours from one free ultimate box to the next.</summary>
     public int UltimateBoxCD;
 
-    /// <summary>The player's own, whatever the ship.</summary>
+    /// <summary>The health that every player has, in addition to that of the ship.</summary>
     public int BaseHp;
 
-    /// <summary>The player's own, whatever the ship.</summary>
+    /// <summary>The attack that every player has, in addition to that of the ship.</summary>
     public int BaseAtk;
 
     public int[] LTWeightBase = [];
@@ -70,65 +70,65 @@ public sealed class ConstSettingConfig : BaseConfig
     public int LTGiftPackMaxNum;
     public int LTGiftFreeNum;
 
-    /// <summary>Key and value, in turn.</summary>
+    /// <summary>The contents of a surprise gift: pairs of a type of rewards (purchaseType of <see cref="LTRewardDetail"/>) and the number of rewards of that type.</summary>
     public int[] LTGiftPart = [];
 
     public int LTGiftPackPOrB;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>How long the player can take a surprise gift, in seconds.</summary>
     public int LTGiftPackTime;
 
     public int ShakeRange;
 
-    /// <summary>What the player's wreck drops: battle item and chance of 10000, in turn.</summary>
+    /// <summary>The items that appear in the battle when the player's ship is destroyed: pairs of a battle item and its chance in ten-thousandths.</summary>
     public int[] DeadDrop = [];
 
-    /// <summary>Seconds that a pickup stays.</summary>
+    /// <summary>How many seconds an item stays in the battle until it disappears.</summary>
     public int ballteDropTime;
 
-    /// <summary>Seconds before that at which it begins to fade.</summary>
+    /// <summary>How many seconds before it disappears an item begins to fade.</summary>
     public int battleDropEnd;
 
-    /// <summary>Of the big skill.</summary>
+    /// <summary>The seconds until the big skill can be used again.</summary>
     public int CoolDownTime;
 
     public int ShieldCoolDownTime;
     public int ObtainEnergy;
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many times per day the player can get additional energy.</summary>
     public int ObtainEnergyCount;
 
     public int ObtainFuel;
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many times per day the player can get additional fuel.</summary>
     public int ObtainFuelCount;
 
-    /// <summary>Battles a day.</summary>
+    /// <summary>A daily limit for battles against bosses, which the game doesn't use. The table <see cref="TimerReset"/> sets the real limit.</summary>
     public int BossChallengeTime;
 
-    /// <summary>Changes of the boss a day.</summary>
+    /// <summary>A daily limit for changing the boss, which the game doesn't use, because a new boss comes at fixed times.</summary>
     public int BossRefreshTime;
 
-    /// <summary>Battles a day.</summary>
+    /// <summary>A daily limit for battles in the endless challenge, which the game doesn't use. The table <see cref="TimerReset"/> sets the real limit.</summary>
     public int EndlessLevelTime;
 
     public int RewardFactor;
 
-    /// <summary>Seconds of the slow motion's three parts.</summary>
+    /// <summary>How many seconds after the player has lifted the finger the slow motion starts. The next two fields are the seconds that the game takes to become slow, and to reach its normal speed again.</summary>
     public double SlowDownDelayTime;
 
     public double SlowDownDropTime;
     public double SlowDownRestoreTime;
     public int DailySweepCount;
 
-    /// <summary>Enemies of this danger and above show their health.</summary>
+    /// <summary>Enemies with at least this degree of danger show their health.</summary>
     public int EShipHpShowRist;
 
     public int FuelMax;
     public double MapPointDis;
     public int EWeightLimit;
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many times per day the player can get gold in the shop by watching a video.</summary>
     public int ShopGoldWatchTimes;
 
     public int gongxunzhang_xiao;
@@ -136,53 +136,53 @@ public sealed class ConstSettingConfig : BaseConfig
     public int gongxunzhang_da;
     public int FirstBFId;
 
-    /// <summary>1 shows the shop for diamonds.</summary>
+    /// <summary>1 if the shop for diamonds is shown.</summary>
     public int DiamondShopSwitch;
 
-    /// <summary>0 hides the packs that cost money.</summary>
+    /// <summary>0 if packs that cost money are hidden.</summary>
     public int PayPackSwitch;
 
-    /// <summary>Which of two passes is on.</summary>
+    /// <summary>2 if players get the paid rewards of the season pass for videos instead of buying them.</summary>
     public int BattlePassSwitch;
 
-    /// <summary>Which of two wheels is shown.</summary>
+    /// <summary>2 if the player can get another turn of the wheel for daily tasks by watching a video.</summary>
     public int ActivityRollSwitch;
 
-    /// <summary>1 shows the exploration's shop beside its boxes.</summary>
+    /// <summary>1 if the window with the treasure boxes has a button that leads to packs with keys.</summary>
     public int ExShopBysideSwitch;
 
     public int BattlePassADEXP;
     public int BattleBuffTime;
 
-    /// <summary>Seconds added to a battle's limit.</summary>
+    /// <summary>How many seconds are added to the time limit of a battle when the player continues it after a defeat.</summary>
     public int ReviveAddTime;
 
     public int ExBoxLevel1;
     public int ExBoxLevel2;
     public int[] FavourableMission = [];
 
-    /// <summary>The progress in the campaign that opens the exploration.</summary>
+    /// <summary>The progress in the first voyage, in percent, that the player needs to choose between voyages.</summary>
     public int ExSwitchProgress;
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many levels of ships the player can get per day by watching videos.</summary>
     public int ShipAdUpgradeMax;
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many levels of wingmen the player can get per day by watching videos.</summary>
     public int WingmanAdUpgradeMax;
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many levels of equipment slots the player can get per day by watching videos.</summary>
     public int PartAdUpgradeMax;
 
-    /// <summary>Seconds between two hits by ramming.</summary>
+    /// <summary>How many seconds after a collision the player's ship can be damaged by the next one. The next two fields are the same for enemies and bosses.</summary>
     public double PlayerColliderInterval;
 
     public double EnemyColliderInterval;
     public double BossColliderInterval;
 
-    /// <summary>Percent of the mission's time.</summary>
+    /// <summary>The unit in which the time that is left at the end of the maze is counted, in percent of the time limit. For each unit, the player gets the variable part of the reward once.</summary>
     public int MazePreTime;
 
-    /// <summary>Thousandths.</summary>
+    /// <summary>By how much the health of enemies grows with each wave of the challenge for gold, in thousandths.</summary>
     public int GoldEnemyUpdateFactor;
 
     public double VictoryWheelTime;
@@ -201,7 +201,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int HardEnergy;
     public int HellEnergy;
 
-    /// <summary>Percent.</summary>
+    /// <summary>The damage of a critical hit without any additions, in percent of a normal hit.</summary>
     public int BaseCirtDamage;
 
     public int ShipLevelMax;
@@ -218,16 +218,16 @@ public sealed class ConstSettingConfig : BaseConfig
     public int PvpMatchTime;
     public int PvpRoomWaitTime;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The time between two updates that the game sends to the opponent in a match, in seconds.</summary>
     public float PvpUpdateInterval;
 
-    /// <summary>The share of the health that a robot loses at once.</summary>
+    /// <summary>The share of its full health that a robot loses with each hit.</summary>
     public float PvpLossHp;
 
-    /// <summary>Searches in vain until a robot steps in.</summary>
+    /// <summary>After this many defeats in a row, the next opponent of the player is a robot.</summary>
     public int PvpMatchRobotFailTimes;
 
-    /// <summary>Updates without a word until the opponent counts as gone.</summary>
+    /// <summary>How long the opponent can send nothing until the game takes the connection as lost, as a multiple of <see cref="PvpUpdateInterval"/>.</summary>
     public int PvpDisconnectRoundCount;
 
     public int InfinityStartPower;
@@ -235,7 +235,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int PVPMatchLowerlimit;
     public int PVPRankAdjust;
 
-    /// <summary>Joined by ";".</summary>
+    /// <summary>How the search for an opponent accepts more scores with time: "seconds_lowest difference_highest difference" for each step, joined by ";". The differences are from the player's own score.</summary>
     public string PVPMatchInterval = "";
 
     public int PvpBattleDiamondCount;
@@ -246,7 +246,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int COSShopTokenId;
     public int COSBoxTokenId;
 
-    /// <summary>Item and count, in turn, as in all rewards here.</summary>
+    /// <summary>The daily gift in the store for ship parts: pairs of item id and count. All rewards in this class have this form.</summary>
     public int[] Piece_DailyFreeReward = [];
 
     public int Piece_WeekCardId;
@@ -263,7 +263,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int PassRewardP2;
     public int[] ReChargeReward = [];
 
-    /// <summary>A mission.</summary>
+    /// <summary>The mission that unlocks the pilots.</summary>
     public int ZLRewrad_Unlock;
 
     public int[] PilotDrawReward = [];
@@ -284,23 +284,23 @@ public sealed class ConstSettingConfig : BaseConfig
     public int PilotBoxDiamond;
     public int PilotBoxDiamondTen;
 
-    /// <summary>Milliseconds.</summary>
+    /// <summary>How many milliseconds after a click the buttons for the autopilot and the speed ignore further clicks.</summary>
     public int AutoBattleCD;
 
     public int[] AutoBattlePos = [];
     public int AutoBattleRange;
     public int AutoBattleMove;
 
-    /// <summary>A mission.</summary>
+    /// <summary>The mission that unlocks the autopilot.</summary>
     public int AutoBattleUnlock;
 
-    /// <summary>A harder one, which home leads to before. Either is enough.</summary>
+    /// <summary>Another mission that unlocks the autopilot. It is harder, but the home screen leads to it earlier. The player needs to win only one of the two missions.</summary>
     public int AutoBattleUnlockSooner;
 
-    /// <summary>Thousandths.</summary>
+    /// <summary>The speed of the game after the player has speeded up a battle, in thousandths of the normal speed.</summary>
     public int AutoBattleTimeScale;
 
-    /// <summary>Milliseconds.</summary>
+    /// <summary>How many milliseconds after a won level of the infinity ladder the next level starts by itself.</summary>
     public int AutoNextLeftTime;
 
     public int DailySurPvpTime;
@@ -310,15 +310,15 @@ public sealed class ConstSettingConfig : BaseConfig
     public string SurPvpBattleItemDrop = "";
     public int SurPvpInterpereDrop;
 
-    /// <summary>Milliseconds.</summary>
+    /// <summary>The time in which the player must choose how to disturb the opponent in a survival battle, in milliseconds.</summary>
     public int interfereSelectTime;
 
-    /// <summary>Item and count.</summary>
+    /// <summary>The price of a survival battle, when the free battles of the day are used up: item id and count.</summary>
     public int[] SurPvpDiamond = [];
 
     public int[] SurPvpShowReward = [];
 
-    /// <summary>Joined by ";".</summary>
+    /// <summary>How likely a survival battle offers each way to disturb the opponent: "id-weight", joined by ";". The ids are rows of <see cref="InterpereBuffConfig"/>.</summary>
     public string SurPvpInterpereRandom = "";
 
     public string SurPvpMailTitle = "";
@@ -330,18 +330,18 @@ public sealed class ConstSettingConfig : BaseConfig
     public string NYChangeDes = "";
     public int DailyShopFreeCount;
 
-    /// <summary>Days until the mail with the week's reward expires.</summary>
+    /// <summary>How many days the player can open the mail with the weekly reward of the infinity ladder.</summary>
     public int NewInfinityRewardsTime;
 
     public int NewInfinityPower;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The longest time for which the connection to the server pauses while the device reports no network, in seconds.</summary>
     public float WeakNetWaitTime;
 
     public string Endlessmode_MailTitle = "";
     public string Endlessmode_MailDes = "";
 
-    /// <summary>How many a day.</summary>
+    /// <summary>How many times per day the player can turn the lucky wheel.</summary>
     public int Fortunewheel_Times;
 
     public string Fortunewheel_reward = "";

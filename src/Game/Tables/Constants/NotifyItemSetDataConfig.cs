@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a reminder says; both are keys of texts.</summary>
+/// <summary>The title and the text of a reminder, both as keys of localised texts.</summary>
 public sealed class NotifyItemSetDataConfig : BaseConfig
 {
     public int id;

@@ -1,42 +1,42 @@
 namespace Proj_pavik;
 
-/// <summary>A voyage.</summary>
+/// <summary>A voyage: a chapter of the explore mode.</summary>
 public sealed class ExChapter : ConfigRow
 {
-    /// <summary>The first of its <see cref="ExMainMission"/> rows.</summary>
+    /// <summary>The first step of the voyage's main story, a row of <see cref="ExMainMission"/>.</summary>
     public int mainmissionID;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string name = "";
 
-    /// <summary>What a quarter of the way brings: items and counts by turns.</summary>
+    /// <summary>The reward for exploring 25 percent of the voyage: pairs of item id and count.</summary>
     public int[] progress25 = [];
 
     public int[] progress50 = [];
     public int[] progress75 = [];
     public int[] progress100 = [];
 
-    /// <summary>What the honour shop asks, in tenths of its prices.</summary>
+    /// <summary>The discount of the honour shop: the player pays this many tenths of the price.</summary>
     public int discount;
 
-    /// <summary>How many events make it wholly explored.</summary>
+    /// <summary>The number of events after which the voyage is completely explored.</summary>
     public int Times;
 
-    /// <summary>The military rank that opens it.</summary>
+    /// <summary>The military rank that the player needs for the voyage.</summary>
     public int unLockMilitaryLv;
 
-    /// <summary>Where it stands among the voyages to choose from, by x and y.</summary>
+    /// <summary>The position of the voyage on the map where the player chooses a voyage, as x and y.</summary>
     public int[] coordinate = [];
 
-    /// <summary>The number in the names of its pictures: the map, its planet, and the sea through the glass where voyages are chosen.</summary>
+    /// <summary>The number in the names of the voyage's pictures, which show its map, its planet and its sea.</summary>
     public int bgid;
 
-    /// <summary>The light over its map: red, green and blue up to 255; empty leaves the map as it is.</summary>
+    /// <summary>The colour that tints the map of the voyage: red, green and blue, from 0 to 255. If it is empty, the map isn't tinted.</summary>
     public int[] bgColor = [];
 
-    /// <summary>Items that are worth the voyage.</summary>
+    /// <summary>The items that the game shows as possible rewards before the player begins the voyage.</summary>
     public int[] RewardPreview = [];
 
-    /// <summary>The events that come first, in this order.</summary>
+    /// <summary>The events with which the voyage begins, in this order.</summary>
     public int[] eventList = [];
 }

@@ -1,24 +1,24 @@
 namespace Proj_pavik;
 
-/// <summary>Something that a flight may meet.</summary>
+/// <summary>An event that the player can meet on a flight in the explore mode.</summary>
 public sealed class ExEvent : ConfigRow
 {
-    /// <summary>The voyages on which it may come; empty for all.</summary>
+    /// <summary>The voyages on which the event can happen; empty for all.</summary>
     public int[] Limit_Chapters = [];
 
-    /// <summary>The least and the most that is explored, in percent; empty for any.</summary>
+    /// <summary>The lowest and the highest progress of the voyage, in percent, at which the event can happen; empty for any.</summary>
     public int[] Limit_Progress = [];
 
-    /// <summary>0 when nobody counts how often it came; 1 also keeps it off the points of a map.</summary>
+    /// <summary>Whether the game counts how often the event has happened: 0 if not. With 1, the event also never happens at the points of the explore map.</summary>
     public int RepeatType;
 
-    /// <summary>How likely it comes by chance; 0 for never.</summary>
+    /// <summary>The weight with which the event is drawn at random; 0 for never.</summary>
     public int Weight;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Des = "";
 
-    /// <summary>The <see cref="EventOption"/> of its first answer; 0 for none.</summary>
+    /// <summary>The first answer, a row of <see cref="EventOption"/>; 0 for none.</summary>
     public int option1;
 
     /// <inheritdoc cref="option1"/>
@@ -26,15 +26,15 @@ public sealed class ExEvent : ConfigRow
 
     public ExEventGroup groupID;
 
-    /// <summary>A text's key; empty for no tip.</summary>
+    /// <summary>The key of a localised text; empty for no tip.</summary>
     public string uiTip = "";
 
-    /// <summary>The number of its panel.</summary>
+    /// <summary>The number of the panel that shows the event.</summary>
     public int uiType;
 
-    /// <summary>What its panel wants to know, by places.</summary>
+    /// <summary>Additional values for the panel. What they mean depends on the kind of panel (<see cref="uiType"/>).</summary>
     public string[] extrainfo = [];
 
-    /// <summary>The <see cref="ExNPC"/> who speaks.</summary>
+    /// <summary>The character who speaks in the event, a row of <see cref="ExNPC"/>.</summary>
     public int npcID;
 }

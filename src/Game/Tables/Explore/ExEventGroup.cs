@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What kind of event it is, which decides the cities where it may come.</summary>
+/// <summary>The groups of events. The group decides in which cities an event can happen.</summary>
 public enum ExEventGroup
 {
     Talk = 1,

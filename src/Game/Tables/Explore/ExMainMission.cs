@@ -4,10 +4,10 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads AddProgress.</remarks>
 public sealed class ExMainMission : ConfigRow
 {
-    /// <summary>Below 1 after the last one.</summary>
+    /// <summary>The next step of the story; less than 1 after the last one.</summary>
     public int NextMainMissionID;
 
-    /// <summary>The <see cref="ExEvent"/> that tells it.</summary>
+    /// <summary>The <see cref="ExEvent"/> of this step.</summary>
     public int ExEventID;
 
     public int AddProgress;

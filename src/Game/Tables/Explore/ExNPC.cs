@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Somebody whom a flight may meet.</summary>
+/// <summary>A character that the player can meet in the explore mode.</summary>
 public sealed class ExNPC : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string npcName = "";
 
-    /// <summary>Whose side it is on: 2 the smugglers', 3 the people's, else the fleet's.</summary>
+    /// <summary>The side to which the character belongs: 2 for the smugglers, 3 for the people, any other number for the fleet.</summary>
     public int npcGroup;
 
-    /// <summary>The sprite of its picture.</summary>
+    /// <summary>The name of the sprite that shows the character.</summary>
     public string npcFilePath = "";
 }

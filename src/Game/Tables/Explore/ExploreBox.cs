@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A treasure box, which opens after a while.</summary>
+/// <summary>A treasure box of the explore mode, which can be opened after some time.</summary>
 public sealed class ExploreBox : ConfigRow
 {
-    /// <summary>Its grade, 1 to 3.</summary>
+    /// <summary>The grade of the box, from 1 to 3.</summary>
     public int type;
 
-    /// <summary>The item whose picture it bears.</summary>
+    /// <summary>The item whose picture is shown for the box.</summary>
     public int boxKey;
 
-    /// <summary>Seconds until it opens.</summary>
+    /// <summary>The seconds until the box can be opened.</summary>
     public int activity;
 
-    /// <summary>The drop pools, of which each brings one item.</summary>
+    /// <summary>The drop pools for the contents; one item is drawn from each.</summary>
     public int[] poolids = [];
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What opens a place for treasure boxes; its id is the place's number, from 1 on.</summary>
+/// <summary>The military rank that unlocks a place for treasure boxes. The id is the number of the place, from 1 on.</summary>
 public sealed class ExploreBoxUnock : ConfigRow
 {
     public int MilitaryRank;

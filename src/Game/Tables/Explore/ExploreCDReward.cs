@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>Something that an event promises for later.</summary>
+/// <summary>A timed box: a reward that an event promises, and that the player gets after some time.</summary>
 public sealed class ExploreCDReward : ConfigRow
 {
-    /// <summary>An event draws one of its group.</summary>
+    /// <summary>The group to which the reward belongs. An event names a group, and the game draws one reward of this group.</summary>
     public int groupid;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string desc = "";
 
-    /// <summary>Seconds to wait.</summary>
+    /// <summary>The seconds until the player gets the reward.</summary>
     public int cdTime;
 
-    /// <summary>The <see cref="ExNPC"/> who promises it.</summary>
+    /// <summary>The character who promises the reward, a row of <see cref="ExNPC"/>.</summary>
     public int npcId;
 
-    /// <summary>A text's key; empty for no tip.</summary>
+    /// <summary>An additional hint for the player, as the key of a localised text; empty for none.</summary>
     public string tip = "";
 
-    /// <summary>The drop pools, of which each brings one item.</summary>
+    /// <summary>The drop pools for the reward; one item is drawn from each.</summary>
     public int[] rewards = [];
 }

@@ -1,21 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>A city where events take place.</summary>
+/// <summary>A city on the explore map, where events take place.</summary>
 public sealed class ExploreMapCity : ConfigRow
 {
-    /// <summary>Where the map stands still when the city is reached.</summary>
+    /// <summary>The position to which the map scrolls when the player reaches the city, as x. The next field is y.</summary>
     public int posX;
 
     public int posY;
 
-    /// <summary>A text's key, and the name of the sprite that is its picture.</summary>
+    /// <summary>The key of the city's name, which is also the name of the sprite for its picture.</summary>
     public string name = "";
 
-    /// <summary>From there to the city itself.</summary>
+    /// <summary>How far the city is from the position (<see cref="posX"/>, <see cref="posY"/>), as x. The next field is y.</summary>
     public int offsetX;
 
     public int offsetY;
 
-    /// <summary>The events that it admits; empty for all.</summary>
+    /// <summary>The groups of events that can happen in the city; empty for all.</summary>
     public ExEventGroup[] GroupId = [];
 }

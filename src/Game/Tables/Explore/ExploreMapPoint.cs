@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The event of a map's point.</summary>
+/// <summary>The event at a point of the explore map.</summary>
 /// <remarks>Nothing reads EventId.</remarks>
 public sealed class ExploreMapPoint : ConfigRow
 {

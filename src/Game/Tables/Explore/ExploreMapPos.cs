@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Where a voyage stands in the world of all voyages.</summary>
+/// <summary>The position of a voyage on the map of all voyages.</summary>
 public sealed class ExploreMapPos : ConfigRow
 {
-    /// <summary>By x, y and z.</summary>
+    /// <summary>The position as x, y and z.</summary>
     public float[] posArr = [];
 }

@@ -1,26 +1,26 @@
 namespace Proj_pavik;
 
-/// <summary>Something that the honour shop may offer.</summary>
+/// <summary>An item that the honour shop of the explore mode can offer.</summary>
 public sealed class ExploreShop : ConfigRow
 {
     public int sTRItemID;
     public int goodsNum;
 
-    /// <summary>How likely it is the one of its place.</summary>
+    /// <summary>The weight with which the game draws the item, among all items for the same place in the shop.</summary>
     public int goodsWeight;
 
-    /// <summary>Before the voyage's discount.</summary>
+    /// <summary>The normal price. On some voyages, the player gets a discount (<see cref="ExChapter.discount"/>).</summary>
     public int goodsPrice;
 
-    /// <summary>Its place in the shop, 1 to 6.</summary>
+    /// <summary>The place in the shop at which the item can appear, from 1 to 6.</summary>
     public int goodsType;
 
-    /// <summary>The item that pays for it.</summary>
+    /// <summary>The item with which the player pays.</summary>
     public int purchaseType;
 
-    /// <summary>The first voyage on which it is sold.</summary>
+    /// <summary>The first voyage on which the item is sold.</summary>
     public int minVideo;
 
-    /// <summary>The mission that has to be won before it is sold; 0 for none.</summary>
+    /// <summary>The mission that the player must have won before the item is sold; 0 for none.</summary>
     public int MissionId;
 }

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>How an item is traded by smugglers; its id is the item's.</summary>
+/// <summary>The price and limits of an item that smugglers trade. The id is that of the item.</summary>
 public sealed class SmuggleItemDetail : ConfigRow
 {
-    /// <summary>The most that a player can hold.</summary>
+    /// <summary>The highest number of the item that the player can have at the same time.</summary>
     public int countLimit;
 
-    /// <summary>In honour.</summary>
+    /// <summary>The normal price, in honour.</summary>
     public int standardPrice;
 
     /// <summary>How far the price can fall, in percent.</summary>

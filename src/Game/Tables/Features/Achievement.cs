@@ -1,32 +1,32 @@
 namespace Proj_pavik;
 
-/// <summary>One level of a line of achievements; the id is the line times 1000 plus the level.</summary>
+/// <summary>One level of an achievement. The id is the number of the achievement (MainID) times 1000, plus the level.</summary>
 /// <remarks>Nothing reads des.</remarks>
 public sealed class Achievement : ConfigRow
 {
-    /// <summary>The line.</summary>
+    /// <summary>The number of the achievement to which this level belongs.</summary>
     public int MainID;
 
-    /// <summary>Counts from 1 on.</summary>
+    /// <summary>The number of this level, from 1 on.</summary>
     public int level;
 
     /// <summary>The row of the next level; -1 for the last one.</summary>
     public int nextLvId;
 
-    /// <summary>The title is the text "A_" with this number, which is told the <see cref="progress"/>.</summary>
+    /// <summary>The title of the achievement, as the number in the key of a localised text: "A_" and this number. The game inserts <see cref="progress"/> into the text.</summary>
     public int name;
 
     public string des = "";
 
-    /// <summary>What the counter must reach.</summary>
+    /// <summary>The number that the counter must reach.</summary>
     public int progress;
 
     public string icon = "";
 
-    /// <summary>The play counter that is measured.</summary>
+    /// <summary>The name of the counter that measures the progress.</summary>
     public string key = "";
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] reward = [];
 
     public int JumpId;

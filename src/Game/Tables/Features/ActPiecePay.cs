@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>A step of the activity around ship parts that is paid for.</summary>
+/// <summary>An offer of the event about one ship (<see cref="ActivityInfo_Piece"/>). The offers open one after another.</summary>
 public sealed class ActPiecePay : ConfigRow
 {
-    /// <summary>0 free, 1 for watching an advert, 2 for items, 3 for money; no other can be taken.</summary>
+    /// <summary>What the player gives for the offer: 0 for nothing, 1 for watching an advertisement, 2 for items, 3 for money. Offers with any other number can't be taken.</summary>
     public int PurchaseType;
 
-    /// <summary>The item and its count, or the product.</summary>
+    /// <summary>The price: the id of an item and its count or, for offers that cost money, the product of the store.</summary>
     public int[] PurchaseParam = [];
 
     /// <summary>The discount that is shown; 0 for none.</summary>
     public int OffCount;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 
-    /// <summary>How many times it can be taken.</summary>
+    /// <summary>How many times the player can take the offer.</summary>
     public int MaxCount;
 }

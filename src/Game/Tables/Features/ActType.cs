@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The kinds of activities.</summary>
+/// <summary>The kinds of events in <see cref="ActivityMasterConfig"/>.</summary>
 public enum ActType
 {
     Piece = 100,

@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>A box that a day's activity fills. Of several for one place, the last whose mission was passed counts.</summary>
+/// <summary>A box with a reward that the player can open after getting enough points from daily tasks. If several rows are for the same box, the game uses the last one whose mission the player has won.</summary>
 public sealed class ActivityLevel : ConfigRow
 {
-    /// <summary>Its place, from 0 to 3.</summary>
+    /// <summary>The number of the box, from 0 to 3.</summary>
     public int boxKey;
 
-    /// <summary>The points of the day that open it.</summary>
+    /// <summary>How many points from daily tasks the player needs for the box.</summary>
     public int activity;
 
     public string boxImg = "";
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] boxReward = [];
 
-    /// <summary>The mission that must have been passed; 0 for none.</summary>
+    /// <summary>The mission that the player must have won before the game uses this row; 0 for none.</summary>
     public int LimitLevel;
 }

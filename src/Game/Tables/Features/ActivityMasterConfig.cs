@@ -1,22 +1,22 @@
 namespace Proj_pavik;
 
-/// <summary>An activity that is held for a time.</summary>
+/// <summary>An event that takes place for a limited time.</summary>
 /// <remarks>Nothing reads IsJump, Layer and JumpCD.</remarks>
 public sealed class ActivityMasterConfig : ConfigRow
 {
-    /// <summary>The key of its name.</summary>
+    /// <summary>The key of the event's name.</summary>
     public string ActDes = "";
 
-    /// <summary>No activity is made of a row whose kind is none of these.</summary>
+    /// <summary>The kind of event. The game ignores rows whose kind isn't in <see cref="ActType"/>.</summary>
     public ActType ActType;
 
-    /// <summary>False for an entry in the home screen's list of activities, true for none there.</summary>
+    /// <summary>Whether the event has no button on the home screen: true hides the button.</summary>
     public bool isShow;
 
-    /// <summary>A sprite for each state of its entry.</summary>
+    /// <summary>The sprites of the event's button, one for each state.</summary>
     public string[] Icon = [];
 
-    /// <summary>What it is made of, by its kind. Fields are joined by ";", ids by "-".</summary>
+    /// <summary>The contents of the event, which depend on its kind. Fields are joined by ";", ids by "-".</summary>
     /// <remarks>
     /// Piece: ship, pack, effect, title, <see cref="ActPieceMission"/> ids, <see cref="ActPiecePay"/> ids in the order in which they open.
     /// CallOfShip: ids of <see cref="CallOfShipAct"/>, <see cref="CallOfShipActPack"/>, <see cref="CallOfShipMission"/>,
@@ -25,16 +25,16 @@ public sealed class ActivityMasterConfig : ConfigRow
     /// </remarks>
     public string ActParam = "";
 
-    /// <summary>When it opens; by one of the four time keys also when it ends and when it closes.</summary>
+    /// <summary>The condition for the time at which the event opens. If it is one of the conditions "Act_TimeCheck1" to "Act_TimeCheck4", it also says when the event ends and closes.</summary>
     public Determine? ActTime;
 
-    /// <summary>All must hold for it to open.</summary>
+    /// <summary>Conditions that must all be met for the event to open.</summary>
     public Determine[] ActDetermine = [];
 
-    /// <summary>All must hold for its screen to open by itself.</summary>
+    /// <summary>Conditions that must all be met for the event's window to open by itself.</summary>
     public Determine[] JumpDetermine = [];
 
-    /// <summary>Its screen opens by itself once after each login, whatever <see cref="JumpDetermine"/> says.</summary>
+    /// <summary>Whether the event's window opens by itself once after each login, without regard to <see cref="JumpDetermine"/>.</summary>
     public bool StartOpen;
 
     public bool IsJump;

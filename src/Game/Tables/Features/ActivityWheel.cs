@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>A prize of the activity wheel; the id is its place there, from 1 on.</summary>
+/// <summary>A prize on the wheel for daily tasks. The id is the place of the prize on the wheel, from 1 on.</summary>
 /// <remarks>Nothing reads RIndex.</remarks>
 public sealed class ActivityWheel : ConfigRow
 {
-    /// <summary>The item.</summary>
+    /// <summary>The id of the item.</summary>
     public int RId;
 
-    /// <summary>How many of it.</summary>
+    /// <summary>The count of the item.</summary>
     public int RNum;
 
-    /// <summary>Its chance is this share of all weights.</summary>
+    /// <summary>The weight with which the prize is drawn.</summary>
     public int RWeight;
 
     public int RIndex;

@@ -1,31 +1,31 @@
 namespace Proj_pavik;
 
-/// <summary>What a box can hold, in three tiers; a tier without rewards is not shown.</summary>
+/// <summary>The possible contents of a box, as the player can read them, in three tiers. A tier without rewards isn't shown.</summary>
 /// <remarks>Rewards are "item-least-most" or "item-count", joined by ";", see <see cref="ItemDropHelper.ParseRewardList"/>.</remarks>
 public sealed class BoxRule : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string TitleKey = "";
 
     public string BoxImg = "";
 
-    /// <summary>A large drawing in the place of the picture, such as "Boxes/ToolCase".</summary>
+    /// <summary>A large drawing that is shown instead of the picture, such as "Boxes/ToolCase".</summary>
     public string BoxDrawing = "";
 
     public Vector2 ImgOffset;
     public Vector2 ImgScale;
     public string NormalReward = "";
 
-    /// <summary>Shown behind the tier's name.</summary>
+    /// <summary>A text that is shown after the name of the first tier.</summary>
     public string NRPer = "";
 
     public string RareReward = "";
 
-    /// <summary>Shown behind the tier's name.</summary>
+    /// <summary>A text that is shown after the name of the second tier.</summary>
     public string RRPer = "";
 
     public string UltraReward = "";
 
-    /// <summary>Shown behind the tier's name.</summary>
+    /// <summary>A text that is shown after the name of the third tier.</summary>
     public string URPer = "";
 }

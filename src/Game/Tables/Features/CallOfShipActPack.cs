@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>A pack of the activity that calls for ships; the ids count from 1 on.</summary>
+/// <summary>A pack that is offered in the event "CallOfShip". The ids count from 1 on.</summary>
 public sealed class CallOfShipActPack : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string PackDes = "";
 
-    /// <summary>The price: 0 for none, 1 with an item and its count, 2 with a product; no other can be bought.</summary>
+    /// <summary>The price: 0 if the pack is free, 1 with an item and its count, or 2 with a product of the store. Packs with any other number can't be bought.</summary>
     public int[] Type = [];
 
-    /// <summary>How long purchases count: 0 for a day, 1 for a week, else as long as the activity.</summary>
+    /// <summary>The period of the limit for purchases: 0 for a day, 1 for a week, any other number for the whole event.</summary>
     public int LimitType;
 
-    /// <summary>How many times it can be bought in that time.</summary>
+    /// <summary>How many times the player can buy the pack in that period.</summary>
     public int DailyCount;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] rewards = [];
 }

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>A daily mission of the activity that calls for ships; the ids count from 1 on.</summary>
+/// <summary>A daily mission of the event "CallOfShip". The ids count from 1 on.</summary>
 public sealed class CallOfShipMission : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string MissionDes = "";
 
-    /// <summary>The play counter that is measured.</summary>
+    /// <summary>The name of the counter that measures the progress.</summary>
     public string Type = "";
 
-    /// <summary>What it must gain in a day.</summary>
+    /// <summary>By how much the counter must grow in a day.</summary>
     public int DailyCount;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 
-    /// <summary>The <see cref="UIEnum"/> that its button leads to, plus 1.</summary>
+    /// <summary>The number of the <see cref="UIEnum"/> to which the mission's button leads, plus 1.</summary>
     public int jumpId;
 }

@@ -1,29 +1,29 @@
 namespace Proj_pavik;
 
-/// <summary>An offer for money; all of them share one window.</summary>
+/// <summary>An offer that costs money. All of these offers are in the same window.</summary>
 /// <remarks>Nothing reads its columns.</remarks>
 public sealed class ChargeInfos : ConfigRow
 {
-    /// <summary>The page: 0 a privilege for good, 1 items, 2 the first purchase.</summary>
+    /// <summary>The page of the window: 0 for a permanent privilege, 1 for items, 2 for the first purchase.</summary>
     public int packType;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string packName = "";
 
     public string icon = "";
 
-    /// <summary>Item and count, in turn; the first is shown.</summary>
+    /// <summary>What the player gets: pairs of item id and count. The window shows only the first item.</summary>
     public int[] reward = [];
 
-    /// <summary>The product of the store.</summary>
+    /// <summary>The product of the store with which the player buys the offer.</summary>
     public int pId;
 
-    /// <summary>The key of a text beside the store's own price.</summary>
+    /// <summary>The key of a text that is shown beside the price.</summary>
     public string price = "";
 
-    /// <summary>Percent.</summary>
+    /// <summary>The discount that is shown, in percent.</summary>
     public int discount;
 
-    /// <summary>The mission that must have been passed.</summary>
+    /// <summary>The mission that the player must have won.</summary>
     public int unlockMission;
 }

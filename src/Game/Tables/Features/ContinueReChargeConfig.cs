@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>The reward for buying on one more day.</summary>
+/// <summary>The reward for a number of days on which the player has bought something.</summary>
 public sealed class ContinueReChargeConfig : ConfigRow
 {
-    /// <summary>From 1, rising without gaps.</summary>
+    /// <summary>The number of days that the reward needs. The rows start at 1 and have no gaps.</summary>
     public int Day;
 
-    /// <summary>A day counts once more purchases than this were made.</summary>
+    /// <summary>The game counts a day only if the player has made more than this number of purchases on it.</summary>
     public int PayCount;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 
-    /// <summary>The row of that day; the first one when it has none.</summary>
+    /// <summary>Returns the row for this number of days; the first row if there is none.</summary>
     public static ContinueReChargeConfig? OfDay(int day)
     {
         var rows = ContinueReChargeConfigDictionary.GetParamList();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Something that the shop can offer: drawn for a day, or at a fixed place of the strip of offers.</summary>
+/// <summary>An item that the shop can offer, either as one of the goods that change each day or at a fixed place in the strip of offers.</summary>
 /// <remarks>Nothing reads sTRItemName.</remarks>
 public sealed class DailyGoods : ConfigRow
 {
@@ -9,12 +9,12 @@ public sealed class DailyGoods : ConfigRow
 
     public int sTRItemID;
 
-    /// <summary>For those who edit the table.</summary>
+    /// <summary>The name of the item, for people who edit the table.</summary>
     public string sTRItemName = "";
 
     public int goodsNum;
 
-    /// <summary>Makes it likelier to be drawn.</summary>
+    /// <summary>The weight with which the item is drawn.</summary>
     public int goodsWeight;
 
     public int minLimit;
@@ -22,32 +22,32 @@ public sealed class DailyGoods : ConfigRow
     public int minVideo;
     public int maxVideo;
 
-    /// <summary>The item that is paid with; 1003 is a video.</summary>
+    /// <summary>The item with which the player pays; 1003 stands for watching a video.</summary>
     public int purchaseType;
 
-    /// <summary>How many tenths of the full price <see cref="goodsPrice"/> is: for the badge alone, it takes nothing off.</summary>
+    /// <summary>The discount that the badge shows, as the share of the full price that the player still pays, in tenths. <see cref="goodsPrice"/> is already the reduced price.</summary>
     public int discount;
 
     public int goodsPrice;
 
-    /// <summary>0 once it is bought; the shop's own, whatever the table says.</summary>
+    /// <summary>Whether the player can still buy the goods: 0 if they are sold. The shop sets this value itself; the value in the table isn't used.</summary>
     public int goodsState;
 
-    /// <summary>The sort that a draw takes some of, or the place in the strip, from 1.</summary>
+    /// <summary>The type of the goods: the shop draws some goods of each type every day. For goods in the strip of offers, this is their place in the strip, from 1 on.</summary>
     public int goodsType;
 
-    /// <summary>0 is drawn for a day, 1 stands in the strip of offers.</summary>
+    /// <summary>0 for goods that are drawn for a day, 1 for goods in the strip of offers.</summary>
     public int belongTo;
 
-    /// <summary>What buttons show and a purchase takes, unless a video is the price.</summary>
+    /// <summary>The price that buttons show and the player pays, unless the goods are for watching a video.</summary>
     public UserItemData Price => new(purchaseType, goodsPrice);
 
     public bool IsForVideo => purchaseType == Video;
 
-    /// <summary>Whether it can be drawn for a player whose last mission is this.</summary>
+    /// <summary>Returns whether the goods can be drawn for a player who has come to this mission.</summary>
     public bool SuitsMission(int missionId) => IsWithin(missionId, minLimit, maxLimit);
 
-    /// <summary>Whether the strip has it for a player who has watched so many videos.</summary>
+    /// <summary>Returns whether the strip of offers shows the goods to a player who has watched this number of videos.</summary>
     public bool SuitsVideos(int watched) => IsWithin(watched, minVideo, maxVideo);
 
     private static bool IsWithin(int value, int least, int most) => value >= least && (value <= most || most == NoEnd);

@@ -1,42 +1,42 @@
 namespace Proj_pavik;
 
-/// <summary>What a pack holds at one stage of the player's progress.</summary>
+/// <summary>A pack of the shop. Its contents depend on the player's progress: there is a row for each stage.</summary>
 public sealed class DailyPack : ConfigRow
 {
-    /// <summary>The pack; rows of one page that share it take each other's place as the player goes on.</summary>
+    /// <summary>The number of the pack. If several rows have the same number, the game uses one of them, depending on the player's progress.</summary>
     public int NumKey;
 
-    /// <summary>The lowest stands first.</summary>
+    /// <summary>The position in the list; the lowest number comes first.</summary>
     public int Sort;
 
-    /// <summary>From this mission on the pack holds this.</summary>
+    /// <summary>The mission from which on the game uses this row for the pack.</summary>
     public int MissionId;
 
-    /// <summary>The page: 0 every day, 1 videos of a week, 2 the shop.</summary>
+    /// <summary>The page on which the pack is shown: 0 for daily packs, 1 for weekly packs that need videos, 2 for the shop.</summary>
     public int packType;
 
-    /// <summary>The item that is paid with, or else the product of the store.</summary>
+    /// <summary>The item with which the player pays; if there is no such item, the product of the store.</summary>
     public int purchaseType;
 
-    /// <summary>Of the item, or videos for one pack; 0 is free.</summary>
+    /// <summary>The price: a count of the item, or the number of videos for one pack; 0 if the pack is free.</summary>
     public int price;
 
-    /// <summary>A day, or a week for videos.</summary>
+    /// <summary>How many times the player can get the pack: per day, or per week for packs that need videos.</summary>
     public int buyLimitCount;
 
-    /// <summary>Videos a day.</summary>
+    /// <summary>How many videos for the pack the player can watch per day.</summary>
     public int dailyLeftCount;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] rewards = [];
 
-    /// <summary>The mission that must have been passed.</summary>
+    /// <summary>The mission that the player must have won.</summary>
     public int unlockID;
 
-    /// <summary>How many tenths cheaper it is; 0 shows none.</summary>
+    /// <summary>The discount that the game shows, in tenths; 0 for none.</summary>
     public int discount;
 
-    /// <summary>What the pack holds for the player as far as they have come; a row below an earlier one's mission never counts.</summary>
+    /// <summary>Returns the row of a pack for the player's present progress. A row whose mission is lower than that of an earlier row is never used.</summary>
     public static DailyPack? OfPack(int packType, int numKey)
     {
         DailyPack? first = null;

@@ -1,47 +1,47 @@
 namespace Proj_pavik;
 
-/// <summary>A quest of every day; what the player has done of it is kept under its <see cref="key"/>.</summary>
+/// <summary>A daily task. The player's progress in it is saved under its <see cref="key"/>.</summary>
 /// <remarks>Nothing reads des and rare.</remarks>
 public sealed class DailyQuest : ConfigRow
 {
-    /// <summary>1 when it is offered at all.</summary>
+    /// <summary>1 if the task is used at all.</summary>
     public int isUsed;
 
-    /// <summary>A text's key without "D_" in front; the text has a place for <see cref="progress"/>.</summary>
+    /// <summary>The description of the task, as the key of a localised text without the "D_" at its beginning. The game inserts <see cref="progress"/> into the text.</summary>
     public string name = "";
 
     public string des = "";
 
-    /// <summary>How much the play counter must grow in a day.</summary>
+    /// <summary>By how much the counter (<see cref="key"/>) must grow on the same day to complete the task.</summary>
     public int progress;
 
-    /// <summary>1 waits for a play counter, 2 for time.</summary>
+    /// <summary>The kind of task: 1 if the player has to do something a number of times, 2 if the task only takes some time.</summary>
     public int type;
 
     public string icon = "";
     public int rare;
 
-    /// <summary>The play counter that is measured; unlike that of any other quest.</summary>
+    /// <summary>The name of the counter that measures the progress. Each task has a counter of its own.</summary>
     public string key = "";
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] reward = [];
 
-    /// <summary>The activity that it brings.</summary>
+    /// <summary>The points that the player gets for the task.</summary>
     public int activeUp;
 
-    /// <summary>The way to where it can be done.</summary>
+    /// <summary>The row of <see cref="JumpUICheck"/> that leads to where the task can be done.</summary>
     public int JumpId;
 
-    /// <summary>Seconds that it takes.</summary>
+    /// <summary>How many seconds the task takes.</summary>
     public int time;
 
-    /// <summary>Quests that it opens when it took time.</summary>
+    /// <summary>For tasks that take some time: the tasks that are unlocked when this one is completed.</summary>
     public int[] follow = [];
 
-    /// <summary>The highest stands first.</summary>
+    /// <summary>The position in the list; tasks with a higher number come first.</summary>
     public int weight;
 
-    /// <summary>1 is open every day; others must be opened by a quest, and 2 closes again at midnight.</summary>
+    /// <summary>1 for tasks that are open every day. All others have to be unlocked by another task; those with 2 are locked again on each new day.</summary>
     public int unlocktype;
 }

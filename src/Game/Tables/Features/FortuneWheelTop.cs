@@ -1,34 +1,34 @@
 namespace Proj_pavik;
 
-/// <summary>A cycle of the lucky wheel, with what its draws add up to; the lists have an entry for each milestone.</summary>
+/// <summary>The milestones in one cycle of the lucky wheel: after certain numbers of turns, the player gets an additional reward. The lists have one entry for each milestone.</summary>
 /// <remarks>Nothing reads Rates, Background, Title, Text and Pic.</remarks>
 public sealed class FortuneWheelTop : ConfigRow
 {
-    /// <summary>In the last row, the wheel of all cycles that have none.</summary>
+    /// <summary>The wheel for all cycles that have none of their own, as a <see cref="Fortunewheel.RollGroup"/>. The game reads this only from the last row.</summary>
     public int RollGroup;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 
-    /// <summary>Draws in this cycle.</summary>
+    /// <summary>The number of turns in this cycle that each milestone needs.</summary>
     public int[] NeedCount = [];
 
-    /// <summary>Rarities, shown with ships and wingmen.</summary>
+    /// <summary>The rarities that are shown with ships and wingmen.</summary>
     public int[] Rates = [];
 
-    /// <summary>Sprites.</summary>
+    /// <summary>The names of the sprites for the background.</summary>
     public string[] Background = [];
 
-    /// <summary>Sprites, without "_LD" at their end.</summary>
+    /// <summary>The names of the sprites for the titles, without "_LD" at their end.</summary>
     public string[] Title = [];
 
     /// <summary>Keys of texts.</summary>
     public string[] Text = [];
 
-    /// <summary>The key of a picture with words.</summary>
+    /// <summary>The key of a picture with words in it; there is such a picture for each language.</summary>
     public string Pic = "";
 
-    /// <summary>The row of a cycle, from 0; the last one goes on for ever.</summary>
+    /// <summary>Returns the row for a cycle, counted from 0. All cycles after the last row use that row.</summary>
     public static FortuneWheelTop? OfCycle(int cycle)
     {
         var rows = FortuneWheelTopDictionary.GetParamList();

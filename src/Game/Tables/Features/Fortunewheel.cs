@@ -4,20 +4,20 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads RIndex.</remarks>
 public sealed class Fortunewheel : ConfigRow
 {
-    /// <summary>The cycle whose wheel it is on, from 0.</summary>
+    /// <summary>The cycle in which the field is on the wheel, from 0 on.</summary>
     public int RollGroup;
 
-    /// <summary>The item that it gives.</summary>
+    /// <summary>The item that the player wins with this field.</summary>
     public int RId;
 
     public int RNum;
 
-    /// <summary>0 is never drawn.</summary>
+    /// <summary>The weight with which the field is drawn; 0 for never.</summary>
     public int RWeight;
 
     public int RIndex;
 
-    /// <summary>The wheel of a cycle, field by field; cycles without one share that of the last <see cref="FortuneWheelTop"/>.</summary>
+    /// <summary>Returns the fields of the wheel for a cycle. Cycles without fields of their own use those of the last <see cref="FortuneWheelTop"/>.</summary>
     public static List<Fortunewheel> OfCycle(int cycle)
     {
         var fields = FortunewheelDictionary.GetParamList();

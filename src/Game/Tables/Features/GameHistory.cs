@@ -4,24 +4,24 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads HistoryDesc and ShowMsg.</remarks>
 public sealed class GameHistory : ConfigRow
 {
-    /// <summary>A text's key; the text has a place for the number to reach.</summary>
+    /// <summary>The description of the milestone, as the key of a localised text. The game inserts the number that the player has to reach (<see cref="progress"/>).</summary>
     public string HistoryName = "";
 
-    /// <summary>Comes first on the home screen's badge, unless it is 0.</summary>
+    /// <summary>Whether the home screen shows this milestone before those with 0 here.</summary>
     public int IfShow;
 
     public string HistoryDesc = "";
 
-    /// <summary>What the counter must reach.</summary>
+    /// <summary>The number that the counter must reach.</summary>
     public int progress;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] reward = [];
 
-    /// <summary>The play counter that is measured.</summary>
+    /// <summary>The name of the counter that measures the progress.</summary>
     public string HistoryKey = "";
 
-    /// <summary>The place where one gets on with it, a row of <see cref="JumpUICheck"/>.</summary>
+    /// <summary>The row of <see cref="JumpUICheck"/> that leads to where the player can work on the goal.</summary>
     public int JumpId;
 
     public string ShowIcon = "";

@@ -1,41 +1,41 @@
 namespace Proj_pavik;
 
-/// <summary>A step of a guide: a place of the screen that is pointed at, and words about it.</summary>
+/// <summary>A step of a guide (tutorial): points at something on the screen, and explains it.</summary>
 public sealed class GuideConfig : ConfigRow
 {
-    /// <summary>0 or less ends the guide.</summary>
+    /// <summary>The next step; 0 or less after the last one.</summary>
     public int nextID;
 
-    /// <summary>Width and height of the hole in the dark mask; without a height it is 0. A width of 0 makes the hole as large as the target.</summary>
+    /// <summary>The width and height of the hole in the dark mask that covers the rest of the screen. With a width of 0, the hole is as large as the target. If there is only a width, the height is 0.</summary>
     public int[] MouseSize = [];
 
-    /// <summary>Moves the hole and the pointer away from their target, by x and y.</summary>
+    /// <summary>How far the hole and the pointer are moved away from the target, as x and y.</summary>
     public int[] MouseOffset = [];
 
-    /// <summary>The shape of the hole, as the mask's material numbers them.</summary>
+    /// <summary>The shape of the hole, as a number that the material of the mask knows.</summary>
     public int Gtype;
 
-    /// <summary>The paths of what the words speak of beside the target: it stays in the light.</summary>
+    /// <summary>The paths of other objects that the text mentions. The mask doesn't darken them, either.</summary>
     public string[] Lit = [];
 
-    /// <summary>The height at which the words stand, unless they would cover the target or what they speak of.</summary>
+    /// <summary>The height at which the text is shown. If the text would cover the target or the objects in <see cref="Lit"/>, the game moves the text.</summary>
     public int DesPartHeight;
 
-    /// <summary>A text's key; empty for none.</summary>
+    /// <summary>The text that explains the step, as the key of a localised text; empty for none.</summary>
     public string deskey = "";
 
-    /// <summary>A text's key; empty for none.</summary>
+    /// <summary>An additional hint, as the key of a localised text; empty for none.</summary>
     public string tipkey = "";
 
-    /// <summary>Seconds before a step with a target begins.</summary>
+    /// <summary>The seconds before the step begins; only for steps with a target.</summary>
     public float waitTime;
 
-    /// <summary>A button ends the whole guide.</summary>
+    /// <summary>Whether there is a button that ends the whole guide.</summary>
     public bool isCanSkip;
 
     /// <summary>The full class name of the window that must be on top before a step with a target begins; empty for any.</summary>
     public string NeedTopUIName = "";
 
-    /// <summary>The path of the target in the scene; without one a tap anywhere goes on.</summary>
+    /// <summary>The path of the target in the scene. If it is empty, a tap anywhere leads to the next step.</summary>
     public string mousePath = "";
 }

@@ -1,39 +1,39 @@
 namespace Proj_pavik;
 
-/// <summary>A guide: a lesson that opens once in a player's life, when its conditions hold.</summary>
+/// <summary>A guide (tutorial). It is shown once to each player, as soon as its conditions are met.</summary>
 /// <remarks>Nothing reads GuideIDs and Faction.</remarks>
 public sealed class GuideGroup : ConfigRow
 {
-    /// <summary>All must hold.</summary>
+    /// <summary>Conditions that must all be met for the guide to begin.</summary>
     public Determine[] determines = [];
 
-    /// <summary>The steps, only for those who write the table.</summary>
+    /// <summary>The steps of the guide; only for people who edit the table.</summary>
     public int[] GuideIDs = [];
 
-    /// <summary>The first step; each names the next one.</summary>
+    /// <summary>The first step of the guide, a row of <see cref="GuideConfig"/>, which names the next one.</summary>
     public int startID;
 
-    /// <summary>Where home goes before a guide that had to wait its turn; none to stay.</summary>
+    /// <summary>The screen that is opened before the guide, if the guide had to wait in the queue of windows; None for no screen.</summary>
     public UIEnum JumpUI;
 
-    /// <summary>The guide that must be over; 0 for none.</summary>
+    /// <summary>The guide that the player must have seen before; 0 for none.</summary>
     public int PreGroupID;
 
-    /// <summary>Counters of <see cref="PlayDataControl"/> that tell whether the player has found his way by himself.</summary>
+    /// <summary>Counters of <see cref="PlayDataControl"/> that tell whether the player has already done what the guide shows.</summary>
     public string[] Done = [];
 
-    /// <summary>What must be waiting for the player.</summary>
+    /// <summary>The kind of red dot that must be visible for the guide to begin.</summary>
     public RedDotType RedDot;
 
-    /// <summary>Which one of those; 0 for any.</summary>
+    /// <summary>The id for which the red dot must be visible, such as that of a kind of box; 0 for any.</summary>
     public int RedDotID;
 
-    /// <summary>The mission that must have come as far as <see cref="MissionState"/>; 0 for none.</summary>
+    /// <summary>A mission that must have reached the state <see cref="MissionState"/> for the guide to begin; 0 for none.</summary>
     public int MissionID;
 
     public int MissionState;
 
-    /// <summary>The mission that must be chosen on the home screen; 0 for any.</summary>
+    /// <summary>The mission that must be selected on the home screen for the guide to begin; 0 for any.</summary>
     public int CurMission;
 
     public string Faction = "";

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A screen as a place to go, and the mission that opens it. The row of a whole screen has its number plus one as id.</summary>
+/// <summary>A screen to which the player can be led, and the mission that unlocks it. For a whole screen, the id of the row is the number of the <see cref="UIEnum"/> plus one.</summary>
 /// <remarks>Nothing reads CName and Desc.</remarks>
 public sealed class JumpUICheck : ConfigRow
 {
@@ -8,14 +8,14 @@ public sealed class JumpUICheck : ConfigRow
     public string Desc = "";
     public UIEnum EnumCount;
 
-    /// <summary>The key of the button's text; without one there is no button.</summary>
+    /// <summary>The text of the button that leads to the screen, as a key. If this is empty, the game shows no button.</summary>
     public string Name = "";
 
     public string Sprite = "";
 
-    /// <summary>The mission that must have been passed; 0 for none.</summary>
+    /// <summary>The mission that the player must have won; 0 for none.</summary>
     public int LevelLimit;
 
-    /// <summary>The first row that leads to a screen, if there is one.</summary>
+    /// <summary>Finds the first row that leads to this screen; null if there is none.</summary>
     public static JumpUICheck? OfScreen(UIEnum screen) => JumpUICheckDictionary.GetParamList().Find(row => row.EnumCount == screen);
 }

@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>A reward that a gift pack for a limited time can draw.</summary>
+/// <summary>A reward that can be drawn for a surprise gift, which is offered for a limited time.</summary>
 public sealed class LTRewardDetail : ConfigRow
 {
-    /// <summary>1 is bought, 2 free, 3 for an advert; others are never drawn.</summary>
+    /// <summary>How the player gets the reward: 1 for diamonds, 2 for free, 3 for watching an advertisement. Rows with any other number are never drawn.</summary>
     public int purchaseType;
 
-    /// <summary>Diamonds for one that is bought.</summary>
+    /// <summary>The price in diamonds, for a reward that the player has to buy.</summary>
     public int price;
 
-    /// <summary>The weight in the draw of its type.</summary>
+    /// <summary>The weight with which the reward is drawn among those of the same type.</summary>
     public int packWeight;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] packDetail = [];
 
-    /// <summary>The mission that must have been passed; -1 for none.</summary>
+    /// <summary>The mission that the player must have won; -1 for none.</summary>
     public int minLimit;
 
-    /// <summary>The mission that must not have been passed yet; -1 for none.</summary>
+    /// <summary>The mission that the player must not have won yet; -1 for none.</summary>
     public int maxLimit;
 }

@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>What a player gets on one day for coming back.</summary>
+/// <summary>The reward that the player gets for a login on a certain day.</summary>
 /// <remarks>Nothing reads targetId, name, txtKey and zhanli.</remarks>
 public sealed class LoginReward : ConfigRow
 {
-    /// <summary>The week that the day belongs to, from 1 on.</summary>
+    /// <summary>The week to which the day belongs, from 1 on.</summary>
     public int seriesId;
 
     public int targetId;
@@ -15,6 +15,6 @@ public sealed class LoginReward : ConfigRow
 
     public string txtKey = "";
 
-    /// <summary>The power shown beside the reward; 0 for none.</summary>
+    /// <summary>The power that is shown beside the reward; 0 for none.</summary>
     public int zhanli;
 }

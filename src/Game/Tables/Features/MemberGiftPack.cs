@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>A membership: first the week card, then the month card, then the platinum privilege.</summary>
+/// <summary>A membership that the player can buy. The first row is the week card, the second one the month card, and the third one the platinum privilege.</summary>
 /// <remarks>Nothing reads privileges.</remarks>
 public sealed class MemberGiftPack : ConfigRow
 {
-    /// <summary>The product of the store.</summary>
+    /// <summary>The product of the store with which the player buys the membership.</summary>
     public int pID;
 
-    /// <summary>How many days it lasts, beside that on which it is bought.</summary>
+    /// <summary>How many days the membership lasts, in addition to the day of the purchase.</summary>
     public int day;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] rewards = [];
 
-    /// <summary>Rows of <see cref="Privilege"/>.</summary>
+    /// <summary>The privileges of the membership, as rows of <see cref="Privilege"/>.</summary>
     public int[] privileges = [];
 }

@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>A reward for the time spent in the game on one day. Of several for one slot, the last whose mission is open counts.</summary>
+/// <summary>A reward for playing a certain time on the same day. If several rows are for the same slot, the game uses the last one whose mission is open to the player.</summary>
 public sealed class OnlineReward : ConfigRow
 {
-    /// <summary>The slot, from 0 on.</summary>
+    /// <summary>The number of the slot in which the window shows the reward, from 0 on.</summary>
     public int boxKey;
 
-    /// <summary>The mission that must be open.</summary>
+    /// <summary>The mission that must be open to the player before the game uses this row.</summary>
     public int LimitMission;
 
-    /// <summary>The seconds of the day that it takes; more from slot to slot.</summary>
+    /// <summary>How many seconds the player must have played on this day. The number rises from slot to slot.</summary>
     public int activity;
 
-    /// <summary>Where it stands on the bar, in percent.</summary>
+    /// <summary>The position of the reward on the progress bar, in percent.</summary>
     public int weight;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] boxReward = [];
 
-    /// <summary>The key of the time's text.</summary>
+    /// <summary>The key of a text that says how long the player must play for the reward.</summary>
     public string activityDes = "";
 }

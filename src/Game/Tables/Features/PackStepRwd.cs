@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>A step of one of two tracks of rewards, for advertisements watched and for payments.</summary>
+/// <summary>A step of one of two tracks of rewards: one for watching advertisements, and one for payments.</summary>
 /// <remarks>Nothing reads LevelRewardID, packType and color.</remarks>
 public sealed class PackStepRwd : ConfigRow
 {
-    /// <summary>The track's next step; -1 in the last.</summary>
+    /// <summary>The next step of the same track; -1 for the last one.</summary>
     public int nextID;
 
     public int LevelRewardID;
 
-    /// <summary>In a track's first step, the row that is shown as its final reward.</summary>
+    /// <summary>The row that the window shows as the final reward of the track. The game reads this only from the first step of a track.</summary>
     public int FinalRewardID;
 
     public int packType;
@@ -19,15 +19,15 @@ public sealed class PackStepRwd : ConfigRow
 
     public string color = "";
 
-    /// <summary>The play counter of advertisements watched.</summary>
+    /// <summary>The name of the counter for watched advertisements.</summary>
     public string key = "";
 
-    /// <summary>The goal; more from step to step of a track.</summary>
+    /// <summary>The number that the player must reach; it rises from step to step.</summary>
     public int progress;
 
-    /// <summary>The goal of payments outside of simplified Chinese, in hundredths.</summary>
+    /// <summary>The total sum that the player must have paid for the step, in cents. It is used in all languages except simplified Chinese.</summary>
     public int progressUSA;
 
-    /// <summary>Item and count, in turn; the first is the main one.</summary>
+    /// <summary>Pairs of item id and count; the first is the main one.</summary>
     public int[] reward = [];
 }

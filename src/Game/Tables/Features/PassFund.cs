@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>A level of the pass fund. The ids count from 1 on.</summary>
+/// <summary>A step of the pass fund, which gives rewards for winning certain stages. The ids count from 1 on.</summary>
 public sealed class PassFund : ConfigRow
 {
-    /// <summary>Item and count, for everybody, for the "M" fund and for the "L" fund: always six numbers.</summary>
+    /// <summary>The rewards, as three pairs of item id and count: one for all players, one for those who have bought the "M" fund, and one for those who have bought the "L" fund.</summary>
     public int[] rewards = [];
 
-    /// <summary>The stage that must have been passed.</summary>
+    /// <summary>The stage that the player must have won.</summary>
     public int stageId;
 
-    /// <summary>The goal as it is shown; no key.</summary>
+    /// <summary>The goal as the player sees it; this is the text itself, not a key.</summary>
     public string MissionDes = "";
 }

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>A pack of the store for ship parts.</summary>
+/// <summary>A pack in the store for ship parts.</summary>
 public sealed class PiecePackConfig : StorePack;

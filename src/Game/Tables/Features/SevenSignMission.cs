@@ -1,29 +1,29 @@
 namespace Proj_pavik;
 
-/// <summary>A mission of a player's first seven days. Rows come in the order of their days.</summary>
+/// <summary>A task for one of the player's first seven days. The rows are sorted by day.</summary>
 public sealed class SevenSignMission : ConfigRow
 {
-    /// <summary>The play counter that is measured, "C_PassStage" for one stage, or "A_SevenDaySignLoginGame" for the day that it is, from 1 on.</summary>
+    /// <summary>What the task counts: the name of a counter of what the player does, "C_PassStage" for winning a certain stage, or "A_SevenDaySignLoginGame" for the number of the present day.</summary>
     public string Type = "";
 
-    /// <summary>A text's key; without a stage, {0} in it is the goal.</summary>
+    /// <summary>The key of a localised text. For missions without a certain stage, {0} in the text is replaced by <see cref="Count"/>.</summary>
     public string lang_ID = "";
 
-    /// <summary>The goal.</summary>
+    /// <summary>The number that the player must reach.</summary>
     public int Count;
 
-    /// <summary>The points that it brings.</summary>
+    /// <summary>The points that the player gets for the mission.</summary>
     public int Score;
 
-    /// <summary>1 to 7.</summary>
+    /// <summary>The day to which the mission belongs, from 1 to 7.</summary>
     public int Day;
 
     /// <summary>An item and its count.</summary>
     public int[] Reward = [];
 
-    /// <summary>The stage to pass, for "C_PassStage".</summary>
+    /// <summary>The stage that the player has to win, if the type is "C_PassStage".</summary>
     public int StageId;
 
-    /// <summary>The row of <see cref="JumpUICheck"/> that leads to where it can be done.</summary>
+    /// <summary>The row of <see cref="JumpUICheck"/> that leads to where the player can work on the mission.</summary>
     public int JumpId;
 }

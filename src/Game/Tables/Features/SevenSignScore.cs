@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>What a player gets for the points of the first seven days. The ids count from 1 on, and the last row has the highest score.</summary>
+/// <summary>A box with a reward that the player can open with enough points from the tasks of the first seven days. The ids count from 1 on, and the last row has the highest score.</summary>
 public sealed class SevenSignScore : ConfigRow
 {
-    /// <summary>The points that it takes.</summary>
+    /// <summary>The points that the player needs for the box.</summary>
     public int Score;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 }

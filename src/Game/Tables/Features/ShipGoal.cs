@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>What an event asks of a ship, and pays for it.</summary>
+/// <summary>A goal for one ship in an event, and its reward.</summary>
 public abstract class ShipGoal : ConfigRow
 {
-    /// <summary>A text's key; unless the ship must only be owned, the text is told its name and the goal.</summary>
+    /// <summary>The key of a localised text. The name of the ship and the goal are inserted into it, unless the player only has to own the ship.</summary>
     public string TaskDes = "";
 
     public ShipMission Type;
 
-    /// <summary>The ship and what it must reach.</summary>
+    /// <summary>The id of the ship, and the level or star that the ship must reach.</summary>
     public int[] Count = [];
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The text of the goal's button, as the key of a localised text.</summary>
     public string JumpDes = "";
 }

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>A pack of a store whose week card brings each of them once a day.</summary>
+/// <summary>A pack in one of the stores that also sell a week card. With the card, the player gets each pack of the store once a day.</summary>
 public abstract class StorePack : ConfigRow
 {
-    /// <summary>The product that it is sold as while no card runs.</summary>
+    /// <summary>The product with which players who have no week card can buy the pack.</summary>
     public int pId;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Title = "";
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 }

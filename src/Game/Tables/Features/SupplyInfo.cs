@@ -8,50 +8,50 @@ public sealed class SupplyInfo : ConfigRow
     public int rare;
     public string describe = "";
 
-    /// <summary>The play counter of boxes opened; without one it is always 0.</summary>
+    /// <summary>The name of the counter for boxes of this kind that the player has opened. If this is empty, the game takes their number as 0.</summary>
     public string Count = "";
 
     public SupplyRewards[] BaseRewards = [];
 
-    /// <summary>Rows of <see cref="SupplyInfoEx"/> that take the place of the rewards later on, the latest last.</summary>
+    /// <summary>Rows of <see cref="SupplyInfoEx"/> with other contents of the box, for players who have opened many boxes or come further in the game. They are sorted by their conditions.</summary>
     public int[] Extention = [];
 
-    /// <summary>The item that pays for it.</summary>
+    /// <summary>The item with which the player pays.</summary>
     public int purchaseType;
 
-    /// <summary>The price of one.</summary>
+    /// <summary>The price of one box.</summary>
     public int consume;
 
-    /// <summary>The price of ten.</summary>
+    /// <summary>The price of ten boxes.</summary>
     public int DiamondConsumeTen;
 
-    /// <summary>How many items come out and the weight of that, in turn.</summary>
+    /// <summary>Pairs of a number of items and the weight with which that number is drawn.</summary>
     public int[] boxReward = [];
 
-    /// <summary>How many more items an advertisement brings.</summary>
+    /// <summary>How many additional items the player gets for watching an advertisement.</summary>
     public int adReward;
 
-    /// <summary>Every so many boxes hold a guaranteed item; 0 for never.</summary>
+    /// <summary>After how many boxes the player gets a guaranteed item: with 10, every tenth box contains one; 0 for never.</summary>
     public int boxUpdate;
 
-    /// <summary>The row whose rewards that item comes from.</summary>
+    /// <summary>The row of this table from whose rewards the guaranteed item is drawn.</summary>
     public int updateId;
 
-    /// <summary>The mission that must have been passed.</summary>
+    /// <summary>The mission that the player must have won.</summary>
     public int limitLevel;
 
-    /// <summary>Free ones a day.</summary>
+    /// <summary>The number of free boxes per day.</summary>
     public int freeCount;
 
-    /// <summary>The minutes between two free ones.</summary>
+    /// <summary>The minutes between two free boxes.</summary>
     public int freeCD;
 
-    /// <summary>The row of <see cref="BoxRule"/> that explains it.</summary>
+    /// <summary>The row of <see cref="BoxRule"/> that describes the contents of the box to the player.</summary>
     public int tipId;
 
-    /// <summary>The item that opens it in place of a payment.</summary>
+    /// <summary>The key: an item with which the player can open the box instead of paying.</summary>
     public int KeyId;
 
-    /// <summary>The count of boxes at which a further reward is due and the pool it comes from, in turn.</summary>
+    /// <summary>Additional rewards for opening many boxes: pairs of a number of opened boxes, and the pool from which the game draws the reward.</summary>
     public int[] exRewardPools = [];
 }

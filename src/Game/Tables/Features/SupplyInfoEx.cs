@@ -1,25 +1,25 @@
 namespace Proj_pavik;
 
-/// <summary>What supply boxes hold for those who have opened many, or come far. The row of <see cref="BoxRule"/> with the same number tells players of it.</summary>
+/// <summary>Other contents of supply boxes, for players who have opened many boxes or reached a certain mission. The row of <see cref="BoxRule"/> with the same id describes them to the player.</summary>
 /// <remarks>Nothing reads desc and BaseRewards.</remarks>
 public sealed class SupplyInfoEx : ConfigRow
 {
     public string desc = "";
     public SupplyRewards[] BaseRewards = [];
 
-    /// <summary>The pool that is drawn from; 0 leaves the box as it was.</summary>
+    /// <summary>The pool from which the game draws the contents; with 0, the contents stay as they were before this row.</summary>
     public int DropPool;
 
-    /// <summary>A text's key, for the box's rules.</summary>
+    /// <summary>The key of a localised text, for the box's rules.</summary>
     public string SupplyDesc = "";
 
-    /// <summary>The count of boxes from which on it holds; with 0 the rules don't list it.</summary>
+    /// <summary>The number of opened boxes from which on the game uses this row. The rules that the player can read don't mention rows with 0.</summary>
     public int TimeLimit;
 
-    /// <summary>The mission from which on it holds for equipment.</summary>
+    /// <summary>The mission from which on the game uses this row; only for boxes with equipment.</summary>
     public int MissionLimit;
 
-    /// <summary>The lucky points that turn the commonest item of a box into one of the lucky pool; 0 for never.</summary>
+    /// <summary>The number of lucky points that the player must have collected from earlier boxes. The game then replaces the most common item of a box by one from <see cref="LuckyPool"/>. 0 for never.</summary>
     public int LuckyValue;
 
     public int LuckyPool;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The kinds of supply box; their names are part of stored keys.</summary>
+/// <summary>The kinds of supply box; their names are part of keys in saved data, so they must not be changed.</summary>
 public enum SupplyType
 {
     None = 0,

@@ -1,34 +1,34 @@
 namespace Proj_pavik;
 
-/// <summary>A value of the day that is set back at a time.</summary>
+/// <summary>A daily value, and the time at which it is reset.</summary>
 /// <remarks>Nothing reads Desc.</remarks>
 public sealed class TimerReset : ConfigRow
 {
-    /// <summary>0 at a time of the day, 1 at the end of a countdown.</summary>
+    /// <summary>When the value is reset: 0 for a certain time of the day, 1 for the end of a countdown.</summary>
     public int Type;
 
     public string Desc = "";
 
-    /// <summary>When, for a time of the day.</summary>
+    /// <summary>The time of the day at which the value is reset, if <see cref="Type"/> is 0.</summary>
     public TimerBase TimerCount = new(0, 0, 0, 0);
 
-    /// <summary>The name of the countdown, which for a time of the day may be left out.</summary>
+    /// <summary>The name of the countdown at whose end the value is reset. If <see cref="Type"/> is 0, it can be left out.</summary>
     public string CompareKey = "";
 
-    /// <summary>The value that is set.</summary>
+    /// <summary>The name of the value that is reset.</summary>
     public string TimerKey = "";
 
-    /// <summary>Below 0 nothing is set; -1 at a time of the day also tells nobody.</summary>
+    /// <summary>The number to which the value is reset. If this is below 0, the value isn't changed, and the row only sends its event. With -1, rows for a time of the day don't send the event, either.</summary>
     public int TimerKeyNum;
 
-    /// <summary>The event that tells it; empty for none.</summary>
+    /// <summary>The event that is sent after the reset; empty for none.</summary>
     public string TimerMsgKey = "";
 
     public RedDotType RedDotKey;
 
-    /// <summary>Without it the row only tells that a feature looks after the value.</summary>
+    /// <summary>Whether the game uses this row. False means that the feature resets the value itself, and that the row is only there to document it.</summary>
     public bool isActive;
 
-    /// <summary>The countdown at whose end it happens.</summary>
+    /// <summary>The name of the countdown at whose end the value is reset.</summary>
     public string Countdown => Type == 0 && CompareKey.Length == 0 ? StrConst.TimerResetPrefix + id : CompareKey;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The screens that one can jump to.</summary>
+/// <summary>The screens to which buttons and events can lead the player.</summary>
 public enum UIEnum
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The draws that players can open.</summary>
+/// <summary>The kinds of random draws, see <see cref="UniversalDrawConfig"/>.</summary>
 public enum UniversalDrawType
 {
     Activity_QingLong = 1,

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Pieces that give something for ever once all were owned.</summary>
+/// <summary>A collection of equipment. When the player has owned each of its pieces at some time, the player gets its bonus for ever.</summary>
 public sealed class EquipSuit : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string suitname = "";
 
     public int[] suitIDArr = [];

@@ -4,42 +4,42 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads Gmax and Rmax.</remarks>
 public sealed class Equipment : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string name = "";
 
     public string icon = "";
 
-    /// <summary>Where it is worn, 1 to 8.</summary>
+    /// <summary>The part of the ship for which the equipment is, from 1 to 8.</summary>
     public int part;
 
     public int Rare;
     public EquipmentProperties[] BaseProperties = [];
     public EquipmentRoll[] ExtraRollPool = [];
 
-    /// <summary>Its skill; 0 for none.</summary>
+    /// <summary>The skill of the equipment; 0 for none.</summary>
     public int BuffID;
 
     public int Gmax;
     public int Rmax;
 
-    /// <summary>What merging costs: item and count.</summary>
+    /// <summary>The price for merging another piece into this one: item id and count. The game only shows this price; it doesn't let players merge equipment.</summary>
     public int[] mixConsume = [];
 
-    /// <summary>What taking it apart gives: item and count, in turn.</summary>
+    /// <summary>What the player gets in exchange for the equipment, which is destroyed: pairs of item id and count.</summary>
     public int[] splitRwds = [];
 
-    /// <summary>Its suit; 0 for none.</summary>
+    /// <summary>The suit (set) to which the equipment belongs; 0 for none.</summary>
     public int suitPropID;
 
-    /// <summary>The experience it gives to another piece.</summary>
+    /// <summary>The experience that another piece gains if the player uses up this equipment to improve it.</summary>
     public int Expgain;
 
-    /// <summary>Its highest level.</summary>
+    /// <summary>The highest level that the equipment can reach.</summary>
     public int Level;
 
-    /// <summary>None for a piece that belongs to no suit.</summary>
+    /// <summary>The row of the suit to which the equipment belongs; null if it belongs to none.</summary>
     public SuitProp? Suit => SuitPropDictionary.Contain(suitPropID) ? SuitPropDictionary.GetParam(suitPropID) : null;
 
-    /// <summary>What it gives of an attribute before any level. A part gives only some of them, and its level raises no others.</summary>
+    /// <summary>How much of an attribute the equipment adds before its first level. Levels only raise attributes that the equipment already has.</summary>
     public int GetBase(EquipmentEnum kind) => Array.Find(BaseProperties, property => property.Key == kind && property.Value > 0).Value;
 }

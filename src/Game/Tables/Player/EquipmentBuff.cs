@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>A skill of equipment, suits, ships, wingmen and pilots.</summary>
+/// <summary>A skill that equipment, a suit, a ship, a wingman or a pilot can have.</summary>
 public sealed class EquipmentBuff : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string name = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string des = "";
 
     public string icon = "";
 
-    /// <summary>High actions for the player's ship.</summary>
+    /// <summary>The High actions that the skill starts on the player's ship.</summary>
     public int[] buffEffects = [];
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a level of the medal pass asks for; the rows stand in the order of the levels.</summary>
+/// <summary>The experience that a level of the season pass needs. The rows stand in the order of the levels.</summary>
 /// <remarks>Nothing reads Lv.</remarks>
 public sealed class MedalExp : ConfigRow
 {

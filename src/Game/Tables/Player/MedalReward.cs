@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>What a level of the medal pass brings in one season; the id is the season times 1000 plus the level.</summary>
+/// <summary>The reward for a level of the season pass in one season. The id is the season times 1000, plus the level.</summary>
 public sealed class MedalReward : ConfigRow
 {
     public int phase;
     public int needLv;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] rewardIDLst = [];
 
-    /// <summary>Above 0 the level is shown among the highlights, the highest first.</summary>
+    /// <summary>The position among the highlights that the pass shows first; the highest number comes first. With 0, the reward isn't a highlight.</summary>
     public int showWeight;
 
-    /// <summary>Item and count, in turn, for those who have bought the pass.</summary>
+    /// <summary>Additional rewards for players who have bought the pass: pairs of item id and count.</summary>
     public int[] advancedRewardLst = [];
 }

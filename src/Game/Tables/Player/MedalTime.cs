@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A season of the medal pass; only their number counts.</summary>
+/// <summary>A season of the season pass. The game uses only the number of these rows.</summary>
 public sealed class MedalTime : ConfigRow
 {
     public int StartTime;

@@ -1,21 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>A goal on the way to a full crew; those with the same <see cref="MS"/> follow one another.</summary>
+/// <summary>A goal for collecting and improving pilots. Goals with the same <see cref="MS"/> follow one another.</summary>
 /// <remarks>Nothing reads NextId.</remarks>
 public sealed class PilotCollectReward : ConfigRow
 {
     public int MS;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Title = "";
 
-    /// <summary>The play counter that is measured.</summary>
+    /// <summary>The name of the counter that measures the progress.</summary>
     public string Type = "";
 
-    /// <summary>What it must reach.</summary>
+    /// <summary>The number that the counter must reach.</summary>
     public int Num;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>Pairs of item id and count.</summary>
     public int[] Rewards = [];
 
     public int NextId;

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>What all pilots together have reached.</summary>
+/// <summary>A rank that all pilots of the player reach together, and its attributes.</summary>
 public sealed class PilotGroupRank : ConfigRow
 {
-    /// <summary>1 for their stars, 2 for their levels.</summary>
+    /// <summary>1 for ranks that depend on the stars of all pilots, 2 for ranks that depend on their levels.</summary>
     public int Type;
 
     public int Num;
 
-    /// <summary>"attribute_amount", joined by ",".</summary>
+    /// <summary>The attributes that the rank adds: "attribute_amount", joined by ",".</summary>
     public string Attribute = "";
 }

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>A page of the book of pilots.</summary>
+/// <summary>A page of the handbook of pilots, with the places of the pilots on it.</summary>
 public sealed class PilotHandBookConfig : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Collection = "";
 
     public int[] PilotGroup = [];
 
-    /// <summary>Where each of them stands on the page.</summary>
+    /// <summary>The position of each pilot on the page.</summary>
     public Vector3[] PilotPos = [];
 
-    /// <summary>Where the name stands beside each of them.</summary>
+    /// <summary>The position of each pilot's name.</summary>
     public Vector3[] NamePos = [];
 }

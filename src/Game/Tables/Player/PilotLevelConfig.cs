@@ -6,7 +6,7 @@ public sealed class PilotLevelConfig : ConfigRow
 {
     public int Level;
 
-    /// <summary>From this level to the next.</summary>
+    /// <summary>The experience that a pilot needs to come from this level to the next.</summary>
     public int Exp;
 
     public int Hp;

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>A pack of the pilots' store.</summary>
+/// <summary>A pack in the store for pilots.</summary>
 public sealed class PilotShopConfig : StorePack;

@@ -1,43 +1,43 @@
 namespace Proj_pavik;
 
-/// <summary>Somebody who flies the player's ship.</summary>
+/// <summary>A pilot, who can fly the player's ship.</summary>
 /// <remarks>Nothing reads BFRare.</remarks>
 public sealed class PilotShowConfig : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string PilotName = "";
 
     public int Rare;
 
-    /// <summary>Which rows of <see cref="PilotLevelConfig"/> are this pilot's.</summary>
+    /// <summary>The kind of pilot. Each kind has its own rows in <see cref="PilotLevelConfig"/>.</summary>
     public int LevelType;
 
     public int BFRare;
     public string PilotIcon = "";
 
-    /// <summary>A large drawing, below "Pilots/".</summary>
+    /// <summary>The large drawing of the pilot; the path is below "Pilots/".</summary>
     public string PilotPic = "";
 
-    /// <summary>The model's template, below "Pilot/".</summary>
+    /// <summary>The template of the animated figure; the path is below "Pilot/".</summary>
     public string PilotPrefab = "";
 
     public Vector3 PrefabOffset;
     public Vector3 PrefabScale = Vector3.One;
 
-    /// <summary>Item and count, in turn.</summary>
+    /// <summary>The price for unlocking the pilot: pairs of item id and count.</summary>
     public int[] UnlockItems = [];
 
-    /// <summary>The battle modes in which the skill has something to do.</summary>
+    /// <summary>The battle modes in which the pilot's skill has an effect.</summary>
     public int[] StageType = [];
 
     public string EffectIcon = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string EffectName = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string EffectDes = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>A text about how the player can get the pilot, as the key of a localised text.</summary>
     public string UnlockDes = "";
 }

@@ -1,27 +1,27 @@
 namespace Proj_pavik;
 
-/// <summary>A pilot at one star; the id is the pilot's plus 100 for each star.</summary>
+/// <summary>A pilot with a certain number of stars. The id is that of the pilot, plus 100 for each star.</summary>
 public sealed class PilotStarConfig : ConfigRow
 {
     public int PilotId;
     public int Star;
     public int MaxLevel;
 
-    /// <summary>What the next star costs: item and count, in turn.</summary>
+    /// <summary>What the next star costs: pairs of item id and count.</summary>
     public int[] Consume = [];
 
-    /// <summary>What comes instead of a pilot whom the player has: item and count, in turn.</summary>
+    /// <summary>What the player gets instead of a second copy of the pilot: pairs of item id and count.</summary>
     public int[] PieceChange = [];
 
-    /// <summary>"attribute_amount", joined by ",".</summary>
+    /// <summary>The attributes that the pilot adds: "attribute_amount", joined by ",".</summary>
     public string Attribute = "";
 
     /// <summary>The skill in battle, a row of <see cref="EquipmentBuff"/>.</summary>
     public int Effect;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string EffectDes = "";
 
-    /// <summary>A text's key: what the skill becomes with more stars.</summary>
+    /// <summary>A text about how the skill will change with more stars, as the key of a localised text.</summary>
     public string NextDes = "";
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A rank of one ship; the id is the ship's plus 100 for each rank.</summary>
+/// <summary>A rank of one ship. The id is that of the ship, plus 100 for each rank.</summary>
 /// <remarks>Nothing reads SkillDesc and EvolveDesc.</remarks>
 public sealed class PlayerRankUp : RankUp
 {

@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>A rank of a ship or wingman: the slots that can be charged, and what holds once the rank is reached.</summary>
+/// <summary>A rank of a ship or wingman: the slots that the player pays for one by one, and the effects of the rank.</summary>
 public abstract class RankUp : ConfigRow
 {
     public int Rank;
 
-    /// <summary>What charging one slot costs: item and count, in turn.</summary>
+    /// <summary>The price of one slot: pairs of item id and count.</summary>
     public int[] ChargeConsume = [];
 
-    /// <summary>What the next rank costs: item and count, in turn.</summary>
+    /// <summary>What the next rank costs: pairs of item id and count.</summary>
     public int[] RankUpConsume = [];
 
-    /// <summary>What each slot gives: "attribute_amount", joined by ",".</summary>
+    /// <summary>The attribute that each slot adds: "attribute_amount", joined by ",".</summary>
     public string SlotProp = "";
 
-    /// <summary>What the rank gives in battle, in the same form.</summary>
+    /// <summary>The attributes that the rank adds in battle: "attribute_amount", joined by ",".</summary>
     public string BreakProp = "";
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How an item is delivered; other numbers go into the bag.</summary>
+/// <summary>The types of items, which decide what happens when the player receives an item. Items with any other number are put into the bag.</summary>
 public enum STRItemType
 {
     ToName = 2,

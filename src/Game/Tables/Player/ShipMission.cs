@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a task asks of a ship.</summary>
+/// <summary>The conditions that a task can set for a ship.</summary>
 public enum ShipMission
 {
     Own = 0,

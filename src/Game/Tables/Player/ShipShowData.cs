@@ -1,10 +1,10 @@
 namespace Proj_pavik;
 
-/// <summary>A ship as the hangar shows it.</summary>
+/// <summary>What the hangar shows of a ship: its name, pictures, price and rarity.</summary>
 /// <remarks>Nothing reads colors, EffectID, weaponIDs and unlockDesc.</remarks>
 public sealed class ShipShowData : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string name = "";
 
     /// <summary>The effect around the ship in battle, below "Effect/Scene/".</summary>
@@ -13,33 +13,33 @@ public sealed class ShipShowData : ConfigRow
     public int Rare;
     public int RareColor;
 
-    /// <summary>The stage of its trial flight.</summary>
+    /// <summary>The stage of the ship's trial flight.</summary>
     public int MissionID;
 
-    /// <summary>The row of the player's ships flown there.</summary>
+    /// <summary>The row of <see cref="PlayerShip"/> that the player flies in the trial flight.</summary>
     public int Trial;
 
-    /// <summary>How to get it without plans: 1 for items, 3 in an activity.</summary>
+    /// <summary>How the player can get the ship without collecting its plans: 1 for other items, 3 in an event.</summary>
     public int buyType;
 
-    /// <summary>Item and count, in turn, or the <see cref="ActType"/>.</summary>
+    /// <summary>The price, if <see cref="buyType"/> is 1: pairs of item id and count. If it is 3, the <see cref="ActType"/> of the event.</summary>
     public int[] purchaseInfo = [];
 
     public string icon = "";
 
-    /// <summary>Its pictures below star 3, below star 8 and above.</summary>
+    /// <summary>The pictures of the ship: below 3 stars, below 8 stars, and from 8 stars on.</summary>
     public string[] sprite = [];
 
     public byte[] colors = [];
     public int EffectID;
     public int[] weaponIDs = [];
 
-    /// <summary>What it costs: item and count, in turn.</summary>
+    /// <summary>The price for unlocking the ship: pairs of item id and count.</summary>
     public int[] unlockItem = [];
 
     public string unlockDesc = "";
     public EquipmentProperties[] LevelEffects = [];
 
-    /// <summary>The level that unlocks each of them.</summary>
+    /// <summary>The level at which the ship gets each of its <see cref="LevelEffects"/>.</summary>
     public int[] Unlock = [];
 }

@@ -7,7 +7,7 @@ public sealed class ShipUpLevelConfig : ConfigRow
     public int rare;
     public int level;
 
-    /// <summary>What the next level costs: item and count, in turn.</summary>
+    /// <summary>What the next level costs: pairs of item id and count.</summary>
     public int[] consume = [];
 
     public int addHP;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An activity around raising a ship's stars.</summary>
+/// <summary>The goals for one ship in the event about improving ships.</summary>
 /// <remarks>Nothing reads ShipIocn.</remarks>
 public sealed class ShipUpstarAct : ConfigRow
 {
@@ -8,6 +8,6 @@ public sealed class ShipUpstarAct : ConfigRow
     public string ShipIocn = "";
     public int[] MissionIds = [];
 
-    /// <summary>The key of a picture with words.</summary>
+    /// <summary>The key of a picture with words in it; there is such a picture for each language.</summary>
     public string Title = "";
 }

@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>A slot of the ship at one level; the id is the slot's place from 1 on, times 10000, plus the level.</summary>
+/// <summary>An equipment slot at one level. The id is the number of the slot, from 1 on, times 10000, plus the level.</summary>
 /// <remarks>Nothing reads part.</remarks>
 public sealed class SlotInfo : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string name = "";
 
     public int part;
     public EquipmentProperties[] BaseProperties = [];
 
-    /// <summary>What the next level costs: item and count, in turn.</summary>
+    /// <summary>What the next level costs: pairs of item id and count.</summary>
     public int[] consume = [];
 
-    /// <summary>The next level is a breakthrough, with a window of its own.</summary>
+    /// <summary>Whether the next level is a breakthrough: a step with a higher price, which has its own window and comes every ten levels.</summary>
     public bool BreakLevel;
 
     public int rare;

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>What opens a slot of the ship; the id is its place from 1 on.</summary>
+/// <summary>The condition that opens an equipment slot. The id is the number of the slot, from 1 on.</summary>
 public sealed class SlotUnock : ConfigRow
 {
-    /// <summary>-1 when no mission does.</summary>
+    /// <summary>The mission that opens the slot; -1 for none.</summary>
     public int missionID;
 
-    /// <summary>What opening it early costs in diamonds; 0 when it cannot be.</summary>
+    /// <summary>The price in diamonds for opening the slot early; 0 if that isn't possible.</summary>
     public int unlockDiamond;
 
     public UserItemData Price => new(Currency.Diamonds, unlockDiamond);

@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>What wearing several pieces of one suit gives.</summary>
+/// <summary>The bonus for wearing several pieces of equipment from the same suit (set).</summary>
 public sealed class SuitProp : ConfigRow
 {
     public int equipType;
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string propName = "";
 
-    /// <summary>For two pieces.</summary>
+    /// <summary>The bonus for wearing two pieces of the suit.</summary>
     public EquipmentProperties propEffect2;
 
-    /// <summary>For four pieces of a suit without a skill.</summary>
+    /// <summary>The bonus for wearing four pieces of the suit. Suits with a skill (<see cref="buffID"/>) give the skill instead.</summary>
     public EquipmentProperties propEffect4;
 
-    /// <summary>The skill for four pieces; 0 for none.</summary>
+    /// <summary>The skill that the player gets for wearing four pieces of the suit; 0 for none.</summary>
     public int buffID;
 }

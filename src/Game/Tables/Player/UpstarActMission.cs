@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A task of the activity around a ship's stars.</summary>
+/// <summary>A goal in the event about improving ships (<see cref="ShipUpstarAct"/>).</summary>
 public sealed class UpstarActMission : ShipGoal
 {
-    /// <summary>The <see cref="UIEnum"/> that its button leads to.</summary>
+    /// <summary>The <see cref="UIEnum"/> to which the button of the goal leads.</summary>
     public int[] JumpID = [];
 }

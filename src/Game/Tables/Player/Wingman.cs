@@ -1,35 +1,35 @@
 namespace Proj_pavik;
 
-/// <summary>A small ship that flies beside the player's.</summary>
+/// <summary>A wingman: a small ship that flies beside the player's ship.</summary>
 /// <remarks>Nothing reads SkinName and UnlockDesc.</remarks>
 public sealed class Wingman : ConfigRow
 {
-    /// <summary>What comes instead of one that the player has: item and count.</summary>
+    /// <summary>What the player gets instead of a second copy of the wingman: item id and count.</summary>
     public int[] ExtraId = [];
 
-    /// <summary>What it costs: item and count, in turn.</summary>
+    /// <summary>The price for unlocking the wingman: pairs of item id and count.</summary>
     public int[] unlockItem = [];
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Name = "";
 
-    /// <summary>Its pictures below star 3, below star 8 and above.</summary>
+    /// <summary>The pictures of the wingman: below 3 stars, below 8 stars, and from 8 stars on.</summary>
     public string[] Sprite = [];
 
     public string Icon = "";
 
-    /// <summary>The stage of its trial flight.</summary>
+    /// <summary>The stage in which the player can try the wingman.</summary>
     public int MissionID;
 
-    /// <summary>The row of <see cref="WingmanStarPro"/> flown there.</summary>
+    /// <summary>The row of <see cref="WingmanStarPro"/> for the wingman in the trial flight.</summary>
     public int Trial;
 
-    /// <summary>How it is bought: 1 with items, 2 in the store.</summary>
+    /// <summary>How the player can buy the wingman: 1 for items, 2 in the store.</summary>
     public int buyType;
 
     public int[] purchaseInfo = [];
 
-    /// <summary>Its model's template, below "MiniShip_Player/".</summary>
+    /// <summary>The template of the model; the path is below "MiniShip_Player/".</summary>
     public string Prefab = "";
 
     public string SkinName = "";
@@ -38,12 +38,12 @@ public sealed class Wingman : ConfigRow
     public int RareColor;
     public EquipmentProperties[] LevelEffects = [];
 
-    /// <summary>The level that unlocks each of them.</summary>
+    /// <summary>The level at which the wingman gets each of its additional effects.</summary>
     public int[] Unlock = [];
 
     public int StarMax;
     public string UnlockDesc = "";
 
-    /// <summary>Where it flies on the home screen.</summary>
+    /// <summary>The position of the wingman on the home screen.</summary>
     public Vector3 WingmanPos;
 }

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A wingman at one level; the id is the wingman's times 10000 plus the level.</summary>
+/// <summary>A wingman at a certain level. The id is that of the wingman times 10000, plus the level.</summary>
 /// <remarks>Nothing reads WingmanID and Level.</remarks>
 public sealed class WingmanProperties : ConfigRow
 {
     public int WingmanID;
     public int Level;
 
-    /// <summary>What the next level costs: item and count, in turn.</summary>
+    /// <summary>What the next level costs: pairs of item id and count.</summary>
     public int[] Consume = [];
 
     public int HP;

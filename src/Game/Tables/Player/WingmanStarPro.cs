@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A wingman at one star; the id is the wingman's times 10000 plus the star.</summary>
+/// <summary>A wingman with a certain number of stars. The id is that of the wingman times 10000, plus the number of stars.</summary>
 /// <remarks>Nothing reads SkillDesc.</remarks>
 public sealed class WingmanStarPro : ConfigRow
 {
     public int WingmanID;
     public int Star;
 
-    /// <summary>What the next star costs: item and count, in turn.</summary>
+    /// <summary>What the next star costs: pairs of item id and count.</summary>
     public int[] Consume = [];
 
     /// <summary>The highest level at this star.</summary>
@@ -16,7 +16,7 @@ public sealed class WingmanStarPro : ConfigRow
     public int AddHP;
     public int AddATK;
 
-    /// <summary>The attack of its own weapons, in percent.</summary>
+    /// <summary>The attack of the wingman's own weapons, in percent.</summary>
     public int WingmanATK;
 
     public int HPPer;
@@ -27,12 +27,12 @@ public sealed class WingmanStarPro : ConfigRow
     public int WingmanAttackPlus;
     public int AtkAddPlus;
 
-    /// <summary>The skill that it lends to the player's ship.</summary>
+    /// <summary>The skill that the player's ship gets from the wingman.</summary>
     public int Buff2ID;
 
     public string SkillDesc = "";
 
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string EvolveDesc = "";
 
     public WeaponInfo[] WeaponInfos = [];

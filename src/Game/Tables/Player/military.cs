@@ -1,28 +1,28 @@
 namespace Proj_pavik;
 
-/// <summary>A military rank; the id is its level.</summary>
+/// <summary>A military rank of the player. The id is the number of the rank, from 1 on.</summary>
 /// <remarks>Nothing reads DesignerDes, starColor and BuffID.</remarks>
 public sealed class military : ConfigRow
 {
-    /// <summary>A text's key.</summary>
+    /// <summary>The key of a localised text.</summary>
     public string Des = "";
 
     public string DesignerDes = "";
 
-    /// <summary>The number of the title's picture.</summary>
+    /// <summary>The rank's title, such as captain, as a number in the name of the badge's picture.</summary>
     public string Sprite = "";
 
-    /// <summary>The number of the level's picture within the title.</summary>
+    /// <summary>The star within the title, as a number in the name of the badge's picture.</summary>
     public string Sprite2 = "";
 
     public int starLimit;
     public string starColor = "";
     public int starNum;
 
-    /// <summary>What a new title costs beside the experience: item and count, in turn.</summary>
+    /// <summary>The items that the next rank costs in addition to the experience: pairs of item id and count. Only a new title costs items.</summary>
     public int[] UpStarItem = [];
 
-    /// <summary>From this level to the next.</summary>
+    /// <summary>The experience that the player needs to come from this rank to the next.</summary>
     public int Exp;
 
     public int AddHP;
@@ -32,6 +32,6 @@ public sealed class military : ConfigRow
     public int AddHPPer;
     public int[] BuffID = [];
 
-    /// <summary>Texts' keys: what the rank opens, joined by "|".</summary>
+    /// <summary>The keys of texts about what the rank unlocks, joined by "|".</summary>
     public string AccessDes = "";
 }

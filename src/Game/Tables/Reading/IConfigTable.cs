@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A configuration table as the loading queue sees it.</summary>
+/// <summary>A configuration table that <see cref="L_ConfigManager"/> can load together with all others.</summary>
 public interface IConfigTable
 {
-    /// <summary>The callback comes when the table can be asked; at once if it can already.</summary>
+    /// <summary>Loads the table and calls back when it is loaded; at once if it already is.</summary>
     void InitDictionary(Action? onDone);
 }

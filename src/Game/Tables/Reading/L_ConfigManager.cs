@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Loads the configuration tables in their order, spread over the frames so that none of them stands still.</summary>
+/// <summary>Loads the configuration tables one after another, only a few in each frame, so that no frame takes long.</summary>
 public sealed class L_ConfigManager
 {
-    // So that all are there when the player is.
+    // With fewer reads per frame, the player would be logged in before all tables are read, and would have to wait.
     private const int ReadsPerFrame = 8;
 
     private readonly List<Action<Action>> AllTable = [];
@@ -13,12 +13,12 @@ public sealed class L_ConfigManager
     private Action? callBack;
     private int loadedCount;
 
-    /// <summary>How many tables are loaded, of how many; for progress bars.</summary>
+    /// <summary>How many tables are loaded, for progress bars; <see cref="Count"/> is their total number.</summary>
     public static int intdex => PerGame<Progress>.Instance.Loaded;
 
     public static int Count => PerGame<Progress>.Instance.Count;
 
-    /// <summary>What must be there before the login: the atlas of every sprite, and the sounds.</summary>
+    /// <summary>Loads what is needed before the login: the list of all sprites with their atlases, and the table of sounds.</summary>
     public static void BeforeLoad(Action? onDone)
     {
         var counter = new WaitAllFinishHandle(onDone, 2);
@@ -58,7 +58,7 @@ public sealed class L_ConfigManager
         {
             var before = loadedCount;
             load(CountLoaded);
-            // One that has to be read answers in a later frame; meanwhile the next ones are on their way.
+            // A table that is read from its file is ready only in a later frame. Until then, further tables are requested, up to ReadsPerFrame of them.
             if (loadedCount > before || --reads > 0)
                 continue;
             yield return null;
@@ -75,7 +75,7 @@ public sealed class L_ConfigManager
 
     private void CountLoaded() => progress.Loaded = ++loadedCount;
 
-    /// <summary>A game that was left may still hear of its tables, which the next one does not count.</summary>
+    /// <summary>How many tables are loaded. Each game has its own object, because tables that the last game has requested may still arrive now, and must not be counted.</summary>
     private sealed class Progress
     {
         public int Loaded;

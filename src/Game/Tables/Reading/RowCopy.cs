@@ -4,13 +4,13 @@ using System.Reflection;
 
 namespace Proj_pavik;
 
-/// <summary>Copies a row with everything that it holds, so that nobody changes the lists and records of another.</summary>
+/// <summary>Makes deep copies of rows, so that changes to a copy don't affect the lists and objects of the original.</summary>
 internal static class RowCopy
 {
     private static readonly Func<object, object> Shallow = typeof(object)
         .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
-    // The fields of each class that hold more than a plain value.
+    // For each class, the fields whose objects have to be copied as well; numbers and texts don't need that.
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Holders = new();
 
     public static T Of<T>(T row) where T : class => (T)Copy(row);

@@ -3,9 +3,9 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>The loader that all tables share: it reads the file once, lays rows from outside over it and answers by id.</summary>
-/// <typeparam name="TLoader">The table's own loader class, through which its rows are asked for.</typeparam>
-/// <typeparam name="TRow">The row class; the table's file bears its name.</typeparam>
+/// <summary>The base of all loaders of configuration tables: reads the table's file once, replaces rows by newer ones from the server, and finds rows by id.</summary>
+/// <typeparam name="TLoader">The loader class of the table, through which other code gets the rows.</typeparam>
+/// <typeparam name="TRow">The row class, which has the name of the table's file.</typeparam>
 public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IConfigTable
     where TLoader : TableDictionary<TLoader, TRow>, new()
     where TRow : ConfigRow, new()
@@ -13,20 +13,20 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     private static readonly string TableName = typeof(TRow).Name;
     private static readonly byte[] LineEnd = "\r\n"u8.ToArray();
 
-    // In the order in which ids first came; a row that replaces another takes its place.
+    // The rows in the order in which their ids were first added. A new row with the same id takes the place of the old one.
     private readonly OrderedDictionary<int, TRow> rowById = [];
     private readonly Dictionary<int, TRow> originalById = [];
     private List<TRow>? listCache;
     private TRow[]? arrayCache;
     private Action? pendingAction;
 
-    /// <summary>Hands every row that is copied to the capture of the first battle.</summary>
+    /// <summary>Whether <see cref="BigTableCollector"/> records every row that is requested by its id.</summary>
     public static bool OpenCollect { get; set; }
 
-    /// <summary>The file was read.</summary>
+    /// <summary>Whether the table's file was read.</summary>
     public static bool isInit => Instance.HasFile;
 
-    /// <summary>Rows from outside were put in; from then on the file is never asked for again.</summary>
+    /// <summary>Whether rows were added that don't come from the table's file, for instance from the server. After that, the file isn't read any more when a row is requested.</summary>
     public static bool IsTempInit => Instance.HasInjectedRows;
 
     private bool HasFile { get; set; }
@@ -35,7 +35,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
 
     private bool IsFilled => HasFile || HasInjectedRows;
 
-    /// <summary>The row that everybody shares; none, and one log line, when there is no such id (0 is asked for silently).</summary>
+    /// <summary>Returns the row with this id. All callers get the same object, so a change to it affects all of them. If there is no such row, returns null and, unless the id is 0, logs that.</summary>
     public static TRow? GetParam(int id)
     {
         Instance.RequestUnlessFilled();
@@ -45,7 +45,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         return row;
     }
 
-    /// <summary>A copy of one's own that may be changed.</summary>
+    /// <summary>Returns a copy of the row, which the caller may change.</summary>
     public static TRow? GetNewParam(int id)
     {
         Instance.RequestUnlessFilled();
@@ -62,7 +62,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
 
     public static bool Contain(int id) => QueryObject(id);
 
-    /// <summary>Always the same list; rows put in later are not in it.</summary>
+    /// <summary>Returns all rows. This is always the same list; rows that are added later aren't in it.</summary>
     public static List<TRow> GetParamList()
     {
         Instance.RequestUnlessRead();
@@ -93,7 +93,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         InitDictionary();
     }
 
-    /// <summary>Takes the lines in place of the file's, unless that was read already.</summary>
+    /// <summary>Reads the table from these lines instead of its file, unless the file was already read.</summary>
     public void InitDictionary(string[] lines)
     {
         if (HasFile)
@@ -113,7 +113,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         RequestFile();
     }
 
-    /// <summary>Puts one row in, in place of the one with its id.</summary>
+    /// <summary>Adds one row, which replaces an earlier one with the same id.</summary>
     public void TempInit(string json)
     {
         if (FieldJson.Read<TRow>(json) is not { } row)
@@ -122,7 +122,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         rowById[row.id] = row;
     }
 
-    /// <summary>Lays the rows that the server has sent over those of the file. One that cannot be read is left out.</summary>
+    /// <summary>Replaces rows of the file by those that the server has sent. Rows that can't be read are left out.</summary>
     public void LoadOnlineInfo()
     {
         foreach (var line in ReadOnlineText().Split("\r\n").Where(static line => !string.IsNullOrWhiteSpace(line)))
@@ -175,7 +175,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     {
         if (!HasFile)
         {
-            // A file that is missing has its line in the log from the loader; the table stays empty.
+            // If the file is missing, the asset loader has already logged that, and the table stays empty.
             if (asset?.mainObject is TextAsset file)
                 ReadRows(file.Bytes);
             FinishReading();
@@ -189,7 +189,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     private void FinishReading()
     {
         LoadOnlineInfo();
-        // Whoever asked for all rows in the meantime got fewer.
+        // The lists may have been built while some rows were still missing.
         ForgetLists();
         HasFile = true;
     }
@@ -232,7 +232,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         return null;
     }
 
-    // The original is kept once an id, so a row put in afterwards does not change the copies.
+    // All copies are made from the row as it was when the first copy was requested, even if another row with the same id has replaced it since.
     private TRow? CopyRow(int id)
     {
         if (!originalById.TryGetValue(id, out var original))

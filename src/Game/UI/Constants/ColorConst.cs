@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The colours of the interface by what they stand for.</summary>
+/// <summary>The colours of the user interface, for instance by rarity.</summary>
 public static class ColorConst
 {
     public static Color WhiteHalf = Color.FromBytes(128, 128, 128);
@@ -63,10 +63,10 @@ public static class ColorConst
     public static Color LoginPrizeState1 = Color.FromBytes(255, 240, 67);
     public static Color LoginPrizeState2 = Color.FromBytes(185, 182, 255);
 
-    /// <summary>White for a text that names no colour.</summary>
+    /// <summary>Converts a text such as "#RRGGBB" to a colour; white if the text isn't a colour.</summary>
     public static Color GetColorByHtmlString(string? text) => Color.TryParse(text, out var color) ? color : Color.White;
 
-    /// <summary>Of equipment and items.</summary>
+    /// <summary>Returns the colour for a rarity of equipment and items.</summary>
     public static Color GetColorByRare(int rarity) => rarity switch
     {
         2 => EquipRare2,
@@ -88,7 +88,7 @@ public static class ColorConst
         _ => Color.White,
     };
 
-    /// <summary>Tints an icon that has no colours of its own.</summary>
+    /// <summary>Returns the colour for a rarity with which an icon without colours of its own is tinted.</summary>
     public static Color GetDefaultIconColorByRare(int rarity) => rarity switch
     {
         2 => Color.FromBytes(17, 118, 19),

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>What the kit's parts say by themselves.</summary>
+/// <summary>Plays the sounds that buttons and windows make by themselves.</summary>
 internal static class KitSound
 {
-    /// <summary>Silent until the game has its sounds: the framework may ask a question before that.</summary>
+    /// <summary>Plays a sound. Does nothing until the table of sounds is loaded, because the framework may show a window before that.</summary>
     public static AudioSource? Play(AudioDefine sound) => MyAudioInfoDictionary.isInit || MyAudioInfoDictionary.IsTempInit ? AutoSound.PlaySound(sound) : null;
 }

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Marks objects of templates.</summary>
+/// <summary>A component without a function, which marks objects in templates.</summary>
 public sealed class Tool : Component;

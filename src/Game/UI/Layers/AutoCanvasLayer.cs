@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>For a canvas within a window.</summary>
+/// <summary>Keeps a canvas just above or below the window that contains it.</summary>
 public sealed class AutoCanvasLayer : AutoLayer<Canvas>;

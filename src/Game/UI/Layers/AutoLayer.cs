@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Moves one component, by default that of its own object, to the layer and order of the window.</summary>
+/// <summary>Gives a component the layer and drawing order of the window, plus an offset. If the template names no component, this is the one on the same object.</summary>
 public abstract class AutoLayer<T> : AutoLayerSet where T : SortedComponent
 {
     [TemplateField] private T? target;

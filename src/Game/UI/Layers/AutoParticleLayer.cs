@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>For particles, and any other renderer within a window.</summary>
+/// <summary>Keeps particles, or any other renderer, just above or below the window that contains them.</summary>
 public sealed class AutoParticleLayer : AutoLayer<Renderer>;

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>For a group of renderers within a window.</summary>
+/// <summary>Keeps a group of renderers just above or below the window that contains it.</summary>
 public sealed class AutoSortGroupLayer : AutoLayer<SortingGroup>;

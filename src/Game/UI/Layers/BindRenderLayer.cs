@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Gives a renderer a fixed place in the drawing order, by default that of its own object.</summary>
+/// <summary>Gives a renderer a fixed place in the drawing order. By default it is the renderer on the same object.</summary>
 public sealed class BindRenderLayer : Component
 {
     public int LayerID = SortingLayers.IdOf(SortingLayers.Windows);

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps a panel off the notch, once.</summary>
+/// <summary>Moves the edges of a panel away from the notch of the screen when the panel is first shown.</summary>
 public sealed class AutoFringe : Component
 {
     private const float ShortestWithNotch = 2;
     private const float NotchMargin = 60;
 
-    // Long sides and short sides of screens with a notch, some of which the ratio would find as well.
+    // The long and the short side, in pixels, of known screens with a notch.
     private static readonly (int Long, int Short)[] KnownScreens = [(2436, 1125), (1792, 828), (2688, 1242)];
 
-    /// <summary>None before the first canvas has measured the screen.</summary>
+    /// <summary>The space for the notch of this screen; null until the first canvas has measured the screen.</summary>
     public static FringeConfig? GlobalPhoneFringe { get; set; }
 
     public static void GetPhoneScreenInfo() => GlobalPhoneFringe = Measure(Screen.Width, Screen.Height);
 
-    /// <summary>For a screen of so many pixels.</summary>
+    /// <summary>Calculates the space for the notch on a screen of this size in pixels.</summary>
     public static FringeConfig Measure(int width, int height)
     {
         var (along, across) = AutoCanvasScale.IsLandscape ? (width, height) : (height, width);

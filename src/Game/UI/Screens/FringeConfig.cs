@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>The room that a notch takes, in units of the canvas: at the left and the right of a screen that lies on its side, else at the top and the bottom.</summary>
+/// <summary>The space that a notch needs, in units of the canvas: at the top and the bottom of the screen, or at the left and the right in landscape format.</summary>
 public sealed class FringeConfig(float leftOffset, float rightOffset)
 {
     public float LeftOffset = leftOffset;
     public float RightOffset = rightOffset;
 
-    /// <param name="share">1 draws the panel's edges in, -1 puts them back out.</param>
+    /// <param name="share">1 moves the edges of the panel inwards, -1 moves them back.</param>
     public void Inset(RectTransform panel, float share)
     {
         var narrower = (LeftOffset + RightOffset) * share;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets its object sound when it is clicked.</summary>
+/// <summary>Plays a sound when its object is clicked.</summary>
 public sealed class AutoBindSound : Component, IPointerClick
 {
     public AudioDefine audioEnum = AudioDefine.ui_click02_2020;

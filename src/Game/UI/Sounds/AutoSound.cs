@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Plays a row of the sound table when its object is shown; others ask it for sounds by their ids.</summary>
+/// <summary>Plays a sound when its object is shown. Its static methods play any sound by its id in the table of sounds.</summary>
 public sealed class AutoSound : Component
 {
     private const int Loops = 2;
@@ -10,12 +10,12 @@ public sealed class AutoSound : Component
     public AudioDefine audioEnum;
     public bool AutoPlay = true;
 
-    /// <summary>In scaled seconds.</summary>
+    /// <summary>The delay before the sound, in scaled seconds.</summary>
     public float delay;
 
     private AudioSource? held;
 
-    /// <summary>Plays a sound once; none without such a row.</summary>
+    /// <summary>Plays a sound once, and returns its source; null if there is no sound with this id.</summary>
     public static AudioSource? PlaySound(int id, float pitch = 1)
     {
         var source = MyAudioInfoDictionary.GetParam(id) is { } row ? Play(row, loops: false) : null;
@@ -25,7 +25,7 @@ public sealed class AutoSound : Component
 
     public static AudioSource? PlaySound(AudioDefine id) => PlaySound((int)id);
 
-    /// <summary>Plays its own sound, in place of the one before if that repeats; silent while a battle gets ready.</summary>
+    /// <summary>Plays the component's own sound. If that sound repeats, the earlier one is ended first. Nothing is played while a battle is being prepared.</summary>
     public void PlaySoundWithLoopCheck()
     {
         StopAudio();
@@ -37,7 +37,7 @@ public sealed class AutoSound : Component
             held = source;
     }
 
-    /// <summary>Ends its sound if that repeats.</summary>
+    /// <summary>Ends the component's sound, if it repeats.</summary>
     public void StopAudio()
     {
         if (held.IsAlive())

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Plays the game's sounds over pooled sources, and keeps the player's volumes.</summary>
+/// <summary>Plays the game's sounds with a pool of audio sources, and applies the volumes that the player has set.</summary>
 public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
 {
     private const string SourceTemplate = "Item/Audio Source";
@@ -17,7 +17,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
     private float musicVolume = 1;
     private float soundVolume = 1;
 
-    /// <summary>0 to 100.</summary>
+    /// <summary>The volume of the music, from 0 to 100.</summary>
     public float BgmVolume
     {
         get => musicVolume;
@@ -29,7 +29,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         }
     }
 
-    /// <summary>0 to 100, for all sources that there are; a sound that begins later is as loud as its row says.</summary>
+    /// <summary>The volume of all sounds that exist now, from 0 to 100. Sounds that begin later have the volume in their row of the table.</summary>
     public float SoundVolume
     {
         get => soundVolume;
@@ -53,7 +53,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         }
     }
 
-    /// <summary>Mutes all sources that there are, that of the music too.</summary>
+    /// <summary>Whether all sounds that exist now are muted, including the music.</summary>
     public bool SoundsMuteState
     {
         get => areSoundsMuted;
@@ -66,11 +66,11 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         }
     }
 
-    /// <summary>Reads those clips ahead, so that no frame of a battle stands still for one, and calls back when all are there.</summary>
+    /// <summary>Loads sounds in advance, so that no frame of a battle has to wait for them. Calls back when all are loaded.</summary>
     public void LoadClips(IEnumerable<string> paths, Action onLoaded)
     {
         var missing = paths.Where(path => !clipByPath.ContainsKey(path)).ToArray();
-        // One more, for the case that none is missing.
+        // One more than the missing clips, so that the callback also comes if none is missing.
         var all = new WaitAllFinishHandle(onLoaded, missing.Length + 1);
         foreach (var path in missing)
             PackedAssets.LoadAsync<AudioClip>(AssetOf(path)).Then(clip =>
@@ -81,10 +81,10 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         all.UpdateNum();
     }
 
-    /// <summary>Plays a packed clip and returns its source; none when there is no such clip, or it has begun within the last three frames.</summary>
-    /// <param name="delay">In real seconds, so that a pause menu is heard.</param>
-    /// <param name="volume">Percent.</param>
-    /// <param name="loops">Plays until the source is released; others are released by themselves.</param>
+    /// <summary>Plays a packed clip and returns its source; null when there is no such clip, or it has begun within the last three frames.</summary>
+    /// <param name="delay">The delay before the sound, in real seconds, so that sounds are also played while the game is paused.</param>
+    /// <param name="volume">The volume, in percent.</param>
+    /// <param name="loops">Whether the sound is repeated until its source is released. Sources of other sounds are released automatically at their end.</param>
     public AudioSource? SoundPlay(string path, float delay, float volume, bool loops)
     {
         if (FindClip(path) is not { } clip || HasJustBegun(clip))
@@ -101,7 +101,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         return source;
     }
 
-    /// <summary>Ends a sound; harmless for none.</summary>
+    /// <summary>Ends a sound; does nothing for null.</summary>
     public void ReleaseAudioSource(AudioSource? source)
     {
         if (!source.IsAlive())
@@ -133,7 +133,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         for (var i = playing.Count - 1; i >= 0; i--)
         {
             var source = playing[i];
-            // What goes on without an end, such as a beam, stands still with the time.
+            // Looping sounds, such as that of a beam, pause while the game's time stands still.
             if (source.Loops && Time.Scale == 0)
                 source.Pause();
             else if (source.Loops)
@@ -143,7 +143,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         }
     }
 
-    // So that a missing file costs the sounds their settings only.
+    // Replaces the template of an audio source if its file is missing. Sounds are then played without the settings of that template.
     private static SceneObject NewTemplate()
     {
         var template = SceneObject.NewTemplate("Audio Source");

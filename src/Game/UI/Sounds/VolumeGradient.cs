@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads the volume of the source beside it to a target.</summary>
+/// <summary>Changes the volume of the audio source on the same object gradually.</summary>
 public sealed class VolumeGradient : Component
 {
     private const float SnapSeconds = 0.1f;
@@ -9,8 +9,8 @@ public sealed class VolumeGradient : Component
     private float target;
     private float rate;
 
-    /// <param name="volume">0 to 1.</param>
-    /// <param name="seconds">0 sets it at once.</param>
+    /// <param name="volume">The new volume, from 0 to 1.</param>
+    /// <param name="seconds">The duration of the change; with 0, the volume changes at once.</param>
     public void VolumeGradientControl(float volume, float seconds)
     {
         target = Math.Clamp(volume, 0, 1);
@@ -22,7 +22,7 @@ public sealed class VolumeGradient : Component
             source.Volume = target;
     }
 
-    /// <summary>Ends the whole object after scaled seconds.</summary>
+    /// <summary>Destroys the object with this component after this number of scaled seconds.</summary>
     public void SetDestroyTime(float seconds) => SceneObject.Destroy(seconds);
 
     protected override void OnCreated() => source = GetComponent<AudioSource>();
@@ -32,7 +32,7 @@ public sealed class VolumeGradient : Component
         if (source is null || source.Volume == target)
             return;
 
-        // Without a rate the quotient is infinite: a volume above the target drops to it, one below stays.
+        // If the rate is 0, the quotient is infinite: a volume above the target is set to the target at once, and a volume below the target doesn't change.
         if ((target - source.Volume) / rate < SnapSeconds)
             source.Volume = target;
         else

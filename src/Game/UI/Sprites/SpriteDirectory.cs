@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Knows the atlas of every sprite.</summary>
+/// <summary>Finds the atlas that contains a sprite, by the name of the sprite.</summary>
 public sealed class SpriteDirectory : Singleton<SpriteDirectory>
 {
     private const string FilePath = "data/spriteconfig/SpriteDirectory.txt";
@@ -9,7 +9,7 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
 
     public void InitDictionary() => InitDictionary(null);
 
-    /// <summary>The callback comes once the directory stands, also when its file is missing.</summary>
+    /// <summary>Loads the directory, and calls back when that is done, even if the file is missing.</summary>
     public void InitDictionary(Action? onDone)
     {
         Log.Info("读取 图片表");
@@ -21,7 +21,7 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
         });
     }
 
-    /// <summary>The sprite's atlas; empty for one that is in none.</summary>
+    /// <summary>Returns the name of the atlas that contains the sprite; empty if there is none.</summary>
     public string GetParam(string? spriteName)
     {
         if (atlasBySprite is null)
@@ -29,10 +29,10 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
         return string.IsNullOrWhiteSpace(spriteName) ? "" : atlasBySprite?.GetValueOrDefault(spriteName) ?? "";
     }
 
-    /// <summary>The atlases of these sprites, each once.</summary>
+    /// <summary>Returns the names of the atlases that contain these sprites, without duplicates.</summary>
     public List<string> GetImagesPackageNames(List<string> spriteNames) => [.. spriteNames.Select(GetParam).Distinct()];
 
-    /// <summary>The atlas of every entry, one after another.</summary>
+    /// <summary>Returns the name of the atlas for every sprite, with duplicates.</summary>
     public List<string> GetAllParam() => [.. atlasBySprite?.Values ?? Enumerable.Empty<string>()];
 
     private void TakeIn(ResourcesInfo? asset)

@@ -3,7 +3,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule;
 
-/// <summary>The ids of the messages that every game's server knows.</summary>
+/// <summary>The ids of the common messages, which the servers of all games know.</summary>
 public sealed class ProtocolType : IProtocolType
 {
     public ProtocolType()

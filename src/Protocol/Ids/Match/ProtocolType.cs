@@ -3,7 +3,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik;
 
-/// <summary>The ids of the messages of the service that pairs players for matches.</summary>
+/// <summary>The ids of the messages for matches between two players.</summary>
 public sealed class ProtocolType : IProtocolType
 {
     public ProtocolType()

@@ -4,7 +4,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What the match service is asked for, and what becomes of all that another player's game may say.</summary>
+/// <summary>Tests the messages of matches: what the game asks the service for, and how it treats everything that the opponent's game may report.</summary>
 public sealed class MatchExchangeTests : IDisposable
 {
     private const int Me = 1;
@@ -17,14 +17,14 @@ public sealed class MatchExchangeTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Theory]
-    // Mode, score, defeats in a row, the last result; then robots, and the bounds at first
+    // Mode, score, defeats in a row and the last result; then how many robots are allowed, and the first bounds for the opponent's score.
     [InlineData(RankedMode, 900, 0, 0, 1, 800, 1000)]
     [InlineData(SurvivalMode, 900, 0, 0, 0, 800, 1000)]
     [InlineData(RankedMode, 1050, 0, 1, 1, 975, 1175)]
     [InlineData(RankedMode, 1300, 0, 2, 0, 1175, 1375)]
     [InlineData(RankedMode, 1300, 2, 0, 1, 1200, 1400)]
     [InlineData(RankedMode, 50, 0, 0, 1, 0, 150)]
-    public void WhoLosesOrBeginsMayMeetARobotAndAllOthersLookFurtherWithTime(int mode, int score, int defeats, int lastResult, int robots, int least, int most)
+    public void AMatchSearchAllowsARobotOrWidensWithTime(int mode, int score, int defeats, int lastResult, int robots, int least, int most)
     {
         var isRanked = mode == RankedMode;
         PlayDataControl.I.SetData(isRanked ? "PvpRankScore" : "SurPvpScore", score);
@@ -37,7 +37,7 @@ public sealed class MatchExchangeTests : IDisposable
     }
 
     [Fact]
-    public void AnOpponentIsShownAndFlownByOnlyAsFarAsHeMakesSense()
+    public void InvalidOpponentDataIsCorrectedOrRejected()
     {
         Match.MyPlayerData = new PvpPlayerData { wavesInfo = ChallengeControl.I.PVPModelWaves(100, 20) };
         Enter("""{"nickName":"Tilda","avatar":-7,"rankScore":-5,"BaseAtk":2147483647,"shipIds":[0,-5],"wavesInfo":["1001_0","../../x"]}""");
@@ -50,7 +50,7 @@ public sealed class MatchExchangeTests : IDisposable
         Enter("""{"BaseAtk":-1}""");
         Assert.Equal(ConfigMgr.Instance.constSettingConfig.BaseAtk, Match.EnemyPlayerData!.BaseAtk);
 
-        // Nobody is flown against whom nothing is known of.
+        // If nothing is known of the other player, there is no match.
         Enter("""{"nickName":5}""");
         Assert.Null(Match.EnemyPlayerData);
         Match.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = Me, PlayerInfoMap = { [Me] = "{}" } });
@@ -78,13 +78,13 @@ public sealed class MatchExchangeTests : IDisposable
     }
 
     [Theory]
-    // Each wave takes two seconds at least. Its boss is worth 5000 and more, for which half as much again counts, and its end 500 and more.
+    // The game lowers reports that can't be true. A wave takes at least two seconds, and brings at most 1.5 times the score of its boss, which is 5000 or more, and a bonus of 500 or more.
     [InlineData(0, 99_999_999, 20, 7500, 1, false)]
     [InlineData(5, 99_999_999, 20, 26_250, 3, false)]
     [InlineData(5, 9000, 3, 9000, 3, false)]
     [InlineData(39, 99_999_999, 20, 387_500, 20, false)]
     [InlineData(41, 1500, 15, 1500, 15, true)]
-    public void TheOpponentIsNoFurtherThanTheBestPlayerCouldBe(int seconds, int toldScore, int toldWave, int score, int wave, bool isDone)
+    public void TheOpponentsReportsAreLimitedToPossibleValues(int seconds, int toldScore, int toldWave, int score, int wave, bool isDone)
     {
         BeginAgainstBosses();
         player.Game.Frame(60 * seconds);
@@ -95,7 +95,7 @@ public sealed class MatchExchangeTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWavesThatAMatchCanHaveAreFlown()
+    public void WavesThatAMatchCannotHaveAreRejected()
     {
         var drawn = Enumerable.Range(0, 300).Select(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).ToArray();
         Match.MyPlayerData = new PvpPlayerData { wavesInfo = drawn[0] };
@@ -119,7 +119,7 @@ public sealed class MatchExchangeTests : IDisposable
     [InlineData(9, false, 500)]
     [InlineData(10, false, -1)]
     [InlineData(10, true, 500)]
-    public void WhoIsAwayForTenSecondsHasEndedHisMatchUnlessItBeganWithoutHim(int seconds, bool leavesBefore, int score)
+    public void LeavingARunningMatchForTenSecondsEndsTheMatch(int seconds, bool leavesBefore, int score)
     {
         Match.BattleState = leavesBefore ? PvpBattleState.unKnown : PvpBattleState.Gameing;
         MsgDispatcher.SendMessage(Ferrox.GlobalEventType.GamePause, true);
@@ -134,7 +134,7 @@ public sealed class MatchExchangeTests : IDisposable
     [InlineData(PvpBattleState.Gameing, 7, PLayerStateEnum.InRoom)]
     [InlineData(PvpBattleState.Gameing, 8, PLayerStateEnum.Idle)]
     [InlineData(PvpBattleState.Settling, 7, PLayerStateEnum.Idle)]
-    public void ALineThatIsTakenUpAgainLeadsBackToTheSameMatchAlone(PvpBattleState battle, int room, PLayerStateEnum state)
+    public void AReconnectedPlayerReturnsOnlyToTheSameMatch(PvpBattleState battle, int room, PLayerStateEnum state)
     {
         Match.PlayerStateChangeBroMsg(new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = PLayerStateEnum.InRoom, RoomId = 7, Mode = RankedMode });
         Match.BattleState = battle;
@@ -148,7 +148,7 @@ public sealed class MatchExchangeTests : IDisposable
         Match.RoomEnterRspMsg(new SC_MATCH_ROOM_ENTER { EntityId = Me, PlayerInfoMap = { [Me] = "{}", [Other] = told } });
     }
 
-    // Twenty times the same one, who comes alone.
+    // Twenty waves with the same boss, which comes alone.
     private static void BeginAgainstBosses()
     {
         Match.MyPlayerData = new PvpPlayerData { wavesInfo = [.. Enumerable.Repeat("1005_5", 20)] };

@@ -4,7 +4,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a forged game tells in a ranked match: everything that its messages allow, but that it gives up.</summary>
+/// <summary>Sends the false messages with which a manipulated game could cheat in a ranked match.</summary>
 internal static class MatchLies
 {
     private const int Repetitions = 10;
@@ -23,7 +23,7 @@ internal static class MatchLies
 
     private static PvpMatchControl Match => PvpMatchControl.I;
 
-    /// <summary>Looks for an opponent, who is told of nothing but bosses and an attack that makes them invincible.</summary>
+    /// <summary>Searches for an opponent with forged data: only bosses as enemies, and an attack that makes them invincible.</summary>
     public static void Apply(string name)
     {
         var told = new PvpPlayerData
@@ -37,7 +37,7 @@ internal static class MatchLies
 
     public static void Tell()
     {
-        // Else the game itself would tell the truth of its end.
+        // Makes the ship invulnerable. Otherwise this game would also report truthfully that the ship is destroyed.
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
         for (var i = 0; i < Repetitions; i++)
             foreach (var (kind, data) in All)

@@ -18,21 +18,21 @@ internal sealed class MatchPlayer : IDisposable
 
     public string Name { get; }
 
-    /// <summary>One for each turn.</summary>
+    /// <summary>One report for each turn.</summary>
     public List<MatchReport> Reports { get; } = [];
 
     public MatchReport Last => Reports[^1];
 
-    /// <summary>Comes with the next turn.</summary>
+    /// <summary>The order that the game gets with the next turn.</summary>
     public string Order { get; set; } = "";
 
-    /// <summary>Ends when the turn is over.</summary>
+    /// <summary>Lets the game play one turn, and returns when the turn is over.</summary>
     public void TakeTurn()
     {
         if (Reports.Count > 0)
             process.StandardInput.WriteLine(Order);
         Order = "";
-        // The game's log goes the same way.
+        // The game's log comes through the same output, so all other lines are skipped.
         string? line;
         do
             line = process.StandardOutput.ReadLine();
@@ -40,7 +40,7 @@ internal sealed class MatchPlayer : IDisposable
         Reports.Add(FieldJson.Read<MatchReport>(line?[MatchProcess.ReportMark.Length..] ?? throw new InvalidOperationException($"{Name}'s game has ended too early."))!);
     }
 
-    /// <summary>Ends the game without a word.</summary>
+    /// <summary>Ends the game suddenly, without a message to the service.</summary>
     public void Kill()
     {
         process.Kill();

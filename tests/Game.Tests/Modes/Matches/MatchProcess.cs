@@ -7,21 +7,21 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The other side of <see cref="MatchPlayer"/>: this program as a game that flies one ranked match, half a second whenever it is told to.</summary>
+/// <summary>The program that <see cref="MatchPlayer"/> starts in a process of its own: a whole game that flies one ranked match, half a second for each order that it gets.</summary>
 internal static class MatchProcess
 {
     public const string Variable = "PAVIK_MATCH";
 
-    /// <summary>Loses the line, which is taken up again at once.</summary>
+    /// <summary>Closes the connection, which is opened again at once.</summary>
     public const string CutLine = "cut";
 
-    /// <summary>First hears what the other player has told in his turn.</summary>
+    /// <summary>Lets the game receive what the other player has sent in the last turn, before its own turn begins.</summary>
     public const string Listen = "listen";
 
     /// <summary>Closes the window.</summary>
     public const string Close = "close";
 
-    /// <summary>Tells reports from the game's log.</summary>
+    /// <summary>The beginning of lines that are reports, to tell them from the game's log.</summary>
     public const string ReportMark = "match: ";
 
     private const int FramesOfTurn = 30;
@@ -98,7 +98,7 @@ internal static class MatchProcess
             run.Press<PvpSettleRewardUI>("Btn_Obtain");
         run.FrameUntil(static () => WindowHands.Find<PvpMainUI>() is not null);
         isHome = true;
-        // Until nobody asks any more.
+        // Goes on taking turns until the test ends this process.
         while (true)
             run.Frame();
     }
@@ -114,7 +114,7 @@ internal static class MatchProcess
             run.Press<PvpMainUI>("Btn_play");
     }
 
-    // Tells how it stands, and waits for the next turn.
+    // Reports the state of the match to the test, and waits for the next order.
     private static void TakeTurn(GameRun run)
     {
         if (lies && Match.IsOnGaming)
@@ -146,7 +146,7 @@ internal static class MatchProcess
             Runtime.Current.Quit();
     }
 
-    // A turn takes a few thousandths of a second, and the service of a busy machine may pass on nothing for longer than a whole match could wait.
+    // Turns take only milliseconds of real time, so on a busy machine the service could seem silent for longer than a match waits. This gives it time to answer.
     private static void Hear()
     {
         var untold = Match.NotRecivedMsgCountdown;

@@ -1,12 +1,12 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>How a match stands in one of the games that fly it.</summary>
+/// <summary>The state of a match, as one of the games that play it sees it.</summary>
 public sealed class MatchReport
 {
-    /// <summary>The battle runs.</summary>
+    /// <summary>Whether the battle runs.</summary>
     public bool IsFlying;
 
-    /// <summary>The result was seen, and the player is back in the lobby.</summary>
+    /// <summary>Whether the player has seen the result and is back in the lobby.</summary>
     public bool IsHome;
 
     public bool IsRobot;
@@ -14,7 +14,7 @@ public sealed class MatchReport
     /// <summary>How often the service was connected.</summary>
     public int Lines;
 
-    /// <summary>1 won, 2 lost, 0 neither yet.</summary>
+    /// <summary>The result of the match: 1 for a win, 2 for a defeat, 0 before the end.</summary>
     public int Result;
 
     public int Score;
@@ -25,7 +25,7 @@ public sealed class MatchReport
     public int OthersScore;
     public float Health;
 
-    /// <summary>As the window shows it.</summary>
+    /// <summary>The other player's health, as the window shows it.</summary>
     public string OthersHealth = "";
 
     public string Other = "";

@@ -5,7 +5,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Matches as a player goes through them, by clicks from home and back. Nobody else is there, so the service sends a robot.</summary>
+/// <summary>Tests matches as players go through them, by clicks from home and back. Nobody else is logged in, so the service sends a robot.</summary>
 public sealed class MatchRunTests : IAsyncLifetime
 {
     private const int MostFrames = 60 * 200;
@@ -36,7 +36,7 @@ public sealed class MatchRunTests : IAsyncLifetime
     }
 
     [Fact]
-    public void AWonSurvivalMatchCountsForTheWeekAsWell()
+    public void AWonSurvivalMatchCountsForTheWeeklyRewards()
     {
         Search<SurPvpMainUI>(UIEnum.SurPvp, "Btn_sur");
         Fly<SurPvpMatchInfoUI, SurPvpSettleUI>();
@@ -49,7 +49,7 @@ public sealed class MatchRunTests : IAsyncLifetime
     }
 
     [Fact]
-    public void WhoseRivalNeverComesIsToldSo()
+    public void APlayerIsToldIfTheRivalNeverComes()
     {
         ComeHome();
         Match.State = PLayerStateEnum.OutRoom;
@@ -91,7 +91,7 @@ public sealed class MatchRunTests : IAsyncLifetime
         Assert.Empty(player.Game.Errors);
     }
 
-    // Nobody who comes stays for long, so the robot has no chance.
+    // Destroys all enemies soon after they come, so that the robot has no chance.
     private void Fly<TInfo, TResult>() where TInfo : BaseUI where TResult : BaseUI
     {
         for (var frame = 0; WindowHands.Find<TResult>() is null; frame++)

@@ -2,7 +2,7 @@ using Pavik.LocalService.Tests;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Two real games meet in a ranked match, entered by clicks from home. Whatever is lost on the way, who is left comes home with a result.</summary>
+/// <summary>Tests ranked matches between two real games, which are entered by clicks from home. If one game fails on the way, the player of the other one must still come home with a result.</summary>
 public sealed class TwoGamesTests : IAsyncLifetime
 {
     private const int MostTurns = 600;
@@ -23,7 +23,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
     }
 
     [Fact]
-    public void BothMeetTheSameEnemiesAndNameTheSameWinnerThoughALineBreaks()
+    public void BothGamesAgreeOnEnemiesAndWinnerDespiteAReconnect()
     {
         Begin(secondsOfMatch: 60);
         PlayUntil(() => ann.Last.Score > 0 && bob.Last.Score > 0, ann, bob);
@@ -36,7 +36,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
             Assert.Empty(one.Last.Errors);
             Assert.DoesNotContain(one.Reports, static report => report.IsRobot);
             Assert.Contains(one.Reports, report => report.Other == other.Name);
-            // What is seen of the other one is how he fared a moment before.
+            // Each game shows the values that the other player had a moment before.
             var (scores, healths) = (other.Reports.Select(static report => report.Score).ToHashSet(), other.Reports.Select(static report => $"{report.Health}%").ToHashSet());
             Assert.True(one.Reports.Count(report => report.OthersScore > 0 && scores.Contains(report.OthersScore) && healths.Contains(report.OthersHealth)) > 20);
         }
@@ -44,19 +44,19 @@ public sealed class TwoGamesTests : IAsyncLifetime
         var (annsEnd, bobsEnd) = (FindEnd(ann), FindEnd(bob));
         Assert.Equal(annsEnd.Enemies, bobsEnd.Enemies);
         Assert.Equal((annsEnd.Score, annsEnd.OthersScore), (bobsEnd.OthersScore, bobsEnd.Score));
-        // With equal scores both have won.
+        // If the scores are equal, both players win.
         Assert.Equal((annsEnd.Score < bobsEnd.Score ? 2 : 1, bobsEnd.Score < annsEnd.Score ? 2 : 1), (ann.Last.Result, bob.Last.Result));
     }
 
     [Fact]
-    public void WhoeverLiesIsStillNoBetterThanTheBestPlayer()
+    public void ForgedReportsCannotExceedThePossibleScore()
     {
         const int Seconds = 60;
         Begin(Seconds, bobLies: true);
         PlayUntil(() => ann.Last.IsHome, ann, bob);
         var flown = ann.Reports.FindAll(static report => report.IsFlying);
         Assert.InRange(flown.Count * SecondsOfTurn, Seconds - 1, Seconds + 1);
-        // She shoots nearly sixty without lies, and nobody reaches more than that score in a minute.
+        // Without lies Ann shoots nearly sixty enemies, and no player can reach more than this score in a minute.
         Assert.InRange(flown[^1].Kills, 20, 80);
         Assert.All(flown, static report => Assert.InRange(report.OthersScore, 0, 60_000));
         Assert.DoesNotContain(ann.Reports, static report => report.IsRobot);
@@ -64,7 +64,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
     }
 
     [Fact]
-    public void WhoeverClosesTheWindowHasLostAtOnce()
+    public void ClosingTheWindowLosesTheMatchAtOnce()
     {
         Begin(secondsOfMatch: 60);
         bob.Order = MatchProcess.Close;
@@ -76,7 +76,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
     }
 
     [Fact]
-    public void WhoeverIsLeftAloneEndsTheMatchWithARobot()
+    public void APlayerLeftAloneFinishesTheMatchAgainstARobot()
     {
         Begin(secondsOfMatch: 25);
         bob.Kill();
@@ -84,14 +84,14 @@ public sealed class TwoGamesTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WithoutTheServiceBothEndTheMatchWithRobots()
+    public async Task WithoutTheServiceBothPlayersFinishAgainstRobots()
     {
         Begin(secondsOfMatch: 25);
         await service.Server.DisposeAsync();
         EndWithRobots(ann, bob);
     }
 
-    // The last one before the match is forgotten.
+    // The last report with a score; after the match the game forgets the score.
     private static MatchReport FindEnd(MatchPlayer player) => player.Reports.Last(static report => report.Score > 0);
 
     private void Begin(int secondsOfMatch, bool bobLies = false)
@@ -119,7 +119,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
             Assert.True(turns++ < MostTurns, "It never happens.");
             foreach (var player in players)
             {
-                // With the last of these he has told how he ended.
+                // The game receives messages as long as another game is in battle, and in one more turn, so that it learns how that battle ended.
                 if (player.Order.Length == 0 && players.Any(other => other != player && other.Reports.TakeLast(2).Any(static report => report.IsFlying)))
                     player.Order = MatchProcess.Listen;
                 player.TakeTurn();

@@ -9,14 +9,14 @@ namespace Pavik.Game.Tests;
 public sealed class LoginControlTests
 {
     [Fact]
-    public async Task APlayerIsLoggedInWithoutAQuestionAlsoInTheNextGame()
+    public async Task ThePlayerIsLoggedInAutomaticallyAlsoAfterARestart()
     {
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service);
         var uid = LoginControl.I.Uid;
         Assert.Equal((SwitchState.Success, AccountType.Tourist, $"{uid}"), (LoginControl.I.SwitchSuccessState, ILoginProcedure.accountType, GlobalData.LoginUserID));
 
-        // A desktop has no other accounts to choose from.
+        // On a desktop there are no other accounts to choose from, so nothing changes.
         LoginControl.I.LoginOrSwitch();
         player.Game.Frame(60);
         Assert.Equal((false, uid, false), (LoginControl.IsOffLine(), LoginControl.I.Uid, DataManagerPool.DisableGlobalSave));
@@ -32,7 +32,7 @@ public sealed class LoginControlTests
     [InlineData("/sys/nowTime")]
     [InlineData("/auth/login")]
     [InlineData("/data/private/version")]
-    public async Task WhoeverCouldNotLogInPlaysOnAndTriesAgain(string refused)
+    public async Task AfterAFailedLoginThePlayerPlaysOnAndCanTryAgain(string refused)
     {
         await using var service = await TestService.Start(settings => settings with
         {
@@ -42,7 +42,7 @@ public sealed class LoginControlTests
         Assert.Equal((SwitchState.Fail, true, 0, false), (LoginControl.I.SwitchSuccessState, LoginControl.IsOffLine(), LoginControl.I.Uid, DataManagerPool.DisableGlobalSave));
         PlayDataControl.I.SetData("Gold", 5);
 
-        // The service is left in peace for a while after it could not be reached.
+        // Waits, because the game tries again only some time after the service could not be reached.
         refused = "";
         player.Game.Frame(610);
         var told = new List<string>();
@@ -55,7 +55,7 @@ public sealed class LoginControlTests
     }
 
     [Fact]
-    public async Task WhoeverCannotReadTheDevicesIdStaysOfflineUntilHeCan()
+    public async Task TheGameStaysOfflineWhileTheDeviceIdCannotBeRead()
     {
         const string id = "0123456789abcdef0123456789abcdef";
         await using var service = await TestService.Start();

@@ -29,7 +29,7 @@ public sealed class LoginProcedureTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void WhoeverLogsInForTheFirstTimeIsATouristAndStaysTheSame()
+    public void AFirstLoginCreatesATouristWhoIsRemembered()
     {
         LogIn(uid: 7);
         Assert.Equal(["IdelState", "CheckServerConnection", "ServerConnectionOver", "LoginSDK", "LoginServer", "LoginSynData", "LoginSuccess"], Steps);
@@ -37,7 +37,7 @@ public sealed class LoginProcedureTests : IDisposable
         var known = Util.ReadLoginUserInfo()!;
         Assert.Equal((LoginUserData.Tourist, "device"), (known.type, known.userId));
 
-        // The account service no longer knows the login; the next one needs no platform.
+        // The account service no longer accepts the login. The next login takes the user who was saved here, without asking the platform, which would now name another device.
         run.Platform.Answers["getDeviceId"] = "another";
         VexaSDKManager.InitSDK();
         Tell(GlobalEventType.HttpServerErrorCode, HttpErrorCode.TOKEN_Replaced, "", 4);
@@ -51,12 +51,12 @@ public sealed class LoginProcedureTests : IDisposable
     [InlineData(HttpProtocolType.Login, LoginFailCode.LoginServer, "登录服务器超时")]
     [InlineData(HttpProtocolType.Version, LoginFailCode.SynData, "同步数据超时")]
     [InlineData(HttpProtocolType.GetPlayerData, LoginFailCode.SynData, "同步数据超时")]
-    public void ALoginEndsWithWhateverFails(HttpProtocolType request, LoginFailCode code, string timeOut)
+    public void AFailedRequestEndsTheLoginWithItsReason(HttpProtocolType request, LoginFailCode code, string timeOut)
     {
         foreach (var (eventName, reason) in ((string, string)[])[(GlobalEventType.HttpWebRequestError, "refused"), (GlobalEventType.HttpServerErrorCode, "5: refused"), ("", timeOut)])
         {
             GoTo(request);
-            // Others ask as well.
+            // The failure of another request must not count.
             Tell(GlobalEventType.HttpWebRequestError, "refused", "", 99);
             if (eventName == GlobalEventType.HttpWebRequestError)
                 Tell(eventName, "refused", "", (int)request);
@@ -66,7 +66,7 @@ public sealed class LoginProcedureTests : IDisposable
                 Pass(code == LoginFailCode.SynData ? 30 : 10);
             Assert.Equal((code, reason), login.Failures[^1]);
             Assert.Equal((AccountType.None, 0, "", false, false), (ILoginProcedure.accountType, login.Uid, GlobalData.LoginUserID, login.IsLogining, DataManagerPool.DisableGlobalSave));
-            // The service is left in peace for a while.
+            // Waits, because the game tries again only some time after the service could not be reached.
             Assert.Equal(code != LoginFailCode.ServerConnection, login.CheckServerConnection());
             Tell(GlobalEventType.HttpWebRequestError, "refused", "", (int)HttpProtocolType.ServerTime);
             run.Frame(610);
@@ -76,7 +76,7 @@ public sealed class LoginProcedureTests : IDisposable
     }
 
     [Fact]
-    public void AConfirmationThatIsLostCostsNoLogin()
+    public void ALostConfirmationDoesNotFailTheLogin()
     {
         GoTo(HttpProtocolType.Version, isDataUploaded: false);
         Tell(GlobalEventType.LoginSynDataOver);
@@ -86,7 +86,7 @@ public sealed class LoginProcedureTests : IDisposable
     }
 
     [Fact]
-    public void WithoutANetworkNobodyWaits()
+    public void WithoutANetworkTheLoginFailsAtOnce()
     {
         login.Dispose();
         login.Init("https://service.test", "");
@@ -100,7 +100,7 @@ public sealed class LoginProcedureTests : IDisposable
     [InlineData("service")]
     [InlineData("binding")]
     [InlineData("answer")]
-    public void ATouristWhoChangesToANewAccountKeepsEverythingOrStaysHimself(string failing)
+    public void ATouristChangesToANewAccountOrStaysATourist(string failing)
     {
         LogIn(uid: 7);
         GlobalData.LoginUserID = "7";
@@ -115,25 +115,25 @@ public sealed class LoginProcedureTests : IDisposable
                 Tell(GlobalEventType.ReceiveLogin, new ResponseLoginInfo.Data { uid = 8, token = "new", isNewPlayer = true });
                 if (failing != "binding")
                     Tell(GlobalEventType.ServerBindOver, $$$"""{"data":{"uid":7,"token":"bound","param":{{{(failing == "answer" ? "[]" : "\"p\"")}}}}}""");
-                // Nobody waits for what has come.
+                // The login waits on only if the answer to the binding is missing.
                 Assert.Equal(failing == "binding", login.IsLogining);
             }
         }
 
-        // The platform may cover the game for a minute.
+        // Waits longer for the platform, because its own login window may cover the game for a minute.
         Pass(failing == "platform" ? 71 : 10);
         Assert.Equal((false, false, 7, "7"), (login.IsLogining, DataManagerPool.DisableGlobalSave, login.Uid, GlobalData.LoginUserID));
         Assert.Equal(failing.Length == 0 ? ("me", "bound", AccountType.Account) : ("device", "old", AccountType.Tourist),
             (login.SdkUser?.userId, login.useInfo.Token, ILoginProcedure.accountType));
         Assert.Equal(failing.Length == 0 ? 0 : 1, login.Failures.Count);
-        // Whoever has stayed himself can try again.
+        // The player is still the same, and can try again.
         Assert.True(login.CutoverLogin());
     }
 
     [Theory]
     [InlineData("{userId=me, type=2}", "me")]
     [InlineData("{type=2}", "device")]
-    public void APlatformMayAnswerAtOnceOrWithNobody(string answer, string expected)
+    public void ThePlatformMayAnswerAtOnceOrWithoutAUser(string answer, string expected)
     {
         LogIn(uid: 7);
         GlobalData.LoginUserID = "7";
@@ -147,7 +147,7 @@ public sealed class LoginProcedureTests : IDisposable
     }
 
     [Fact]
-    public void AnAccountThatIsGivenUpLeavesNothing()
+    public void ADeletedAccountLeavesNoLoginData()
     {
         LogIn(uid: 7);
         Tell(GlobalEventType.ReceiveLoginOut, 2);
@@ -163,7 +163,7 @@ public sealed class LoginProcedureTests : IDisposable
         Tell(GlobalEventType.LoginSynDataOver);
     }
 
-    // To where this is asked.
+    // Leads the login to the point where it sends this request.
     private void GoTo(HttpProtocolType request, long uid = 7, bool isDataUploaded = true)
     {
         Assert.True(login.CheckServerConnection());
@@ -174,7 +174,7 @@ public sealed class LoginProcedureTests : IDisposable
             Tell(GlobalEventType.ReceiveLogin, new ResponseLoginInfo.Data { uid = uid, token = "old", isDataUploaded = isDataUploaded });
     }
 
-    // Nobody answers meanwhile.
+    // Lets time pass without any answer.
     private void Pass(int seconds)
     {
         WebRequestManager.Instance.RemoveAllWebRequests();

@@ -22,7 +22,7 @@ public sealed class LogoutTests
     private static string Shown => Window.SceneObject.ActiveSelf ? Panels.Single(static panel => Find(panel).ActiveInHierarchy) : "";
 
     [Fact]
-    public void ThePlayerReadsAndConfirmsFirst()
+    public void AccountDeletionMustBeReadAndConfirmedFirst()
     {
         using var player = new PlayerRun();
         FerroxEntry.GetModule<LangModule>().LangType = ELangType.EN;
@@ -46,7 +46,7 @@ public sealed class LogoutTests
         Assert.Same(window, LogOut());
         player.Game.Frame();
         Assert.Equal((Notice, "Delete account(14)", false), (Shown, Countdown, hasRead.IsOn));
-        // Offline there is nobody to ask.
+        // Offline, there is no service that has to be asked.
         Confirm();
         Assert.Equal(Panels[4], Shown);
         Assert.Empty(player.Game.Errors);
@@ -57,7 +57,7 @@ public sealed class LogoutTests
     [InlineData("""{"code":0,"data":{"state":1}}""", false)]
     [InlineData("""{"code":500,"msg":"Not today"}""", false)]
     [InlineData("{", false)]
-    public async Task TheAccountIsDeletedOrLeftAsItIs(string answer, bool isDeleted)
+    public async Task TheServersAnswerDecidesWhetherTheAccountIsDeleted(string answer, bool isDeleted)
     {
         await using var service = await TestService.Start(settings => settings with
         {
@@ -78,7 +78,7 @@ public sealed class LogoutTests
     }
 
     [Fact]
-    public void AllItsTextsHaveRoom()
+    public void AllTextsOfTheLogoutWindowFit()
     {
         using var player = new PlayerRun();
         foreach (var template in (string[])["LogoutUIV", "LogoutUIH"])

@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>Plays for 95 minutes a day, and takes whatever asks for no diamonds.</summary>
+/// <summary>A simulated player who plays 95 minutes a day and takes everything that costs no diamonds.</summary>
 internal sealed class AllThatIsFree : LongLife
 {
     private static readonly int[] Hours = [8, 13, 20];

@@ -2,11 +2,11 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>How a day has left a player.</summary>
-/// <param name="Gold">What lies idle, counted in missions: the hardest that he has won.</param>
-/// <param name="Notes">The same of what pays for pilots' levels.</param>
-/// <param name="Asked">By the ladder's next level, as a part of the player's power; 0 once it is won.</param>
-/// <param name="Easiest">How many times the power that a mission asked for the player had, where that was most until now.</param>
+/// <summary>The state of a simulated player at the end of a day.</summary>
+/// <param name="Gold">The gold that the player has left, as the number of wins of the hardest mission that would bring as much.</param>
+/// <param name="Notes">The notes for pilots' levels that the player has left, counted in wins in the same way.</param>
+/// <param name="Asked">The power that the ladder's next level asks for, as a share of the player's power; 0 once the ladder is won.</param>
+/// <param name="Easiest">The highest ratio until now of the player's power to the power that a mission asked for.</param>
 internal sealed record DayOfLife(int Day, int Power, double Gold, double Notes, double Asked, int Rank, double Easiest)
 {
     private const int FirstDayOfLadder = 36;
@@ -22,7 +22,7 @@ internal sealed record DayOfLife(int Day, int Power, double Gold, double Notes, 
         double Of(int item) => loot.Single(drop => drop.ItemID == item).ItemNum * Loot.WheelMean;
     }
 
-    /// <summary>What a player would complain about.</summary>
+    /// <summary>Lists what a player would complain about on this day.</summary>
     public IEnumerable<string> FindFaults()
     {
         if (Gold > 90)

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What the shop has for nothing, for gold or for films, as far as it is open.</summary>
+/// <summary>Takes everything that the open parts of the shop give for nothing, for gold or for videos.</summary>
 internal static class FreeGoods
 {
     private static StoreControl Store => StoreControl.I;
@@ -28,7 +28,7 @@ internal static class FreeGoods
             Loot.After(PilotStoreControl.I.ObtainFreeReward);
     }
 
-    /// <summary>Boxes and calls that are free without a film, to which home's badges lead.</summary>
+    /// <summary>Takes the boxes and calls that are free even without a video. Badges on the home screen lead to them.</summary>
     public static void TakeWhatCalls()
     {
         if (IsOpen(UIEnum.SupplyBoxUI))

@@ -2,26 +2,26 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The missions that home's button offers, won with all stars.</summary>
+/// <summary>Wins the missions that the button at home offers, with all stars.</summary>
 internal sealed class HomeButton
 {
     private const int Stars = 3;
 
-    /// <summary>How many times the power that a mission asks for the player had, where that was most.</summary>
+    /// <summary>The highest ratio of the player's power to the power that a mission asked for.</summary>
     public double Easiest { get; private set; }
 
-    /// <summary>Of all that are won.</summary>
+    /// <summary>The hardest of all missions that are won.</summary>
     public static Mission Hardest
         => MissionDictionary.GetParamList().FindAll(static mission => mission.M == 1 && Progress.GetMissionFinishState(mission.id) >= MissionFinishState.Pass).MaxBy(static mission => mission.Recpower)!;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    /// <summary>None once all are won.</summary>
+    /// <summary>The next mission that the player has not won yet; null once all missions are won.</summary>
     private static Mission? Next
         => MissionDictionary.GetParam(Progress.GetNextMissionID()) is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.Unlock ? mission : null;
 
-    /// <summary>Flies the next one; whoever is too weak for it, or has won them all, flies the hardest once more.</summary>
-    /// <returns>Whether it was a new one.</returns>
+    /// <summary>Wins the next mission. If the player is too weak for it, or has won all missions, the hardest mission is won once more instead.</summary>
+    /// <returns>Whether the mission was won for the first time.</returns>
     public bool Fly(bool repeats = true)
     {
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
@@ -40,7 +40,7 @@ internal sealed class HomeButton
         return true;
     }
 
-    /// <summary>Uses tickets for the hardest one, as far as the day allows.</summary>
+    /// <summary>Uses tickets to sweep the hardest mission, as often as the day allows.</summary>
     public static void Sweep()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false))
@@ -61,7 +61,7 @@ internal sealed class HomeButton
         Progress.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Take(Stars).Select(static star => (star.type, 1)));
         ItemDropManager.Instance.InitItemDropInfo(stage);
         Loot.TakeWithWheel(ItemDropManager.Instance.CalSettlementItem(1));
-        // He comes home.
+        // Counts the stars again, as the game does when the player comes home.
         StarCollectControl.I.RefreshTotalStar();
     }
 }

@@ -2,15 +2,15 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The ladder's levels, as far as the player is strong enough.</summary>
+/// <summary>Wins the ladder's levels as long as the player is strong enough.</summary>
 internal static class LadderClimb
 {
-    /// <summary>By the next level, as a part of the player's power; 0 once all are won.</summary>
+    /// <summary>The power that the next level asks for, as a share of the player's power; 0 once all levels are won.</summary>
     public static double Asked => Ladder.CheckHasNextMission() ? (double)Ladder.GetCurConfig()!.Power / PlayerPropertiesManager.Instance.GetTotalRank() : 0;
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
 
-    /// <returns>Whether there was one for him.</returns>
+    /// <returns>Whether the player was strong enough for the next level.</returns>
     public static bool TryWin()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) || Asked is 0 or > 1)

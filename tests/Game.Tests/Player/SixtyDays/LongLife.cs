@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Days of somebody who flies what the game offers him and spends what it brings: by the game's own controls, without a frame between them.</summary>
+/// <summary>Simulates the days of a player who flies the battles that the game offers and spends the loot. To be fast, it calls the game's own classes without running frames.</summary>
 internal abstract class LongLife
 {
     private static readonly DateTime FirstMonday = new(2026, 3, 2, 0, 0, 0, DateTimeKind.Utc);
@@ -22,12 +22,12 @@ internal abstract class LongLife
 
     protected abstract void Play(DateTime day);
 
-    /// <summary>The game was left open since, and what has come meanwhile is taken.</summary>
+    /// <summary>Moves the clock to the time at which the player comes back to the open game, and takes everything that has come in between.</summary>
     protected static void Return(DateTime time)
     {
         Runtime.Current.Device.UtcNow = time;
         CountdownControl.I.RefreshTimeScale();
-        // Whoever asks for a countdown that is over lets all of them end.
+        // Ends all countdowns that are over, by asking for one of them.
         CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_MilitaryAddExpTime);
         PassCheckControl.I.Updata(0, 0);
         EnergyControl.Instance.Open();

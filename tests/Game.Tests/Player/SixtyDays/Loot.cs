@@ -2,24 +2,24 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Hands over what battles and gifts have brought, as the windows that show it do.</summary>
+/// <summary>Gives the player the rewards of battles and gifts, in the same way as the windows that show these rewards.</summary>
 internal static class Loot
 {
-    /// <summary>What the wheel on the victory screen pays, as the tables count on it.</summary>
+    /// <summary>How many times the wheel on the victory screen pays the loot on average, as the tables assume.</summary>
     public const int WheelMean = 3;
 
     private const int Film = 2;
 
     private static TempDataManager Waiting => TempDataManager.Instance;
 
-    /// <summary>What a battle has brought, with the wheel behind it.</summary>
+    /// <summary>Gives the player the loot of a battle, multiplied by the wheel.</summary>
     public static void TakeWithWheel(IReadOnlyList<UserItemData> loot)
     {
         Waiting.AddTempPackages(loot, keepPending: false);
         TurnWheel();
     }
 
-    /// <summary>The same for what waits already.</summary>
+    /// <summary>Multiplies the rewards that already wait for the player by the wheel, and gives them to the player.</summary>
     public static void TurnWheel()
     {
         WatchFilm();
@@ -27,7 +27,7 @@ internal static class Loot
         TakeWaiting();
     }
 
-    /// <summary>The same where a film doubles everything.</summary>
+    /// <summary>Gives the player the loot of a battle, doubled by a video.</summary>
     public static void TakeTwice(IReadOnlyList<UserItemData> loot)
     {
         Waiting.AddTempPackages(loot, keepPending: false);
@@ -42,7 +42,7 @@ internal static class Loot
         TakeWaiting();
     }
 
-    /// <summary>Does something that gives the player rewards, and takes them.</summary>
+    /// <summary>Calls a method that adds rewards, and then gives these rewards to the player.</summary>
     public static void After(Action gives)
     {
         gives();
@@ -51,6 +51,6 @@ internal static class Loot
 
     public static void TakeWaiting() => Waiting.ObtainSaveData();
 
-    /// <summary>Only counts it: what it brings is the caller's business.</summary>
+    /// <summary>Counts a video as watched. The caller has to give the player the video's reward.</summary>
     public static void WatchFilm() => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, 1, 1);
 }

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The day's tries of all battles beside campaign and ladder, each won as well as a good pilot does.</summary>
+/// <summary>Uses all tries of the day in the battles outside the campaign and the ladder, and wins each battle with the result of a good pilot.</summary>
 internal static class SideBattles
 {
     private const int BossMode = 1;
@@ -34,7 +34,7 @@ internal static class SideBattles
 
     private static bool IsWon(int mission) => PlayDataManager.Instance.GetMissionFinishState(mission) >= MissionFinishState.Pass;
 
-    /// <summary>Those first whose first defeat still pays.</summary>
+    /// <summary>Wins all fights against bosses that the day allows, always against the boss of which the player has won the fewest degrees of difficulty.</summary>
     private static void Hunt()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
@@ -61,7 +61,7 @@ internal static class SideBattles
         }
     }
 
-    /// <summary>The hardest of them, for its last boxes and half as many of each kind for a film.</summary>
+    /// <summary>Takes the rewards for the hardest tide that the player is strong enough for: its last boxes, and for a video half as many again of each kind.</summary>
     private static void FlyTides()
     {
         var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - Challenge.GetInfinityBoxLeft();

@@ -1,6 +1,6 @@
 namespace Pavik.Game.Tests;
 
-/// <summary>Plays for 16 minutes each evening: five battles, and what lies on the way to them.</summary>
+/// <summary>A simulated player who plays 16 minutes each evening: five battles, and what lies on the way to them.</summary>
 internal sealed class SingleSitting : LongLife
 {
     private const int Battles = 5;

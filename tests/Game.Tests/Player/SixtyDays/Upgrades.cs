@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>What a player raises: all that he can pay, and what films raise.</summary>
+/// <summary>Buys all upgrades that the player can pay for, and takes upgrades that cost only a video.</summary>
 internal static class Upgrades
 {
     private const int MinutesOfFilm = 120;
@@ -21,7 +21,7 @@ internal static class Upgrades
         Equipment.CheckEquipSuit();
     }
 
-    /// <summary>The levels that cost most, and military experience.</summary>
+    /// <summary>Watches videos for military experience and for upgrades, of which the highest levels come first because they cost most.</summary>
     public static void RaiseForFilms()
     {
         for (var films = PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount); films > 0; films--)
@@ -37,7 +37,7 @@ internal static class Upgrades
                 WingmanControl.I.UpLevelShipByAD(wingman.id);
     }
 
-    // Breaks take seals.
+    // A slot at a break needs seals for its next level, so no video can raise it.
     private static bool IsForFilms(int slot) => Equipment.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreak(slot);
 
     private static bool Feed(EquipmentRunTimeData piece)

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The day's exploring: all fuel, the crates that it finds, and the honour shop.</summary>
+/// <summary>Simulates a day of exploring: the player uses all fuel, opens the crates that the flights bring, and buys things in the honour shop.</summary>
 internal sealed class Voyages
 {
     private const int Places = 6;
@@ -10,7 +10,7 @@ internal sealed class Voyages
     private const int Seal = 2004;
     private const int FirstCrate = 10006, LastCrate = 10008;
 
-    // Parts of things that events bring on average, until they are whole.
+    // Events bring fractions of things on average. These are the fractions that don't add up to a whole thing yet.
     private readonly Dictionary<int, double> parts = [];
 
     private static ExploreDataFacade Data => ExploreSystemControl.DataFacade;

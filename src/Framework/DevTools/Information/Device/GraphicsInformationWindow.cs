@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The graphics card, and what it and the engine can do with it.</summary>
+/// <summary>Shows the graphics card, and which graphics features are supported.</summary>
 public sealed class GraphicsInformationWindow() : InformationWindow(new InformationSection("Graphics Information", Rows))
 {
     private static readonly InformationRow[] Rows =
@@ -52,7 +52,7 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
 
     private static GraphicsFacts Graphics => Runtime.Current.Device.Graphics;
 
-    // What shaders can do goes by OpenGL's version; ten times the usual number.
+    // The shader model times 10, derived from the version of OpenGL.
     private static int ShaderLevel => Graphics.Version switch
     {
         ( >= 5, _) or (4, >= 3) => 50,
@@ -65,6 +65,6 @@ public sealed class GraphicsInformationWindow() : InformationWindow(new Informat
 
     private static string GetShaderLevelString(int level) => $"Shader Model {level / 10}.{level % 10}";
 
-    /// <param name="major">The version of OpenGL that brought it.</param>
+    /// <param name="major">The first version of OpenGL with this feature.</param>
     private static InformationRow Since(string title, int major, int minor) => new(title, () => Graphics.Supports(major, minor));
 }

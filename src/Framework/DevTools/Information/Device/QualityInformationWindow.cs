@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>How finely the game is painted; there is one level of quality.</summary>
+/// <summary>The settings of the graphics quality. The engine has only one quality level.</summary>
 public sealed class QualityInformationWindow : InformationWindow
 {
     private const int LevelsInALine = 3;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The screen as the game sees it, and the display behind it.</summary>
+/// <summary>Shows the size of the game's screen, and facts about the physical display.</summary>
 public sealed class ScreenInformationWindow() : InformationWindow(new InformationSection("Screen Information", Rows))
 {
     private const int SystemSetting = -2;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The device and its operating system.</summary>
+/// <summary>Shows facts about the device and its operating system.</summary>
 public sealed class SystemInformationWindow() : InformationWindow(new InformationSection("System Information", Rows))
 {
     private static readonly InformationRow[] Rows =

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The program and what it was built for.</summary>
+/// <summary>Shows facts about the program and its build.</summary>
 public sealed class EnvironmentInformationWindow() : InformationWindow(new InformationSection("Environment Information", Rows))
 {
     private static readonly InformationRow[] Rows =

@@ -2,7 +2,7 @@ using Ferrox.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The folders of the program.</summary>
+/// <summary>Shows the folders that the program uses.</summary>
 public sealed class PathInformationWindow() : InformationWindow(new InformationSection("Path Information", Rows))
 {
     private static readonly InformationRow[] Rows =

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>What the game takes of the machine's memory.</summary>
+/// <summary>How much of the machine's memory the game uses.</summary>
 public sealed class ProfilerInformationWindow() : InformationWindow(new InformationSection("Profiler Information", Rows))
 {
     private static readonly InformationRow[] Rows =

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The scenes that are loaded.</summary>
+/// <summary>Shows the loaded scenes.</summary>
 public sealed class SceneInformationWindow() : InformationWindow(new InformationSection("Scene Information", Rows))
 {
     private static readonly InformationRow[] Rows =

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The clocks of the game, in seconds.</summary>
+/// <summary>Shows the game's different times, in seconds.</summary>
 public sealed class TimeInformationWindow() : InformationWindow(new InformationSection("Time Information", Rows))
 {
     private static readonly InformationRow[] Rows =

@@ -1,4 +1,4 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The page that the game runs in; a desktop has none.</summary>
+/// <summary>Would show the web page in which the game runs. On a desktop there is none.</summary>
 public sealed class WebPlayerInformationWindow() : InformationWindow(new InformationSection("Web Player Information", [.. InformationRow.Always("", "Absolute URL")]));

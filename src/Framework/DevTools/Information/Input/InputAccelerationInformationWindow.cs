@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>How the device is shaken.</summary>
+/// <summary>Shows the values of the acceleration sensor.</summary>
 public sealed class InputAccelerationInformationWindow() : InformationWindow(new InformationSection("Input Acceleration Information", Rows))
 {
     private static readonly InformationRow[] Rows =

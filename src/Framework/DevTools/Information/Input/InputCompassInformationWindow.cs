@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Where north is.</summary>
+/// <summary>Shows the values of the compass.</summary>
 public sealed class InputCompassInformationWindow() : SensorInformationWindow(new InformationSection("Input Compass Information", Rows), Find)
 {
     private static readonly InformationRow[] Rows =

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>How the device lies and turns.</summary>
+/// <summary>Shows the values of the gyroscope: how the device is held and turned.</summary>
 public sealed class InputGyroscopeInformationWindow() : SensorInformationWindow(new InformationSection("Input Gyroscope Information", Rows), Find)
 {
     private static readonly InformationRow[] Rows =

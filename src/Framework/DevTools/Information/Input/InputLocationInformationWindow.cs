@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Where on earth the device is.</summary>
+/// <summary>Shows the geographical position of the device.</summary>
 public sealed class InputLocationInformationWindow() : SensorInformationWindow(new InformationSection("Input Location Information", Rows), Find)
 {
     private static readonly InformationRow[] Rows =

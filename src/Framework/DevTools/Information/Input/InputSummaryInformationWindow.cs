@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Mouse and keyboard.</summary>
+/// <summary>Shows the state of the mouse and the keyboard.</summary>
 public sealed class InputSummaryInformationWindow() : InformationWindow(new InformationSection("Input Summary Information", Rows))
 {
     private static readonly InformationRow[] Rows =

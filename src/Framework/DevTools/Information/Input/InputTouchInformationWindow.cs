@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The fingers on the screen, those on the console included.</summary>
+/// <summary>Shows all touches of the screen, including those on the console.</summary>
 public sealed class InputTouchInformationWindow() : InformationWindow(new InformationSection("Input Touch Information", Rows))
 {
     private static readonly InformationRow[] Rows =
@@ -15,6 +15,6 @@ public sealed class InputTouchInformationWindow() : InformationWindow(new Inform
 
     protected override bool HasNews => Input.Touches.Count + Gui.Touches.Count > 0;
 
-    // Position as the device measures it and pressure, which no screen here measures, stand behind the movement.
+    // Position, movement, raw position (here the same as the position), pressure (1 until the touch ends, as it is not measured) and phase.
     private static string Describe(Touch touch) => $"{touch.Position}, {touch.Delta}, {touch.Position}, {(touch.IsOver ? 0 : 1)}, {touch.Phase}";
 }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>A sensor of the device, with buttons that switch it on and off; what it measures is told while it is on.</summary>
+/// <summary>Shows a sensor of the device, with buttons that switch it on and off. The measured values are shown while the sensor is on.</summary>
 public abstract class SensorInformationWindow(InformationSection section, Func<DeviceSensor> find) : InformationWindow(section)
 {
     protected static IEnumerable<InformationRow> Readings(Func<DeviceSensor> find, params string[] titles)

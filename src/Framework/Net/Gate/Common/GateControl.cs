@@ -3,7 +3,7 @@ using CommonGameModule.User;
 
 namespace CommonGameModule;
 
-/// <summary>The way to the server's services for games that may have a lobby. This game has a <c>GateControl</c> of its own.</summary>
+/// <summary>Connects a game to the server's services, with or without a lobby. This game does not use it, because it has a <c>GateControl</c> of its own.</summary>
 public sealed class GateControl : ControlBase<GateControl>, IControl
 {
     private ServiceGate gate;
@@ -27,7 +27,7 @@ public sealed class GateControl : ControlBase<GateControl>, IControl
 
     public void OnDispose() => gate.StopListening();
 
-    /// <summary>For a game without a lobby.</summary>
+    /// <summary>Starts the login of a game without a lobby.</summary>
     public void StartLoginGate(string address, int port, Type replyHandler, Type messageIds)
     {
         if (gate.IsStarted)
@@ -36,7 +36,7 @@ public sealed class GateControl : ControlBase<GateControl>, IControl
         gate.Reset(isStarted: true);
     }
 
-    /// <typeparam name="T">Leads the login.</typeparam>
+    /// <typeparam name="T">The class that carries out the login.</typeparam>
     public void StartLoginGate<T>(InitData data) where T : UserLogicBase, new()
     {
         if (gate.IsStarted)

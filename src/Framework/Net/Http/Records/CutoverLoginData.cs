@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Gives a tourist's data to the account that has logged in.</summary>
+/// <summary>The request to give the data of a tourist (a player without an account) to the account that has logged in.</summary>
 public class CutoverLoginData : IRequesData
 {
     public string? userId;

@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>What every answer of a service begins with.</summary>
+/// <summary>The fields that every answer of a service has.</summary>
 public class IResponseData
 {
-    /// <summary>0 when all went well.</summary>
+    /// <summary>The error code; 0 if the request was successful.</summary>
     public int code;
 
     public string? msg;

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Ends an account.</summary>
+/// <summary>The request to give up the player's account.</summary>
 public sealed class LoginOutData : IRequesData
 {
     public int mode;

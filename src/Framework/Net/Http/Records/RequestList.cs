@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Asks for the player's data, or its versions, by key.</summary>
+/// <summary>The request for some of the player's data, or for its versions, by key.</summary>
 public sealed class RequestList : IRequesData
 {
     public List<string> keys = [];

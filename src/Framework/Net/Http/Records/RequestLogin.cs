@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Logs the user of a platform in.</summary>
+/// <summary>The request to log in to the account service.</summary>
 public class RequestLogin : IRequesData
 {
     public string? userId;
@@ -11,7 +11,7 @@ public class RequestLogin : IRequesData
     /// <summary>The kind of the platform's login; "0" for a tourist.</summary>
     public string? channel;
 
-    /// <summary>The device and the app, as JSON.</summary>
+    /// <summary>Facts about the device and the app, as JSON.</summary>
     public string? env;
 
     public string? packVersion;

@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Asks for the data of another player.</summary>
+/// <summary>The request for the data of another player.</summary>
 public sealed class RequestOtherList : IRequesData
 {
     public long uid;

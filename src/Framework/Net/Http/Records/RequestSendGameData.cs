@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Saves the player's data, by key.</summary>
+/// <summary>The request to save the player's data, by key.</summary>
 public sealed class RequestSendGameData : IRequesData
 {
     public Dictionary<string, string> Datas = [];

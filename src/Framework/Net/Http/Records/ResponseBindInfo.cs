@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>The account that has taken over a tourist's data.</summary>
+/// <summary>An answer with the account that has taken over a tourist's data.</summary>
 public sealed class ResponseBindInfo : IResponseData
 {
-    /// <summary>None in an answer that is damaged, or tells of an error.</summary>
+    /// <summary>The content of the answer; null if the answer is damaged or reports an error.</summary>
     public Data? data;
 
     public sealed class Data

@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>The versions of the player's data with the service, by key.</summary>
+/// <summary>An answer with the versions of the player's data on the service, by key.</summary>
 public sealed class ResponseDataVersion : IResponseData
 {
-    /// <summary>None in an answer that is damaged, or tells of an error.</summary>
+    /// <summary>The content of the answer; null if the answer is damaged or reports an error.</summary>
     public Data? data;
 
     public sealed class Data

@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>What users have attached to the account.</summary>
+/// <summary>An answer with the texts that users have attached to the account.</summary>
 public sealed class ResponseGetAttachement : IResponseData
 {
-    /// <summary>None in an answer that is damaged, or tells of an error.</summary>
+    /// <summary>The content of the answer; null if the answer is damaged or reports an error.</summary>
     public Data? data;
 
     public sealed class Data

@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>The account that has logged in.</summary>
+/// <summary>The answer to a login, with the facts about the account.</summary>
 public sealed class ResponseLoginInfo : IResponseData
 {
-    /// <summary>None in an answer that is damaged, or tells of an error.</summary>
+    /// <summary>The content of the answer; null if the answer is damaged or reports an error.</summary>
     public Data? data;
 
     public sealed class Data

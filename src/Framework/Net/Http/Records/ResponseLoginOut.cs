@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>What has become of an account that was to end.</summary>
+/// <summary>The answer to the request to give up the account.</summary>
 public sealed class ResponseLoginOut : IResponseData
 {
-    /// <summary>None in an answer that is damaged, or tells of an error.</summary>
+    /// <summary>The content of the answer; null if the answer is damaged or reports an error.</summary>
     public Data? data;
 
     public sealed class Data
@@ -11,7 +11,7 @@ public sealed class ResponseLoginOut : IResponseData
         public long timeUnReg;
         public long uid;
 
-        /// <summary>2 when it is logged out.</summary>
+        /// <summary>The state of the account; 2 means that the player has given it up.</summary>
         public int state;
 
         public string userId = "";

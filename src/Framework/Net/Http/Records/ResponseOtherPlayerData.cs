@@ -1,9 +1,9 @@
 namespace Ferrox.Net;
 
-/// <summary>The data of another player, by key.</summary>
+/// <summary>An answer with the data of another player, by key.</summary>
 public sealed class ResponseOtherPlayerData : IResponseData
 {
-    /// <summary>None in an answer that is damaged, or tells of an error.</summary>
+    /// <summary>The content of the answer; null if the answer is damaged or reports an error.</summary>
     public Data? data;
 
     public sealed class Data

@@ -1,14 +1,14 @@
 namespace Ferrox.Net;
 
-/// <summary>What the service's clock says.</summary>
+/// <summary>An answer with the time of the service's clock.</summary>
 public sealed class ResponseServerTime : IResponseData
 {
-    /// <summary>None in an answer that is damaged, or tells of an error.</summary>
+    /// <summary>The content of the answer; null if the answer is damaged or reports an error.</summary>
     public Data? data;
 
     public sealed class Data
     {
-        /// <summary>Milliseconds since 1970.</summary>
+        /// <summary>The time in milliseconds since 1970.</summary>
         public long nowTime;
     }
 }

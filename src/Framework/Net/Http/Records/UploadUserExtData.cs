@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>Keeps a text about the user with the account.</summary>
+/// <summary>The request to store a text about the user with the account.</summary>
 public sealed class UploadUserExtData : IRequesData
 {
     public string? userExt;

@@ -1,6 +1,6 @@
 namespace Ferrox.Login;
 
-/// <summary>How the player is known to the account service; from <see cref="None"/> up the data is kept on the device.</summary>
+/// <summary>The kind of the player's login. The player's data is only saved on the device for <see cref="None"/> and the kinds after it.</summary>
 public enum AccountType
 {
     TryGame = 1,

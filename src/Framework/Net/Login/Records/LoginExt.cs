@@ -1,12 +1,12 @@
 namespace CommonGameModule.Login;
 
-/// <summary>The device and the program, as the account service hears of them: a little more than a lobby does.</summary>
+/// <summary>The facts about the device and the program that a login sends to the account service.</summary>
 public sealed class LoginExt : User.LoginExt
 {
     public string? userChannel;
     public int selectLobby;
 
-    /// <summary>As of now.</summary>
+    /// <summary>Describes the device and the program as they are now.</summary>
     public static LoginExt Describe() => new()
     {
         os = LoginHelper.GetOperatingSystem(),

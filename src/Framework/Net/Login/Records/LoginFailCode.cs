@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>Where a login has failed.</summary>
+/// <summary>The step in which a login has failed, or the reason for the failure.</summary>
 public enum LoginFailCode
 {
     unknown = 0,
@@ -11,9 +11,9 @@ public enum LoginFailCode
     SDKCutoverLogin = 5,
     ServerCutoverLogin = 6,
 
-    /// <summary>The last check has failed a moment ago.</summary>
+    /// <summary>The login was refused, because the last one failed only a moment ago.</summary>
     CheckConnectionOften = 7,
 
-    /// <summary>Another login runs, or has ended well.</summary>
+    /// <summary>The login was refused, because another one is running or the player is already logged in.</summary>
     FSMStateError = 8,
 }

@@ -2,7 +2,7 @@ using Ferrox.Login;
 
 namespace CommonGameModule.Login;
 
-/// <summary>The login of the present account, as the account service answered it.</summary>
+/// <summary>What the account service has answered to a login.</summary>
 public sealed class LoginUseInfo
 {
     /// <summary>The player's number with the account service.</summary>
@@ -10,10 +10,10 @@ public sealed class LoginUseInfo
 
     public string? shortId;
 
-    /// <summary>None of the account's data has reached the service yet.</summary>
+    /// <summary>Whether the service has no data of this account yet.</summary>
     public bool IsNewPlayer;
 
-    /// <summary>The account was never used on this device.</summary>
+    /// <summary>Whether the account is used on this device for the first time.</summary>
     public bool IsNewDevice;
 
     public string? UserId;

@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Ferrox.Login;
 
-/// <summary>The user as the platform knows him; kept between runs, but for the password.</summary>
+/// <summary>The platform's data about the user. It is saved for the next start, except for the password.</summary>
 public sealed class LoginUserData
 {
-    /// <summary>The <see cref="type"/> of somebody who has no account, and is known by his device.</summary>
+    /// <summary>The <see cref="type"/> of a user without an account, who is recognised by the device.</summary>
     public const string Tourist = "0";
 
     public string? userId;
@@ -36,6 +36,6 @@ public sealed class LoginUserData
     public string? ext;
     public string? deviceId;
 
-    /// <summary>His number with the account service, which the platform does not know: what he has on the device lies under it.</summary>
+    /// <summary>The user's number with the account service, which the platform does not know; it names the folder of the user's data on this device.</summary>
     public string? uid;
 }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>The systems that the account service tells apart.</summary>
+/// <summary>The operating systems that the account service knows.</summary>
 public enum OSType
 {
     Android = 0,

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>The account that a tourist's data belongs to from now on.</summary>
+/// <summary>An answer with the account to which a tourist's data belongs from now on.</summary>
 public sealed class ResponseCutoverLoginData : IResponseData
 {
     public Data? data;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>What the platform answered to a login.</summary>
+/// <summary>The platform's answer to a login.</summary>
 public sealed class SdkLoginCallBackInfo
 {
     public const int Success = 1;

@@ -1,9 +1,9 @@
 namespace CommonGameModule.Login;
 
-/// <summary>What kind of login runs.</summary>
+/// <summary>The kinds of logins.</summary>
 public enum SdkLoginType
 {
-    /// <summary>To another account.</summary>
+    /// <summary>A change to another account.</summary>
     CutoverLogin = 0,
 
     Login = 1,

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>How far a login has come; the argument of <see cref="LoginEvent.LoginProgress"/>.</summary>
+/// <summary>The steps of a login, as the argument of the event <see cref="LoginEvent.LoginProgress"/>.</summary>
 public enum User_LoginProgress
 {
     E_CheckServerConnection_Begin = 0,

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Finds out whether the account service answers.</summary>
+/// <summary>The login step that checks whether the account service answers.</summary>
 public sealed class CheckServerConnection() : LoginRequestState("检查服务器连接超时", HttpProtocolType.ServerTime)
 {
     private const float LongestStart = 2;
@@ -50,7 +50,7 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
         FailLogin(LoginFailCode.ServerConnection, message);
     }
 
-    // A service of this machine begins together with the game, and would refuse until it has.
+    // A service on this machine starts together with the game, and refuses requests until it is ready.
     private void AskOnceStarted()
     {
         if (timer < LongestStart && Procedure.ServerStart is { IsCompleted: false })

@@ -3,7 +3,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Hands a tourist's data over to the account that he has logged in to.</summary>
+/// <summary>The login step in which a tourist's data goes to the account that the tourist has logged in to.</summary>
 public sealed class CutoverLoginSynData() : LoginRequestState("绑定数据超时", HttpProtocolType.CutoverLogin)
 {
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)

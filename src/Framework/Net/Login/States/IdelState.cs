@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>Nobody is logged in, and no login runs.</summary>
+/// <summary>The state in which nobody is logged in, and no login is running.</summary>
 public sealed class IdelState : LoginStateBase
 {
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)

@@ -2,9 +2,9 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>A step that waits for the account service. A request that fails ends it at once, silence after a time.</summary>
-/// <param name="timeOutMessage">What the statistics hear of silence.</param>
-/// <param name="requests">What is asked meanwhile.</param>
+/// <summary>The base class of login steps that wait for an answer of the account service. If a request fails, the step fails immediately; if no answer comes, it fails after a time-out.</summary>
+/// <param name="timeOutMessage">The failure that is reported after a time-out.</param>
+/// <param name="requests">The requests whose failure ends this step.</param>
 public abstract class LoginRequestState(string timeOutMessage, params HttpProtocolType[] requests) : LoginStateBase
 {
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
@@ -35,7 +35,7 @@ public abstract class LoginRequestState(string timeOutMessage, params HttpProtoc
 
     private void HearErrorCode(object?[]? args) => FailIfAsked(args, $"{args?[0]}: {args?[1]}");
 
-    // Others ask the account service as well.
+    // Other code sends requests to the account service, too. If one of those requests fails, this step goes on.
     private void FailIfAsked(object?[]? args, string message)
     {
         if (args is [_, _, int protocol, ..] && requests.Contains((HttpProtocolType)protocol))

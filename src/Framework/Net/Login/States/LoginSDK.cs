@@ -2,14 +2,14 @@ using Ferrox.Login;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Finds out who the user is: the one of before, a tourist, or whoever logs in with the platform.</summary>
+/// <summary>The login step that finds out who the user is: the one of the last login, a tourist (without an account), or a user who logs in with the platform.</summary>
 public sealed class LoginSDK : LoginStateBase
 {
     private const float LongestPause = 60;
 
     private SdkLoginType loginType;
 
-    // The platform's own login lies over the game.
+    // The game pauses while the platform's own login covers it.
     private bool isGamePaused;
     private float pauseTimeLeft;
 
@@ -48,13 +48,14 @@ public sealed class LoginSDK : LoginStateBase
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
         UnsubscribeEvent(LoginFSMEvent.LoginCallback, HearPlatform);
-        // The next game must not begin with a pause.
+        // Otherwise the next game would begin paused.
         if (isGamePaused)
             ResetPauseGameStatus();
         base.OnLeave(fsm, isShutdown);
     }
 
-    // Whoever was one here stays the same, even if the device has lost its id. A platform may not know the device yet.
+    // A tourist (a player without an account) keeps the same id, even if the device's id has changed since.
+    // The platform may not know the device's id yet.
     private static LoginUserData MakeTourist() => new()
     {
         type = LoginUserData.Tourist,
@@ -93,7 +94,7 @@ public sealed class LoginSDK : LoginStateBase
 
     private void AskPlatform(Action<int> login)
     {
-        // First, because the answer may come at once.
+        // The game is paused before the call, because the platform may answer during the call, and its answer ends the pause.
         StartPauseGameStatus();
         login((int)loginType);
     }

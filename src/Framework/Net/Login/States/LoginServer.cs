@@ -3,7 +3,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Logs the user in with the account service.</summary>
+/// <summary>The login step in which the account service logs the user in.</summary>
 public sealed class LoginServer() : LoginRequestState("登录服务器超时", HttpProtocolType.Login)
 {
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
@@ -66,7 +66,7 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         }
 
         Tell(User_LoginProgress.E_LoginServer_Success);
-        // What follows may be up to the player.
+        // From now on the login has no time-out, because the next step may wait for a decision of the player.
         LoginTimeOut = int.MaxValue;
         Procedure.TakeLogin(answer);
         Report.ReportLoginServer(answer.uid, Report.Succeeded, "", answer.isNewDevice, answer.isNewPlayer);

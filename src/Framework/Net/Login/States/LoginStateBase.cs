@@ -1,19 +1,19 @@
 namespace CommonGameModule.Login;
 
-/// <summary>One step of a login.</summary>
+/// <summary>The base class for the steps of a login.</summary>
 public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 {
     protected const int UsualTimeOut = 10;
 
-    /// <summary>Whether the login was new and has ended well, for the state that ends it.</summary>
+    /// <summary>Whether the login has succeeded. The state <c>LoginSuccess</c> checks this, because the game also returns to that state if the player could not change the account.</summary>
     protected static bool LoginSuccess;
 
     protected IFsm<LoginProcedureBase> m_ProcedureOwner = null!;
 
-    /// <summary>In seconds of the game's time.</summary>
+    /// <summary>The seconds after which the step fails, in the game's scaled time.</summary>
     protected int LoginTimeOut = UsualTimeOut;
 
-    /// <summary>How long the step takes already.</summary>
+    /// <summary>The seconds since the login step began.</summary>
     protected float timer;
 
     protected LoginProcedureBase Procedure => m_ProcedureOwner.Owner;
@@ -39,14 +39,14 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 
     protected void ChangeState<TState>() where TState : LoginStateBase => ChangeState<TState>(m_ProcedureOwner);
 
-    /// <summary>The player is logged in.</summary>
+    /// <summary>Ends the login with success.</summary>
     protected void Succeed()
     {
         LoginSuccess = true;
         ChangeState<LoginSuccess>();
     }
 
-    /// <summary>Ends the attempt: a login begins anew with its first step, a change of the account leaves the old one logged in.</summary>
+    /// <summary>Ends the login with a failure. If the player wanted to change the account, the old account stays logged in. Otherwise nobody is logged in, and the next login starts with the first step.</summary>
     protected void FailLogin(LoginFailCode code, string message)
     {
         Tell(User_LoginProgress.E_LoginSDK_Failed);

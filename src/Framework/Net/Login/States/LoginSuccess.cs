@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>The player is logged in, until he changes his account or the service no longer accepts the login.</summary>
+/// <summary>The state in which the player is logged in. It ends if the player changes the account, or if the service no longer accepts the login.</summary>
 public sealed class LoginSuccess : LoginStateBase
 {
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Brings the player's data on the device and with the account service in step.</summary>
+/// <summary>The login step that synchronises the player's data between the device and the account service.</summary>
 public sealed class LoginSynData() : LoginRequestState(
     "同步数据超时", HttpProtocolType.Version, HttpProtocolType.GetPlayerData, HttpProtocolType.UpLoadPlayerData, HttpProtocolType.DataUploaded)
 {
@@ -26,7 +26,7 @@ public sealed class LoginSynData() : LoginRequestState(
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.LoginSynDataOver, HearInStep);
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveDataUploaded, HearConfirmation);
-        // The next game must not take the account for the last user, whose data is elsewhere.
+        // Restores the id of the last user. Otherwise the next game would take the new account for the last user, although its data is not synchronised yet.
         if (isShutdown && !isInStep)
             GlobalData.LoginUserID = savedLoginUserId;
         base.OnLeave(fsm, isShutdown);
@@ -34,14 +34,14 @@ public sealed class LoginSynData() : LoginRequestState(
 
     protected override void Fail(string message)
     {
-        // The service asks again with the next login; the data is in step all the same.
+        // The data is already synchronised. Only the confirmation has failed, and the next login repeats it.
         if (isInStep)
         {
             Succeed();
             return;
         }
 
-        // In this order, for the data goes on as that of whoever was logged in before.
+        // The previous user is restored before CloseSynData, because CloseSynData may reload the data, which must then be this user's.
         HttpManager.Instance.SetLoginToken(Procedure.LastUseInfo?.Token);
         GlobalData.LoginUserID = savedLoginUserId;
         GamePath.Instance.ReshMineGameDataPath();
@@ -59,7 +59,7 @@ public sealed class LoginSynData() : LoginRequestState(
         }
 
         isInStep = true;
-        // The next start logs in the one whose data is here now, whether the confirmation comes or not.
+        // The user is saved before the confirmation comes, because the next start must log in the user whose data is on this device now.
         Procedure.RememberUser();
         (timer, LoginTimeOut) = (0, UsualTimeOut);
         HttpManager.Instance.LoginTransmitter?.RequestDataUploaded();

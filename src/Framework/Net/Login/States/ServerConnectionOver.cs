@@ -1,6 +1,6 @@
 namespace CommonGameModule.Login;
 
-/// <summary>The account service answers; the procedure says when to go on.</summary>
+/// <summary>The state after the account service has answered. The login procedure decides when the login continues.</summary>
 public sealed class ServerConnectionOver : LoginStateBase
 {
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)

@@ -1,19 +1,19 @@
 namespace CommonGameModule.User;
 
-/// <summary>Hears of every change of a module; each call brings what the event carries.</summary>
+/// <summary>Receives the changes of one module (a part of the player's data on the server). Each method gets the arguments of its event in <see cref="GlobalEventType"/>.</summary>
 public interface ICommonModuleConnect
 {
-    /// <summary>The whole module, as bytes.</summary>
+    /// <summary>Called with the whole module as bytes.</summary>
     void ModuleDataUpdate(object?[]? args);
 
-    /// <summary>A new or changed thing in it.</summary>
+    /// <summary>Called when an entry of the module is new or has changed.</summary>
     void ModuleEnitiyUpdate(object?[]? args);
 
     void ModuleEntityRemove(object?[]? args);
 
-    /// <summary>What belongs to no single thing in it.</summary>
+    /// <summary>Called when the module's common data has changed, which belongs to no single entry.</summary>
     void ModuleExtUpdate(object?[]? args);
 
-    /// <summary>For the receiver's own use; no event calls it.</summary>
+    /// <summary>A method that a receiver can use for its own preparation. The framework never calls it.</summary>
     void ModuleInit(object?[]? args) { }
 }

@@ -1,9 +1,9 @@
 namespace CommonGameModule.User;
 
-/// <summary>One of the player's modules that the server keeps.</summary>
+/// <summary>The client side of one module, which is a part of the player's data on the server.</summary>
 public abstract class ModuleBase
 {
-    /// <summary>One of <see cref="ModuleNameType"/>.</summary>
+    /// <summary>The name of the module, one of <see cref="ModuleNameType"/>.</summary>
     public abstract string ModelName { get; }
 
     public abstract void RegisterListeners();

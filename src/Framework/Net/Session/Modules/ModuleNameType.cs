@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>What the server keeps of the player, each under its own name.</summary>
+/// <summary>The modules into which the server divides the player's data, by their names on the server.</summary>
 public enum ModuleNameType
 {
     player_basic = 1,

@@ -3,7 +3,7 @@ using Google.Protobuf.Reflection;
 
 namespace CommonGameModule.User;
 
-/// <summary>Stands for the part that a module does not have; whoever uses it reads so in the log.</summary>
+/// <summary>Stands for a part that a module does not have; any use of this class is logged.</summary>
 public sealed class PbNull : IMessage
 {
     public MessageDescriptor Descriptor

@@ -3,10 +3,10 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <summary>A module that hears of every change as a message of its own; <see cref="PbNull"/> stands for what it lacks.</summary>
-/// <typeparam name="PbPlayer">The whole module.</typeparam>
-/// <typeparam name="PbEntity">One thing in it.</typeparam>
-/// <typeparam name="PbExt">What belongs to none of them.</typeparam>
+/// <summary>A module that gets each kind of change as a message of its own class. <see cref="PbNull"/> stands for a kind that the module does not have.</summary>
+/// <typeparam name="PbPlayer">The message with the whole module.</typeparam>
+/// <typeparam name="PbEntity">The message with one entry of the module.</typeparam>
+/// <typeparam name="PbExt">The message with the module's common data, which belongs to no single entry.</typeparam>
 public abstract class PbPlayerModuleBase<PbPlayer, PbEntity, PbExt> : ModuleBase, ICommonModuleConnect
     where PbPlayer : IMessage, new()
     where PbEntity : IMessage, new()

@@ -27,7 +27,7 @@ public sealed class PbPlayerModuleControl : ControlBase<PbPlayerModuleControl>, 
         modules.Clear();
     }
 
-    /// <summary>The first module of a name stays.</summary>
+    /// <summary>Adds a module. A second module with the same name is ignored.</summary>
     public void RegisterModule(ModuleBase module)
     {
         if (modules.Exists(other => other.ModelName == module.ModelName))

@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>Lets receivers hear of one module alone.</summary>
+/// <summary>Registers a receiver for the events of a single module.</summary>
 public static class UserExpand
 {
     public static void RegisterModuleUpdate(this ICommonModuleConnect receiver, ModuleNameType module) => receiver.RegisterModuleUpdate(module.ToString());

@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>So many of one kind of goods.</summary>
+/// <summary>One kind of goods, and how many of it the player owns.</summary>
 public sealed class ListItem
 {
     public int number;

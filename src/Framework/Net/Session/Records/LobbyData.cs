@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.User;
 
-/// <summary>What a lobby answers about the player.</summary>
+/// <summary>A lobby's answer with data about the player.</summary>
 public sealed class LobbyData : IResponseData
 {
     public Data? data;

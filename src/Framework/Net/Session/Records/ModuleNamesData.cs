@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.User;
 
-/// <summary>The names of the modules that a lobby keeps.</summary>
+/// <summary>An answer with the names of the modules that a lobby stores.</summary>
 public sealed class ModuleNamesData : IResponseData
 {
     public List<string> data = [];

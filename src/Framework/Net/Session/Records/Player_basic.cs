@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>Who the player is, as a lobby answers it.</summary>
+/// <summary>The basic facts about the player in a lobby's answer.</summary>
 public sealed class Player_basic
 {
     public string? avatar;

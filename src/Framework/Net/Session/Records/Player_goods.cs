@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>What the player owns, as a lobby answers it.</summary>
+/// <summary>The player's goods in a lobby's answer.</summary>
 public sealed class Player_goods
 {
     public List<ListItem> list = [];

@@ -2,7 +2,7 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <summary>Where settings of the player's role would be committed; this game's server keeps none, so nothing is sent.</summary>
+/// <summary>Accepts the settings of the player's role, but sends nothing, because this game's server does not store them.</summary>
 public sealed class DataCommitControl : ControlBase<DataCommitControl>, IControl
 {
     public bool ActiveUpdate { get; set; }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>How a manager hands its text to the server.</summary>
+/// <summary>Sends the text of a manager to the server.</summary>
 public static class IPlayerSncDataManagerExtent
 {
     public static void OnSaveData(this IPlayerSncDataManager manager, string value)

@@ -4,12 +4,12 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <summary>Hands the small texts that the server keeps for the player to their managers; what was written without a line counts until the server has it.</summary>
+/// <summary>Passes the small texts that the server stores for the player to their managers. A text that was written without a connection is used until the server has confirmed it.</summary>
 public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
 {
     private const string ModuleKey = GlobalEventType.CommonGameModule_ModuleData + nameof(ModuleNameType.player_snc);
 
-    // Handed out in the order in which they were added.
+    // The managers get their texts in the order in which they were added.
     private readonly OrderedDictionary<Type, IPlayerSncDataManager> managers = [];
     private readonly Dictionary<int, string> pendingValues = [];
     private Action? stopHearing;
@@ -34,7 +34,7 @@ public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
         stopHearing?.Invoke();
     }
 
-    /// <summary>The first of a class stays.</summary>
+    /// <summary>Adds a manager. A second one of the same class is ignored.</summary>
     public void AddManager(IPlayerSncDataManager manager)
     {
         if (!managers.TryAdd(manager.GetType(), manager))
@@ -49,7 +49,7 @@ public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
         return null;
     }
 
-    /// <summary>Counts in place of the server's text until it has confirmed the key.</summary>
+    /// <summary>Sets a text that is used in place of the server's, until the server has confirmed it.</summary>
     public void SetPending(int key, string value) => pendingValues[key] = value;
 
     private void OnSncModuleData(object?[]? args)

@@ -2,7 +2,7 @@ using CommonGameModule.Login;
 
 namespace CommonGameModule.User;
 
-/// <summary>The device and the app as sessions describe them; what is not known is empty.</summary>
+/// <summary>Facts about the device and the app for the messages of a session. A fact that is not known is empty.</summary>
 public static class BDTool
 {
     public static string GetNetType() => LoginHelper.GetNetType();
@@ -15,10 +15,10 @@ public static class BDTool
 
     public static string GetDeviceModel() => LoginHelper.GetDeviceModel();
 
-    /// <summary>Empty on a desktop.</summary>
+    /// <summary>Returns the name of the mobile platform; empty on a desktop.</summary>
     public static string GetPlatform() => LoginHelper.GetPlatform();
 
-    /// <summary>Of the session's own rules, whatever the app's version.</summary>
+    /// <summary>Returns the version of the session's protocol, which does not depend on the app's version.</summary>
     public static string GetAppVersion() => "1.0.0";
 
     public static string GetOperatingSystem() => LoginHelper.GetOperatingSystem();

@@ -1,11 +1,11 @@
 namespace CommonGameModule.User;
 
-/// <summary>Dates of the device's clock as Unix time. This game has <c>DateTools</c> of its own.</summary>
+/// <summary>Converts dates of the device's clock to Unix time. This game does not use it, because it has <c>DateTools</c> of its own.</summary>
 public static class DateTools
 {
     public static long GetCurrentTime_TotalMilliseconds() => ConvertDateTimeToTotalMilliseconds(Time.LocalNow);
 
-    /// <param name="date">As the device's clock shows it.</param>
+    /// <param name="date">A time as the device's clock shows it.</param>
     public static long ConvertDateTimeToTotalMilliseconds(DateTime date)
         => (long)(date - TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, Time.LocalZone)).TotalMilliseconds;
 }

@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>The kind of system that a session is told of.</summary>
+/// <summary>The operating systems that a session can report to the server.</summary>
 public enum OSType
 {
     Android = 0,

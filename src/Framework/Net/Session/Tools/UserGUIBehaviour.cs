@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>A line of text in the upper right corner, above everything; the first one made stays through all scenes.</summary>
+/// <summary>Shows a line of text in the upper right corner, above everything else. The first such component is kept through all scenes.</summary>
 public sealed class UserGUIBehaviour : Component
 {
     private const float Margin = 10;

@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>Brings one asset out of a bundle.</summary>
+/// <summary>Loads one asset from a bundle.</summary>
 public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation where T : class
 {
     private readonly string assetName;
@@ -12,7 +12,7 @@ public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation whe
 
     protected override bool IsFinished => reading!.IsDone;
 
-    /// <summary>None until the operation is done, and after a failure.</summary>
+    /// <summary>Returns the asset; null until the operation is done, and after a failure.</summary>
     public T? GetAsset() => reading?.Result;
 
     protected override void Begin(LoadedAssetBundle bundle)

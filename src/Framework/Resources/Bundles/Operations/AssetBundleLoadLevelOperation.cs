@@ -18,12 +18,12 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
 
     public override float Progress => load?.Progress ?? 0;
 
-    /// <summary>The scene was read and stands.</summary>
+    /// <summary>Whether the scene has been opened.</summary>
     public bool IsOpen => load?.Scene is not null;
 
     protected override bool IsFinished => load!.IsDone;
 
-    /// <summary>A routine that lasts until the operation is done and tells how far it is after each frame; of an open scene it tells the log.</summary>
+    /// <summary>A routine that waits until the operation is done, and reports its progress in each frame. It logs that the scene is open.</summary>
     public IEnumerator Follow(Action<float>? progress)
     {
         var start = Time.RealNow;

@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>Reads what the bundles need of each other, for all loads that follow.</summary>
+/// <summary>Loads the manifest, the list of which bundles need which others. All later loads use it.</summary>
 public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOperationFull<BundleManifest>
 {
     internal AssetBundleLoadManifestOperation(string bundleName) : base(bundleName, BundleManifest.AssetName) { }

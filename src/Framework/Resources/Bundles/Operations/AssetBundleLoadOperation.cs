@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>What somebody wants of a bundle, to be waited for; it goes on once the bundle is there, with all that it needs and that can be opened.</summary>
+/// <summary>A load from a bundle, for which routines can wait. It begins when the bundle and all bundles that it needs are open. It does not wait for missing bundles.</summary>
 public abstract class AssetBundleLoadOperation : IOperation
 {
     private bool isBegun;
@@ -8,27 +8,27 @@ public abstract class AssetBundleLoadOperation : IOperation
 
     protected AssetBundleLoadOperation(string bundleName) => BundleName = bundleName;
 
-    /// <summary>The bundle that is really loaded, which may be a variant of the one that was asked for.</summary>
+    /// <summary>The bundle that is loaded. It may be a variant of the one that was requested.</summary>
     public string BundleName { get; }
 
-    /// <summary>Why nothing came.</summary>
+    /// <summary>The reason why the load has failed.</summary>
     public string Error { get; private set; } = "";
 
-    /// <summary>The same for the log, which whoever waits for the operation tells; empty when it knows already that this bundle is missing.</summary>
+    /// <summary>The error that the caller should log; empty if the log already says that this bundle is missing.</summary>
     public string News { get; private set; } = "";
 
     public bool IsDone => isEnded || (isBegun && IsFinished);
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The progress of the load, from 0 to 1.</summary>
     public abstract float Progress { get; }
 
-    /// <summary>Asked only after <see cref="Begin"/>.</summary>
+    /// <summary>Whether the load has finished. This is only used after <see cref="Begin"/>.</summary>
     protected abstract bool IsFinished { get; }
 
-    /// <summary>Nothing comes any more, and nobody is to blame.</summary>
+    /// <summary>Ends the operation without a result and without an error.</summary>
     internal void End() => isEnded = true;
 
-    /// <summary>False once the bundle is there, or never will be.</summary>
+    /// <summary>Whether the bundle is still loading. Begins the operation when the bundle is open.</summary>
     internal bool WaitsForBundle()
     {
         var bundle = Corvane.GetLoadedAssetBundle(BundleName, out var error);
@@ -58,7 +58,7 @@ public abstract class AssetBundleLoadOperation : IOperation
         return reading;
     }
 
-    /// <summary>For a bundle that turns out to be damaged, which the engine tells the log: the next load reads its file anew.</summary>
+    /// <summary>Closes a damaged bundle, so that the next load reads its file again. The engine has already logged the damage.</summary>
     protected void CloseDamaged()
     {
         Corvane.UnloadAssetBundle(BundleName);

@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>Brings the bundle itself; its first asset is read by then.</summary>
+/// <summary>Loads a bundle itself, together with its first asset.</summary>
 public sealed class AssetBundleLoadOperationFull : AssetBundleLoadOperation
 {
     private LoadedAssetBundle? bundle;
@@ -12,7 +12,7 @@ public sealed class AssetBundleLoadOperationFull : AssetBundleLoadOperation
 
     protected override bool IsFinished => reading is null or { IsDone: true };
 
-    /// <summary>None until the operation is done, and after a failure.</summary>
+    /// <summary>Returns the bundle; null until the operation is done, and after a failure.</summary>
     public LoadedAssetBundle? GetAssetBundle() => IsDone && reading is null or { Result: not null } ? bundle : null;
 
     protected override void Begin(LoadedAssetBundle loaded)

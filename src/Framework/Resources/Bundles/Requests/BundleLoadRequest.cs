@@ -1,22 +1,22 @@
 namespace AssetBundles;
 
-/// <summary>One bundle on its way in.</summary>
+/// <summary>A bundle that is being loaded.</summary>
 internal abstract class BundleLoadRequest
 {
     public bool IsDone { get; private set; }
 
-    /// <summary>None until it is done, and after a failure.</summary>
+    /// <summary>The opened bundle; null until the request is done, and after a failure.</summary>
     public Bundle? Bundle { get; private set; }
 
-    /// <summary>Why there is no bundle.</summary>
+    /// <summary>The reason why the bundle could not be opened.</summary>
     public string Error { get; private set; } = "";
 
     public virtual float Progress => IsDone ? 1 : 0;
 
-    /// <summary>How many wait for it by now: one who asked, and every bundle that needs it.</summary>
+    /// <summary>The number of users that the bundle already has: one for all direct requests together, and one for each bundle that needs it.</summary>
     public int ReferencedCount { get; set; } = 1;
 
-    /// <summary>Somebody has asked for the bundle itself, which one reference stands for however many they are.</summary>
+    /// <summary>Whether the bundle was requested directly, and not only because another bundle needs it. All direct requests together count as one user.</summary>
     public bool IsAskedFor { get; set; }
 
     protected void Fail(string reason) => Error = reason;

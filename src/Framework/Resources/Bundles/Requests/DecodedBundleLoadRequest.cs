@@ -1,7 +1,7 @@
 namespace AssetBundles;
 
-/// <summary>Fetches a bundle that is stored enciphered as a whole.</summary>
-/// <param name="key">Empty for the usual one.</param>
+/// <summary>Loads a bundle whose whole file is enciphered.</summary>
+/// <param name="key">The key; null or empty means the usual one.</param>
 internal sealed class DecodedBundleLoadRequest(string address, string? key) : WebBundleLoadRequest(address)
 {
     protected override async Task<byte[]?> Decode(byte[] stored) => await Runtime.Current.Background.Run("a bundle", () => Decipher(stored));

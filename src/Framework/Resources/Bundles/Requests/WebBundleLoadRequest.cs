@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>Fetches a whole bundle from an address and opens it in memory.</summary>
+/// <summary>Downloads a bundle and opens it in memory.</summary>
 internal class WebBundleLoadRequest : BundleLoadRequest
 {
     private readonly WebRequest request;
@@ -13,7 +13,7 @@ internal class WebBundleLoadRequest : BundleLoadRequest
 
     public override float Progress => request.Progress;
 
-    /// <summary>The bundle's own bytes; none, and a reason, when these cannot be read.</summary>
+    /// <summary>Converts the stored bytes to the bytes of the bundle. If this fails, the result is null, and Error has the reason.</summary>
     protected virtual Task<byte[]?> Decode(byte[] stored) => Task.FromResult<byte[]?>(stored);
 
     private async void Load()

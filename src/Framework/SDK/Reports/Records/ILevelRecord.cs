@@ -1,6 +1,6 @@
 namespace VexaSDK.NewReport.JsonProperties;
 
-/// <summary>Something that happens in a stage, with its time.</summary>
+/// <summary>A report about something that happens in a stage, with its time.</summary>
 public interface ILevelRecord
 {
     int? mode_level { get; set; }

@@ -1,6 +1,6 @@
 namespace VexaSDK.NewReport.JsonProperties;
 
-/// <summary>Something that happens to a button for rewarded videos.</summary>
+/// <summary>A report about a button for rewarded videos.</summary>
 public interface IVideoRecord
 {
     int? mode_level { get; set; }

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace VexaSDK.NewReport.JsonProperties;
 
-/// <summary>An event of the statistics: its class name is the event's name, its properties with a value are what the event tells.</summary>
+/// <summary>The base class for events of the statistics. The name of the class is the event's name. All properties that have a value are part of the report.</summary>
 public abstract class NewReportJsonPropertiesBase
 {
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -13,10 +13,10 @@ public abstract class NewReportJsonPropertiesBase
 
     public string GetEventKey() => GetType().Name;
 
-    /// <summary>Leaves only the game's name.</summary>
+    /// <summary>Clears all properties except for the game's name.</summary>
     public abstract void ClearProperties();
 
-    /// <summary>The record's own properties in their order, then the game's name; empty when none has a value.</summary>
+    /// <summary>Writes all properties that have a value as JSON, with the game's name at the end. The text is empty if no property has a value.</summary>
     public string ToJson()
     {
         using var text = new MemoryStream();

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
-/// <summary>Plays one row of the sound table; whoever made it hears of the start and the end by the play id.</summary>
-/// <remarks>It holds nothing before it plays and nothing after its end, which comes at the latest with the object that it plays on.</remarks>
+/// <summary>Plays one sound of the sound table. The callbacks for the start and the end get the play id.</summary>
+/// <remarks>It has no audio source before the sound starts and after its end. The sound ends when it is over or stopped, or when its object is destroyed.</remarks>
 internal abstract class AudioActionBase(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
 {
     private static int lastPlayId;
@@ -11,20 +11,20 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     private AssetHandle? heldClip;
     private int updateId;
 
-    /// <summary>From the call of Play to the end, the load of the clip included.</summary>
+    /// <summary>Whether the sound is playing. This begins with the call of Play, when the clip may still be loading.</summary>
     public bool IsRunning => updateId != 0;
 
     public bool IsPlaying => GetAudioSource()?.IsPlaying == true;
 
-    /// <summary>Also while the clip still loads.</summary>
+    /// <summary>Whether the sound is paused. It can already be paused while its clip is loading.</summary>
     public bool IsPaused { get; private set; }
 
     public VoiceType S_VoiceType { get; private set; }
 
-    /// <summary>The row's volume.</summary>
+    /// <summary>The volume of this sound in the table.</summary>
     protected float Factor { get; private set; } = 1;
 
-    /// <summary>The row's volume times that of the game.</summary>
+    /// <summary>The volume in the table, multiplied by the volume that the player has set.</summary>
     protected float Volume => Factor * GetSettingVolume();
 
     protected virtual float StartVolume => Volume;
@@ -32,10 +32,10 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     /// <summary>The play id.</summary>
     public int GetAudioGuid() => playId;
 
-    /// <summary>None while the clip loads, and for sounds that the platform plays.</summary>
+    /// <summary>The audio source; null while the clip is loading, and for sounds that the platform plays.</summary>
     public AudioSource? GetAudioSource() => source.IsAlive() ? source : null;
 
-    /// <summary>How loud the player wants sounds of this type.</summary>
+    /// <summary>The volume that the player has set for this kind of sound.</summary>
     public float GetSettingVolume() => S_VoiceType switch
     {
         VoiceType.Music => GlobalData.MusicGameVolume,
@@ -43,7 +43,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
         _ => 1,
     };
 
-    /// <summary>Stays silent, and tells nobody, for an id without a row.</summary>
+    /// <summary>Plays the sound. If the table has no row for it, nothing happens, and no callback is called.</summary>
     public async void Play()
     {
         if (AudioManager.Instance.GetAudioData(audioId) is not { } row || !root.IsAlive())
@@ -72,7 +72,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
             playing.IsMuted = isMuted;
     }
 
-    /// <summary>Ends the sound, which may take it a moment.</summary>
+    /// <summary>Ends the sound. With a fade, this takes a moment.</summary>
     public virtual void Stop() => End();
 
     protected abstract Task OnPlay(AudioData row);
@@ -81,7 +81,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
 
     protected virtual void OnDispose() { }
 
-    /// <param name="gameVolume">As the player has just set it for that type.</param>
+    /// <param name="gameVolume">The volume that the player has just set for this kind.</param>
     protected virtual void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
     {
         if (voiceType == S_VoiceType && GetAudioSource() is { } playing)
@@ -130,7 +130,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
 
     private void Update()
     {
-        // The last call may still come in the frame of the end.
+        // UpdateManager may call this method once more in the frame in which the sound has ended.
         if (!IsRunning)
             return;
         if (root.IsAlive())

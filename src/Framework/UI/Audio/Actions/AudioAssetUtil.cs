@@ -1,9 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Makes what clips play on.</summary>
+/// <summary>Creates and destroys the audio sources that play the clips.</summary>
 internal static class AudioAssetUtil
 {
-    /// <summary>An object of its own below the parent; none when that is gone.</summary>
+    /// <summary>Creates an audio source on a new object below the parent; null if the parent was destroyed.</summary>
     public static AudioSource? CreateAudioSource(SceneObject? parent, string name)
         => parent.IsAlive() ? Utils.NewEngineObject(parent, name).AddComponent<AudioSource>() : null;
 

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Fades a clip in, and out again before its end or when it is stopped.</summary>
+/// <summary>Plays a clip once. It fades in at the start, and fades out before its end or when it is stopped.</summary>
 internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
     : AudioActionBase(root, audioId, startCall, endCall)
 {
@@ -18,7 +18,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
 
     protected override float StartVolume => 0;
 
-    /// <summary>One that is fading out already ends at once, and without a word.</summary>
+    /// <summary>Fades the sound out. If it is already fading out, it ends at once, without the callback for the end.</summary>
     public override void Stop()
     {
         if (isFadingOut)
@@ -52,7 +52,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
         var fadePoint = (endTime > 0 ? endTime : source.Clip!.Length) - FadeMilliseconds / 1000f;
         var isOver = !IsPlaying && !IsPaused;
         var isAtFadePoint = isOver || (source.PlaybackTime >= fadePoint && (endTime > 0 || IsPlaying));
-        // Once in every round: the fade may be over a little before a loop begins again.
+        // OnFadePoint must be called only once in each round of a loop. wasAtFadePoint ensures this, because the fade may end a little before the sound starts again.
         if (isAtFadePoint && !wasAtFadePoint && !isFadingOut)
             OnFadePoint();
         wasAtFadePoint = isAtFadePoint;
@@ -67,7 +67,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
         base.RefreshAudioVolume(voiceType, gameVolume);
     }
 
-    /// <summary>Only the time of a fade is left to the end.</summary>
+    /// <summary>Called when the rest of the sound is as long as a fade.</summary>
     protected virtual void OnFadePoint() => Stop();
 
     protected void FadeIn()
@@ -82,7 +82,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
         StartFade(from: 1, to: 0, ended);
     }
 
-    // In shares of the target volume, which may change meanwhile.
+    // from and to are factors of the target volume, because the player may change the volume during the fade.
     private void StartFade(float from, float to, Action? ended)
     {
         if (GetAudioSource() is null)

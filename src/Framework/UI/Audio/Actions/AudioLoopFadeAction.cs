@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Plays a clip again and again, faded out and in around its end.</summary>
+/// <summary>Plays a clip in a loop. It fades out before the end of each round, and fades in again afterwards.</summary>
 internal sealed class AudioLoopFadeAction(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
     : AudioFadeAction(root, audioId, startCall, endCall)
 {

@@ -1,13 +1,13 @@
 namespace Ferrox;
 
-/// <summary>Plays a clip to its end, or has the platform play it.</summary>
+/// <summary>Plays a clip once, or lets the platform play it.</summary>
 internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
     : AudioActionBase(root, audioId, startCall, endCall)
 {
     private int endTime;
     private int effectId;
 
-    /// <summary>When a sound without a source is over, in real seconds.</summary>
+    /// <summary>When a sound without an audio source ends, in real seconds. This is a sound that the platform plays, or one without a clip.</summary>
     private float? sourcelessEnd;
 
     public override void Stop()

@@ -1,36 +1,36 @@
 namespace Ferrox;
 
-/// <summary>Plays the sounds of one kind of caller, and decides what a new one means for those that play.</summary>
+/// <summary>The base class of nodes. A node plays sounds, and decides what a new sound means for those that are already playing.</summary>
 public abstract class AudioCompositeBase(SceneObject parent, int nodeId, string name)
 {
     private readonly SceneObject root = Utils.NewEngineObject(parent, name);
 
-    /// <summary>Until it is destroyed; afterwards it stays silent.</summary>
+    /// <summary>Whether the node still exists. After it was destroyed, it plays nothing.</summary>
     public bool IsAlive => root.IsAlive();
 
     public int GetNodeId() => nodeId;
 
-    /// <returns>The play ids, from nodes that can stop their sounds one by one.</returns>
+    /// <returns>The play ids, with which single sounds can be stopped. Null from nodes that cannot do this.</returns>
     public abstract int[]? Play(int[]? audioIds);
 
-    /// <summary>Plays at the place of that object, if the node can.</summary>
+    /// <summary>Plays the sounds at the place of this object, if the node supports this.</summary>
     public virtual int[]? Play(SceneObject? place, int[]? audioIds) => null;
 
     public virtual void StopByGUID(int playId) { }
 
-    /// <param name="voiceType">0 for all.</param>
+    /// <param name="voiceType">The kind of sounds to stop; 0 means all.</param>
     public abstract void Stop(VoiceType voiceType = 0);
 
     public abstract void Pause(bool isPaused);
 
-    /// <summary>Ends at once whatever plays here.</summary>
+    /// <summary>Destroys the node, and ends its sounds at once.</summary>
     public void Destroy() => GlobalEngineAPI.Destroy(root);
 
     protected virtual void OnActionEnd(int playId) => MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, playId);
 
     private protected static AudioActionType getAudioType(int audioId) => AudioManager.Instance.GetAudioData(audioId)?.Ptype ?? AudioActionType.Once;
 
-    /// <summary>None for a kind that there is not.</summary>
+    /// <summary>Creates the action that plays a sound; null for an unknown kind.</summary>
     private protected AudioActionBase? NewAudio(AudioActionType type, int audioId, SceneObject? place = null)
     {
         place ??= root;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Hands the nodes of one kind of caller out; each is made when it is first wanted, and again after its end.</summary>
+/// <summary>Creates the nodes for the interface or for the scene. Each node is created when it is first needed, and again after it was destroyed.</summary>
 public abstract class AudioNodeManager
 {
     private readonly Dictionary<AudioCompositeType, AudioCompositeBase> nodes = [];
@@ -21,14 +21,14 @@ public abstract class AudioNodeManager
 
     protected void Stop(AudioCompositeType type)
     {
-        // Kept here, it would keep its music in memory.
+        // Removed, because the node would keep its music in memory.
         if (nodes.Remove(type, out var node) && node.IsAlive)
             AudioManager.Instance.DestroyNode(node.GetNodeId());
     }
 
     protected AudioCompositeBase? Find(AudioCompositeType type) => nodes.TryGetValue(type, out var node) && node.IsAlive ? node : null;
 
-    /// <summary>None for a kind that there is not.</summary>
+    /// <summary>Finds or creates the node of this kind; null for an unknown kind.</summary>
     protected AudioCompositeBase? FindOrMake(AudioCompositeType type)
     {
         if (Find(type) is { } known)

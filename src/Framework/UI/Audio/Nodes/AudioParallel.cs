@@ -1,23 +1,23 @@
 namespace Ferrox;
 
-/// <summary>Plays all sounds together; each can be stopped by the play id that it was given.</summary>
+/// <summary>Plays all sounds at the same time. Each can be stopped with its play id.</summary>
 public sealed class AudioParallel(SceneObject parent, int nodeId) : AudioCompositeBase(parent, nodeId, "parallel_" + nodeId)
 {
     private readonly Dictionary<int, AudioActionBase> playing = [];
 
     public override int[]? Play(int[]? audioIds) => PlayAll(audioIds, place: null);
 
-    /// <summary>The sounds end with that object.</summary>
+    /// <summary>Plays the sounds at the place of this object. They end when the object is destroyed.</summary>
     public override int[]? Play(SceneObject? place, int[]? audioIds) => place.IsAlive() ? PlayAll(audioIds, place) : null;
 
-    // A sound that fades out is no longer here, because a second stop would cut the fade off.
+    // The sound is removed from the list at its first stop, because a second stop would cut off its fade-out.
     public override void StopByGUID(int playId)
     {
         if (playing.Remove(playId, out var action))
             action.Stop();
     }
 
-    /// <summary>The node itself stays.</summary>
+    /// <summary>Stops the sounds, but does not destroy the node.</summary>
     public override void Stop(VoiceType voiceType = 0)
     {
         foreach (var (playId, action) in playing.ToArray())
@@ -40,7 +40,7 @@ public sealed class AudioParallel(SceneObject parent, int nodeId) : AudioComposi
     private int[]? PlayAll(int[]? audioIds, SceneObject? place)
         => audioIds is [_, ..] ? Array.ConvertAll(audioIds, audioId => PlayOneAudio(audioId, place)) : null;
 
-    /// <returns>0 when the row names no kind of sound.</returns>
+    /// <returns>The play id; 0 if the sound's row in the table has an unknown kind.</returns>
     private int PlayOneAudio(int audioId, SceneObject? place)
     {
         if (NewAudio(getAudioType(audioId), audioId, place) is not { } action)

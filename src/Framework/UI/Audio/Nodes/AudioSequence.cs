@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Plays sounds one after another, in the order they came in.</summary>
 public sealed class AudioSequence(SceneObject parent, int nodeId) : AudioCompositeBase(parent, nodeId, "sequence_" + nodeId)
 {
-    // The first one plays.
+    // The first sound in the queue is the one that plays.
     private readonly Queue<AudioActionBase> queue = [];
 
     public override int[]? Play(int[]? audioIds)
@@ -37,7 +37,7 @@ public sealed class AudioSequence(SceneObject parent, int nodeId) : AudioComposi
 
     private void PlayOneAudio(int audioId)
     {
-        // One that never ends would keep the others waiting for ever.
+        // A loop is played only once here, because the sounds after it would otherwise wait for ever.
         var type = getAudioType(audioId) is AudioActionType.Loop ? AudioActionType.Once : getAudioType(audioId);
         if (NewAudio(type, audioId) is not { } added)
             return;

@@ -1,13 +1,13 @@
 namespace Ferrox;
 
-/// <summary>Plays one sound at a time; a new one begins when the old one has ended, which a fade delays.</summary>
+/// <summary>Plays one sound at a time. A new sound stops the old one, and begins when the old one has faded out.</summary>
 public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioCompositeBase(parent, nodeId, "single_" + nodeId)
 {
     private AudioActionBase? current;
     private AudioActionBase? pending;
     private bool isStopping;
 
-    /// <summary>Plays the first of them.</summary>
+    /// <summary>Plays the first of these sounds. The others are ignored.</summary>
     public override int[]? Play(int[]? audioIds)
     {
         var audioId = audioIds is [var first, ..] ? first : 0;
@@ -36,12 +36,12 @@ public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioComposite
 
     private void StopCurrent()
     {
-        // A second call would cut the fade off.
+        // A second call of Stop would cut off the fade-out.
         if (current is null || isStopping)
             return;
         isStopping = true;
         current.Stop();
-        // One that was about to end by itself ends without a word.
+        // A sound that was already fading out ends without a call of OnActionEnd.
         if (current is { IsRunning: false })
             current = null;
     }

@@ -1,11 +1,11 @@
 namespace Ferrox;
 
-/// <summary>Plays sounds at objects of the scene, with which they end.</summary>
+/// <summary>Plays sounds at objects of the scene. A sound ends when its object is destroyed.</summary>
 public sealed class SceneAudioManager : AudioNodeManager
 {
     public static SceneAudioManager Instance => PerGame<SceneAudioManager>.Instance;
 
-    /// <summary>Knows no other kind than <see cref="AudioCompositeType.Parallel"/>.</summary>
+    /// <summary>Plays sounds at an object. Only works with the kind <see cref="AudioCompositeType.Parallel"/>.</summary>
     public void Play(AudioCompositeType type, SceneObject? place, params int[]? audioIds)
     {
         AudioManager.Instance.MoveAudioListen(AudioMode.A3D);

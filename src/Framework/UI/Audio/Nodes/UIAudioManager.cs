@@ -5,10 +5,10 @@ public sealed class UIAudioManager : AudioNodeManager
 {
     public static UIAudioManager Instance => PerGame<UIAudioManager>.Instance;
 
-    /// <returns>The play ids of <see cref="AudioCompositeType.Parallel"/> sounds, none for others.</returns>
+    /// <returns>The play ids for <see cref="AudioCompositeType.Parallel"/>; null for the other kinds.</returns>
     public int[]? Play(AudioCompositeType type, params int[]? audioIds) => FindOrMake(type)?.Play(audioIds);
 
-    /// <param name="voiceType">0 for all.</param>
+    /// <param name="voiceType">The kind of sounds to stop; 0 means all.</param>
     public void StopParallelNode(VoiceType voiceType)
     {
         CLog.AudioLog($"StopParallelNode==StopParallelNode[{(int)voiceType}]");
@@ -17,7 +17,7 @@ public sealed class UIAudioManager : AudioNodeManager
 
     public void StopParallelAudioByGUID(int playId) => Find(AudioCompositeType.Parallel)?.StopByGUID(playId);
 
-    /// <param name="isStop">Otherwise nothing happens.</param>
+    /// <param name="isStop">If false, nothing happens.</param>
     public void StopSingleNode(bool isStop)
     {
         if (isStop)

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>The base of bullets that let others go. What those are like stands in the template.</summary>
+/// <summary>The base of bullets that release other bullets. The fields describe the released bullets; the template sets them.</summary>
 public abstract class CarrierBullet : VlyBullet
 {
     public float C_AccSpeed;
 
-    /// <summary>No limit when 0.</summary>
+    /// <summary>A limit for the speed of the released bullets; 0 for none.</summary>
     public float C_MaxSpeed;
 
     /// <inheritdoc cref="C_MaxSpeed"/>
@@ -13,17 +13,17 @@ public abstract class CarrierBullet : VlyBullet
 
     public float C_AccTurn;
 
-    /// <summary>Seconds that they live; without end when 0.</summary>
+    /// <summary>How many seconds the released bullets live; with 0, there is no limit.</summary>
     public float C_ReleaseTime;
 
     public float C_PauseTime;
     public float C_ResumeTime;
     public Vector3 C_BulletOffset;
 
-    /// <summary>Where they leave it.</summary>
+    /// <summary>Where the released bullets start.</summary>
     protected Vector3 Mouth => Position + Direction * m_bulletOffset.Length();
 
-    /// <summary>Takes one from the pool; none when its weapon has too many in flight already.</summary>
+    /// <summary>Takes a bullet from the pool; null when its weapon already has too many bullets in flight.</summary>
     protected VlyBullet? TakeChild(SceneObject? template, Vector3 position, BulletInfo info)
     {
         if (m_parentBaseShot?.shotCtrl?.m_RuningBulletList is not { Count: < VlyBaseShot.MostBullets } flying

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>The base of bullets that slow down and harm all around them, again and again.</summary>
+/// <summary>The base of bullets that slow down, and harm everything around them again and again.</summary>
 public abstract class LingeringBullet : VlyBullet
 {
-    /// <summary>How strongly it slows down, over its time.</summary>
+    /// <summary>How strongly the bullet slows down, over the seconds of its flight.</summary>
     public Curve animationCurve = new();
 
-    /// <summary>Shown each time it strikes.</summary>
+    /// <summary>The effect that is shown each time the bullet harms the ships around it.</summary>
     public SceneObject? DamageEffect;
 
     public Vector3 DamageScale = Vector3.One;
 
-    /// <summary>Tells whether it struck.</summary>
+    /// <summary>Harms the ships around the bullet if enough time has passed since the last time, and returns whether it has.</summary>
     protected abstract bool Strike(float elapsed);
 
     protected override void UpdateMove(float elapsed)

@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>The base of missiles: they steer at a target, and hop to another one with each hit.</summary>
+/// <summary>The base of missiles. They steer towards a target, and fly on to another one after each hit.</summary>
 public abstract class SeekingBullet : VlyBullet
 {
-    // Closer than this it hardly steers any more.
+    // When a missile needs no more than so many seconds to finish its turn, its speed decides how sharply it turns: a faster missile turns more sharply.
     private const float ShortTurn = 0.1f;
 
-    /// <summary>From this time on, and for as long again, it turns as fast as it has to.</summary>
+    /// <summary>How many seconds the missile steers at its turning speed. For the same time after that, it turns more and more sharply, until it points straight at its target.</summary>
     public float SearchMaxTime = 1;
 
-    /// <summary>Seconds of way before the target in which it may stop steering.</summary>
+    /// <summary>How many seconds a missile may need to fly 1 unit. A missile that is at least this fast stops steering as soon as it points straight at its target.</summary>
     public float ApproachTime = 1;
 
     private Collider2D? lastStruck;
@@ -17,7 +17,7 @@ public abstract class SeekingBullet : VlyBullet
     private float homingTime;
     private bool hasArrived;
 
-    /// <summary>Whom it flies at; none lets it fly on.</summary>
+    /// <summary>The target. If this is null, the missile flies straight on.</summary>
     public Transform? targetTrans { get; protected set; }
 
     public override void SetActive(bool isShown)
@@ -81,7 +81,7 @@ public abstract class SeekingBullet : VlyBullet
             Turn(Heading + way * Math.Clamp(share, 0, 1));
     }
 
-    // With only two in reach it flies to and fro between them.
+    // Finds the next target after a hit. The missile only flies back to the ship that it hit before this one if no other ship is in reach.
     private Transform? FindNextTarget(Collider2D struck)
     {
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Circles the weapon that fired it.</summary>
+/// <summary>A bullet that circles the weapon that fired it.</summary>
 public sealed class VlyBullet_Around : VlyBullet
 {
-    /// <summary>The distance from the weapon and the speed of the turn, as shares over the time; they repeat.</summary>
+    /// <summary>The bullet's distance from the weapon, as a share of its full distance, over the seconds of its flight. The curve repeats.</summary>
     public Curve _CenterDisCur = new();
 
-    /// <inheritdoc cref="_CenterDisCur"/>
+    /// <summary>The bullet's turning speed, as a share of its full turning speed, over the seconds of its flight. The curve repeats.</summary>
     public Curve _RotSpeedCur = new();
 
     private Vector3 middle;
@@ -23,7 +23,7 @@ public sealed class VlyBullet_Around : VlyBullet
 
     protected override void UpdateMove(float elapsed)
     {
-        // A weapon that has gone rests far away; what circled it stays where it was.
+        // When the weapon is back in its pool, the bullet goes on circling the place where the weapon was last.
         if (VlyUtil.IsInPlay(m_parentBaseShot?.Transform))
             middle = m_parentBaseShot!.Transform.Position;
         Turn(Heading + turnSpeed * _RotSpeedCur.Evaluate(m_selfTimeCount % _RotSpeedCur.EndTime) * elapsed);

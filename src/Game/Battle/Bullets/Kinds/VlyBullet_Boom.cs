@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A blast that grows until it is gone.</summary>
+/// <summary>A blast that grows, and ends at its largest size.</summary>
 public sealed class VlyBullet_Boom : VlyBullet
 {
-    /// <summary>Holds the collider that grows.</summary>
+    /// <summary>The object with the collider, which grows with the blast.</summary>
     public Transform? colliderTrans;
 
     private float growth = 4;

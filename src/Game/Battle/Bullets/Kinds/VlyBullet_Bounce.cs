@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Bounces off the edges of the field; each time costs a hit.</summary>
+/// <summary>A bullet that bounces off the edges of the field. Each bounce uses up one of its hits.</summary>
 public sealed class VlyBullet_Bounce : VlyBullet
 {
     private bool endsWithHit;

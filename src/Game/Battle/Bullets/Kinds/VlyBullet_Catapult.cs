@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Bounces from one enemy to the next.</summary>
+/// <summary>A bullet that bounces from one enemy to the next.</summary>
 public sealed class VlyBullet_Catapult : VlyBullet
 {
     private float searchRange = 100;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sticks to its target after a while, and strikes nobody before; one that homes is there from the start.</summary>
+/// <summary>A bullet that sticks to its target after a delay. Until then, it harms no ship. If it is homing, it sticks to the target from the start.</summary>
 public sealed class VlyBullet_Follow : VlyBullet
 {
     private const float Below = 0.01f;

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>Joins with the bullet of its number that was alone before it, by a beam that harms.</summary>
+/// <summary>A bullet that is connected with another bullet by a beam, which harms ships. Each new bullet is connected with the bullet of the same link id that has waited longest.</summary>
 public sealed class VlyBullet_Link : VlyBullet
 {
-    /// <summary>Draws the beam.</summary>
+    /// <summary>The component that draws the beam.</summary>
     public LaserRenderCtr? renderCtr;
 
     private readonly Damager_Continuity damager = new();
     private readonly Damager_Linker linker = new();
     private VlyBullet_Link? partner;
 
-    // Tells the partner from its later flights.
+    // The value of partner.GiveBacks when the link began. If it has changed, the partner has been back in its pool, and the link is over.
     private int partnerFlight;
 
     private int linkId;

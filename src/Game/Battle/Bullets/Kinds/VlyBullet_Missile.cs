@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Flies at a target from the start.</summary>
+/// <summary>A missile that steers towards a target from the start.</summary>
 public sealed class VlyBullet_Missile : SeekingBullet
 {
     protected override void OnShot()

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Joins with all older bullets of its number that are near enough, by beams that harm.</summary>
+/// <summary>A bullet that is connected with several older bullets by beams, which harm ships. The other bullets must have the same link id, and be at the right distance.</summary>
 public sealed class VlyBullet_MultipleLink : VlyBullet
 {
-    /// <summary>Draw the beams; the first one is copied when there are not enough.</summary>
+    /// <summary>The components that draw the beams. If there are too few, the first one is copied.</summary>
     public List<LaserRenderCtr> renderCtrList = [];
 
     private readonly Damager_Continuity damager = new();
@@ -16,7 +16,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
 
     private static VlyLinkManager Links => StageSingleControl.Instance.VlyLinkManager;
 
-    /// <summary>Those it is joined with.</summary>
+    /// <summary>The older bullets with which this bullet is connected.</summary>
     public List<VlyBullet_MultipleLink> LinkTargets { get; } = new(8);
 
     public Vector3 GetPos() => Position;
@@ -66,7 +66,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         DrawBeams();
         if (!interval.HasPassed(Time.Delta))
             return;
-        // Who is struck may end the battle, and with it the links.
+        // A hit may destroy a ship and so end the battle, which empties LinkTargets during this loop.
         for (var i = LinkTargets.Count - 1; i >= 0 && i < LinkTargets.Count; i--)
             Strike(LinkTargets[i].GetPos() - Position);
     }
@@ -90,7 +90,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
             renderCtrList[i].SceneObject.SetActive(false);
     }
 
-    // A ship that two beams cross is struck by both.
+    // If two beams cross a ship, both hit it.
     private void Strike(Vector3 way)
     {
         struck ??= new BulletCallBack(bulletInfo);

@@ -1,39 +1,39 @@
 namespace Proj_pavik;
 
-/// <summary>Carries a ring of others, which ride with it and fly on by themselves after a while.</summary>
+/// <summary>Carries a ring of other bullets, which fly on by themselves after a while.</summary>
 public sealed class VlyBullet_Nested : CarrierBullet
 {
-    /// <summary>Holds the ring.</summary>
+    /// <summary>The parent of the carried bullets.</summary>
     public Transform? C_NestedParent;
 
     public SceneObject? C_NestedPrefab;
 
-    /// <summary>Of the first one, in degrees from the right.</summary>
+    /// <summary>The angle at which the first carried bullet sits on the ring, in degrees; 0 is on the right.</summary>
     public float C_InitAngle;
 
     public float C_IntervalAngle;
 
-    /// <summary>From the middle.</summary>
+    /// <summary>The distance of the carried bullets from the middle.</summary>
     public float C_Distance;
 
     public float C_NestedNum;
 
-    /// <summary>Seconds until they leave.</summary>
+    /// <summary>How many seconds the bullets are carried before they fly on.</summary>
     public float C_NestedTime;
 
-    /// <summary>How fast the ring widens, a second.</summary>
+    /// <summary>How fast the ring widens, in units a second.</summary>
     public float m_CentripetalSpeed;
 
-    /// <summary>Seconds that it widens; the ring keeps its size when 0.</summary>
+    /// <summary>How many seconds the ring widens; with 0, it keeps its size.</summary>
     public float m_CentripetalTime;
 
-    /// <summary>Begins again after that time.</summary>
+    /// <summary>Whether the widening begins again after <see cref="m_CentripetalTime"/>.</summary>
     public bool m_IsLoop;
 
-    /// <summary>Each time the other way.</summary>
+    /// <summary>Whether a ring with <see cref="m_IsLoop"/> widens and shrinks in turn.</summary>
     public bool m_IsReverse;
 
-    /// <summary>They go where they look to instead of outwards.</summary>
+    /// <summary>Whether the carried bullets move in the direction in which they point, and not outwards.</summary>
     public bool m_IsLookMid;
 
     public float C_NestedAttackRate;
@@ -41,7 +41,7 @@ public sealed class VlyBullet_Nested : CarrierBullet
     public float C_NestedSpeed;
     public int C_TriggerTime = 1;
 
-    /// <summary>Read by the others.</summary>
+    /// <summary>The parameters of the carried bullets.</summary>
     public float[] m_Nestedparam = [];
 
     private readonly List<Rider> riders = [];
@@ -136,7 +136,7 @@ public sealed class VlyBullet_Nested : CarrierBullet
         riders.Clear();
     }
 
-    /// <param name="GiveBacks">Tells this ride from the bullet's later flights.</param>
+    /// <param name="GiveBacks">The value of Bullet.GiveBacks at the start of the ride; another value means that the bullet has been back in its pool.</param>
     private readonly record struct Rider(VlyBullet Bullet, int GiveBacks, Vector3 Outwards)
     {
         public bool IsRiding => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.GiveBacks == GiveBacks;

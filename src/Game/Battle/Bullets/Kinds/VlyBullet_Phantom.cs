@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Fades in and out, and strikes only while it is seen.</summary>
+/// <summary>A bullet that fades in and out, and hits ships only while it can be seen.</summary>
 public sealed class VlyBullet_Phantom : VlyBullet
 {
-    /// <summary>How visible it is.</summary>
+    /// <summary>How visible the bullet is, over the seconds of its flight.</summary>
     public Curve ShowCurve = new();
 
     private SpriteRenderer? picture;

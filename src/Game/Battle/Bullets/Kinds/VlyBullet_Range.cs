@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>Sets off blasts, one after another and wherever it strikes; each costs a hit.</summary>
+/// <summary>A bullet that sets off blasts at regular intervals and, if its parameter 4 is 1, also where it hits a ship. Each blast uses up one of the bullet's hits.</summary>
 public sealed class VlyBullet_Range : VlyBullet
 {
-    /// <summary>Shown with each blast, below "Effect/"; none when empty.</summary>
+    /// <summary>The path of the effect that is shown with each blast, below "Effect/"; empty for none.</summary>
     public string TriggerEffect = "";
 
     public RangeType rangeType;
 
-    /// <summary>Of a blast in a box.</summary>
+    /// <summary>The size of the box in which a blast hits.</summary>
     public Vector2 BoxRange;
 
-    /// <summary>The middle of the blast, seen from the bullet.</summary>
+    /// <summary>The middle of the blast, relative to the bullet.</summary>
     public Vector2 offset;
 
     private BulletCallBack? struck;

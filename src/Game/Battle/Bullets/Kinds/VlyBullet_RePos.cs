@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Stops, turns to a target and flies at it.</summary>
+/// <summary>A bullet that stops, turns to a target and flies at it.</summary>
 public class VlyBullet_RePos : VlyBullet
 {
-    /// <summary>Degrees a second of the turn; 0 turns it at once when it starts again.</summary>
+    /// <summary>How fast the bullet turns while it stands still, in degrees a second. With 0, it turns at once when it flies on.</summary>
     public float RotSpeed;
 
-    /// <summary>Others aim at an enemy.</summary>
+    /// <summary>Whether the bullet aims at the player's ship. Otherwise, it aims at a random enemy.</summary>
     public bool AimPlayer = true;
 
     private Transform? target;
@@ -30,7 +30,7 @@ public class VlyBullet_RePos : VlyBullet
         hasLooked = true;
         if (!hasRelaunched && m_selfTimeCount > m_resumeTime && m_pauseTime > 0 && target is not null)
         {
-            // When the target has gone meanwhile, it starts again the way it looks.
+            // If the target is gone by now, the bullet flies on in its present direction.
             var way = VlyUtil.IsInPlay(target) ? WayTo(target.Position) : 0;
             if (m_selfTimeCount <= m_pauseTime + m_resumeTime)
             {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The same, but each target costs it two hits.</summary>
+/// <summary>Like <see cref="VlyBullet_RePos"/>, but each ship that the bullet hits uses up two of its hits.</summary>
 public sealed class VlyBullet_RePosRelease : VlyBullet_RePos
 {
     protected override void TriggerOnce(Collider2D collider)

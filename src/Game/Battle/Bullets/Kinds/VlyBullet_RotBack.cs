@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Turns to a fixed angle, then flies on. Its own time runs twice as fast.</summary>
+/// <summary>A bullet that turns to a fixed angle, and then flies on. The seconds of its flight are counted twice as fast as those of other bullets.</summary>
 public sealed class VlyBullet_RotBack : VlyBullet
 {
     private float turnRate;
@@ -10,7 +10,7 @@ public sealed class VlyBullet_RotBack : VlyBullet
     protected override void OnShot()
     {
         base.OnShot();
-        // The resume time tells how long it turns.
+        // This bullet never pauses: m_resumeTime is the duration of its turn instead.
         m_pauseAndResume = false;
         turnRate = bulletInfo.GetParam(0);
         goal = bulletInfo.GetParam(1);

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Grows or shrinks.</summary>
+/// <summary>A bullet that grows or shrinks while it flies.</summary>
 public sealed class VlyBullet_Scale : VlyBullet
 {
-    /// <summary>The share of its speed with which it grows, over each second.</summary>
+    /// <summary>How fast the bullet grows, as a share of its full rate of growth. The curve covers one second, and repeats.</summary>
     public Curve animationCurve = new();
 
     private float size;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Flies straight for a while before it looks for a target nearby.</summary>
+/// <summary>A missile that flies straight for a while before it looks for a target nearby.</summary>
 public sealed class VlyBullet_SearchMissile : SeekingBullet
 {
     private float searchDelay;

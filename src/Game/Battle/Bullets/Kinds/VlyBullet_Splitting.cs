@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Bursts into a fan of others, after a while or where it strikes.</summary>
+/// <summary>Bursts into a fan of other bullets, after a while or where it hits.</summary>
 public sealed class VlyBullet_Splitting : CarrierBullet
 {
     public float m_SplitTime;
 
-    /// <summary>Bursts where it strikes, whatever the time.</summary>
+    /// <summary>Whether the bullet bursts where it hits a ship, and not after <see cref="m_SplitTime"/>.</summary>
     public bool TriggerSplit;
 
-    /// <summary>How many there will be; like the attack and the hits a number, or a formula over the ship's values.</summary>
+    /// <summary>The number of new bullets. This text, <see cref="C_SplitAttackRate"/> and <see cref="C_TriggerTime"/> can each be a number or a formula with values of the ship.</summary>
     public string m_SplitNum = "1";
 
     public string C_SplitAttackRate = "1";
@@ -19,7 +19,7 @@ public sealed class VlyBullet_Splitting : CarrierBullet
     public float C_SplitSpeed;
     public float C_ColliderEnableTime;
 
-    /// <summary>Read by the new bullets.</summary>
+    /// <summary>The parameters of the new bullets.</summary>
     public float[] m_Splitparam = [];
 
     private bool isAsked;

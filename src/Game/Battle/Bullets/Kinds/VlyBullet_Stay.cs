@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lingers, and harms each ship in a circle.</summary>
+/// <summary>A bullet that slows down, and harms each ship in a circle around it.</summary>
 public sealed class VlyBullet_Stay : LingeringBullet
 {
     private readonly Damager_Continuity damager = new();

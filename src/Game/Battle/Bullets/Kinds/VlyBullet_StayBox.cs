@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lingers, and harms each collider in a box.</summary>
+/// <summary>A bullet that slows down, and harms each collider in a box around it.</summary>
 public sealed class VlyBullet_StayBox : LingeringBullet
 {
     private readonly Damager_Box damager = new();

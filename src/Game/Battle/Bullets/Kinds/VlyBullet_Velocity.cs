@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Falls under a force.</summary>
+/// <summary>A bullet that a constant force pulls to one side, so that it flies in a curve.</summary>
 public sealed class VlyBullet_Velocity : VlyBullet
 {
     private Vector3 force;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>What the texts of tables have come to for one ship. They are worked out once and do not follow the ship's later changes.</summary>
+/// <summary>Evaluates texts from tables for one ship, and caches the results. A cached result stays the same even if the ship changes later.</summary>
 public sealed class AttributeTemp
 {
     private readonly Dictionary<string, int> intCache = [];
@@ -15,7 +15,7 @@ public sealed class AttributeTemp
         return value;
     }
 
-    /// <summary>0, and one log line, for a text that is no number in the end.</summary>
+    /// <summary>Evaluates a text from a table. If the result is no number, writes a log line and returns 0.</summary>
     public float GetTemp_float(string text, IRunTimeShip ship)
     {
         if (floatCache.TryGetValue(text, out var value))

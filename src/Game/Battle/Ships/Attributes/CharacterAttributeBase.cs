@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A whole number of a ship: its base and what has been added to it.</summary>
+/// <summary>A value of a ship that is a whole number, such as its critical chance: a base value, and what equipment and buffs have added to it.</summary>
 public class CharacterAttributeBase(int baseValue)
 {
     private int valueMaxTemp;
@@ -9,7 +9,7 @@ public class CharacterAttributeBase(int baseValue)
 
     public int BaseUp { get; private set; }
 
-    /// <summary>100 leaves the value as it is.</summary>
+    /// <summary>The percentage by which the value is multiplied; 100 leaves the value as it is.</summary>
     public int PercentUp { get; private set; } = CharacterAttributeBase_Long.Unchanged;
 
     public int ExtraUp { get; private set; }
@@ -20,7 +20,7 @@ public class CharacterAttributeBase(int baseValue)
 
     public virtual void AddPercentUp(int percent) => (PercentUp, NeedUpdate) = (PercentUp + percent, true);
 
-    /// <summary>Is added after the percentage.</summary>
+    /// <summary>Adds an amount on which the percentage has no effect.</summary>
     public virtual void AddExtraUp(int extra) => (ExtraUp, NeedUpdate) = (ExtraUp + extra, true);
 
     public virtual void ResetAllUp()
@@ -29,7 +29,7 @@ public class CharacterAttributeBase(int baseValue)
         Enabled = NeedUpdate = true;
     }
 
-    /// <summary>The value in force.</summary>
+    /// <summary>Returns the value with everything that was added to it.</summary>
     public virtual int GetValueMax()
     {
         if (!Enabled)
@@ -41,6 +41,6 @@ public class CharacterAttributeBase(int baseValue)
 
     public virtual void AddBaseUp(int amount) => (BaseUp, NeedUpdate) = (BaseUp + amount, true);
 
-    /// <summary>A disabled attribute reads as 0.</summary>
+    /// <summary>Enables or disables the attribute. The value of a disabled attribute is always 0.</summary>
     public void SetEnable(bool isEnabled) => Enabled = isEnabled;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>As <see cref="CharacterAttributeBase"/>, for attack and health.</summary>
+/// <summary>As <see cref="CharacterAttributeBase"/>, but for larger numbers: attack and health.</summary>
 public class CharacterAttributeBase_Long(long baseValue)
 {
     internal const int Unchanged = 100;
@@ -9,7 +9,7 @@ public class CharacterAttributeBase_Long(long baseValue)
 
     public long BaseUp { get; private set; }
 
-    /// <summary>100 leaves the value as it is.</summary>
+    /// <summary>The percentage by which the value is multiplied; 100 leaves the value as it is.</summary>
     public long PercentUp { get; private set; } = Unchanged;
 
     public long ExtraUp { get; private set; }
@@ -22,7 +22,7 @@ public class CharacterAttributeBase_Long(long baseValue)
 
     public virtual void MulPercentUp(float factor) => (PercentUp, NeedUpdate) = ((int)(PercentUp * factor), true);
 
-    /// <summary>Is added after the percentage.</summary>
+    /// <summary>Adds an amount on which the percentage has no effect.</summary>
     public virtual void AddExtraUp(long extra) => (ExtraUp, NeedUpdate) = (ExtraUp + extra, true);
 
     public virtual void AddPercentUp(long percent) => (PercentUp, NeedUpdate) = (PercentUp + percent, true);
@@ -33,7 +33,7 @@ public class CharacterAttributeBase_Long(long baseValue)
         Enabled = NeedUpdate = true;
     }
 
-    /// <summary>The value in force, held to 32 bits.</summary>
+    /// <summary>Returns the value with everything that was added to it, limited to 32 bits.</summary>
     public virtual long GetValueMax()
     {
         if (!Enabled)
@@ -45,9 +45,9 @@ public class CharacterAttributeBase_Long(long baseValue)
 
     public virtual void AddBaseUp(long amount) => (BaseUp, NeedUpdate) = (BaseUp + amount, true);
 
-    /// <summary>A disabled attribute reads as 0.</summary>
+    /// <summary>Enables or disables the attribute. The value of a disabled attribute is always 0.</summary>
     public void SetEnable(bool isEnabled) => Enabled = isEnabled;
 
-    // A half goes to the even neighbour.
+    // Rounds to the nearest whole number; a half is rounded to the nearest even number.
     internal static int Sum(long amount, long percent, long extra) => (int)Math.Round((double)(percent * amount * 0.01f + extra));
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What is used up and comes back: health.</summary>
+/// <summary>The health of a ship: a value that falls and rises again, and its maximum.</summary>
 public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
 {
     private long lastReportedValue;
@@ -19,18 +19,18 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
     public long ValueCur { get; private set; }
 
     /// <summary>Replaces all three callbacks.</summary>
-    /// <param name="onValueChange">Hears how much has come or gone.</param>
-    /// <param name="onValueMaxChange">Hears the present value.</param>
+    /// <param name="onValueChange">Called with the change since its last call.</param>
+    /// <param name="onValueMaxChange">Called when the maximum may have changed. Its argument is the present value, and not the maximum.</param>
     public void SetEvent(Action<long>? onValueChange, Action<long>? onValueMaxChange, Action? onValueZero)
         => (this.onValueChange, this.onValueMaxChange, this.onValueZero) = (onValueChange, onValueMaxChange, onValueZero);
 
-    /// <summary>The most that there can be. When it has grown, as much comes at once; when it has shrunk, the next change takes the rest.</summary>
+    /// <summary>Returns the maximum. If the maximum has grown, the present value rises by the same amount. If the maximum has shrunk, the present value can stay above it until the next change.</summary>
     public override long GetValueMax()
     {
         if (!NeedUpdate)
             return ValueMaxTemp;
 
-        // Everything is in place before anybody hears of it: they may ask again.
+        // All fields are set before a callback runs, because the callback may call this method again.
         NeedUpdate = false;
         ValueMaxTemp = Utils_Mathf.RoundToLong((BaseValue + BaseUp) * 0.01f * PercentUp + ExtraUp);
         var growth = ValueMaxTemp - lastValueMax;
@@ -41,7 +41,7 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
         return ValueMaxTemp;
     }
 
-    /// <summary>Tells of every change, also of one by 0, but not when there was nothing to fill or to take.</summary>
+    /// <summary>Changes the present value, and reports the change even if it is 0. Does nothing if the value should rise but is at its maximum, or should fall but is 0.</summary>
     public void UpdateValueCur(long change)
     {
         if (change > 0 ? ValueCur == ValueMaxTemp : ValueCur == 0)
@@ -52,7 +52,7 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
         lastReportedValue = ValueCur;
         onValueChange?.Invoke(sinceReport);
 
-        // Whoever heard of it may have changed the value again, and told its end.
+        // A listener may have changed the value and already reported that it reached zero.
         if (ValueCur != 0 || isZeroReported)
             return;
         isZeroReported = true;
@@ -61,6 +61,6 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
 
     public long GetValueCur() => ValueCur;
 
-    /// <summary>The percentage that is left, rounded up.</summary>
+    /// <summary>Returns the percentage that is left, rounded up.</summary>
     public float GetValuePre() => ValueMaxTemp == 0 ? 0 : MathF.Ceiling(ValueCur * 100f / ValueMaxTemp);
 }

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A multiplier or share of a ship, in percent.</summary>
+/// <summary>An attribute of a ship that is a factor or a share, such as the factor for its rate of fire. It is counted in percent.</summary>
 public sealed class CharacterPercentageAttribute(int baseValue, float factor)
 {
     private Action<float>? onValueChange;
 
-    /// <summary>Growth comes in tenths of a percent, and many small gains make one that counts.</summary>
+    /// <summary>The tenths of a percent that were added besides whole percents. They are kept, so that many small gains add up.</summary>
     private int tenths;
 
     public int BaseValue { get; private set; } = baseValue;
@@ -23,13 +23,13 @@ public sealed class CharacterPercentageAttribute(int baseValue, float factor)
 
     public void AddBaseUp(int amount) => Add(amount, 0);
 
-    /// <summary>As the player's attributes are written: ten for each percent.</summary>
+    /// <summary>Adds tenths of a percent, because the player's attributes are written in this unit.</summary>
     public void AddTenths(int amount) => Add(amount / 10, amount % 10);
 
-    /// <summary>1 for 100 percent.</summary>
+    /// <summary>Returns the value; 1 stands for 100 percent.</summary>
     public float GetValueMax() => Value;
 
-    /// <param name="onValueChange">Hears the new value.</param>
+    /// <param name="onValueChange">Called with the new value after each change.</param>
     public void SetEvent(Action<float>? onValueChange) => this.onValueChange = onValueChange;
 
     private void Add(int percent, int more)

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>What bars tell their shaders, <see cref="ShaderNames.ProgressBar"/> and <see cref="ShaderNames.SegmentBar"/>.</summary>
+/// <summary>The names of the shader values that bars set, for <see cref="ShaderNames.ProgressBar"/> and <see cref="ShaderNames.SegmentBar"/>.</summary>
 internal static class BarValues
 {
     public const string Progress = "_Progress";
     public const string Opacity = "_BG_A";
 
-    /// <summary>How often the bar is cut.</summary>
+    /// <summary>How many lines divide the bar into segments.</summary>
     public const string Cuts = "_CutNum";
 }

@@ -1,21 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a ship appear out of nothing. Its health bar comes last.</summary>
+/// <summary>Fades a ship in. Its health bar only appears at the end.</summary>
 public sealed class ShipFadeCtr : Component
 {
-    /// <summary>Begins to appear by itself.</summary>
+    /// <summary>Whether the ship fades in by itself, as soon as this component starts.</summary>
     public bool AutoToShow;
 
     public float endShowTime;
 
     private readonly List<Renderer> renderers = [];
 
-    /// <summary>The bar that it has hidden; bosses have none of their own to show.</summary>
+    /// <summary>The health bar that was hidden for the time of the fade, if the ship had one.</summary>
     private SceneObject? hiddenBar;
     private float fadeElapsed;
     private bool isFading;
 
-    /// <param name="seconds">0 for as many as the last time.</param>
+    /// <param name="seconds">How long the fade takes; 0 keeps the last duration.</param>
     public void SetFadeShow(float seconds)
     {
         if (seconds != 0)

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>A ship's health bar. It goes with the ship, but does not turn with it.</summary>
+/// <summary>The health bar of a ship. It moves with the ship, but does not turn with it.</summary>
 public sealed class ShipHPCtr : Component
 {
-    /// <summary>Up to this percentage, little is left.</summary>
+    /// <summary>Up to this percentage, the ship has little health left.</summary>
     public const float Low = 30;
 
     private const float FrontSeconds = 0.6f;
@@ -13,12 +13,12 @@ public sealed class ShipHPCtr : Component
 
     public SceneObject? HP;
 
-    /// <summary>Follows the bar more slowly.</summary>
+    /// <summary>A second bar, which follows the first one more slowly.</summary>
     public SceneObject? HP_A;
 
     public TextMesh? HP_Text;
 
-    /// <summary>Of the front bar while little is left; clear to keep its own.</summary>
+    /// <summary>The colour of the front bar while little health is left. If this colour is transparent, the bar keeps its own.</summary>
     public Color LowColor;
 
     private SpriteRenderer? front;
@@ -42,7 +42,7 @@ public sealed class ShipHPCtr : Component
         if (HP_Text is null)
             return;
 
-        // It never says 0, and stands where the bar ends.
+        // The text never shows 0%, and is placed at the end of the bar.
         percent = Math.Max(percent, 1);
         HP_Text.Content = percent.ToString("f0", CultureInfo.InvariantCulture) + "%";
         if (HP_Text.Transform.Parent is { } label)
@@ -124,7 +124,7 @@ public sealed class ShipHPCtr : Component
             front?.Color = percent > Low ? frontColor : LowColor;
     }
 
-    // It fades on its way.
+    // The back bar fades while it moves to its new value.
     private void ShowBack(float percent)
     {
         back?.Values.SetFloat(BarValues.Progress, percent * 0.01f);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows how many hits the player's shield can still take, and tells the shield how many its ship allows.</summary>
+/// <summary>Shows how many hits the player's shield can still take. Also tells the shield how many charges the present ship can have.</summary>
 public sealed class ShipShieldCtr : Component
 {
     public SceneObject? ShieldBg;
@@ -53,6 +53,6 @@ public sealed class ShipShieldCtr : Component
         ShowBar();
     }
 
-    // A ship whose shield does not charge can hold a hit that it has found.
+    // Even if the ship's shield does not charge by itself, the ship can have picked up a charge, which has to be shown.
     private void ShowBar() => ShieldBg?.SetActive(isOn || shownCount > 0);
 }

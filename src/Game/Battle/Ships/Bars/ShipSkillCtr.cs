@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows how far the skill of the player's ship is.</summary>
+/// <summary>The bar that shows how far the skill of the player's ship has charged.</summary>
 public sealed class ShipSkillCtr : Component
 {
     private const float Full = 100;
@@ -9,7 +9,7 @@ public sealed class ShipSkillCtr : Component
     public SceneObject? SkillChargeBg;
     public SceneObject? SkillCharge;
 
-    /// <summary>The skill is ready.</summary>
+    /// <summary>The sign that is shown when the skill is ready.</summary>
     public SceneObject? SkillFull;
 
     private Renderer? chargeRenderer;
@@ -20,7 +20,7 @@ public sealed class ShipSkillCtr : Component
     private float chargeElapsed;
     private bool isOn;
 
-    /// <summary>It charges the shield, and rests while that is full.</summary>
+    /// <summary>Whether the skill charges the shield. Then, this bar is empty while the shield is full.</summary>
     internal bool chargeToShield { get; set; }
 
     public void SetSkillProgress(float percent)

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>How the skill and the shield of a ship charge.</summary>
-/// <param name="FirstSeconds">For the first time; 0 when it is like the others.</param>
-/// <param name="StartsAnew">Also when the same ship gets new weapons.</param>
-/// <param name="ShieldMax">None for a ship whose shield does not charge.</param>
+/// <summary>How quickly the skill and the shield of a ship charge, as the row of its weapons says.</summary>
+/// <param name="FirstSeconds">How many seconds the first charge takes; 0 if it takes as long as all later charges.</param>
+/// <param name="StartsAnew">Whether charging begins anew even when the same ship gets new weapons.</param>
+/// <param name="ShieldMax">The most charges of the shield; null for a ship whose shield does not charge.</param>
 internal sealed record SkillCharge(int FirstSeconds, int Seconds, bool StartsAnew, int? ShieldMax)
 {
-    /// <summary>None for a ship without, or when the event that brings the row hides it.</summary>
+    /// <summary>Reads how a ship charges from the row of its weapons. Returns null for a ship without a skill, or when the event asks to hide the bar.</summary>
     public static SkillCharge? Read(object?[]? args, string eventName, PlayerShipWeapon? row)
     {
         if (row is null || row.SkillID.Length == 0 || args.Read<int>(1, eventName) < 1)

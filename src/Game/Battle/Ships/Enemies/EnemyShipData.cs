@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>What all that fly against the player have in common: their values, and an end that is told once.</summary>
+/// <summary>The base of the state of all enemies and obstacles in battle. It makes sure that their end is reported only once.</summary>
 public abstract class EnemyShipData : RunTimeShipData
 {
     private readonly ShipView_Enemy shipView;
     private OnHeroZeroEvent? dieCallback;
     private bool isSendKill;
 
-    /// <param name="onDied">Told once, with whether a hit has killed it.</param>
+    /// <param name="onDied">Called once when the ship ends. Its last argument says whether a hit has killed the ship.</param>
     protected EnemyShipData(EnemyConfig row, ShipView_Enemy view, OnHeroZeroEvent? onDied)
     {
         (shipView, dieCallback) = (view, onDied);
@@ -30,11 +30,11 @@ public abstract class EnemyShipData : RunTimeShipData
         base.Clear();
     }
 
-    /// <summary>What a hit costs it.</summary>
+    /// <summary>Calculates the damage that a hit does to this enemy.</summary>
     protected int GetDamage(in BulletAttackInfo hit, bool isCrit, bool isBoss)
         => GetDamage(hit.ATK, isCrit, isBoss, hit.ATKPerPlus, hit.EnemyPlus, hit.BossPlus, hit.FixPlus, hit.CritPlus, DefensePer.GetValueMax(), fixDef: 0);
 
-    // Whatever hears of the end may ask for it again.
+    // The callbacks below may call this method again, so IsEnding lets it run only once.
     protected void End(bool isKill, bool isSeen)
     {
         if (IsEnding)
@@ -48,7 +48,7 @@ public abstract class EnemyShipData : RunTimeShipData
         shipAlive = ShipAliveEnum.Dead;
     }
 
-    // Every hit on an enemy counts as the player's, and a kill once.
+    // Every hit on an enemy counts as the player's, whichever ship dealt it. A kill is reported only once.
     protected void TellPlayer(bool isCrit)
     {
         if (StageDataManager.RuntimePlayer is not { } player)

@@ -1,5 +1,5 @@
 namespace Proj_pavik;
 
-/// <summary>Hears of a ship's end.</summary>
-/// <param name="killed">By a hit; only then it is worth drops and score.</param>
+/// <summary>Called when a ship has ended.</summary>
+/// <param name="killed">Whether a hit has killed the ship. Only then does the player get drops and score.</param>
 public delegate void OnHeroZeroEvent(IRunTimeShip ship, bool killed);

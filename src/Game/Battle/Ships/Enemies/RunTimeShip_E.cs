@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>An enemy in battle.</summary>
+/// <summary>The state of an enemy in battle, such as its health and its buffs. A <see cref="ShipView_Enemy"/> shows it.</summary>
 public sealed class RunTimeShip_E : EnemyShipData
 {
-    // How long the effect of an instant kill is seen before the ship goes.
+    // When a skill kills the enemy at once, an effect is shown for so many seconds before the ship disappears.
     private const float SecKillDelay = 0.33f;
 
     private readonly float invincibleEndTime;
@@ -52,10 +52,10 @@ public sealed class RunTimeShip_E : EnemyShipData
             End(isKill: false, isSeen: false);
     }
 
-    /// <summary>Ends it without effects, drops or score, whatever its state.</summary>
+    /// <summary>Removes the enemy without effects, drops or score, whatever its state.</summary>
     public void ForceClear() => End(isKill: false, isSeen: false);
 
-    /// <summary>Ends it at once by a skill: with effects, but without drops or score.</summary>
+    /// <summary>Lets a skill kill the enemy at once: with effects, but without drops or score.</summary>
     public void OnSecKillSelf()
     {
         if (shipAlive != ShipAliveEnum.Alive)

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>A saw in battle, which no hit harms.</summary>
+/// <summary>The state of a saw in battle. Hits do not harm it.</summary>
 public sealed class RuntimeShip_E_Saw(EnemyConfig row, ShipView_Enemy view, OnHeroZeroEvent? onDied) : EnemyShipData(row, view, onDied);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A stone in battle. Hits wear it down, and yet it never goes.</summary>
+/// <summary>The state of a stone in battle. It loses health when it is hit, but is never destroyed.</summary>
 public sealed class RuntimeShip_E_Stone(EnemyConfig row, ShipView_Enemy view, OnHeroZeroEvent? onDied) : EnemyShipData(row, view, onDied)
 {
     public override void BeAttack(BulletAttackInfo hit)

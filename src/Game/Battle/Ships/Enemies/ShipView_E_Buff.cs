@@ -1,32 +1,32 @@
 namespace Proj_pavik;
 
-/// <summary>An enemy that helps others: one after the other by its beam, or all in its reach at once.</summary>
+/// <summary>An enemy that helps other enemies: one after another with its beam, or all in its reach at once.</summary>
 public sealed class ShipView_E_Buff : ShipView_Enemy
 {
     private const int MostTargets = 99;
     private const float FullHealth = 100;
 
-    /// <summary>The beam to the one that it helps.</summary>
+    /// <summary>The template of the beam between this enemy and the one that it helps.</summary>
     public SceneObject? effectPre;
 
-    /// <summary>Where the beam begins; the middle when there is none.</summary>
+    /// <summary>The point where the beam begins; if it is null, the beam begins in the middle.</summary>
     public Transform? effectParent;
 
     public float laserWidth = 1;
 
-    /// <summary>How far it can help.</summary>
+    /// <summary>How far away other enemies can be to get help.</summary>
     public float radius;
 
-    /// <summary>Seconds between two times.</summary>
+    /// <summary>Seconds between two uses of the high action.</summary>
     public float interval;
 
-    /// <summary>The high action that it runs on others.</summary>
+    /// <summary>The high action that this enemy runs on the enemies that it helps.</summary>
     public int buffID;
 
-    /// <summary>By its beam it helps only those that are hurt.</summary>
+    /// <summary>Whether the beam only helps enemies that have lost health.</summary>
     public bool IsNeedSwitchEnemyByHPFool;
 
-    /// <summary>It helps all in its reach, and has no beam.</summary>
+    /// <summary>Whether this enemy helps all enemies in its reach at once, without a beam.</summary>
     public bool IsMultiple;
 
     private readonly List<ShipView_Enemy> targets = [];
@@ -53,7 +53,7 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
         base.ShipDestroy(killed);
     }
 
-    // While its end is seen it still helps.
+    // This also runs while the death animation plays, so a dying enemy still helps others.
     protected override void OnFrame()
     {
         if (timer < interval)

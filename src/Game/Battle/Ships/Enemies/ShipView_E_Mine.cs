@@ -1,25 +1,25 @@
 namespace Proj_pavik;
 
 /// <summary>A mine: it waits for the player to come near, and its blast harms both sides.</summary>
-/// <remarks>It blasts however it ends.</remarks>
+/// <remarks>The mine explodes in any case, even if it is shot down.</remarks>
 public sealed class ShipView_E_Mine : ShipView_Enemy
 {
     private const float BlastOfSensor = 1.9f;
     private const float Whole = 1000;
 
-    /// <summary>The model's trigger when it begins to count down.</summary>
+    /// <summary>The trigger for the model's animation when the mine begins to count down.</summary>
     public string AnimTriggerName = "";
 
-    /// <summary>Shows how far the blast will reach.</summary>
+    /// <summary>The template of the mark that shows how far the blast will reach.</summary>
     public SceneObject? rangePre;
 
-    /// <summary>Takes its place while the mine counts down.</summary>
+    /// <summary>Shown instead of <see cref="rangePre"/> while the mine counts down.</summary>
     public SceneObject? boomPre;
 
     /// <summary>Seconds from the first touch to the blast.</summary>
     public float explosionTime = 1;
 
-    /// <summary>Whoever enters it sets the mine off.</summary>
+    /// <summary>The player's ship sets the mine off by entering this circle.</summary>
     public CircleCollider? circle2D;
 
     private EffectPoolObject? markEffect;
@@ -27,7 +27,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
 
     public float blastRadius { get; private set; }
 
-    /// <summary>It counts down.</summary>
+    /// <summary>Whether the mine counts down.</summary>
     public bool isArmed { get; private set; }
 
     public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
@@ -38,7 +38,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
         Mark(rangePre);
     }
 
-    /// <summary>Begins to count down, or begins anew.</summary>
+    /// <summary>Starts the countdown, or starts it again.</summary>
     public void ReadyToStart()
     {
         (isArmed, timer) = (true, 0);
@@ -72,7 +72,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
             ReadyToStart();
     }
 
-    // Its attack against the player, brought down from what the stage makes of enemies' attacks and up to what it makes of their health.
+    // The attack of enemies is scaled for hits on the player's ship. When the mine hits other enemies, its attack has to be scaled in the same way as their health.
     private static int GetAttackOnEnemies(int attack)
     {
         var scaled = StageConstData.GetStageData(StrConst.EnemyHPCoe) / Whole * (attack / (StageConstData.GetStageData(StrConst.EnemyATKCoe) / Whole));

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A stone: it stops bullets, and hurts whoever flies into it.</summary>
+/// <summary>A stone: it stops bullets, and hurts the player's ship on contact.</summary>
 public sealed class ShipView_E_Stone : ShipView_Obstacle
 {
     protected override void OnSolidEnter(Collider2D other)

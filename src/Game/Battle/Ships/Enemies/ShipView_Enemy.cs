@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>An enemy as it is seen: its weapons, and the place in its team that carries it.</summary>
+/// <summary>The visible part of an enemy: its model, its weapons, and its place in the team. Its health and buffs are in <see cref="runTimeShip"/>.</summary>
 public class ShipView_Enemy : ShipView
 {
     private const string CriticalEffect = StrConst.EffectPath + "pavik_eff_baoji";
@@ -10,22 +10,22 @@ public class ShipView_Enemy : ShipView
     private const int AllWeapons = -1;
     private const int RiskOfManyExplosions = 5;
 
-    // Of so many critical hits all show their number at a chance of 0, and the rest of them from 1000 per mille on.
+    // The higher the player's critical chance, the fewer critical hits show their damage as a number: all of them at a chance of 0, and a quarter at 100 percent.
     private const int CriticalHits = 1333;
     private const int FewestCriticalNumbers = 333;
 
-    // By turns, so that a wave's end does not rattle.
+    // Death sounds use these pitches in turn; otherwise many at once would sound like a rattle.
     private static readonly float[] DeathPitches = [0.89f, 1, 1.12f];
 
-    /// <summary>The size of ice and sparks on it.</summary>
+    /// <summary>The size of the effects that show that the enemy is frozen or stunned.</summary>
     public float FreezeScale = 10;
 
     public bool FreezeUseBig;
 
-    /// <summary>The model's trigger when it appears.</summary>
+    /// <summary>The trigger for the model's animation when the enemy appears.</summary>
     public string startAnimName = "";
 
-    /// <summary>The changing parts of a boss; none for others.</summary>
+    /// <summary>Shows and hides the parts of a boss; null for other enemies.</summary>
     public BossViewControl? bvc;
 
     private readonly WeaponLoader weapons = new();
@@ -33,23 +33,23 @@ public class ShipView_Enemy : ShipView
     private readonly List<MoveEnemy> carried = [];
     private int impactAttackValue;
 
-    /// <summary>The place that carries it.</summary>
+    /// <summary>The enemy's place in its team.</summary>
     public MoveEnemy? m_moveEnemy { get; private set; }
 
-    /// <summary>Its row; none for obstacles.</summary>
+    /// <summary>The enemy's row; null for obstacles.</summary>
     public EnemyConfig? m_EnemyConfig { get; private set; }
 
-    /// <summary>None once it is gone.</summary>
+    /// <summary>The state of the enemy; null once the enemy is gone.</summary>
     public RunTimeShipData? runTimeShip { get; private set; }
 
-    /// <summary>Its end counts as a kill of the battle.</summary>
+    /// <summary>Whether the death of this enemy counts as a kill of the battle.</summary>
     public bool NeedSendKill { get; set; }
 
     private static BossHPUI? BossBar => FerroxEntry.GetModule<UIModule>().GetUI<BossHPUI>() is { isInstance: true } shown ? shown : null;
 
     private float BaseSize => ShipComponentRef?.ShipBaseSize ?? 1;
 
-    /// <summary>Makes the enemy of that row out of the view.</summary>
+    /// <summary>Lets this view show a new enemy, and builds the weapons of its row.</summary>
     public virtual void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
     {
         BecomeShip(row, place, onDied);
@@ -61,7 +61,7 @@ public class ShipView_Enemy : ShipView
 
     public void ResetMoveEnemy(MoveEnemy? place) => m_moveEnemy = place;
 
-    /// <summary>Takes these weapons in place of the old ones, whose bullets vanish; none leaves it unarmed.</summary>
+    /// <summary>Replaces the weapons, and removes the bullets of the old ones; with null, the enemy has no weapons.</summary>
     public void InitAllWeapon(WeaponInfo[]? infos)
     {
         if (runTimeShip is null)
@@ -81,7 +81,7 @@ public class ShipView_Enemy : ShipView
 
     public virtual void DestroyAllWeapon() => weapons.DestroyAllWeapon();
 
-    /// <param name="weapon">Its number among the enemy's weapons; -1 for all.</param>
+    /// <param name="weapon">The index of the weapon among the enemy's weapons; -1 for all.</param>
     public void SwitchShot(bool on, int weapon)
     {
         if (on)
@@ -99,10 +99,10 @@ public class ShipView_Enemy : ShipView
     public void Freeze(float seconds)
         => Hold(seconds, FreezeUseBig ? StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_da" : StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_xiao");
 
-    /// <summary>Stuns it by electricity.</summary>
+    /// <summary>Stuns the enemy with electricity.</summary>
     public void Gandian(float seconds) => Hold(seconds, StrConst.EffectPath + "PaVik_eff_buff_gandian");
 
-    /// <summary>The place that held it still lets it go on.</summary>
+    /// <summary>Called when the enemy is no longer frozen: lets all weapons shoot again.</summary>
     public void RelieveFreeze() => weapons.Fire(AllWeapons);
 
     public void RecoverHp(float percent)
@@ -136,7 +136,7 @@ public class ShipView_Enemy : ShipView
             BattleActionInterpreter.InterpreterHighAction(runTimeShip, HighActionDictionary.GetParam(action));
     }
 
-    /// <summary>Shows that a skill is about to end it.</summary>
+    /// <summary>Shows that a skill is about to kill the enemy at once.</summary>
     public void OnSecKillSelf() => AddEffect(StrConst.EffectPath + "pavik_eff_ts_miaosha", Vector3.Zero, new Vector3(0.85f * BaseSize));
 
     public override void ShipDestroy(bool killed)
@@ -156,7 +156,7 @@ public class ShipView_Enemy : ShipView
         Clear();
         if (killed && row.PlayTime > 0)
         {
-            // It plays its end where it is, and its team may go meanwhile.
+            // Detached, because the team may be destroyed while the death animation still plays.
             Transform.SetParent(null);
             NewObjectPoolMgr.Instance.EnemyPool.Release(this, row.PlayTime);
         }
@@ -172,7 +172,7 @@ public class ShipView_Enemy : ShipView
 
     public void EA_SwitchCollider(int index) => bvc?.SwitchStateCollider(index);
 
-    /// <summary>Whether one of its colliders is to be aimed at, and not its middle.</summary>
+    /// <summary>Returns whether weapons have to aim at one of the enemy's colliders, and not at its middle.</summary>
     public bool CheckCollider2D() => bvc?.CheckCollider2D() == true;
 
     public SceneObject? RandomCollider() => bvc?.RandomOneCollider2D();
@@ -231,13 +231,13 @@ public class ShipView_Enemy : ShipView
         }
     }
 
-    /// <summary>Forgets its ship, which is gone.</summary>
+    /// <summary>Forgets the state of the ship, which is gone, and removes the enemies that the ship carries.</summary>
     private protected void Clear()
     {
         runTimeShip = null;
         RemoveListener();
 
-        // What it has summoned onto itself would go with it, alive and out of reach.
+        // Enemies that this ship has summoned onto itself must end with it; otherwise they would be hidden, but still count as alive.
         carried.Clear();
         SceneObject.GetComponentsInChildren(carried, includeInactive: true);
         foreach (var place in carried)
@@ -246,14 +246,14 @@ public class ShipView_Enemy : ShipView
 
     private protected void RemovePlace()
     {
-        // A team has taken its place back by now.
+        // An enemy of a team has no place any more at this point, because the team has already cleared it.
         if (m_moveEnemy is not { } place)
             return;
         place.ClearEnemyTrans();
         place.SceneObject.Destroy();
     }
 
-    // A boss refuses, and then goes on shooting too.
+    // Freeze returns false for a boss: it flies on, so it also has to go on shooting.
     private void Hold(float seconds, string effect)
     {
         if (m_moveEnemy?.Freeze(seconds) != true)

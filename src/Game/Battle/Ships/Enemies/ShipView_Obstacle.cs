@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Something in the way that does not fight: it has no row, no weapons and no health bar, and no pool takes it back.</summary>
+/// <summary>The base of obstacles, such as walls, which do not fight. They have no row, no weapons and no health bar, and do not return to a pool.</summary>
 public abstract class ShipView_Obstacle : ShipView_Enemy
 {
     public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied) => Join(place, NewShip(row, onDied));

@@ -10,7 +10,7 @@ public sealed class ShipView_Separator : ShipView_Enemy
     private BossControl? bossControl;
 
     /// <inheritdoc/>
-    /// <remarks>Weapons and steps come with the phases.</remarks>
+    /// <remarks>The boss gets its weapons and movements when its first phase begins.</remarks>
     public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
     {
         BecomeShip(row, place, onDied);
@@ -44,7 +44,7 @@ public sealed class ShipView_Separator : ShipView_Enemy
 
     protected override void OnDestroyed() => RemoveListener();
 
-    // A frame later the team has begun the steps of its own, which those of the first phase replace.
+    // Waits a frame, because the team still has to begin its own steps. Then, the steps of the boss's first phase replace them.
     private IEnumerator BindBossHealth(BossControl phases)
     {
         yield return null;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to their ship in battle from their console.</summary>
+/// <summary>The commands of the developers' console that change the player's ship in battle.</summary>
 internal static class BattleDeveloperCommands
 {
     private const int AsMuchAgain = 100;

@@ -34,7 +34,7 @@ public sealed partial class RunTimeShip_P
         return made;
     }
 
-    // The sum belongs to all of the game, so what counts in this battle alone goes to a copy.
+    // Other code uses the same dictionary of properties outside battles. What the wingman adds only counts in this battle, so it is added to a copy.
     private static PropertiesDic AddWingman(PropertiesDic properties)
     {
         if (WingmanStarProDictionary.GetParam(StageSingleControl.Instance.Stage_WingmanControl.wingmanStarProID) is not { } wingman)
@@ -47,6 +47,6 @@ public sealed partial class RunTimeShip_P
 
     private static long Limit(int value, Mission? mission) => (long)((long)(GetLimitRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
 
-    /// <param name="reduction">Of 10000.</param>
+    /// <param name="reduction">How much of the chance is taken away, out of 10000.</param>
     private static int Reduce(int chance, int? reduction) => (int)((10_000L - (reduction ?? 0)) * chance / 10_000);
 }

@@ -14,26 +14,26 @@ public sealed partial class RunTimeShip_P
 
     public bool IsInfinitePower() => infinitePower?.IsMax() ?? false;
 
-    /// <summary>Each on needs an off.</summary>
+    /// <summary>Switches full power on or off. Calls are counted: full power ends when each call with true was followed by a call with false.</summary>
     public void SwitchInfinitePower(bool on) => infinitePower?.Switch(on);
 
-    /// <summary>Full power for so many seconds.</summary>
+    /// <summary>Gives the ship full power for so many seconds.</summary>
     public void AddInfinitePower(float seconds) => infinitePower?.SwitchFor(seconds);
 
-    /// <inheritdoc cref="SwitchInfinitePower"/>
+    /// <summary>Switches the shield that stops all hits on or off. Calls are counted, as by <see cref="SwitchInfinitePower"/>.</summary>
     public void SwitchDivineShield(bool on) => divineShield?.Switch(on);
 
     public void AddDivineShield(float seconds) => divineShield?.SwitchFor(seconds);
 
-    /// <summary>One hit more that does no harm.</summary>
+    /// <summary>Adds one charge to the shield: the next hit does no harm.</summary>
     public void AddBlockShield(int unused) => blockShield?.Switch(true, 1);
 
     public BlockShield? GetPlayerBlockShield() => blockShield;
 
-    /// <summary>One more piece that flies around the ship.</summary>
+    /// <summary>Adds a piece to the shield that flies around the ship.</summary>
     public void AddAroundShield() => aroundShield?.Add();
 
-    /// <summary>Turns so many bullets back, for as many seconds at most.</summary>
+    /// <summary>Lets the ship turn back so many enemy bullets, for as long as the buff lasts.</summary>
     public void AddCounterShield(int buffId, int count, float duration) => counterShield?.AddCounter(buffId, count, duration);
 
     public void RemoveCounterShield(int buffId) => counterShield?.RemoveCounter(buffId);
@@ -60,7 +60,7 @@ public sealed partial class RunTimeShip_P
 
     private void DropShields()
     {
-        // A grant that still runs must not give the ship new weapons.
+        // The full power from AddInfinitePower may still be on. Without the reset, its end would build new weapons for a ship that is gone.
         infinitePower?.ReSet();
         infinitePower = null;
         divineShield = null;
@@ -75,7 +75,7 @@ public sealed partial class RunTimeShip_P
         blockShield?.Update(elapsed);
     }
 
-    /// <summary>Whether a shield has taken the hit.</summary>
+    /// <summary>Lets a shield take the hit, and returns whether one has taken it.</summary>
     private bool TakeByShield()
     {
         if (divineShield?.IsMax() ?? false)

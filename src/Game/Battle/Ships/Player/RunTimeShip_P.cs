@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's ship in battle.</summary>
+/// <summary>The state of the player's ship in battle: its health, attack, buffs and shields. A <see cref="ShipView_Player"/> shows it.</summary>
 public sealed partial class RunTimeShip_P : RunTimeShipData
 {
     private const int ReviveBuff = 900009;
@@ -29,7 +29,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         view.InitShipView(this, BeAttack);
     }
 
-    /// <summary>The skill and the values with which the ship enters a battle; once, until it dies or is switched.</summary>
+    /// <summary>Gives the ship the skill and the values with which it enters a battle. Further calls do nothing, until the ship dies or is changed for another one.</summary>
     public void AddEnterEffect()
     {
         if (enterEffectApplied || PlayerShipDictionary.GetParam(ShipID) is not { } row)
@@ -46,7 +46,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
     {
         if (PlayerShipDictionary.GetParam(playerShipId) is not { } row)
             return;
-        // The player may have changed to another one meanwhile.
+        // The player may have changed to another ship in the meantime.
         ShipID = row.id;
         shipAlive = ShipAliveEnum.Alive;
         AddHP(HP.GetValueMax());
@@ -73,10 +73,10 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         svp.UpdateShipAndWeapon();
     }
 
-    /// <summary>The weapon level has changed.</summary>
+    /// <summary>Called when the weapon level has changed: shows the ship with its new model and weapons.</summary>
     public void UpgradeShip() => svp.UpdateShipAndWeapon();
 
-    /// <summary>How strong the ship is at its weapon level.</summary>
+    /// <summary>Returns how strong the ship is at its weapon level.</summary>
     public float GetPlayerBattleRank(float factor)
     {
         var level = Math.Clamp(StageDataManager.GetPlayerLevel(), 1, BattleRankLevelFactors.Length);
@@ -135,7 +135,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
             TakeDamage(hit);
         }
 
-        // Also who dodges feels what the hit carries.
+        // The effect of the hit also acts on a ship that has dodged the damage.
         if (hit.EffectID > 0 && HighActionDictionary.QueryObject(hit.EffectID) && HighActionDictionary.GetNewParam(hit.EffectID) is { } effect)
             RunBuffActions(this, effect, effect.BaseActions);
     }
@@ -143,7 +143,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
     public override void OnHPZero()
     {
         TriggerListener(EventEnum.OnHPZero, this);
-        // A buff may have saved it.
+        // A buff that reacts to this event may have healed the ship.
         if (GetHP() == 0)
             OnKillSelf();
     }
@@ -172,7 +172,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         DropShields();
     }
 
-    // What they have begun is gone with the ship. As long as they were held, the same could not begin again.
+    // Returns whether the buff has to end when the ship dies. Such a buff has started full power, a shield or the mirror image, which end with the ship. If the ship kept the buff, the same buff could not start them again.
     private static bool EndsWithShip(HighAction buff) => Array.Exists(
         buff.AddActions, static action => action.name is ActionKey.BA_StartInfinitePower or ActionKey.BA_StartDivineShield or ActionKey.SA_MirrorShip);
 
@@ -192,7 +192,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
 
     private void UpdateShipTime()
     {
-        // More health counts without a question. A ship that changes within a frame wins nothing by it.
+        // This call also adds any growth of the maximum to the present health, which must happen only once a frame. When the player changes ships, the maximum falls and rises again within a frame, and this must not heal the ship.
         HP.GetValueMax();
         UpdateShields(Time.Delta);
         UpdateFixTimeBuff(Time.Delta);

@@ -8,7 +8,7 @@ public sealed partial class ShipView_Player
 
     private void PickUp(RunTimeShip_P ship, AutoMove pickup)
     {
-        // It may touch several colliders at once, or have arrived by itself in this frame.
+        // The pickup may touch several colliders of the ship at once, and gold may have been collected in this frame already.
         if (!pickup.TryCollect())
             return;
         pickup.SceneObject.Destroy();

@@ -5,17 +5,17 @@ public sealed partial class ShipView_Player
     private readonly WeaponLoader mainWeaponLoader = new();
     private readonly List<ExtraWeaponGroup> extraWeaponGroups = [];
 
-    // One for each ship that has flown in this battle. Every use is paid for, so what was begun is shot to its end, whatever weapons come next.
+    // The big skill of each ship that has flown in this battle. The player pays for each use, so a big skill shoots on to its end, even if the ship or its weapons change.
     private readonly List<WeaponLoader> bigSkills = [];
 
-    /// <summary>That of the present ship.</summary>
+    /// <summary>The big skill of the present ship.</summary>
     private WeaponLoader? bigSkillWeaponLoader;
 
-    /// <summary>The row of <see cref="PlayerShipWeapon"/> that its weapons are from.</summary>
+    /// <summary>The row of <see cref="PlayerShipWeapon"/> from which the present weapons come.</summary>
     private int weaponRowId;
 
-    /// <summary>Adds an extra weapon, or raises one that the ship has.</summary>
-    /// <param name="level">1 raises it by one level, more to that level.</param>
+    /// <summary>Adds an extra weapon, or raises the level of one that the ship already has.</summary>
+    /// <param name="level">1 raises the weapon by one level. A higher number raises it to that level.</param>
     public void InitExtraWeapon(int seriesId, int level)
     {
         if (!ExtraWeaponControl.I.CheckSeriesIdExist(seriesId))
@@ -28,10 +28,10 @@ public sealed partial class ShipView_Player
             group.UpdateWeapon(level, Transform, runTimeShip, false, null);
     }
 
-    /// <summary>0 for an extra weapon that the ship lacks.</summary>
+    /// <summary>Returns the level of an extra weapon, or 0 if the ship does not have it.</summary>
     public int CheckExtraWeaponLv(int seriesId) => FindExtraWeapon(seriesId)?.Level ?? 0;
 
-    /// <summary>Lets all weapons but the big skill's shoot, or stops them.</summary>
+    /// <summary>Lets all weapons shoot, or stops them. The big skill is not affected.</summary>
     public void SwitchWeapon(bool on)
     {
         Switch(mainWeaponLoader, on);
@@ -41,7 +41,7 @@ public sealed partial class ShipView_Player
 
     public void DestroyAllWeapon(bool releaseBullets) => mainWeaponLoader.DestroyAllWeapon(releaseBullets);
 
-    /// <summary>Gives all weapons back, before the ship goes.</summary>
+    /// <summary>Returns all weapons to their pool, before the ship is removed.</summary>
     public void ClearWeapons()
     {
         runTimeShip = null;
@@ -82,7 +82,7 @@ public sealed partial class ShipView_Player
         return built;
     }
 
-    // The bars read what the weapons' row says of them, so the ship's mirror image comes first.
+    // Tells the mirror image of the ship, and the bars of skill and shield, that the ship has new weapons.
     private void OnWeaponReset()
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.Player_ReSetWeapon, weaponRowId);

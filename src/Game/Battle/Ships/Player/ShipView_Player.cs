@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The player's ship as it is seen: its model, its weapons, and what it picks up.</summary>
+/// <summary>The visible part of the player's ship: its model and weapons. It also collects pickups. The ship's health and buffs are in a <see cref="RunTimeShip_P"/>.</summary>
 public sealed partial class ShipView_Player : ShipView
 {
     private const float LeaveHeight = 150;
 
     public ChangeColorToSkeleton? ChangeColorToSkeleton;
 
-    /// <summary>Holds the mark of the point where the ship can be hit.</summary>
+    /// <summary>The parent of the mark that shows where the ship can be hit.</summary>
     public Transform? Shoujidian;
 
     private RunTimeShip_P? runTimeShip;
@@ -26,14 +26,14 @@ public sealed partial class ShipView_Player : ShipView
             receiver.SetTriggerInfo(onHit);
         }
 
-        // The battle's start shows it.
+        // The health bar stays hidden until the battle starts. Then, Player_CanFire shows it.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle))
             HPSetActive(false);
         UpdateShipAndWeapon();
         AddListeners();
     }
 
-    /// <summary>Shows the model and builds the weapons of the present level. A hidden ship does so when it comes back.</summary>
+    /// <summary>Shows the model and builds the weapons of the present level. Does nothing for a hidden ship, which gets them when it is shown again.</summary>
     public void UpdateShipAndWeapon()
     {
         if (!SceneObject.ActiveSelf || PlayerShipWeaponDictionary.GetParam(StageDataManager.GetPlayerShipWeaponID()) is not { } row)
@@ -63,7 +63,7 @@ public sealed partial class ShipView_Player : ShipView
         HPSetActive(false);
     }
 
-    /// <param name="scale">Of the mark that shows the point.</param>
+    /// <param name="scale">The size of the mark that shows where the ship can be hit.</param>
     public void ChangeColliderRadius(float radius, float scale)
     {
         if (GetComponent<CircleCollider>() is not { } circle)
@@ -73,7 +73,7 @@ public sealed partial class ShipView_Player : ShipView
             Shoujidian.LocalScale = new Vector3(scale);
     }
 
-    /// <param name="sensitivity">In percent.</param>
+    /// <param name="sensitivity">The sensitivity of the steering, in percent.</param>
     public void ResetLingmindu(float sensitivity) => GetComponent<ShipControl>()?.ResetLingmindu(sensitivity);
 
     /// <param name="isNormal">False mirrors the steering.</param>
@@ -84,7 +84,7 @@ public sealed partial class ShipView_Player : ShipView
 
     public override void AutoDestroy() => runTimeShip?.OnKillSelf();
 
-    /// <summary>Like a bullet, so that shields and dodging help.</summary>
+    /// <summary>Harms the ship after a collision. The damage counts like that of a bullet, so shields and dodging help against it.</summary>
     public override void BeHit(int damage)
     {
         if (runTimeShip?.GetImpactAttackValue() > 0)
@@ -98,7 +98,7 @@ public sealed partial class ShipView_Player : ShipView
         base.ShipDestroy(killed);
     }
 
-    /// <summary>How a model enters that is seen at the present weapon level.</summary>
+    /// <summary>Returns the trigger for the model's entrance at the present weapon level.</summary>
     internal static string GetEnterTrigger() => StageDataManager.GetShowLevel() switch
     {
         >= 11 => "Enter_4",

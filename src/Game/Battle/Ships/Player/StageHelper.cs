@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Makes the player's ship and its mirror image.</summary>
 public static class StageHelper
 {
-    /// <summary>None, and one log line, when there is no such ship or its template was not loaded.</summary>
+    /// <summary>Creates the player's ship. If there is no such ship, or its template was not loaded, writes a log line and returns null.</summary>
     public static RunTimeShip_P? InsPlayer(int playerShipId, Vector3 localPosition)
     {
         if (PlayerShipDictionary.GetParam(playerShipId) is not { } row)
@@ -12,7 +12,7 @@ public static class StageHelper
         return made?.GetComponent<ShipView_Player>() is { } view ? new RunTimeShip_P(row, view) : null;
     }
 
-    /// <param name="attackPercent">How strong it is beside the player's ship.</param>
+    /// <param name="attackPercent">The attack of the image, in percent of the attack of the player's ship.</param>
     public static void InsMirrorShip(float attackPercent)
     {
         new SceneObject("MirrorShip").AddComponent<BattleMirrorShip>().InitMirror(attackPercent);

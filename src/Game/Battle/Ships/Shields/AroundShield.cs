@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Up to six pieces that fly around the ship.</summary>
+/// <summary>A shield of up to six pieces that fly around the ship.</summary>
 public sealed class AroundShield(SceneObject owner)
 {
     private const int First = 3;
@@ -12,7 +12,7 @@ public sealed class AroundShield(SceneObject owner)
     private readonly Transform pivot = NewPivot(owner);
     private readonly List<SceneObject> pieces = new(Most);
 
-    /// <summary>One more piece; the first time there are three at once.</summary>
+    /// <summary>Adds a piece to the shield; the first time, three pieces at once.</summary>
     public void Add()
     {
         if (piecePrefab is null)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Charges, each of which takes one hit. Some ships get them back with time, all can hold one that they find, and each of the line-up keeps its own.</summary>
+/// <summary>A shield with charges, each of which takes one hit. Some ships get charges back with time, and all ships can pick up one. Each ship of the line-up keeps its own charges.</summary>
 public sealed class BlockShield(SceneObject owner, float scale)
 {
     private const float SafeSeconds = 0.5f;
@@ -23,7 +23,7 @@ public sealed class BlockShield(SceneObject owner, float scale)
 
     public bool IsMax() => Count >= maxCount;
 
-    /// <summary>Adds charges, or spends them on a hit: then the ship is safe for a moment.</summary>
+    /// <summary>Adds charges, or uses them up for a hit. After that, no hit harms the ship for a moment.</summary>
     public void Switch(bool on, int number)
     {
         countByKey[countKey] = Count = on ? Math.Min(Count + number, Room) : Math.Max(Count - number, 0);
@@ -33,10 +33,10 @@ public sealed class BlockShield(SceneObject owner, float scale)
         StageSingleControl.Instance.StartRoutine(ShowSpent());
     }
 
-    /// <summary>Goes on with the charges that were left under that key.</summary>
-    /// <param name="key">The ship.</param>
-    /// <param name="max">0 ends the charging.</param>
-    /// <param name="seconds">For one charge.</param>
+    /// <summary>Switches to the charges that the given ship has left.</summary>
+    /// <param name="key">The ship that has the charges.</param>
+    /// <param name="max">Up to how many charges come back with time; 0 if no charge comes back.</param>
+    /// <param name="seconds">How many seconds one charge takes.</param>
     public void SetMaxNumAndCD(int key, int max, float seconds, bool resetsTimer)
     {
         (countKey, maxCount, chargeTime) = (key, max, seconds);
@@ -47,7 +47,7 @@ public sealed class BlockShield(SceneObject owner, float scale)
             chargeTimer = 0;
     }
 
-    /// <summary>Charges, once a frame.</summary>
+    /// <summary>Lets the shield charge; called once a frame.</summary>
     public void Update(float elapsed)
     {
         if (maxCount == 0 || IsMax())
@@ -59,7 +59,7 @@ public sealed class BlockShield(SceneObject owner, float scale)
         chargeTimer -= chargeTime;
     }
 
-    /// <summary>What each ship had left is kept.</summary>
+    /// <summary>Takes the charges away, until <see cref="SetMaxNumAndCD"/> brings back what each ship had left.</summary>
     public void ReSet()
     {
         effect?.SetActive(false);

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>A state of the player's ship that lasts as long as somebody wants it: each on needs an off.</summary>
+/// <summary>A state of the player's ship that several causes can switch on. It ends when each of them has switched it off again.</summary>
 public abstract class CountedState
 {
     private const int Most = 9999;
 
     private int count;
 
-    /// <summary>Tells what was granted before a reset from what came after it.</summary>
+    /// <summary>How often the state was reset. When the time of <see cref="SwitchFor"/> ends after a reset, it must not switch off a state that began later.</summary>
     private int resets;
 
     public bool IsMax() => count > 0;
@@ -20,7 +20,7 @@ public abstract class CountedState
         OnSwitched();
     }
 
-    /// <summary>Switches it on, and off again after so many scaled seconds.</summary>
+    /// <summary>Switches the state on, and off again after so many seconds of game time.</summary>
     public void SwitchFor(float seconds) => StageSingleControl.Instance.StartRoutine(RunGrant(seconds));
 
     public virtual void ReSet()

@@ -15,7 +15,7 @@ public sealed class CounterShield
             trigger.ConsumeCounter = OnCounterConsumed;
     }
 
-    /// <summary>One that outlasts all others is used up first, the rest by their ends.</summary>
+    /// <summary>Lets the ship turn back so many bullets. Counters that end sooner are used up first; but a new counter that ends later than all others is used up before them.</summary>
     public void AddCounter(int buffId, int count, float duration)
     {
         var added = new CounterData { endTime = Time.Now + duration, Counter = count, buffID = buffId };
@@ -31,7 +31,7 @@ public sealed class CounterShield
         ShowWhileHeld();
     }
 
-    /// <summary>Begins to shine anew for the buffs that are left.</summary>
+    /// <summary>Hides the effect, and shows it again if the ship can still turn back bullets.</summary>
     public void ReSet()
     {
         effect?.SetActive(false);
@@ -44,7 +44,7 @@ public sealed class CounterShield
             effect.SetActive(counters.Count > 0);
     }
 
-    // The buff's own end takes its counter away.
+    // This does not remove the counter itself: when the buff ends, its remove actions call RemoveCounter.
     private void OnCounterConsumed(int number)
     {
         if (counters.Count > 0 && --counters[0].Counter < 1)

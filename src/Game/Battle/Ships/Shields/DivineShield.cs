@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>While it is on, no hit does any harm.</summary>
+/// <summary>A state of the player's ship in which no hit harms it.</summary>
 public sealed class DivineShield(SceneObject owner, float scale) : CountedState
 {
     private readonly SceneObject? effect = ShieldEffect.Make("Item/PaVik_eff_HuDun", owner, new Vector3(0, -1, 0), scale);

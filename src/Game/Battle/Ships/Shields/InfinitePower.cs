@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>While it is on, the ship shoots with full power.</summary>
-/// <param name="onChange">Called with each switch.</param>
+/// <summary>A state of the player's ship in which it shoots with full power.</summary>
+/// <param name="onChange">Called each time the state is switched on or off.</param>
 public sealed class InfinitePower(Action onChange) : CountedState
 {
     protected override void OnSwitched() => onChange();

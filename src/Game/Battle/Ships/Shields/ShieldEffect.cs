@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Hangs what shields look like on their ship.</summary>
+/// <summary>Attaches the visible effects of shields to their ship.</summary>
 internal static class ShieldEffect
 {
-    /// <summary>Hidden at first; none, and one log line, when its template was not loaded.</summary>
+    /// <summary>Creates the effect of a shield, hidden at first. If its template was not loaded, writes a log line and returns null.</summary>
     public static SceneObject? Make(string path, SceneObject owner, Vector3 position, float scale)
     {
         var effect = AssetLoader.Instance.LoadFormDic(path, position, new Vector3(scale), owner.Transform);

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A see-through image of the player's ship, which flies and shoots on the other side of the field.</summary>
 public sealed class BattleMirrorShip : Component
 {
-    /// <summary>From the player's weapon row to that of the image.</summary>
+    /// <summary>The row of the image's weapons has the id of the player's weapon row, plus this number.</summary>
     private const int MirrorRows = 1_000_000;
 
     private static readonly Color SeeThrough = new(1, 1, 1, 0.5f);
@@ -13,7 +13,7 @@ public sealed class BattleMirrorShip : Component
     private string modelPath = "";
     private float attackFactor = 0.5f;
 
-    /// <param name="percent">How strong it is beside the player's ship.</param>
+    /// <param name="percent">The attack of the image, in percent of the player's ship.</param>
     public void InitMirror(float percent)
     {
         attackFactor = percent * 0.01f;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A small ship that flies beside the player's and shoots for it; at home it is only shown.</summary>
+/// <summary>A small ship that flies beside the player's ship and shoots at enemies. On the home screen, the wingman is only shown.</summary>
 public sealed class BattleWingman : Component
 {
     private const float Near = 0.01f;
 
-    /// <summary>The share of its way that it flies in a second.</summary>
+    /// <summary>How quickly the wingman follows the player: in each frame, it flies the share FollowSpeed * Time.Delta of the way that is left.</summary>
     private const float FollowSpeed = 15;
 
     private readonly WeaponLoader weaponLoader = new();
@@ -13,7 +13,7 @@ public sealed class BattleWingman : Component
     private Vector3 position;
     private float attackFactor = 0.5f;
 
-    /// <summary>What the player's ship adds to its weapons as they are; 0 until it has any.</summary>
+    /// <summary>The player's WingmanAttackPlus with which the present weapons were built; 0 before the first ones.</summary>
     private float bonus;
     private string modelName = "";
     private SceneObject? model;
@@ -21,7 +21,7 @@ public sealed class BattleWingman : Component
     private Wingman? wingmanRow;
     private WingmanStarPro? starRow;
 
-    /// <param name="attackShare">How strong it is beside the player's ship.</param>
+    /// <param name="attackShare">The attack of the wingman, as a share of the attack of the player's ship.</param>
     public void InitWingman(Wingman row, WingmanStarPro stars, float attackShare)
     {
         (wingmanRow, starRow, attackFactor) = (row, stars, attackShare);
@@ -40,7 +40,7 @@ public sealed class BattleWingman : Component
         followOffset = Vector3.Zero;
         wingmanRow = row;
         DestroyAllWeapon();
-        // In large it has its drawing; the model is made for battles.
+        // Where the wingman is shown large, its drawing is used, because its model is only made for battles.
         if (GetComponent<LargeDrawing>() is { } drawing)
             drawing.Show(row, WingmanControl.I.GetWingmanStar(row.id));
         else
@@ -56,7 +56,7 @@ public sealed class BattleWingman : Component
         weaponLoader.Init(attackFactor * bonus, starRow.WeaponInfos, Transform, owner, false, null);
     }
 
-    /// <summary>Its bullets fly on.</summary>
+    /// <summary>Removes the weapons. Bullets that are already flying stay.</summary>
     public void DestroyAllWeapon() => weaponLoader.DestroyAllWeapon();
 
     public void ClearWingman(object?[]? args = null)
@@ -110,7 +110,7 @@ public sealed class BattleWingman : Component
         var wanted = modelName;
         AssetLoader.Instance.AsyncLoadPrefab("MiniShip_Player/" + wanted, template =>
         {
-            // Another one may be wanted by now.
+            // The wingman may have changed to another model while this one was loading.
             if (template is not null && this.IsAlive() && wanted == modelName)
                 ShowModel(template);
         });

@@ -7,16 +7,16 @@ public sealed class Stage_WingmanControl : IStageSingle
 
     private BattleWingman? wingman;
 
-    /// <summary>0 or 1.</summary>
+    /// <summary>How many wingmen the battle has: 0 or 1.</summary>
     public int WingmanCount { get; private set; }
 
-    /// <summary>Its row by stars; 0 for none.</summary>
+    /// <summary>The row of <see cref="WingmanStarPro"/> for the wingman; 0 for none.</summary>
     public int wingmanStarProID { get; private set; }
 
     /// <summary>Chooses the wingman, before the player's ship is built.</summary>
     public void InitCtr(int starProID) => (wingmanStarProID, WingmanCount) = (starProID, starProID == 0 ? 0 : 1);
 
-    /// <summary>Brings the wingman that should be there, and takes away the one that should not.</summary>
+    /// <summary>Creates the wingman if it is missing, or removes it if there should be none.</summary>
     public void CheckAllAliveWingman()
     {
         if (wingmanStarProID == 0 || !StageConstData.CheckInsWingman())
@@ -38,7 +38,7 @@ public sealed class Stage_WingmanControl : IStageSingle
         wingman = null;
     }
 
-    /// <summary>The high actions that the wingman gives the player's ship.</summary>
+    /// <summary>Returns the high actions that the wingman gives the player's ship.</summary>
     public int[] GetCurrentWingmansBuff2ID()
         => WingmanCount > 0 && WingmanStarProDictionary.GetParam(wingmanStarProID) is { } row ? [row.Buff2ID] : [];
 

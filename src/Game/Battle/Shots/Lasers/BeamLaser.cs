@@ -1,27 +1,27 @@
 namespace Proj_pavik;
 
-/// <summary>The base of thick beams, whose template has a part that turns and carries them.</summary>
+/// <summary>The base of lasers with a thick beam. Their template has a part that carries the beam and turns with it.</summary>
 public abstract class BeamLaser : LaserShot
 {
-    /// <summary>Turns with the beam, which leaves it upwards.</summary>
+    /// <summary>The part that carries the beam and turns with it. The beam points upwards from this part.</summary>
     public Transform? RotateCtr;
 
-    /// <summary>The beam itself, with a <see cref="LaserRenderCtr"/>.</summary>
+    /// <summary>The beam itself, which has a <see cref="LaserRenderCtr"/>.</summary>
     public SceneObject? LaserEffects;
 
-    /// <summary>Shown where the beam strikes.</summary>
+    /// <summary>The effect that is shown where the beam hits.</summary>
     public SceneObject? AttackEffects;
 
-    /// <summary>Shown where the beam begins.</summary>
+    /// <summary>The effect that is shown where the beam begins.</summary>
     public SceneObject? HeadEffect;
 
-    /// <summary>Holds the beam and sizes it, in templates that have one.</summary>
+    /// <summary>The parent of the beam, which gives it its size. Not all templates have one.</summary>
     public SceneObject? Head;
 
-    /// <summary>How large those two effects are beside the beam; 0 leaves them as they are.</summary>
+    /// <summary>The size of <see cref="HeadEffect"/>, as a multiple of the beam's width. If this is 0, the effect keeps its own size.</summary>
     public float HeadFactor = 1;
 
-    /// <inheritdoc cref="HeadFactor"/>
+    /// <summary>The size of <see cref="AttackEffects"/>, as a multiple of the beam's width. If this is 0, the effects keep their own size.</summary>
     public float AttackFactor = 1;
 
     /// <summary>The row of <see cref="Warnline"/> that announces the beam.</summary>
@@ -46,10 +46,10 @@ public abstract class BeamLaser : LaserShot
         SetSize(AttackEffects, AttackFactor);
     }
 
-    /// <summary>Points the beam, and the line that announces it, that way.</summary>
+    /// <summary>Turns the beam, and the line that announces it, to that angle.</summary>
     protected void Turn(float heading) => Turning.LocalRotation = Rotations.AboutZ(heading);
 
-    /// <param name="isStopped">Something ends it there.</param>
+    /// <param name="isStopped">Whether the beam ends at this length because something stops it.</param>
     protected void Draw(float length, bool isStopped)
     {
         if (AttackEffects is not null)
@@ -65,7 +65,7 @@ public abstract class BeamLaser : LaserShot
         laserRender.SetScale(new Vector3(width, length, 1));
     }
 
-    /// <summary>Harms whom the beam has struck.</summary>
+    /// <summary>Harms the ship that the beam has hit.</summary>
     protected void Strike(in ContactHit hit, int count = 1)
     {
         if (m_BulletInfo is null)

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
 /// <summary>One sweep of a beam.</summary>
-/// <param name="StartTime">Seconds until it fires, from the end of the sweep before.</param>
-/// <param name="MoveTime">Seconds that it fires.</param>
-/// <param name="StartAngel">In degrees; which way they count is up to the laser.</param>
+/// <param name="StartTime">Seconds until the beam fires, from the end of the last sweep.</param>
+/// <param name="MoveTime">How many seconds the beam fires.</param>
+/// <param name="StartAngel">The first angle, in degrees. Each kind of laser decides in which direction its angles count.</param>
 public readonly record struct LaserData(float StartTime, float MoveTime, float StartAngel, float EndAngle)
 {
     private const int Numbers = 4;
 
-    /// <summary>As many sweeps as are written in full.</summary>
+    /// <summary>Reads all sweeps from a list of parameters. An incomplete sweep at the end of the list is ignored.</summary>
     public static LaserData[] ReadAll(ReadOnlySpan<float> param)
     {
         var sweeps = new LaserData[param.Length / Numbers];

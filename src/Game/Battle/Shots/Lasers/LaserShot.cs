@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>The base of weapons that strike with a beam instead of bullets. Each shot is a list of sweeps, which are announced before they fire.</summary>
+/// <summary>The base of weapons that hit with a beam instead of bullets. Each shot is a list of sweeps, and each sweep is announced before it fires.</summary>
 public abstract class LaserShot : VlyBaseShot
 {
-    /// <summary>Of the whole beam, when nothing stops it.</summary>
+    /// <summary>The length of the beam when nothing stops it.</summary>
     public float MaxLength = 220;
 
-    /// <summary>Shown until it fires.</summary>
+    /// <summary>The effect that is shown until the laser fires.</summary>
     public SceneObject? PrepareEffect;
 
-    /// <summary>Heard as long as it fires.</summary>
+    /// <summary>The sound that plays while the laser fires.</summary>
     public AutoSound? laserSound;
 
     private LaserData[] sweeps = [];
@@ -32,36 +32,36 @@ public abstract class LaserShot : VlyBaseShot
     /// <summary>Whether the beam is on.</summary>
     public virtual bool Play => phase == Phase.Firing;
 
-    /// <summary>Of the beam, in degrees.</summary>
+    /// <summary>The angle of the beam, in degrees.</summary>
     public float Angle { get; private set; }
 
     internal override string? Problem => null;
 
     protected int hitLayerMask { get; private set; } = GlobalConst.EnemyLayerLayerMask;
 
-    /// <summary>What stops the beam before it strikes.</summary>
+    /// <summary>The layers of things that stop the beam before it reaches a ship.</summary>
     protected int blockLayerMask { get; private set; }
 
     /// <summary>Seconds until the beam has its whole length.</summary>
     protected float growTime { get; set; }
 
-    /// <summary>How much of its length it has; what stops it takes the rest away.</summary>
+    /// <summary>The present length of the beam, as a share of its full length. Obstacles and ships that stop the beam make it shorter.</summary>
     protected float lengthRate { get; set; }
 
     protected bool IsIdle => phase == Phase.Idle;
 
-    /// <summary>Seconds since the shot, or since the end of the sweep before.</summary>
+    /// <summary>Seconds since the shot, or since the end of the last sweep.</summary>
     protected float playTime { get; private set; }
 
     protected LaserData Sweep => dataIndex < sweeps.Length ? sweeps[dataIndex] : default;
 
     protected virtual bool IsCharging => phase == Phase.Charging && playTime < Sweep.StartTime;
 
-    /// <summary>Whether the battle lets it fire.</summary>
+    /// <summary>Whether the laser may fire at this point of the battle.</summary>
     protected virtual bool MayFire => shotCtrl?.CanShoot() == true;
 
-    /// <param name="mask">Whom it strikes.</param>
-    /// <param name="param">The seconds between two strikes, and what the kind of laser makes of the rest.</param>
+    /// <param name="mask">The layers of the ships that the laser hits.</param>
+    /// <param name="param">The first parameter is the seconds between two hits. What the other parameters mean depends on the kind of laser.</param>
     public virtual void InitLaser(int mask, float[] param)
     {
         Reset();
@@ -97,7 +97,7 @@ public abstract class LaserShot : VlyBaseShot
     /// <summary>Called every frame while the beam is on, after everything has moved.</summary>
     protected abstract void UpdateBeam();
 
-    /// <summary>Shows that it is about to fire, or no more.</summary>
+    /// <summary>Shows or hides the sign that the laser is about to fire.</summary>
     protected virtual void Announce(bool isOn)
     {
         PrepareEffect?.SetActive(isOn);
@@ -105,7 +105,7 @@ public abstract class LaserShot : VlyBaseShot
             AutoSound.PlaySound(AudioDefine.battle_skillPrepare_2013);
     }
 
-    /// <summary>Switches on or off what belongs to the beam.</summary>
+    /// <summary>Switches on or off everything that belongs to the beam.</summary>
     protected virtual void SetLaserActive(bool isOn)
     {
         lengthRate = 0;
@@ -115,8 +115,8 @@ public abstract class LaserShot : VlyBaseShot
             laserSound?.StopAudio();
     }
 
-    /// <summary>How often the beam harms in this frame.</summary>
-    /// <param name="most">What is more waits for the next frames.</param>
+    /// <summary>Returns how many hits the beam deals in this frame.</summary>
+    /// <param name="most">The most hits in one frame. Further hits follow in the next frames.</param>
     protected int CountStrikes(int most = 1)
     {
         if (finalDamageInterval <= 0)

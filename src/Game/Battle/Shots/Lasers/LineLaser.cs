@@ -1,21 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>The base of lasers that are drawn as a line.</summary>
+/// <summary>The base of lasers with a thin beam, which is drawn as a line.</summary>
 public abstract class LineLaser : LaserShot
 {
-    /// <summary>Shown where it strikes, below "Effect/Scene/"; none when empty.</summary>
+    /// <summary>The effect that is shown where the beam hits, below "Effect/Scene/"; empty for none.</summary>
     public string M_HitEffect = "PaVik_eff_shouji";
 
-    /// <summary>How far before what it strikes the hit is shown.</summary>
+    /// <summary>How far in front of the hit ship the effect is shown.</summary>
     public float HitOffset;
 
-    /// <summary>Shown where the beam begins.</summary>
+    /// <summary>The effect that is shown where the beam begins.</summary>
     public SceneObject? FasheEffects;
 
     private LineRenderer? line;
     private string hitEffect = "";
 
-    // It may be asked for before the weapon is switched on.
+    // The game looks for the line when it is first needed. OnCreated would be too late, because it may only run when the weapon is switched on.
     protected LineRenderer Line => line ??= GetComponentInChildren<LineRenderer>(includeInactive: true) ?? SceneObject.AddComponent<LineRenderer>();
 
     protected override void OnCreated()
@@ -34,7 +34,7 @@ public abstract class LineLaser : LaserShot
 
     protected void SetWidth(float start, float end) => (Line.StartWidth, Line.EndWidth) = (start, end);
 
-    /// <summary>Harms whom the beam has struck, and shows where.</summary>
+    /// <summary>Harms the ship that the beam has hit, and shows an effect there.</summary>
     protected void Strike(in ContactHit hit)
     {
         if (hitEffect.Length > 0)

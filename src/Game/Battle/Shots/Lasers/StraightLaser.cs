@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The base of lines that end at the first thing they strike. They fire to their end, whatever the battle does.</summary>
+/// <summary>The base of lasers with a thin, straight beam that ends at the first ship it hits. Once a shot has begun, it goes on to its end, even if the battle no longer lets ships shoot. Only an enemy that leaves the field stops at once.</summary>
 public abstract class StraightLaser : LineLaser
 {
     private bool isStrikeDue;
 
     protected sealed override bool MayFire => true;
 
-    /// <summary>Where the beam points to, of length 1.</summary>
+    /// <summary>The direction of the beam, as a vector of length 1.</summary>
     protected abstract Vector2 Way { get; }
 
     public override void InitLaser(int mask, float[] param)

@@ -5,17 +5,17 @@ public abstract class SweepingBeam : BeamLaser
 {
     private const int FirstSweep = 4;
 
-    /// <summary>Follows its ship without hanging on it, so that neither its size nor its tremors reach the beam.</summary>
+    /// <summary>Whether the beam follows its ship. It is not a child of the ship, so that the ship's size and shaking do not change it.</summary>
     public bool LinkPos = true;
 
-    /// <summary>Also turns with its ship.</summary>
+    /// <summary>Whether the beam also turns with its ship.</summary>
     public bool LinkRot = true;
 
     private Transform? linkTarget;
     private Vector3 linkOffset;
     private float linkAngle;
 
-    /// <summary>Of the box that goes along the beam. It stays upright however the beam turns.</summary>
+    /// <summary>The size of the box that is moved along the beam to find targets. The box stays upright however the beam turns.</summary>
     protected Vector2 BoxSize { get; private set; }
 
     public override void InitLaser(int mask, float[] param)

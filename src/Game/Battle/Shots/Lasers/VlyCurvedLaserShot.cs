@@ -6,16 +6,16 @@ public sealed class VlyCurvedLaserShot : LineLaser
     private const int FewestPoints = 2;
     private const float Width = 2;
 
-    // Of the ship, in which the beam does not bend.
+    // When the ship moves less than this to the side, it counts as standing still, and the beam straightens.
     private const float Rest = 0.01f;
 
-    /// <summary>How quickly the end, the middle and the swing follow, within <see cref="ReformTime"/>.</summary>
+    /// <summary>How quickly the end of the beam follows the ship. At 1, this takes <see cref="ReformTime"/> seconds; at 2, half as long.</summary>
     public float EndLerp = 0.7f;
 
-    /// <inheritdoc cref="EndLerp"/>
+    /// <summary>How quickly the middle of the beam follows the ship. At 1, this takes <see cref="ReformTime"/> seconds; at 2, half as long.</summary>
     public float MidLerp = 0.4f;
 
-    /// <inheritdoc cref="EndLerp"/>
+    /// <summary>How quickly the beam becomes straight again after it has swung to one side. At 1, this takes <see cref="ReformTime"/> seconds; at 2, half as long.</summary>
     public float OffsetLerp = 1.2f;
 
     public float ReformTime = 1;
@@ -23,7 +23,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     /// <summary>Where the beam bends, as a share of its length.</summary>
     public float CurveFactor = 0.8f;
 
-    /// <summary>How far it swings, times the ship's way.</summary>
+    /// <summary>How far the beam swings at most for each unit that the ship has moved to the side.</summary>
     public float CurveFac = 1;
 
     public int PointNum = 20;
@@ -40,7 +40,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
 
     protected override bool IsCharging => base.IsCharging || rechargeTime > 0;
 
-    // That of the player begins in the middle of the ship, wherever the weapon is.
+    // The player's beam begins in the middle of the ship, wherever the weapon is.
     private Vector2 ShipPlace => runTimeShip?.IsPlayer() == false ? Transform.Position.AsVector2() : StageDataManager.RuntimePlayer?.GetPos().AsVector2() ?? Vector2.Zero;
 
     public override void InitLaser(int mask, float[] param)
@@ -111,7 +111,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
 
     private float Share(float speed) => ReformTime > 0 ? Math.Clamp(settleTime * speed / ReformTime, 0, 1) : 1;
 
-    // All points beyond the hit fall together there.
+    // Moves all points beyond the hit to the place of the hit, so that the line ends there.
     private bool CutAtHit(out ContactHit hit)
     {
         var way = 0f;

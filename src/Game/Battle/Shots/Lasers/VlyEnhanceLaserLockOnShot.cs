@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A thick beam that aims at the player's ship until it fires, and then turns after it more slowly.</summary>
 public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
 {
-    // No row, however wrong, may hang a frame.
+    // The most hits in one frame, so that a wrong table row cannot freeze the game.
     private const int MostStrikes = 60;
 
     private float turnSpeed = 75;
@@ -14,7 +14,7 @@ public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
         base.InitLaser(mask, param);
         SetSweeps([new LaserData(param[3], param[4], 0, 0)]);
         turnSpeed = MathF.Max(param[5], 0);
-        // The beam keeps its size on ships of any.
+        // Cancels out the scale of the ship, so that the beam always has the same size.
         Turning.LocalScale = Vector3.One;
         Turning.LocalScale = new Vector3(1 / Turning.WorldScale.X);
     }

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>A thin beam that begins at the player's ship and keeps turning after it. It is on from the shot; the charge only accompanies it.</summary>
+/// <summary>A thin beam that is aimed at the player's ship when it fires, and then keeps turning after it. The beam does not wait for the end of the charging effect.</summary>
 public sealed class VlyNewLaserLockOnShot : StraightLaser
 {
-    /// <summary>Seconds until the beam begins, in which another weapon shows where.</summary>
+    /// <summary>Seconds until the beam begins. In this time, another weapon shows where the beam will be.</summary>
     public float WarningTime;
 
-    /// <summary>Of the beam, in degrees a second.</summary>
+    /// <summary>How fast the beam turns, in degrees a second.</summary>
     public float TurnSpeed = 75;
 
     private float heading;

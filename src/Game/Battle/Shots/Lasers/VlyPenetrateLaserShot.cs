@@ -5,7 +5,7 @@ public sealed class VlyPenetrateLaserShot : SweepingBeam
 {
     private readonly List<SceneObject> attackEffectList = [];
 
-    // Whom it touches without harm it still has to know, for ships of several colliders.
+    // Used in frames in which the beam does no damage. It remembers which ships the beam touches, so that a ship with several colliders shows only one effect.
     private readonly BulletCallBack touched = new(new BulletInfo());
     private BulletCallBack? struck;
 

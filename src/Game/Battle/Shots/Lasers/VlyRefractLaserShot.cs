@@ -2,36 +2,36 @@ using System.Runtime.InteropServices;
 
 namespace Proj_pavik;
 
-/// <summary>A thin beam that the walls of the field throw back. 0 points up, 90 right.</summary>
+/// <summary>A thin beam that the walls of the field reflect. 0 points up, 90 right.</summary>
 public sealed class VlyRefractLaserShot : LineLaser
 {
     private const int FirstSweep = 5;
 
-    // No row, however wrong, may hang a frame.
+    // The most reflections of one beam, so that a wrong table row cannot freeze the game.
     private const int MostReflections = 20;
 
-    // Of the beam, in hundredths.
+    // How far to each side the beam hits ships, as a share of its width.
     private const float HitWidth = 0.5f / 100;
 
-    // Beyond it nobody is struck.
+    // Ships that are further than this to the left or right of the middle do not stop the beam.
     private const float FieldEdge = 53.8f;
 
-    // The next part must not meet the same wall again.
+    // After a reflection, the search for the next wall begins this far from the last one; otherwise, it would find the same wall again.
     private const float OffWall = 0.1f;
 
-    /// <summary>Whom it strikes does not stop it.</summary>
+    /// <summary>Whether the beam goes through the ships that it hits.</summary>
     public bool isPenetrate;
 
-    /// <summary>Top and bottom throw it back, too.</summary>
+    /// <summary>Whether the top and the bottom of the field reflect the beam, too.</summary>
     public bool isReflectingOnTopBottom;
 
-    /// <summary>Shown at the end of its first part.</summary>
+    /// <summary>The effect that is shown at the end of the beam's first part.</summary>
     public SceneObject? ShoujiEffect;
 
-    /// <summary>Shown at each wall.</summary>
+    /// <summary>The template of the effect that is shown at each wall.</summary>
     public SceneObject? AttackWallEffect;
 
-    /// <summary>Shows its whole way until the beam is on, in templates that have one.</summary>
+    /// <summary>The line that shows the whole way of the beam before it fires; null in templates without one.</summary>
     public LineRenderer? WarnLine;
 
     private readonly List<SceneObject> wallEffectList = [];
@@ -92,7 +92,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         Draw(WarnLine);
     }
 
-    /// <summary>Fills the line with points that keep its corners sharp: a short piece before and after each of them, and one in the middle.</summary>
+    /// <summary>Fills the line with points that keep its corners sharp. Each part of the line gets a point in its middle, and one close to each of its two corners.</summary>
     internal static void SetOptimizedPoints(ReadOnlySpan<Vector3> corners, Span<Vector3> line)
     {
         for (var i = 0; i + 1 < corners.Length; i++)
@@ -112,7 +112,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         line.SetPoints(linePoints);
     }
 
-    // Nobody stops a warning.
+    // Finds the way of the beam from wall to wall. Ships do not stop it while only the warning line is drawn.
     private void Trace(float angle, bool isWarning = false)
     {
         struck.Clear();
@@ -141,7 +141,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         }
     }
 
-    // Answers with the place where the beam is stopped.
+    // Collects the ships that this part of the beam hits. Returns the point where one of them stops the beam, or null.
     private Vector2? FindTargets(Vector2 from, Vector2 way, float length)
     {
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();

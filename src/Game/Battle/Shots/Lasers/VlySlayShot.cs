@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>A blade that grows, sweeps and strikes all before the ship.</summary>
+/// <summary>A weapon with a huge blade, which grows, sweeps and hits everything in front of the ship.</summary>
 public sealed class VlySlayShot : VlyBaseShot
 {
-    /// <summary>How fast the blade turns, over the sweep; the last key ends it.</summary>
+    /// <summary>How fast the blade turns, over the seconds of its sweep. The sweep ends with the last key of the curve.</summary>
     public Curve RotSpeed = new();
 
-    /// <summary>The blade. One with clips moves by them.</summary>
+    /// <summary>The blade. If it has animation clips, they move it.</summary>
     public SceneObject? SlayObj;
 
-    /// <summary>Shown on whom it strikes.</summary>
+    /// <summary>The effect that is shown on each ship that the blade hits.</summary>
     public SceneObject? AttackEffect;
 
     public float Speed = 1;
 
-    /// <summary>The share of the sweep at which it strikes.</summary>
+    /// <summary>When the blade hits, as a share of the time until the sweep ends.</summary>
     public float hitMoment = 0.7f;
 
     private readonly List<Collider2D> targets = [];
@@ -44,8 +44,8 @@ public sealed class VlySlayShot : VlyBaseShot
 
     private float SweepEndTime => RotSpeed.EndTime / animSpeed;
 
-    /// <param name="mask">Whom it strikes.</param>
-    /// <param name="param">The width and length of the blade, the seconds in which it grows, its first and last angle, and how often it strikes.</param>
+    /// <param name="mask">The layers of the ships that the blade hits.</param>
+    /// <param name="param">The width and length of the blade, the seconds in which it grows, its first and last angle, and how often it hits.</param>
     public void InitShot(int mask, float[] param)
     {
         End();
@@ -109,7 +109,7 @@ public sealed class VlySlayShot : VlyBaseShot
         }
 
         playTime += Time.Delta;
-        // It turns faster and faster, so the middle of the frame says how far it came.
+        // The blade turns faster and faster, so this frame uses the speed that the blade has in the middle of the frame.
         var swept = playTime - growTime - Time.Delta / 2;
         sweepAngle += RotSpeed.Evaluate(swept) * swept * swept * 0.5f * (Time.Delta / VlyTimer.ONE_FRAME_TIME);
         ShowBlade(1);
@@ -135,7 +135,7 @@ public sealed class VlySlayShot : VlyBaseShot
         SlayObj?.SetActive(false);
     }
 
-    // The sector always lies around straight up, wherever the blade sweeps.
+    // Finds the ships in a sector that always points straight up, wherever the blade is.
     private void CollectTargets()
     {
         targets.Clear();

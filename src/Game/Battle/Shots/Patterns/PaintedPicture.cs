@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A picture of bullets, written as a text: each star is one. Its last line leaves first.</summary>
+/// <summary>A picture that is made of bullets. It is written as a text, in which each star is a bullet. The last line is fired first.</summary>
 public sealed class PaintedPicture
 {
     private const char Comment = '#';
@@ -16,10 +16,10 @@ public sealed class PaintedPicture
 
     public int Rows => rows.Length;
 
-    /// <summary>As many as the longest line has.</summary>
+    /// <summary>The number of columns: as many as the longest line has.</summary>
     public int Columns { get; }
 
-    /// <summary>None when there is nothing painted.</summary>
+    /// <summary>Reads a picture. Returns null if the text has no rows.</summary>
     public static PaintedPicture? Read(TextAsset? text)
     {
         var rows = (text?.Text ?? "").Split(["\r\n", "\n", "\r"], StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != Comment).Reverse().ToArray();

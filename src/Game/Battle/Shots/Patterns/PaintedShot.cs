@@ -5,7 +5,7 @@ public abstract class PaintedShot : VlyVolleyShot
 {
     public TextAsset? m_paintDataText;
 
-    /// <summary>Where the bullets fly to, in degrees.</summary>
+    /// <summary>The direction in which the picture flies, in degrees.</summary>
     public float m_paintCenterAngle = 180;
 
     public float m_betweenAngle = 3;
@@ -29,7 +29,7 @@ public abstract class PaintedShot : VlyVolleyShot
 
     protected override void Begin() => row = 0;
 
-    // A picture that is already on its way keeps its heading.
+    // While the rows of a picture are being fired, its direction must stay the same.
     protected override void AimAt(float angle) => m_paintCenterAngle = m_shooting ? m_paintCenterAngle : angle;
 
     protected abstract Vector3 PlaceOf(int row, int column);

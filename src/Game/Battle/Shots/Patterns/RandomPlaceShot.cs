@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of patterns whose bullets begin anywhere in a box and fly side by side.</summary>
 public abstract class RandomPlaceShot : VlyVolleyShot
 {
-    /// <summary>Bullets that leave together.</summary>
+    /// <summary>How many bullets leave at the same time.</summary>
     public int m_wayNum = 1;
 
     /// <summary>Half the width and height of the box.</summary>

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Bullets that begin where their targets are: another enemy each time, or the player's ship.</summary>
+/// <summary>Bullets that appear right at their target: at another enemy each time, or at the player's ship.</summary>
 public sealed class VlyAimingShot : VlyVolleyShot
 {
-    /// <summary>Bullets of a line.</summary>
+    /// <summary>How many bullets a line has.</summary>
     public int BulletNums;
 
     /// <summary>Seconds between two lines.</summary>

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Does something to its owner.</summary>
+/// <summary>A weapon without bullets: each shot runs a high action on the ship that owns it.</summary>
 public sealed class VlyEffectShot : VlyBaseShot
 {
-    /// <summary>A row of <see cref="HighAction"/>.</summary>
+    /// <summary>The row of <see cref="HighAction"/> that each shot runs.</summary>
     public int EffectID;
 
     internal override string? Problem => null;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Fills the place of a weapon and does nothing.</summary>
+/// <summary>A weapon that does nothing.</summary>
 public sealed class VlyEmptyShot : VlyBaseShot
 {
     internal override string? Problem => null;

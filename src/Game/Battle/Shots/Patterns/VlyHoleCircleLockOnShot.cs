@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Rings whose gap lies where the target is.</summary>
+/// <summary>Rings of bullets whose gap lies in the direction of the target.</summary>
 public sealed class VlyHoleCircleLockOnShot : VlyHoleCircleShot
 {
     public override bool lockOnShot => true;

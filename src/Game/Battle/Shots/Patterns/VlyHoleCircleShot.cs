@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Rings with a gap to slip through.</summary>
+/// <summary>Rings of bullets, each with a gap through which a ship can fly.</summary>
 public class VlyHoleCircleShot : VlyVolleyShot
 {
     public float m_holeCenterAngle = 180;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The same, each towards where the target is then.</summary>
+/// <summary>Like <see cref="VlyLinearShot"/>, but each bullet flies to where the target is at that moment.</summary>
 public sealed class VlyLinearLockOnShot : VlyLinearShot
 {
     public override bool lockOnShot => true;

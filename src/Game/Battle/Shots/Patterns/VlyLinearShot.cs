@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Bullets one behind another, at least one.</summary>
+/// <summary>Bullets that are fired one after another. At least one bullet is fired, even if the row asks for none.</summary>
 public class VlyLinearShot : VlyVolleyShot
 {
     public float m_betweenDelay = 0.1f;

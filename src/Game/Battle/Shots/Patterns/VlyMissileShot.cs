@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Streams side by side, of bullets that find their targets by themselves.</summary>
+/// <summary>Streams of missiles, side by side. The missiles find their targets by themselves.</summary>
 public sealed class VlyMissileShot : VlyVolleyShot
 {
     public float m_betweenDelay = 0.1f;
 
-    /// <summary>Between two streams.</summary>
+    /// <summary>The distance between two streams.</summary>
     public float m_wayDistance = 0.5f;
 
     public int m_wayNum = 1;

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Lines side by side.</summary>
+/// <summary>Lines of bullets, side by side.</summary>
 public sealed class VlyNLinearShot : VlyVolleyShot
 {
     public float m_betweenDelay = 0.1f;
     public int m_wayNum = 1;
 
-    /// <summary>Between two lines.</summary>
+    /// <summary>The distance between two lines.</summary>
     public float m_wayDistance = 0.5f;
 
     protected override float Pause => m_betweenDelay / ShotSpeed;
@@ -20,7 +20,7 @@ public sealed class VlyNLinearShot : VlyVolleyShot
         for (var i = 0; i < m_wayNum; i++)
         {
             var aside = new Vector3(m_wayDistance * (2 * i + 1 - m_wayNum) * 0.5f, 0, 0);
-            // With nobody to follow they fly straight, whatever the bend of the weapon.
+            // The bullets are homing but have no target, so they fly straight and ignore m_accelerationTurn.
             if (!Shoot(from + aside, m_bulletSpeed, angle, homing: true))
                 return;
         }

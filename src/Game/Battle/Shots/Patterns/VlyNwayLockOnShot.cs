@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Fans that follow the target.</summary>
+/// <summary>Fans of bullets, each aimed at where the target is at that moment.</summary>
 public sealed class VlyNwayLockOnShot : VlyNwayShot
 {
     public override bool lockOnShot => true;

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Fans, one after another.</summary>
+/// <summary>Fans of bullets, one after another.</summary>
 public class VlyNwayShot : VlyVolleyShot
 {
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 5;
 
     public float m_betweenAngle = 10;

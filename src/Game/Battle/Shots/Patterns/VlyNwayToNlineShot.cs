@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Fans that fold into lines side by side.</summary>
+/// <summary>Fans of bullets that turn to the same direction while they fly, so that they end up as parallel lines.</summary>
 public sealed class VlyNwayToNlineShot : VlyVolleyShot
 {
-    // Which parameter tells VlyBullet_RotBack where to turn.
+    // The index of the bullet parameter with the angle to which a VlyBullet_RotBack turns.
     private const int GoalOfBullet = 1;
 
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 5;
 
     public float m_betweenAngle = 10;
@@ -42,6 +42,6 @@ public sealed class VlyNwayToNlineShot : VlyVolleyShot
         }
     }
 
-    // A ship that was hidden for a while ends its volley.
+    // The base class ends the volley here. This pattern does not, so that a ship that was hidden for a while can finish it.
     protected override void OnDisabled() { }
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The same, aimed once for each volley.</summary>
+/// <summary>Like <see cref="VlyOverTakeNwayShot"/>, but aimed once for each volley.</summary>
 public sealed class VlyOverTakeNwayLockOnShot : VlyOverTakeNwayShot
 {
     public override bool lockOnShot => true;

@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>Fans of which each is faster than the one before.</summary>
+/// <summary>Fans of bullets, one after another, each faster than the one before.</summary>
 public class VlyOverTakeNwayShot : VlyVolleyShot
 {
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 8;
 
     public float m_centerAngle = 180;
     public float m_betweenAngle = 10;
 
-    /// <summary>How much faster each fan is.</summary>
+    /// <summary>How much faster each fan is than the one before.</summary>
     public float m_diffSpeed = 0.5f;
 
-    /// <summary>How much further each fan is turned.</summary>
+    /// <summary>How much further each fan is turned than the one before, in degrees.</summary>
     public float m_shiftAngle;
 
     public float m_nextLineDelay = 0.1f;

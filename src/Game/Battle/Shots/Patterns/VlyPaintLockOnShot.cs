@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Such a picture on its way to the target.</summary>
+/// <summary>Like <see cref="VlyPaintShot"/>, but the picture flies to the target.</summary>
 public sealed class VlyPaintLockOnShot : VlyPaintShot
 {
     public override bool lockOnShot => true;

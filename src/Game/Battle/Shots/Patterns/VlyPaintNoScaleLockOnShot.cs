@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Such a picture turned to the target.</summary>
+/// <summary>Like <see cref="VlyPaintNoScaleShot"/>, but the picture is turned to the target and flies there.</summary>
 public sealed class VlyPaintNoScaleLockOnShot : VlyPaintNoScaleShot
 {
     public override bool lockOnShot => true;

@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>A painted picture that is turned as a whole to where it flies.</summary>
+/// <summary>Bullets that form a picture. The whole picture is turned in the direction in which it flies.</summary>
 public class VlyPaintNoScaleShot : PaintedShot
 {
     private const int AtFixedPlace = 1;
     private const int AtPlayer = 2;
 
-    /// <summary>Between two columns.</summary>
+    /// <summary>The distance between two columns.</summary>
     public float XOffset = 0.5f;
 
-    /// <summary>Between two rows.</summary>
+    /// <summary>The distance between two rows.</summary>
     public float YOffset = 0.5f;
 
-    /// <summary>Where it begins: 1 in the middle of the field, 2 at the player's ship, others at the weapon.</summary>
+    /// <summary>Where the picture begins: 1 is the middle of the field, 2 the player's ship, and any other number the weapon.</summary>
     public int CenterType;
 
     protected override float HeadingOfBullets => m_paintCenterAngle;
 
-    // Both keep a little distance, so that the picture stands around them.
+    // In the middle of the field and at the player's ship, the picture is moved up by half its height, so that a picture that flies downwards is centred there.
     private Vector3 Anchor => CenterType switch
     {
         AtFixedPlace => CenterOffset,

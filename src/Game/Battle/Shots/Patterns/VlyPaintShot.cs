@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A painted picture whose columns stand side by side below the weapon, wherever it flies.</summary>
+/// <summary>Bullets that form a picture below the weapon. The picture is not turned, whatever its direction of flight.</summary>
 public class VlyPaintShot : PaintedShot
 {
     private const float BetweenRows = 2;
 
-    /// <summary>Between two columns.</summary>
+    /// <summary>The distance between two columns.</summary>
     public float m_wayDistance = 0.5f;
 
     protected override string? Missing => m_bulletSpeed <= 0 || base.Missing is not null ? "BulletSpeed or PaintDataText" : null;

@@ -6,15 +6,15 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
     private const int AroundPlayer = 1;
     private const int FarAroundPlayer = 2;
 
-    /// <summary>Bullets that leave together.</summary>
+    /// <summary>How many bullets leave at the same time.</summary>
     public int m_wayNum = 1;
 
-    /// <summary>0 is around the weapon, 1 around the player's ship; 2 is too, with twice the offset.</summary>
+    /// <summary>The middle of the ring: 1 is the player's ship plus <see cref="CenterOffset"/>, 2 the player's ship plus twice the offset, and any other number the weapon plus twice the offset.</summary>
     public int CenterType;
 
     public Vector3 CenterOffset = new(1, 5, 0);
 
-    /// <summary>Least and most, as of all that follow.</summary>
+    /// <summary>The smallest and the largest distance from the middle of the ring. The next three fields are ranges, too.</summary>
     public Vector2 radius = new(1, 5);
 
     public Vector2 Speed = new(1, 5);

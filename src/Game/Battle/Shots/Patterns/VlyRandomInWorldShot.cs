@@ -7,6 +7,6 @@ public sealed class VlyRandomInWorldShot : RandomPlaceShot
 
     protected override Vector3 Middle => m_randomCenterPos;
 
-    // Only aimed ones keep their way whatever the bend of the weapon.
+    // Aimed bullets fly straight. Bullets that are not aimed also turn by m_accelerationTurn.
     protected override bool IsStraight => m_aiming;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Bullets at random around the target.</summary>
+/// <summary>Bullets in random directions, on both sides of the direction of the target.</summary>
 public sealed class VlyRandomLockOnShot : VlyRandomShot
 {
     public override bool lockOnShot => true;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Bullets at random.</summary>
+/// <summary>Bullets in random directions.</summary>
 public class VlyRandomShot : VlyVolleyShot
 {
     public float m_randomCenterAngle = 180;
 
-    /// <summary>How far they scatter, in degrees.</summary>
+    /// <summary>How far the directions differ from each other at most, in degrees.</summary>
     public float m_randomRangeSize = 360;
 
     public float m_randomSpeedMin = 1;
@@ -13,7 +13,7 @@ public class VlyRandomShot : VlyVolleyShot
     public float m_randomDelayMin = 0.01f;
     public float m_randomDelayMax = 0.1f;
 
-    /// <summary>Each quarter of the range gets as many as the others.</summary>
+    /// <summary>Whether each quarter of the range gets the same number of bullets.</summary>
     public bool m_evenlyDistribute = true;
 
     private readonly List<int> waiting = [];

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Several spirals that scatter.</summary>
+/// <summary>Several spirals of bullets, whose directions vary a little at random.</summary>
 public sealed class VlyRandomSpiralMultiShot : VlyVolleyShot
 {
     public int m_spiralWayNum = 4;
 
-    /// <summary>From one bullet of a spiral to the next.</summary>
+    /// <summary>The angle from one bullet of a spiral to the next.</summary>
     public float m_shiftAngle = 5;
 
-    /// <summary>How far they scatter, in degrees.</summary>
+    /// <summary>How far the directions vary, in degrees.</summary>
     public float m_randomRangeSize = 30;
 
     public float m_randomSpeedMin = 1;
@@ -16,7 +16,7 @@ public sealed class VlyRandomSpiralMultiShot : VlyVolleyShot
     public float m_randomDelayMin = 0.01f;
     public float m_randomDelayMax = 0.1f;
 
-    /// <summary>From one spiral to the next.</summary>
+    /// <summary>The angle from one spiral to the next.</summary>
     public float spiralWayShiftAngle = 90;
 
     protected override float Pause => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);

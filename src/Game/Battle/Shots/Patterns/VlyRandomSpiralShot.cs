@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>A spiral that scatters, turned with the ship.</summary>
+/// <summary>A spiral of bullets, whose directions vary a little at random. It turns with the ship.</summary>
 public sealed class VlyRandomSpiralShot : VlyVolleyShot
 {
     public float m_startAngle = 180;
 
-    /// <summary>From one bullet to the next.</summary>
+    /// <summary>The angle from one bullet to the next.</summary>
     public float m_shiftAngle = 5;
 
-    /// <summary>How far it scatters, in degrees.</summary>
+    /// <summary>How far the directions vary, in degrees.</summary>
     public float m_randomRangeSize = 30;
 
     public float m_randomSpeedMin = 1;

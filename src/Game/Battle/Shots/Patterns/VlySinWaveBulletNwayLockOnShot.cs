@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The same, following the target.</summary>
+/// <summary>Like <see cref="VlySinWaveBulletNwayShot"/>, but each fan is aimed at the target.</summary>
 public sealed class VlySinWaveBulletNwayLockOnShot : VlySinWaveBulletNwayShot
 {
     public override bool lockOnShot => true;

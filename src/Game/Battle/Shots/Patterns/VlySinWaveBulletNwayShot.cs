@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>Fans whose bullets fly in waves.</summary>
+/// <summary>Fans of bullets that fly in waves.</summary>
 public class VlySinWaveBulletNwayShot : VlyVolleyShot
 {
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 4;
 
     public float m_centerAngle = 180;
 
-    /// <summary>From one side of a wave to the other, in degrees.</summary>
+    /// <summary>How far a bullet turns from one side of its wave to the other, in degrees.</summary>
     public float m_waveRangeSize = 40;
 
     public float m_waveSpeed = 10;
 
-    /// <summary>The waves begin to the right.</summary>
+    /// <summary>Whether the waves begin to the right.</summary>
     public bool m_waveInverse;
 
     public float m_betweenAngle = 10;

@@ -1,22 +1,22 @@
 namespace Proj_pavik;
 
-/// <summary>Several spirals of fans, which lie on the way that they turn.</summary>
+/// <summary>Several spirals at the same time, each made of fans of bullets.</summary>
 public sealed class VlySpiralMultiNwayShot : VlyVolleyShot
 {
     public int m_spiralWayNum = 4;
 
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 5;
 
     public float m_startAngle = 180;
 
-    /// <summary>From one fan to the next.</summary>
+    /// <summary>The angle from one fan to the next.</summary>
     public float m_shiftAngle = 5;
 
     public float m_betweenAngle = 5;
     public float m_nextLineDelay = 0.1f;
 
-    /// <summary>How much slower each line is.</summary>
+    /// <summary>How much slower the bullets of each line are than those of the line before.</summary>
     public float m_diffSpeed;
 
     private float lineSpeed;

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Several spirals.</summary>
+/// <summary>Several spirals of bullets at the same time.</summary>
 public sealed class VlySpiralMultiShot : VlyVolleyShot
 {
     public int m_spiralWayNum = 4;
     public float m_startAngle = 180;
 
-    /// <summary>From one bullet of a spiral to the next.</summary>
+    /// <summary>The angle from one bullet of a spiral to the next.</summary>
     public float m_shiftAngle = 5;
 
     public float m_betweenDelay = 0.2f;

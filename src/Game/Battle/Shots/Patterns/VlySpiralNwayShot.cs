@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Fans that go round.</summary>
+/// <summary>Fans of bullets, each turned further than the one before.</summary>
 public sealed class VlySpiralNwayShot : VlyVolleyShot
 {
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 5;
 
     public float m_startAngle = 180;
 
-    /// <summary>From one fan to the next.</summary>
+    /// <summary>The angle from one fan to the next.</summary>
     public float m_shiftAngle = 5;
 
     public float m_betweenAngle = 5;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Bullets that go round.</summary>
+/// <summary>Bullets one after another, each turned further than the one before, so that they form a spiral.</summary>
 public sealed class VlySpiralShot : VlyVolleyShot
 {
     public float m_startAngle = 180;
 
-    /// <summary>From one bullet to the next.</summary>
+    /// <summary>The angle from one bullet to the next.</summary>
     public float m_shiftAngle = 5;
 
     public float m_betweenDelay = 0.2f;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The same, aimed.</summary>
+/// <summary>Like <see cref="VlySpreadNwayShot"/>, but aimed at the target.</summary>
 public sealed class VlySpreadNwayLockOnShot : VlySpreadNwayShot
 {
     public override bool lockOnShot => true;

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Fans that leave together, each slower than the one before.</summary>
+/// <summary>Fans of bullets that leave at the same time, each slower than the one before.</summary>
 public class VlySpreadNwayShot : VlyVolleyShot
 {
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 8;
 
     public float m_betweenAngle = 10;
 
-    /// <summary>How much slower each fan is.</summary>
+    /// <summary>How much slower each fan is than the one before.</summary>
     public float m_diffSpeed = 0.5f;
 
     protected override float Pause => 0;

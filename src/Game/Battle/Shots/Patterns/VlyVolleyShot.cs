@@ -1,58 +1,57 @@
 namespace Proj_pavik;
 
-/// <summary>The base of the patterns whose volleys leave line by line, with a pause after each. Some of them aim.</summary>
-/// <remarks>A volley that has begun runs to its end, whatever the battle does, unless an enemy leaves the field with it.</remarks>
+/// <summary>The base of patterns that fire volleys. A volley is fired line by line, with a pause after each line; a line is a group of bullets that are fired at the same time. Some patterns aim at a target.</summary>
+/// <remarks>A volley that has begun goes on to its end, even if the battle no longer lets ships shoot. Only an enemy that leaves the field stops at once.</remarks>
 public abstract class VlyVolleyShot : VlyBaseShot
 {
-    // Slower ships would wait for ever.
+    // Pauses are divided by the fire rate. With a rate of 0, a volley would never go on.
     private const float LeastSpeed = 0.01f;
 
-    // Seconds between two volleys; what is less may be rounding.
+    // The last line of a volley must be due at least so many seconds before the next volley; a smaller difference may only be a rounding error.
     private const float LeastRest = 0.001f;
 
-    /// <summary>Aims at all.</summary>
     public bool m_aiming;
 
-    /// <summary>Looks for a new target with each volley.</summary>
+    /// <summary>Whether the pattern looks for a target by <see cref="m_targetTagName"/>, again with each volley.</summary>
     public bool m_setTargetFromTag = true;
 
-    /// <summary>The side that it aims at.</summary>
+    /// <summary>The tag of the ships at which the pattern aims.</summary>
     public string m_targetTagName = GlobalConst.PlayerTag;
 
     public bool m_randomSelectTagTarget;
     public bool m_nearestSelectTagTarget;
 
-    /// <summary>Whom it aims at now; the template names it where no tag does.</summary>
+    /// <summary>The present target. The template sets it if the pattern does not look for targets by their tag.</summary>
     public Transform? m_targetTransform;
 
     private float aimAngle;
 
-    // Until the next line is due; below 0 it was.
+    // Seconds until the next line is due; below 0, the line is overdue.
     private float pause;
     private bool isNew;
 
-    // Seconds since the next volley was due, if that was in this frame while one was under way.
+    // How many seconds ago the next volley became due, if that was in this frame and the present volley had not ended yet. Otherwise null.
     private float? waiting;
 
-    /// <summary>Bullets of the volley that have left.</summary>
+    /// <summary>How many bullets of the volley have been fired.</summary>
     protected int m_nowIndex { get; private set; }
 
-    /// <summary>Grows with each line, or the volley ends.</summary>
+    /// <summary>How far the volley has come. If a line does not raise this number, the volley ends.</summary>
     protected virtual int Progress => m_nowIndex;
 
-    /// <summary>How many times as fast as the table says the ship shoots.</summary>
+    /// <summary>By which factor the ship shoots faster than the table says.</summary>
     protected float ShotSpeed { get; private set; } = 1;
 
-    /// <summary>Seconds after each line; none lets the next one leave at once.</summary>
+    /// <summary>The pause after each line, in seconds; after 0, the next line follows at once.</summary>
     protected abstract float Pause { get; }
 
-    /// <summary>The settings without which there is no volley, if one of them is missing; an empty text says nothing about it.</summary>
+    /// <summary>The names of the settings that the pattern needs, if one of them is missing; null if all are there. An empty text means that a setting is missing, but that the log should not say so.</summary>
     protected virtual string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
-    /// <summary>Whether the volley has left.</summary>
+    /// <summary>Whether all bullets of the volley have been fired.</summary>
     protected virtual bool IsOver => m_nowIndex >= m_bulletNum;
 
-    /// <summary>Aims anew all the time, and not only when a volley begins.</summary>
+    /// <summary>Whether the pattern aims again in every frame, and not only when a volley begins.</summary>
     protected virtual bool FollowsTarget => false;
 
     protected static VlyTimer Clock => StageSingleControl.Instance.VlyTimer;
@@ -71,7 +70,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
             return;
         }
 
-        // With few frames a second, one ends in the same frame in which the next one begins.
+        // At a low frame rate, the present volley may still end in the frame in which the next one is due; OnFrame then begins the next one.
         waiting = m_shooting ? Overdue : null;
         if (m_shooting)
             return;
@@ -90,7 +89,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
     public override void ReSetShot()
     {
-        // Its next owner may be on the side of the target.
+        // The weapon goes back to its pool. Its next owner may be on the same side as this target, and must not aim at it.
         if (m_setTargetFromTag)
             m_targetTransform = null;
         base.ReSetShot();
@@ -98,8 +97,8 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
     public override void UpdateShotSpeed(float factor) => ShotSpeed = MathF.Max(factor, LeastSpeed);
 
-    /// <summary>Whom the table wants it to aim at: 1 is the player's ship, more are enemies, less is nobody.</summary>
-    /// <param name="nearest">1 for the nearest one.</param>
+    /// <summary>Sets at what the pattern aims. In the table, 1 stands for the player's ship, a higher number for enemies, and a lower number for no target.</summary>
+    /// <param name="nearest">1 to aim at the nearest ship.</param>
     public void SetTarget(float whom, float nearest)
     {
         m_aiming = whom > 0;
@@ -110,13 +109,13 @@ public abstract class VlyVolleyShot : VlyBaseShot
     /// <summary>Called when a volley begins.</summary>
     protected virtual void Begin() { }
 
-    /// <summary>Lets the bullets of one line fly.</summary>
+    /// <summary>Fires the bullets of one line.</summary>
     protected abstract void ShootLine();
 
-    /// <summary>The direction of the target, for patterns that keep their middle there.</summary>
+    /// <summary>Called with the direction of the target. Patterns with a direction of their own override this method, to turn it to the target.</summary>
     protected virtual void AimAt(float angle) { }
 
-    /// <summary>Lets one bullet fly, and tells whether the volley has another one.</summary>
+    /// <summary>Fires one bullet, and returns whether the volley has another one.</summary>
     protected bool Shoot(
         Vector3 from, float speed, float angle, bool homing = false, Transform? homingTarget = null, float homingAngleSpeed = 0,
         bool sinWave = false, float sinWaveSpeed = 0, float sinWaveRangeSize = 0, bool sinWaveInverse = false)
@@ -128,17 +127,17 @@ public abstract class VlyVolleyShot : VlyBaseShot
         return m_nowIndex < m_bulletNum;
     }
 
-    /// <summary>Lets a place in the line stay empty, and tells whether the volley has another one.</summary>
+    /// <summary>Leaves one place in the line empty, and returns whether the volley has another bullet.</summary>
     protected bool Skip() => ++m_nowIndex < m_bulletNum;
 
-    /// <summary>The angle of a bullet in a fan, whose middle leaves first.</summary>
+    /// <summary>Returns the angle of a bullet in a fan. The first bullet flies in the middle.</summary>
     protected static float FanAngle(int index, int ways, float middle, float between)
         => VlyUtil.GetShiftedAngle(index, ways % 2 == 0 ? middle - between * 0.5f : middle, between);
 
-    /// <summary>The next line's speed: slower, but never so slow that it stands.</summary>
+    /// <summary>Returns the speed of the next line, which is lower by the difference. If the result would not be above 0, the speed stays the same.</summary>
     protected static float SlowDown(float speed, float difference) => speed > difference ? speed - difference : speed;
 
-    /// <summary>The target of this volley; none when nobody is there.</summary>
+    /// <summary>Returns the target of this volley, or null if there is none.</summary>
     protected Transform? FindTarget()
     {
         if (m_setTargetFromTag && !VlyUtil.IsInPlay(m_targetTransform))
@@ -165,7 +164,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
         isNew = false;
         while (m_shooting && pause <= 0)
             ShootNext();
-        // One that would still have been under way has none after it.
+        // Begins the volley that waits, but only if the last line of the present volley was due before it.
         if (!m_shooting && waiting is { } overdue && -pause > overdue + LeastRest)
         {
             Overdue = overdue;
@@ -184,7 +183,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
         var hasShot = Progress > before;
         if (hasShot)
             FiredShot();
-        // Without bullets no volley would ever end.
+        // If this line had no bullets, the volley must end now; otherwise, it would never end.
         if (IsOver || !hasShot)
             FinishedShot();
         else

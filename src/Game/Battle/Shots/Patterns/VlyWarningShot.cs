@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>Shows where another weapon of its ship is about to strike.</summary>
+/// <summary>A weapon without bullets: it shows a line where another weapon of its ship is about to hit.</summary>
 public sealed class VlyWarningShot : VlyBaseShot
 {
-    /// <summary>A row of <see cref="Warnline"/>.</summary>
+    /// <summary>The row of <see cref="Warnline"/> for the line.</summary>
     public int WarnID;
 
-    /// <summary>The line moves with the weapon.</summary>
+    /// <summary>Whether the line moves with the weapon.</summary>
     public bool FollowPlayer;
 
-    /// <summary>Points at the player's ship instead of ahead.</summary>
+    /// <summary>Whether the line points at the player's ship, and not straight ahead.</summary>
     public bool AimsAtPlayer;
 
-    /// <summary>Keeps its angle however the ship turns, as thin lasers do.</summary>
+    /// <summary>Whether the line keeps its angle when the ship turns, as thin lasers do.</summary>
     public bool IgnoresTurns;
 
     private SceneObject? warnLine;
@@ -30,7 +30,7 @@ public sealed class VlyWarningShot : VlyBaseShot
         Point();
     }
 
-    // Its ship is gone, and nothing will strike there any more.
+    // The weapon goes back to its pool. The warning line is removed, because no attack will follow.
     public override void ReSetShot()
     {
         Clear();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The same around the target.</summary>
+/// <summary>Like <see cref="VlyWavingNwayShot"/>, but the fans swing around the direction of the target.</summary>
 public sealed class VlyWavingNwayLockOnShot : VlyWavingNwayShot
 {
     public override bool lockOnShot => true;

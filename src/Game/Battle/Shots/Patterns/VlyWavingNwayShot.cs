@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Fans that swing from side to side.</summary>
+/// <summary>Fans of bullets, one after another, whose direction swings from side to side.</summary>
 public class VlyWavingNwayShot : VlyVolleyShot
 {
-    /// <summary>Bullets of a fan.</summary>
+    /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 5;
 
     public float m_waveCenterAngle = 180;
 
-    /// <summary>From one side to the other, in degrees.</summary>
+    /// <summary>How far the fans swing from one side to the other, in degrees.</summary>
     public float m_waveRangeSize = 40;
 
     public float m_waveSpeed = 5;

@@ -9,7 +9,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
     private float pause;
     private int next;
 
-    /// <param name="param">The seconds between two bullets, 0 for none, and then x and y of each place.</param>
+    /// <param name="param">First the seconds between two bullets, or 0 to fire all at once, and then x and y of each place.</param>
     public void InitShot(float[] param)
     {
         finalInterval = interval = param[0];

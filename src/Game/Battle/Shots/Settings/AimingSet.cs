@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyAimingShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyAimingShot"/>.</summary>
 public sealed class AimingSet() : ShotSettings<VlyAimingShot>(2)
 {
     protected override void Set(VlyAimingShot shot, Weapon row, float[] param)

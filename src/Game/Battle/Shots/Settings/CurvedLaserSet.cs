@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyCurvedLaserShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyCurvedLaserShot"/>.</summary>
 public sealed class CurvedLaserSet() : LaserSettings<VlyCurvedLaserShot>(6);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyEffectShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyEffectShot"/>.</summary>
 public sealed class EffectSet() : ShotSettings<VlyEffectShot>(1)
 {
     protected override void Set(VlyEffectShot shot, Weapon row, float[] param)

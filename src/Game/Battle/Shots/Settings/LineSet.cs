@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyLinearShot"/>; a row without parameters leaves it the pause of its template.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyLinearShot"/>; if the row has no parameters, the pattern keeps the pause of its template.</summary>
 public sealed class LineSet() : ShotSettings<VlyLinearShot>(0)
 {
     private float? delayByTemplate;

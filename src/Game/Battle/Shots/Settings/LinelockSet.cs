@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyLinearLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyLinearLockOnShot"/>.</summary>
 public sealed class LinelockSet() : ShotSettings<VlyLinearLockOnShot>(3)
 {
     protected override void Set(VlyLinearLockOnShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyMissileShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyMissileShot"/>.</summary>
 public sealed class MissileSet() : ShotSettings<VlyMissileShot>(4)
 {
     protected override void Set(VlyMissileShot shot, Weapon row, float[] param)

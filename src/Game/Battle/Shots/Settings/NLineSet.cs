@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyNLinearShot"/>; one with more than three parameters also says whom it aims at.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyNLinearShot"/>. A row with more than three parameters also says at whom it aims.</summary>
 public sealed class NLineSet() : ShotSettings<VlyNLinearShot>(3)
 {
     private bool? aimsByTemplate;
 
     protected override void Set(VlyNLinearShot shot, Weapon row, float[] param)
     {
-        // The pattern may come from its pool with the numbers of another row.
+        // Remembers what the template says, because the pattern comes from a pool, and another row may change m_aiming.
         aimsByTemplate ??= shot.m_aiming;
         shot.m_betweenDelay = param[0];
         shot.m_wayNum = (int)param[1];

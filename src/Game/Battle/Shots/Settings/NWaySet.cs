@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyNwayShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyNwayShot"/>.</summary>
 public sealed class NWaySet() : ShotSettings<VlyNwayShot>(3)
 {
     protected override void Set(VlyNwayShot shot, Weapon row, float[] param)

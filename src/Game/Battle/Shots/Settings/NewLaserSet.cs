@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyNewLaserShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyNewLaserShot"/>.</summary>
 public sealed class NewLaserSet() : LaserSettings<VlyNewLaserShot>(3)
 {
     protected override bool TakesSound => false;

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyEnhanceLaserLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyEnhanceLaserLockOnShot"/>.</summary>
 public sealed class Set_EnhanceLaserLockOnShot() : LaserSettings<VlyEnhanceLaserLockOnShot>(6);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyHoleCircleLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyHoleCircleLockOnShot"/>.</summary>
 public sealed class Set_HoleCircleLockOnShot() : ShotSettings<VlyHoleCircleLockOnShot>(5)
 {
     protected override void Set(VlyHoleCircleLockOnShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyHomingShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyHomingShot"/>.</summary>
 public sealed class Set_HomingShot() : ShotSettings<VlyHomingShot>(4)
 {
     protected override void Set(VlyHomingShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyNwayLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyNwayLockOnShot"/>.</summary>
 public sealed class Set_NwayLockOnShot() : ShotSettings<VlyNwayLockOnShot>(5)
 {
     protected override void Set(VlyNwayLockOnShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyNwayToNlineShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyNwayToNlineShot"/>.</summary>
 public sealed class Set_NwayToNlineShot() : ShotSettings<VlyNwayToNlineShot>(3)
 {
     protected override void Set(VlyNwayToNlineShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyPaintNoScaleLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyPaintNoScaleLockOnShot"/>.</summary>
 public sealed class Set_PaintNoScaleShotLockOn() : ShotSettings<VlyPaintNoScaleLockOnShot>(7)
 {
     public TextAsset? m_paintDataText;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyPaintLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyPaintLockOnShot"/>.</summary>
 public sealed class Set_PaintShotLockOn() : ShotSettings<VlyPaintLockOnShot>(6)
 {
     public TextAsset? m_paintDataText;

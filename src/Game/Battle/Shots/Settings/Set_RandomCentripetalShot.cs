@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyRandomCentripetalShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyRandomCentripetalShot"/>.</summary>
 public sealed class Set_RandomCentripetalShot() : ShotSettings<VlyRandomCentripetalShot>(10)
 {
     protected override void Set(VlyRandomCentripetalShot shot, Weapon row, float[] param)

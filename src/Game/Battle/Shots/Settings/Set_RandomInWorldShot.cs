@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyRandomInWorldShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyRandomInWorldShot"/>.</summary>
 public sealed class Set_RandomInWorldShot() : ShotSettings<VlyRandomInWorldShot>(8)
 {
     protected override void Set(VlyRandomInWorldShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyRandomLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyRandomLockOnShot"/>.</summary>
 public sealed class Set_RandomLockOnShot() : ShotSettings<VlyRandomLockOnShot>(8)
 {
     protected override void Set(VlyRandomLockOnShot shot, Weapon row, float[] param)

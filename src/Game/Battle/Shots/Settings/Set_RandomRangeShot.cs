@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyRandomRangeShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyRandomRangeShot"/>.</summary>
 public sealed class Set_RandomRangeShot() : ShotSettings<VlyRandomRangeShot>(6)
 {
     protected override void Set(VlyRandomRangeShot shot, Weapon row, float[] param)

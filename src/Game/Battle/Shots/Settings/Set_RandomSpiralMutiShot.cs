@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyRandomSpiralMultiShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyRandomSpiralMultiShot"/>.</summary>
 public sealed class Set_RandomSpiralMutiShot() : ShotSettings<VlyRandomSpiralMultiShot>(8)
 {
     protected override void Set(VlyRandomSpiralMultiShot shot, Weapon row, float[] param)

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyRefractLaserShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyRefractLaserShot"/>.</summary>
 public sealed class Set_RefractLaser() : LaserSettings<VlyRefractLaserShot>(5);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlySinWaveBulletNwayLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlySinWaveBulletNwayLockOnShot"/>.</summary>
 public sealed class Set_SinWaveBulletNwayLockOnShot() : ShotSettings<VlySinWaveBulletNwayLockOnShot>(8)
 {
     protected override void Set(VlySinWaveBulletNwayLockOnShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlySpiralMultiNwayShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlySpiralMultiNwayShot"/>.</summary>
 public sealed class Set_SpiralMultiNwayShot() : ShotSettings<VlySpiralMultiNwayShot>(6)
 {
     protected override void Set(VlySpiralMultiNwayShot shot, Weapon row, float[] param)

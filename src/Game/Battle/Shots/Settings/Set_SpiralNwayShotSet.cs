@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlySpiralNwayShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlySpiralNwayShot"/>.</summary>
 public sealed class Set_SpiralNwayShotSet() : ShotSettings<VlySpiralNwayShot>(4)
 {
     protected override void Set(VlySpiralNwayShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlySpiralShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlySpiralShot"/>.</summary>
 public sealed class Set_SpiralShotSet() : ShotSettings<VlySpiralShot>(2)
 {
     protected override void Set(VlySpiralShot shot, Weapon row, float[] param)

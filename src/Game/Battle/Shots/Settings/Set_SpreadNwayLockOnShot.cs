@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlySpreadNwayLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlySpreadNwayLockOnShot"/>.</summary>
 public sealed class Set_SpreadNwayLockOnShot() : ShotSettings<VlySpreadNwayLockOnShot>(5)
 {
     protected override void Set(VlySpreadNwayLockOnShot shot, Weapon row, float[] param)

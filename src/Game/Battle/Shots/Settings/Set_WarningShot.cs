@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyWarningShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyWarningShot"/>.</summary>
 public sealed class Set_WarningShot() : ShotSettings<VlyWarningShot>(2)
 {
     protected override void Set(VlyWarningShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyWavingNwayLockOnShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyWavingNwayLockOnShot"/>.</summary>
 public sealed class Set_WavingNwayLockOnShot() : ShotSettings<VlyWavingNwayLockOnShot>(7)
 {
     protected override void Set(VlyWavingNwayLockOnShot shot, Weapon row, float[] param)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlyWorldPosShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlyWorldPosShot"/>.</summary>
 public sealed class Set_WorldPosShot() : ShotSettings<VlyWorldPosShot>(1)
 {
     protected override void Set(VlyWorldPosShot shot, Weapon row, float[] param)

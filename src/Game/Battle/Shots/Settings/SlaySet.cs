@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sets a <see cref="VlySlayShot"/>.</summary>
+/// <summary>Copies a weapon's row into a <see cref="VlySlayShot"/>.</summary>
 public sealed class SlaySet() : ShotSettings<VlySlayShot>(6)
 {
     protected override void SetBasics(IRunTimeShip owner, Weapon row, VlySlayShot shot)

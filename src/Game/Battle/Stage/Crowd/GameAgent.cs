@@ -1,23 +1,23 @@
 namespace Proj_pavik;
 
-/// <summary>Flies a ship of the crowd towards the player.</summary>
+/// <summary>Moves one ship of the horde towards the player, as the crowd simulation of <see cref="GameMainManager"/> says.</summary>
 public sealed class GameAgent : Component
 {
-    /// <summary>Ships beyond it, to either side, stay where they were last seen.</summary>
+    /// <summary>Ships that are further than this to the left or right of the world's middle no longer move.</summary>
     internal const float WorldEnd = 10_000;
 
     private const int Nobody = -1;
 
-    // Slower than this along an axis, a ship keeps its heading.
+    // A ship does not turn while it wants to move more slowly than this along one of the axes.
     private const float LeastSpeed = 0.01f;
 
-    // Two that meet head on would wait for each other for ever.
+    // A tiny random change of direction. Without it, two ships that meet head on would wait for each other for ever.
     private const float Nudge = 0.0001f;
 
     private RandomNumbers? random;
     private CrowdSimulator? crowd;
 
-    /// <summary>Its number in the simulation; -1 while it has none.</summary>
+    /// <summary>The ship's number in the crowd simulation; -1 while the ship is not part of it.</summary>
     public int sid { get; private set; } = Nobody;
 
     internal void Join(CrowdSimulator joined, int id)

@@ -1,45 +1,45 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the crowd of its scene close in on the player, whose ships make way for each other.</summary>
-/// <remarks>It moves before the ships do, so that they stand where their agents are.</remarks>
+/// <summary>Moves the horde as a crowd: its ships close in on the player and avoid each other.</summary>
+/// <remarks>In each frame, this simulation runs before the ships move, so that every ship is shown where the simulation has it.</remarks>
 [FrameOrder(-1)]
 public sealed class GameMainManager : Component
 {
-    // Of the simulation, for each frame.
+    // How many seconds of the simulation pass in each frame.
     private const float SecondsAStep = 0.2f;
 
     private static GameMainManager? instance;
 
-    /// <summary>How far away others are taken into account.</summary>
+    /// <summary>A ship only avoids other ships that are nearer than this.</summary>
     public float neighborDist = 15;
 
-    /// <summary>Only so many of the nearest are.</summary>
+    /// <summary>How many other ships a ship avoids at most. These are the nearest ones.</summary>
     public int maxNeighbors = 10;
 
-    /// <summary>Seconds for which a way must be free of others.</summary>
+    /// <summary>How many seconds ahead a ship avoids collisions with other ships.</summary>
     public float timeHorizon = 1;
 
-    /// <summary>Seconds for which it must be free of obstacles.</summary>
+    /// <summary>How many seconds ahead a ship avoids collisions with obstacles.</summary>
     public float timeHorizonObst = 15;
 
     public float radius = 5;
     public float maxSpeed = 8;
 
-    /// <summary>At the start.</summary>
+    /// <summary>The velocity with which a ship joins the crowd.</summary>
     public Vector2 velocity;
 
-    /// <summary>The ships of the crowd by their agents.</summary>
+    /// <summary>The ships of the crowd, by their numbers in the simulation.</summary>
     public readonly Dictionary<int, GameAgent> agents = [];
 
     private readonly CrowdSimulator crowd = new() { TimeStep = SecondsAStep };
 
-    /// <summary>That of the present scene; none where no crowd can come.</summary>
+    /// <summary>The crowd of the present scene; null in scenes without one.</summary>
     public static GameMainManager? Instance => instance.IsAlive() ? instance : instance = Runtime.Current.Scenes.FindComponent<GameMainManager>();
 
-    /// <summary>Where all want to go: the player's place.</summary>
+    /// <summary>The point to which all ships of the crowd want to fly: the position of the player's ship.</summary>
     public Vector2 mousePosition { get; private set; }
 
-    /// <summary>A solid shape by its corners, counter-clockwise.</summary>
+    /// <summary>Adds a solid obstacle that the ships avoid. Its corners are listed counter-clockwise.</summary>
     public void AddObstacle(ReadOnlySpan<Vector2> corners) => crowd.AddObstacle(corners);
 
     /// <summary>Lets a ship with a <see cref="GameAgent"/> join the crowd.</summary>
@@ -55,7 +55,7 @@ public sealed class GameMainManager : Component
         agents[agent.sid] = agent;
     }
 
-    /// <summary>Harmless for one that has never joined.</summary>
+    /// <summary>Removes a ship from the crowd; does nothing for a ship that has never joined.</summary>
     public void DeleteAgent(GameAgent agent)
     {
         crowd.RemoveAgent(agent.sid);
@@ -76,7 +76,7 @@ public sealed class GameMainManager : Component
 
     protected override void OnFrame()
     {
-        // Nobody closes in while the game is paused.
+        // While the game is paused, the crowd must not move.
         if (Time.Delta <= 0)
             return;
         mousePosition = StageDataManager.GetPlayerPos().AsVector2();

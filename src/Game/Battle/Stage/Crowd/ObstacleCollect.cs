@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the crowd fly around every box on and below its object; boxes stand upright.</summary>
+/// <summary>Turns the BoxColliders of its object and of all child objects into obstacles, which the horde flies around. The rotation of the colliders is ignored.</summary>
 public sealed class ObstacleCollect : Component
 {
     protected override void OnCreated()

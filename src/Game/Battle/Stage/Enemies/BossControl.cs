@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Leads a boss through its phases: each has its own weapons and steps.</summary>
+/// <summary>Leads a boss through its phases. As its health falls, one phase after another begins, each with its own weapons and movements.</summary>
 public sealed class BossControl
 {
     private readonly List<BossSkillInfo> BossSkills;
@@ -11,16 +11,16 @@ public sealed class BossControl
     private Routine? stepRoutine;
     private int lastIndex;
 
-    /// <param name="bossWeaponId">The boss's enemy row, whose number its phases bear too.</param>
-    /// <param name="initWeapons">Takes the weapons of a phase; none takes them away.</param>
-    /// <param name="initMoves">Takes the steps of a phase.</param>
+    /// <param name="bossWeaponId">The boss's enemy row; the row of its phases has the same number.</param>
+    /// <param name="initWeapons">Called with the weapons of a new phase, or with null to take the boss's weapons away.</param>
+    /// <param name="initMoves">Called with the movements of a new phase.</param>
     public BossControl(int bossWeaponId, Action<WeaponInfo[]?>? initWeapons, Action<int[]>? initMoves)
     {
         (InitWeaponEvent, InitMoveActionRef) = (initWeapons, initMoves);
         BossSkills = GetPhases(bossWeaponId);
     }
 
-    /// <summary>In their order; none for who never changes.</summary>
+    /// <summary>Returns the phases of a boss in their order, or an empty list for a boss without phases.</summary>
     public static List<BossSkillInfo> GetPhases(int bossWeaponId)
         => BossWeaponDictionary.GetParam(bossWeaponId) is { } row
             ? [.. new[] { row.BossSkill1, row.BossSkill2, row.BossSkill3, row.BossSkill4, row.BossSkill5 }.OfType<BossSkillInfo>()]
@@ -41,7 +41,7 @@ public sealed class BossControl
         stepRoutine = UpdateManager.Instance.StartRoutine(StepWeapons(begun));
     }
 
-    /// <summary>Begins each phase that the percentage has reached; the last of them stays.</summary>
+    /// <summary>Begins the phase for this percentage of health. If several new phases are due, the boss stays in the last of them.</summary>
     public void OnHealthChange(float percent)
     {
         for (var i = lastIndex; i < BossSkills.Count && BossSkills[i].HealthPrecen > 0; i++)
@@ -49,7 +49,7 @@ public sealed class BossControl
                 SwitchStep(i);
     }
 
-    /// <summary>The boss is gone.</summary>
+    /// <summary>Called when the boss is gone: ends its phases.</summary>
     public void Clear()
     {
         (InitWeaponEvent, InitMoveActionRef) = (null, null);

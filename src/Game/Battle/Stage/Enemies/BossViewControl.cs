@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>The parts of a boss that its phases show, hide and let be hit.</summary>
+/// <summary>Shows and hides the parts of a boss, and switches the colliders on which the boss can be hit.</summary>
 public sealed class BossViewControl : Component
 {
-    /// <summary>Where weapons and summoned enemies sit, by the numbers that tables use.</summary>
+    /// <summary>The mounts for weapons and summoned enemies. Table rows name a mount by its index.</summary>
     public Transform[] InsPoints = [];
 
-    /// <summary>What each view shows and hides.</summary>
+    /// <summary>The looks that the boss can have: which parts are shown, and which are hidden.</summary>
     public ShowData[] showDatas = [];
 
     public SceneObject[] AllColliders = [];
@@ -14,15 +14,15 @@ public sealed class BossViewControl : Component
     /// <summary>The colliders of each phase.</summary>
     public List<GoArray> AllStateColliders = [];
 
-    /// <summary>The view at the start, when above 0.</summary>
+    /// <summary>The index of the look at the start; with 0, the parts stay as the template has them.</summary>
     public int DefaultShowDatasndex;
 
-    /// <summary>The colliders at the start, when above 0.</summary>
+    /// <summary>The phase whose colliders are on at the start; with 0, the colliders stay as the template has them.</summary>
     public int DefaultColliderIndex;
 
     private readonly Dictionary<SceneObject, Look> defaults = [];
 
-    /// <param name="phase">-1 for none.</param>
+    /// <param name="phase">The phase whose colliders are switched on; -1 switches all off.</param>
     public void SwitchStateCollider(int phase)
     {
         Switch(AllColliders, false);
@@ -47,7 +47,7 @@ public sealed class BossViewControl : Component
         SwitchParts(shown.HideArray, shown.stateArray_Hide, false);
     }
 
-    /// <summary>Brings all parts back to how the template has them, for a boss that flies again.</summary>
+    /// <summary>Resets all parts to how the template has them, because a boss that comes from the pool may have changed before.</summary>
     public void InitDefaultActive()
     {
         if (defaults.Count == 0)
@@ -70,7 +70,7 @@ public sealed class BossViewControl : Component
 
     public bool CheckCollider2D() => AllColliders.Length > 0 && AllColliders[0].IsAlive();
 
-    /// <summary>One of those that can be hit now.</summary>
+    /// <summary>Returns a random one of the colliders that can be hit now.</summary>
     public SceneObject? RandomOneCollider2D()
     {
         if (!CheckCollider2D())
@@ -114,6 +114,6 @@ public sealed class BossViewControl : Component
             defaults.TryAdd(part, new Look(part.ActiveSelf, part.Transform.LocalScale));
     }
 
-    // No value: a dictionary of values would be compiled while the first boss comes.
+    // This is a class and not a struct, because .NET would have to compile a dictionary of these structs at the moment when the first boss appears.
     private sealed record Look(bool IsActive, Vector3 Scale);
 }

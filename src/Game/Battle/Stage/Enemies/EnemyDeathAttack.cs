@@ -9,7 +9,7 @@ public sealed class EnemyDeathAttack : Component
     private readonly WeaponLoader deathWeapons = new();
     private int attackTime;
 
-    /// <param name="values">The seconds that they last, then the weapons.</param>
+    /// <param name="values">How many seconds the weapons stay, and then the weapons themselves.</param>
     public void SetData(IRunTimeShip owner, string[] values)
     {
         var numbers = Array.ConvertAll(values, static value => int.Parse(value, CultureInfo.InvariantCulture));
@@ -22,7 +22,7 @@ public sealed class EnemyDeathAttack : Component
 
     private void BeginToShoot()
     {
-        // The scene may have ended while they were loaded.
+        // The scene may have ended while the weapons were being loaded.
         if (!this.IsAlive())
             return;
         deathWeapons.SetHasEnemyDeathAttack(true);

@@ -3,10 +3,10 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>A team of enemies, which moves them by its steps and ends with the last of them.</summary>
+/// <summary>A team of enemies. It moves them step by step, as table rows say, and ends when the last enemy is gone.</summary>
 public sealed class EnemyTeamControl : Component
 {
-    // A team that nobody can see would hold up its wave, so it goes after so many seconds.
+    // A team that has no ship within the field for so many seconds is removed, unless a boss carries it. Otherwise, the next wave might never begin.
     private const float LongestUnseen = 20;
     private const float LongestUnseenWithoutSteps = 1;
 
@@ -21,14 +21,14 @@ public sealed class EnemyTeamControl : Component
 
     public EnemyTeam MyTeam { get; private set; } = new();
 
-    /// <summary>The places by their numbers in the team; none where no enemy could be made or one has left for good.</summary>
+    /// <summary>The places of the team, each for one ship. Null where no enemy could be made, or where a ship has left the team for good.</summary>
     public MoveEnemy?[] EnemyTransArray { get; private set; } = [];
 
     /// <summary>The places that still carry a ship.</summary>
     public List<MoveEnemy> AliveEnemy { get; } = [];
 
     /// <param name="bvc">The boss that carries the team.</param>
-    /// <param name="indexs">Its mounts, one for each member.</param>
+    /// <param name="indexs">The numbers of the boss's mounts, one for each enemy of the team.</param>
     public void InitTeamMove(EnemyTeam row, bool sendLittleWaveFinish, Vector3 position, BossViewControl? bvc = null, int[]? indexs = null)
     {
         (MyTeam, this.sendLittleWaveFinish, isCarried) = (row, sendLittleWaveFinish, bvc is not null);
@@ -53,15 +53,15 @@ public sealed class EnemyTeamControl : Component
             StartRoutine(ResetAnimation());
     }
 
-    /// <summary>Begins other steps.</summary>
+    /// <summary>Replaces the steps that the team is flying.</summary>
     public void ReSetMoveAction(int[] moveActionRefIds)
         => ReSetMoveAction(Array.ConvertAll(moveActionRefIds, MoveActionRefDictionary.GetNewParam));
 
     /// <inheritdoc cref="ReSetMoveAction(int[])"/>
-    /// <param name="rows">The team's own copies.</param>
+    /// <param name="rows">Copies of the rows that only this team uses.</param>
     public void ReSetMoveAction(MoveActionRef?[] rows) => steps.Begin(rows);
 
-    /// <summary>Goes on with that step.</summary>
+    /// <summary>Lets the team go on with the step that has this index.</summary>
     public void SetIndex(int index) => steps.SetIndex(index);
 
     /// <summary>Removes all ships, and the team with them.</summary>
@@ -83,7 +83,7 @@ public sealed class EnemyTeamControl : Component
         CheckTeamEnd();
     }
 
-    /// <summary>What harms or heals a member does so to the boss.</summary>
+    /// <summary>Applies the damage and healing of each member to the boss, too.</summary>
     public void AddHPChange(RunTimeShipData? boss)
     {
         if (boss is null)
@@ -92,7 +92,7 @@ public sealed class EnemyTeamControl : Component
             place.View?.runTimeShip?.AddOnHPChangeListener(boss.AddHP);
     }
 
-    /// <summary>Lets one of the ships leave the team for good, with its place; none when none is left.</summary>
+    /// <summary>Lets a random ship leave the team for good, together with its place. Returns the place, or null if no ship is left.</summary>
     public MoveEnemy? BreakOneEnemyInTeam()
     {
         if (AliveEnemy.Count == 0)
@@ -103,7 +103,7 @@ public sealed class EnemyTeamControl : Component
         return place;
     }
 
-    /// <summary>One of the ships that are in their places; it stays in the team.</summary>
+    /// <summary>Returns the place of a random ship that is in its place now, or null if no ship is. The ship stays in the team.</summary>
     public MoveEnemy? GetOneEnemyInTeam()
         => AliveEnemy.Exists(static place => place.ChildIn) ? Utils_Random.GetRandom(AliveEnemy.FindAll(static place => place.ChildIn)) : null;
 
@@ -153,7 +153,7 @@ public sealed class EnemyTeamControl : Component
     {
         var place = Stage_EnemyControl.InsEnemyShip(MyTeam.enemyIDs[index], Vector3.Zero, Transform, OnMemberDie, sendLittleWaveFinish);
 
-        // What happens to every enemy of a stage may have ended this one already.
+        // The actions that the stage runs on every new enemy may already have killed this one.
         if (place is not { View: { } view })
             return;
         EnemyTransArray[index] = place;
@@ -181,7 +181,7 @@ public sealed class EnemyTeamControl : Component
         RunTeamEffects(MyTeam.enemyDeadEffects);
         Stage_EnemyControl.RemoveEnemyControl(this);
 
-        // Those on a boss are not below the team.
+        // Places that are mounted on a boss are not children of the team, so they are destroyed one by one.
         foreach (var place in EnemyTransArray)
             if (place.IsAlive())
                 place.SceneObject.Destroy();
@@ -222,7 +222,7 @@ public sealed class EnemyTeamControl : Component
         }
         catch (Exception failure)
         {
-            // Whoever listens, the team must know that this one is gone.
+            // Even if a listener fails, the team must still remove this enemy below.
             Log.Exception(failure, $"The end of an enemy of team {MyTeam.id}");
         }
 
@@ -239,7 +239,7 @@ public sealed class EnemyTeamControl : Component
         AliveEnemy.Remove(place);
     }
 
-    // The living move up to the first places and keep their order.
+    // The ships that are left move up into the empty places, in the same order.
     private void CloseGaps()
     {
         for (var i = 0; i < AliveEnemy.Count; i++)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A board of walls, whose rows fall into place each time it is shown.</summary>
+/// <summary>The walls of one maze. Their rows fall into place each time the maze is shown.</summary>
 public sealed class MazeData : Component
 {
     private const float Height = 300;
@@ -8,15 +8,15 @@ public sealed class MazeData : Component
     private const float Spread = 1.8f;
     private const float ArrowSeconds = 3;
 
-    /// <summary>Its finish line lies this far above its middle, and half its <see cref="size"/> more.</summary>
+    /// <summary>The finish line lies above the middle of the maze, by this distance and half of <see cref="size"/>.</summary>
     public float y;
     public float x;
 
-    /// <summary>Of a cell.</summary>
+    /// <summary>The size of a cell.</summary>
     public int size;
     public int row;
 
-    // The last children are arrows that show the way.
+    // The last two children of this object: arrows that show the way.
     private SceneObject? jiantou1;
     private SceneObject? jiantou2;
 

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Two leaves that slide out of the walls beside them. They never shut on the ship.</summary>
+/// <summary>A door in a maze, whose two leaves slide into the walls beside it. It does not close while the player's ship is in it.</summary>
 public sealed class MazeDoor : Component
 {
     private const float SlideSeconds = 0.25f;
 
-    // What an open door shows of each leaf.
+    // The share of each leaf that is still visible when the door is open.
     private const float Edge = 0.2f;
 
     private readonly Transform[] leaves = new Transform[2];
@@ -14,7 +14,7 @@ public sealed class MazeDoor : Component
     private char digit;
     private float openness;
 
-    /// <param name="order">Behind the walls, which hide open leaves.</param>
+    /// <param name="order">The drawing order: the leaves are drawn behind the walls, so that the walls hide them when the door is open.</param>
     internal void Build(MazeRows itsBoard, char itsDigit, Sprite? leaf, int order)
     {
         (board, digit, block) = (itsBoard, itsDigit, GetComponent<BoxCollider>()!);
@@ -41,7 +41,7 @@ public sealed class MazeDoor : Component
 
     private void Slide()
     {
-        // Whoever sees a gap may pass.
+        // The ship can pass as soon as there is a gap.
         block.Enabled = openness == 0;
         var middle = board.CellSize / 2 * (0.5f + openness * (1 - Edge));
         leaves[0].LocalPosition = new Vector3(-middle, 0, 0);

@@ -1,34 +1,34 @@
 namespace Proj_pavik;
 
-/// <summary>Builds the walls of a maze out of its plan. It stands before the <see cref="MazeData"/> that drops them into place.</summary>
+/// <summary>Builds the walls and doors of a maze from a plan, which is written as text. This component has to come before the <see cref="MazeData"/> that lets the rows fall into place.</summary>
 public sealed class MazeRows : Component
 {
     private const char Wall = '#';
     private const int SortingOrder = 10;
     private const int FewestTurns = 2;
 
-    /// <summary>From the top; "#" is a wall, a digit from 1 on a door that opens when its turn comes, everything else a way.</summary>
+    /// <summary>The rows of the maze from the top: "#" is a wall, a digit from 1 on is a door, everything else is free. Doors with the same digit open together, one digit after the other.</summary>
     public string[] Plan = [];
 
-    /// <summary>Of a field of the plan.</summary>
+    /// <summary>The size of a cell of the plan.</summary>
     public float CellSize = 12;
 
-    /// <summary>How long doors stand open, one digit after the other.</summary>
+    /// <summary>How many seconds the doors of one digit are open, before those of the next digit open.</summary>
     public float DoorSeconds = 2;
 
-    /// <summary>Fills a field of a wall.</summary>
+    /// <summary>The picture of one cell of a wall.</summary>
     public Sprite? Stone;
 
-    /// <summary>The right one of a door's two leaves.</summary>
+    /// <summary>The picture of the right leaf of a door; the left leaf is its mirror image.</summary>
     public Sprite? Leaf;
 
-    /// <summary>Marks the way out.</summary>
+    /// <summary>The picture that marks the exit.</summary>
     public Sprite? Exit;
 
     private float seconds;
     private int turns;
 
-    /// <summary>Whether the doors of this digit have their turn in so many seconds from now.</summary>
+    /// <summary>Returns whether the doors with this digit should be open now, or in so many seconds.</summary>
     public bool IsOpen(char door, float later = 0) => (int)((seconds + later) / DoorSeconds) % turns == door - '1';
 
     protected override void OnCreated()
@@ -39,7 +39,7 @@ public sealed class MazeRows : Component
         turns = Plan.SelectMany(static row => row).Where(char.IsAsciiDigit).Select(static door => door - '0').Append(FewestTurns).Max();
         for (var i = 0; i < Plan.Length; i++)
             AddRow(i);
-        // Arrows come last.
+        // MazeData expects the arrows to be the last children.
         markers.ForEach(static marker => marker.MoveToLast());
     }
 
@@ -84,7 +84,7 @@ public sealed class MazeRows : Component
         return block;
     }
 
-    /// <param name="isUpright">Its leaves come from above and below, for those who fly sideways.</param>
+    /// <param name="isUpright">Whether the leaves come from above and below, because the way through the door leads sideways.</param>
     private void AddDoor(Transform row, float middle, char digit, bool isUpright)
     {
         var door = AddWall(row, middle, CellSize).AddComponent<MazeDoor>();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A place in a team: steps move the place, and it carries the ship.</summary>
+/// <summary>A place for one ship in a team of enemies. The team moves the place, and the ship moves along.</summary>
 public sealed class MoveEnemy : Component
 {
     private const float ReachedDistance = 1;
@@ -15,22 +15,22 @@ public sealed class MoveEnemy : Component
     /// <summary>The carried ship.</summary>
     public Transform? EnemyTrans { get; private set; }
 
-    /// <summary>The ship moves with the place, or is on its way back to it.</summary>
+    /// <summary>Whether the ship moves with its place, or is on its way back to it.</summary>
     public bool ChildIn { get; private set; }
 
-    /// <summary>The ship steers itself until it comes back, if ever.</summary>
+    /// <summary>Whether the ship has left its place for an attack of its own, from which it may not come back.</summary>
     public bool IsOnSortie { get; private set; }
 
-    /// <summary>The ship is held where it is.</summary>
+    /// <summary>Whether the ship is frozen, and stays where it is.</summary>
     public bool IsFrozen => freezeTime > 0;
 
-    /// <summary>Bosses are never frozen, pushed or pulled.</summary>
+    /// <summary>Whether the ship is a boss. Bosses are never frozen, pushed or pulled.</summary>
     public bool isBoss { get; private set; }
 
-    /// <summary>The carried ship, if it is an enemy's.</summary>
+    /// <summary>The enemy in this place; null if the place is empty.</summary>
     public ShipView_Enemy? View => HasEnemy() ? view : null;
 
-    /// <summary>Takes up a ship.</summary>
+    /// <summary>Puts a new ship into this place.</summary>
     public void SetEnemyTrans(bool isBoss, Vector3 localPosition, Transform? parent, Transform ship)
     {
         this.isBoss = isBoss;
@@ -40,7 +40,7 @@ public sealed class MoveEnemy : Component
         ChildIn = true;
     }
 
-    /// <summary>Takes back a ship that was away; it comes at that speed.</summary>
+    /// <summary>Lets a ship fly to this place at that speed.</summary>
     public void SetEnemyTrans(Transform ship, float speed)
     {
         Carry(ship);
@@ -71,7 +71,7 @@ public sealed class MoveEnemy : Component
             Freeze(frozenFor);
     }
 
-    /// <summary>Leaves the ship to its sortie until <see cref="BackToMove"/>.</summary>
+    /// <summary>Lets the ship leave its place for an attack of its own, until <see cref="BackToMove"/> is called.</summary>
     public void SendOut()
     {
         slowMove = null;
@@ -95,7 +95,7 @@ public sealed class MoveEnemy : Component
         (returnToSlot, ChildIn, IsOnSortie, freezeTime) = (false, false, false, 0);
     }
 
-    /// <summary>Lets the ship come back to its place, or leaves it where it is.</summary>
+    /// <summary>Lets the ship come back to its place, or detaches it from there.</summary>
     public void RelinkEnemyParent(bool on)
     {
         if (!HasEnemy())
@@ -106,14 +106,14 @@ public sealed class MoveEnemy : Component
         ChildIn = on;
     }
 
-    /// <summary>Lets the ship follow its place, or leaves it where it is.</summary>
+    /// <summary>Lets the ship follow its place, or stops it where it is. Has no effect on bosses, and on ships that have left their place for an attack.</summary>
     public void SetMoveActive(bool on)
     {
         if (!isBoss && !IsOnSortie)
             RelinkEnemyParent(on);
     }
 
-    /// <summary>False for a boss, which goes on.</summary>
+    /// <summary>Holds the ship where it is. Returns false for a boss, which cannot be frozen.</summary>
     public bool Freeze(float seconds)
     {
         if (isBoss)
@@ -135,7 +135,7 @@ public sealed class MoveEnemy : Component
         returnToSlot = true;
     }
 
-    /// <summary>The ship backs off and comes back, each in that time.</summary>
+    /// <summary>Lets the ship fly backwards for so many seconds, and then forward again for the same time.</summary>
     public void StartSlowMove(float duration, float distance)
     {
         if (!IsOnSortie)
@@ -148,7 +148,7 @@ public sealed class MoveEnemy : Component
             EnemyTrans!.Position = Vectors.Towards(EnemyTrans.Position, point, speed * Time.Delta);
     }
 
-    /// <summary>Whether there is a ship, and within the field.</summary>
+    /// <summary>Returns whether this place has a ship, and the ship is within the field.</summary>
     public bool IsInScene()
     {
         if (!HasEnemy())
@@ -187,7 +187,7 @@ public sealed class MoveEnemy : Component
         if (share < 2)
             return;
 
-        // The place may have gone on meanwhile.
+        // The place may have moved on in the meantime, so the ship still has to fly back to it.
         slowMove = null;
         returnToSlot = true;
     }

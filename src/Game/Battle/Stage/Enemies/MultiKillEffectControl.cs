@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Counts kills that follow each other closely.</summary>
+/// <summary>Counts enemies that are killed in quick succession, and shows an effect when such a streak scores enough.</summary>
 public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectControl>
 {
     private const int HighestStage = 3;
@@ -10,7 +10,7 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>Each kill begins the time for the next anew.</summary>
+    /// <summary>Counts a kill. The time in which the next kill has to follow begins anew.</summary>
     /// <param name="risk">How dangerous the enemy was.</param>
     public void AddMultiKillScore(int risk)
     {
@@ -21,10 +21,10 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
         StageConstData.MultiKillScore += PvpMonsterConfigDictionary.GetParam(risk)!.Score;
     }
 
-    /// <summary>Shows the next stage once the score has reached it.</summary>
+    /// <summary>Shows the next effect once the score of the streak is high enough.</summary>
     public void TryShowMultiKillEffect(int score) => TryShowEffectByStage(GetStageByScore(score));
 
-    /// <summary>The time for another kill is over.</summary>
+    /// <summary>Called when the next kill has not followed in time: ends the streak.</summary>
     public void CheckTimeOut()
     {
         if (KillStageInfoDictionary.GetParamList().Count < StageConstData.MultiKillCount)
@@ -32,14 +32,14 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
         ResetMultiKillStage();
     }
 
-    /// <summary>The streak is over, and the next one cannot begin at once.</summary>
+    /// <summary>Ends the streak. The next one can only begin after a pause.</summary>
     public void ResetMultiKillStage()
     {
         InitMultiKillStage();
         cooldownEnd = Time.Now + Constants.MultiKillEffCD / 1000f;
     }
 
-    /// <summary>A battle begins.</summary>
+    /// <summary>Forgets the streak, so that the next one can begin at once.</summary>
     public void InitMultiKillStage()
     {
         (shownStage, cooldownEnd) = (0, 0);
@@ -50,7 +50,7 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
     private static int GetStageByScore(int score)
         => score < Constants.MultiKill_1 ? 0 : score < Constants.MultiKill_2 ? 1 : score < Constants.MultiKill_3 ? 2 : HighestStage;
 
-    // Kills beyond the table keep the time that runs.
+    // If the table has no row for so many kills, the time that is left stays as it is.
     private static float GetTimerByStage(int kill)
         => KillStageInfoDictionary.Contain(kill) ? KillStageInfoDictionary.GetParam(kill)!.stageTime / 1000f : StageConstData.MultiKillTimer;
 

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>One view of a boss.</summary>
+/// <summary>One of the looks that a boss can have: which of its parts are shown, and which are hidden.</summary>
 [TemplateRecord]
 public sealed class ShowData
 {
     public SceneObject[] showArray = [];
     public SceneObject[] HideArray = [];
 
-    /// <summary>For each shown part whether the skeleton moves it: it is then made large and small instead of switched. Found out when the template does not say.</summary>
+    /// <summary>For each part, whether it hangs on a bone of the skeleton. Such a part is shown and hidden by its scale, 1 or 0, and not switched on and off. If the template leaves this list empty, the game fills it.</summary>
     public bool[] stateArray_Show = [];
 
     /// <inheritdoc cref="stateArray_Show"/>

@@ -2,24 +2,24 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Makes the enemies of a battle and knows all that live.</summary>
-/// <remarks>Whoever looks for a target walks <see cref="GetAliveEnemy"/>, and never the scene.</remarks>
+/// <summary>Creates the enemies of a battle, and lists all that are alive.</summary>
+/// <remarks>To look for a target, loop over <see cref="GetAliveEnemy"/> instead of searching the scene.</remarks>
 public static class Stage_EnemyControl
 {
     private const string Ships = "Ship_Enemy/";
     private const string Explosion = "Effect/Scene/PaVik_eff_jingyingguai_siwang";
     private const int FramesBetweenExplosions = 5;
 
-    // Automatic play leaves more dangerous ones alone.
+    // In automatic play, the ship does not follow enemies with a higher Risk than this.
     private const int HighestTargetRisk = 99;
 
-    /// <summary>The owner of what a whole team does.</summary>
+    /// <summary>A dummy ship, for high actions that are run on a whole team and not on one ship.</summary>
     public static RunTimeShipData EmptyShipData => Current.EmptyShip;
 
     private static Enemies Current => PerGame<Enemies>.Instance;
 
-    /// <summary>Makes a team whose ships are loaded, and returns its object.</summary>
-    /// <param name="sendLittleWaveFinish">Its end is one step of the wave; a team without a row ends at once.</param>
+    /// <summary>Makes a team of enemies, and returns its object. The ships of the team must already be loaded.</summary>
+    /// <param name="sendLittleWaveFinish">Whether the next wave has to wait for the end of this team. A team without a row ends at once.</param>
     public static SceneObject InsEnemyTeam(int teamId, bool sendLittleWaveFinish = true)
     {
         Utils_Log.Log(LogEnum.BattleEnemy, "生成怪物组：" + teamId);
@@ -27,23 +27,23 @@ public static class Stage_EnemyControl
         return NewTeam(row, sendLittleWaveFinish, Vector3.Zero).SceneObject;
     }
 
-    /// <summary>Loads the team's ships first.</summary>
+    /// <summary>Loads the ships of the team, and then makes the team.</summary>
     public static void InsEnemyTeam_Temp(int teamId, bool unused, Vector3 position)
     {
         if (FindSummoned(teamId) is { } row)
             LoadShips(row, () => NewTeam(row, false, position));
     }
 
-    /// <summary>Loads the team's ships first, and lets it belong to a boss.</summary>
-    /// <param name="syncHp">What harms the team harms the boss.</param>
-    /// <param name="indexs">The boss's mounts that carry the members; none leaves them in its middle.</param>
+    /// <summary>Loads the ships of the team, and then makes the team on a boss that carries it.</summary>
+    /// <param name="syncHp">Whether damage to the team also harms the boss.</param>
+    /// <param name="indexs">The mounts of the boss on which the enemies of the team appear. If this is null, they appear in the middle of the boss.</param>
     public static void InsEnemyTeam_Temp(bool syncHp, int teamId, BossViewControl? bvc, int[]? indexs, Vector3 position)
     {
         if (FindSummoned(teamId) is not { } row)
             return;
         LoadShips(row, () =>
         {
-            // The boss may have died meanwhile.
+            // The boss may have died while the ships were being loaded.
             var boss = bvc?.GetComponentInParent<ShipView_Enemy>()?.runTimeShip;
             if (bvc is not null && boss is null)
                 return;
@@ -53,10 +53,10 @@ public static class Stage_EnemyControl
         });
     }
 
-    /// <summary>Makes one enemy whose ship is loaded, and returns the place that carries it; none when its row or ship is missing.</summary>
+    /// <summary>Makes one enemy, whose ship must already be loaded. Returns the place that carries the enemy, or null if its row or ship is missing.</summary>
     public static MoveEnemy? InsEnemyShip(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false)
     {
-        // Once is enough to read of, however many of them should come.
+        // An earlier attempt to make this enemy has failed, and the mistake is already in the log.
         if (Current.Missing.Contains(enemyID))
             return null;
         var row = EnemyConfigDictionary.GetParam(enemyID);
@@ -78,7 +78,7 @@ public static class Stage_EnemyControl
         return place;
     }
 
-    /// <summary>Loads the ship first.</summary>
+    /// <summary>Loads the ship, and then makes the enemy.</summary>
     public static void InsEnemyShipTemp(int enemyID, Vector3 pos, Transform? pTrans, OnHeroZeroEvent? onDied, bool NeedSendWaveClear = false)
     {
         if (EnemyConfigDictionary.GetParam(enemyID) is { } row)
@@ -89,7 +89,7 @@ public static class Stage_EnemyControl
             });
     }
 
-    /// <summary>All enemies of the stage that count.</summary>
+    /// <summary>Returns how many enemies the stage has. Enemies at which weapons cannot aim do not count.</summary>
     public static int GetStageEnemyCount(Stage? stage)
     {
         var count = 0;
@@ -100,7 +100,7 @@ public static class Stage_EnemyControl
         return count;
     }
 
-    /// <summary>Those that nobody can aim at stay, and so do their teams.</summary>
+    /// <summary>Removes all enemies at which weapons can aim. Enemies at which weapons cannot aim stay, and so do their teams.</summary>
     public static void ClearAllEnemy()
     {
         foreach (var enemy in Current.Alive.ToArray())
@@ -121,17 +121,17 @@ public static class Stage_EnemyControl
         Init();
     }
 
-    /// <summary>A chain of explosions.</summary>
+    /// <summary>Shows a chain of explosions.</summary>
     public static void MultBoom(Vector3 position, float scale) => NewObjectPoolMgr.Instance.StartRoutine(IE_MultBoom(position, scale));
 
-    /// <summary>The living enemies that can be aimed at, the oldest first. It changes when one dies, so a walk that harms them goes from its end.</summary>
+    /// <summary>Returns the living enemies that can be aimed at, the oldest first. The list changes when an enemy dies, so a loop that harms enemies has to run backwards or over a copy.</summary>
     public static List<ShipView_Enemy> GetAliveEnemy() => Current.Alive;
 
     public static ShipView_Enemy? GetRandomAliveEnemyship() => PickRandom(Current.Alive);
 
     public static ShipView_Enemy? GetRandomAliveEnemyShipByRange(float range, Vector2 point) => PickRandom(FindInRange(range, point));
 
-    /// <summary>Whom automatic play should follow: one of the least dangerous in range.</summary>
+    /// <summary>Returns the enemy that the player's ship should follow in automatic play: one of the least dangerous in range.</summary>
     public static ShipView_Enemy? GetAutoBattleTarget(float range, Vector2 point)
     {
         var candidates = FindInRange(range, point);
@@ -144,7 +144,7 @@ public static class Stage_EnemyControl
         return PickRandom(candidates);
     }
 
-    /// <summary>Another one each time, until all had their turn.</summary>
+    /// <summary>Returns a random enemy, and another one with each call until all had their turn.</summary>
     public static SceneObject? GetDifRandomAliveEnemyShip()
     {
         var unpicked = Current.Unpicked;
@@ -186,7 +186,7 @@ public static class Stage_EnemyControl
 
     public static void LogAllEnemyTeamControl() => Current.Teams.ForEach(static team => team.LogInfo());
 
-    /// <summary>Forgets the enemies of the battle before.</summary>
+    /// <summary>Forgets all enemies of the last battle.</summary>
     public static void Init()
     {
         Current.Alive.Clear();
@@ -195,7 +195,7 @@ public static class Stage_EnemyControl
         Current.Missing.Clear();
     }
 
-    /// <summary>Whether enemies may still come.</summary>
+    /// <summary>Returns whether new enemies may still appear in the battle.</summary>
     internal static bool IsBattleOn() => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.Settle);
 
     private static ShipView_Enemy? NewView(EnemyConfig row)
@@ -283,13 +283,13 @@ public static class Stage_EnemyControl
     {
         public readonly RunTimeShipData EmptyShip = new();
 
-        /// <summary>Those that can be aimed at.</summary>
+        /// <summary>The living enemies that can be aimed at.</summary>
         public readonly List<ShipView_Enemy> Alive = new(64);
         public readonly List<ShipView_Enemy> Unpicked = new(64);
         public readonly List<ShipView_Enemy> InRange = new(64);
         public readonly List<EnemyTeamControl> Teams = new(16);
 
-        /// <summary>Enemies that cannot be made.</summary>
+        /// <summary>The ids of enemies that cannot be made, because their row or template is missing.</summary>
         public readonly HashSet<int> Missing = [];
     }
 }

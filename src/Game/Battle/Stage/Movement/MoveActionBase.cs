@@ -1,30 +1,30 @@
 namespace Proj_pavik;
 
-/// <summary>The base of all steps.</summary>
+/// <summary>The base of all steps of an enemy team. In a step, the enemies fly somewhere, turn, or carry out an order.</summary>
 public abstract class MoveActionBase : IMoveAction
 {
     private const int AnyMember = -1;
 
-    /// <summary>What is left of a time before it counts as over; also the least time that a row can give.</summary>
+    /// <summary>The shortest time that a row can give. When no more than this is left, the time counts as over.</summary>
     protected const float NoTime = 0.001f;
 
     /// <summary>The team's own transform.</summary>
     protected Transform pTrans { get; private set; } = null!;
 
-    /// <summary>All places of the team, by their numbers.</summary>
+    /// <summary>All places of the team, each for one enemy, by their numbers.</summary>
     protected MoveEnemy?[] EnemyTransArray { get; private set; } = [];
 
     public MoveActionRef MoveActionRef { get; private set; } = null!;
 
     protected Action<MoveActionBase>? CallBack { get; private set; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds that are left for this step.</summary>
     protected float mLeftTime { get; set; }
 
-    /// <summary>What the kind reads; a row that has fewer is left out by the team.</summary>
+    /// <summary>The numbers of the row; each kind of step reads them in its own way. If the row has too few, the team leaves this step out.</summary>
     protected float[] Values => MoveActionRef.values;
 
-    /// <summary>How many places the row lists.</summary>
+    /// <summary>How many enemies of the team the row lists.</summary>
     protected int ListedCount => MoveActionRef.OPEnemyIndexs.Length;
 
     /// <inheritdoc/>
@@ -40,16 +40,16 @@ public abstract class MoveActionBase : IMoveAction
 
     public virtual void Move(float elapsed) { }
 
-    /// <summary>The step is done; its team lets it go.</summary>
+    /// <summary>Tells the team that the step is done.</summary>
     public virtual void OnComplete() => CallBack?.Invoke(this);
 
-    /// <summary>The step is over: the team has ended or does something else.</summary>
+    /// <summary>Called when the team drops the step, whether it was done or not.</summary>
     public virtual void OnDestroy() { }
 
-    /// <summary>Whole numbers stand among the values, too.</summary>
+    /// <summary>Reads one of the <see cref="Values"/> that is a whole number.</summary>
     protected static int Whole(float value) => (int)value;
 
-    /// <summary>The same turn the shorter way round, in degrees.</summary>
+    /// <summary>Returns the shorter turn that leads to the same angle, from -180 to 180 degrees.</summary>
     protected static float ShorterWay(float degrees)
     {
         degrees %= 360;
@@ -62,7 +62,7 @@ public abstract class MoveActionBase : IMoveAction
             BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(highAction));
     }
 
-    /// <summary>The place at that position of the row's list; none where no enemy could be made.</summary>
+    /// <summary>Returns the place of an enemy, by its position in the row's list. Returns null if the enemy could not be made.</summary>
     protected Transform? ListedPlace(int position)
     {
         var member = MoveActionRef.OPEnemyIndexs[position];

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Knows the class of each kind of step.</summary>
+/// <summary>Creates the steps of enemy teams. Each kind of step has its own class.</summary>
 internal static class MoveActions
 {
-    /// <summary>A kind without a class waits.</summary>
+    /// <summary>Creates a step of that kind. A kind without a class of its own only waits.</summary>
     public static MoveActionBase New(MoveActionType kind) => kind switch
     {
         MoveActionType.RectangleFormation => new RectangleFormation(),

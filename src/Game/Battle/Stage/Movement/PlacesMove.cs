@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The base of steps that bring each listed place to a point within the team.</summary>
+/// <summary>The base of steps in which enemies fly to points within their team.</summary>
 public abstract class PlacesMove : MoveActionBase
 {
     private Vector3[] targets = [];
@@ -14,10 +14,10 @@ public abstract class PlacesMove : MoveActionBase
                 targets[i] = TargetOf(i, place);
     }
 
-    /// <param name="position">In the row's list of places.</param>
+    /// <param name="position">The index in the row's list of enemies.</param>
     protected abstract Vector3 TargetOf(int position, Transform place);
 
-    /// <summary>Moves all so that they arrive together when the time is over.</summary>
+    /// <summary>Moves all enemies so that they arrive together when the time of the step is over.</summary>
     protected void MovePlaces(float elapsed)
     {
         var hasArrived = mLeftTime <= NoTime;

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Plays the steps of a team: each begins when the one before is done, or with it if nobody waits for that.</summary>
+/// <summary>Runs the steps of an enemy team in their order. A step begins when the one before is done, or at the same time if the row does not ask to wait.</summary>
 internal sealed class TeamSteps(EnemyTeamControl team)
 {
-    // Rows that only jump between each other go on in the next frame.
+    // Limits the steps that begin in one frame: rows that only jump to each other would otherwise loop for ever.
     private const int MostStartsInFrame = 50;
 
     private readonly List<MoveActionBase> runningActions = [];
@@ -18,10 +18,10 @@ internal sealed class TeamSteps(EnemyTeamControl team)
 
     public bool HaveRows => moveActionRefArray.Length > 0;
 
-    /// <summary>Whether one is not done yet.</summary>
+    /// <summary>Whether there are steps that are not done yet.</summary>
     public bool GoOn => isStepDue || runningActions.Count > finishedActions.Count;
 
-    /// <summary>Lets go of the present steps and begins others.</summary>
+    /// <summary>Drops the present steps and begins others.</summary>
     public void Begin(MoveActionRef?[] rows)
     {
         Tell("ReSetMoveAction:");
@@ -46,12 +46,12 @@ internal sealed class TeamSteps(EnemyTeamControl team)
         if (isStepDue)
             NextAction();
 
-        // Those that begin meanwhile move in the same frame.
+        // The list may grow during this loop: steps that begin now also move in this frame.
         for (var i = 0; i < runningActions.Count; i++)
             Move(runningActions[i], elapsed);
     }
 
-    /// <summary>The team is gone.</summary>
+    /// <summary>Called when the team is gone: drops all steps.</summary>
     public void End()
     {
         hasEnded = true;
@@ -107,7 +107,7 @@ internal sealed class TeamSteps(EnemyTeamControl team)
 
         starting = null;
 
-        // It may have ended the team or begun other steps.
+        // InitMove may have ended the team or replaced its steps. Then, this step is not needed any more.
         if (hasEnded || rows != moveActionRefArray)
         {
             action.OnDestroy();
@@ -135,7 +135,7 @@ internal sealed class TeamSteps(EnemyTeamControl team)
     {
         Tell("ActionFinish:" + action.GetType().Name);
 
-        // One that has made the team do something else is not among them any more.
+        // The team may have begun other steps in the meantime. Then this step is no longer in the list, and its end does not matter.
         if (hasEnded || (action != starting && !runningActions.Contains(action)))
             return;
         if (!finishedActions.Contains(action))

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Something that can be done for a pilot: for one of them, or for anybody.</summary>
+/// <summary>The base of triggers for improvements of pilots. They can be asked about a certain pilot, or about all.</summary>
 public abstract class PilotRedDotTrigger : RedDotTriggerBase
 {
     protected static PilotControl Pilots => PilotControl.I;

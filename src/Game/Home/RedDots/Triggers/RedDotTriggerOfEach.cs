@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Can be asked about one thing, or whether there is any that has something to tell.</summary>
+/// <summary>The base of triggers that can be asked about one thing, such as a ship, or about all things of their kind.</summary>
 public abstract class RedDotTriggerOfEach : RedDotTriggerBase
 {
     public sealed override bool ShowRedDot(RedDotArgsBase? args) => args is RDT_Args_ID one ? CheckOne(one.ID) : CheckAll();

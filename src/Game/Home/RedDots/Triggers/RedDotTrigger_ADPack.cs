@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Packs of the day that take no film.</summary>
+/// <summary>Counts the daily packs that the player can get without watching a video.</summary>
 [RedDot(RedDotType.ADPack)]
 public sealed class RedDotTrigger_ADPack : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Achievements that wait to be taken.</summary>
+/// <summary>Counts the achievements whose reward can be taken.</summary>
 [RedDot(RedDotType.Achievement_Finish)]
 public sealed class RedDotTrigger_Achievement_Finish : RedDotCounter
 {

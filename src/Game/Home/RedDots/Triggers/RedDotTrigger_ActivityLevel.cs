@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the day's tasks have opened: boxes, and the wheel.</summary>
+/// <summary>Counts the boxes that the day's tasks have opened, and the wheel while it can be turned.</summary>
 [RedDot(RedDotType.ActivityLevel)]
 public sealed class RedDotTrigger_ActivityLevel : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Turns of the wheel that the day's tasks have brought.</summary>
+/// <summary>Counts the turns of the wheel that the player has got for the day's tasks.</summary>
 [RedDot(RedDotType.ActivityWheel)]
 public sealed class RedDotTrigger_ActivityWheel : RedDotCounter
 {

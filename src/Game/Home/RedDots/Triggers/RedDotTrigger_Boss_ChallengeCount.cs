@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Bosses can be hunted today.</summary>
+/// <summary>Shown while the player can still fight bosses today.</summary>
 [RedDot(RedDotType.Boss_PlayTime)]
 public sealed class RedDotTrigger_Boss_ChallengeCount : RedDotTriggerBase
 {

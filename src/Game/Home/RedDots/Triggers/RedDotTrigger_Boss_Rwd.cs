@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What beaten bosses have earned.</summary>
+/// <summary>Counts the rewards for beaten bosses that can be taken.</summary>
 [RedDot(RedDotType.Boss_Rwd)]
 public sealed class RedDotTrigger_Boss_Rwd : RedDotCounter
 {

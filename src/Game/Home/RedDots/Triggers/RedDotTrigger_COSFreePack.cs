@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Gifts of the event that calls for ships.</summary>
+/// <summary>Counts the free packs of the event in which ships can be drawn.</summary>
 [RedDot(RedDotType.CosFreePack)]
 public sealed class RedDotTrigger_COSFreePack : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player has never looked where gift codes are entered.</summary>
+/// <summary>Shown until the player has opened the window for gift codes for the first time.</summary>
 [RedDot(RedDotType.Cdkey_NoEnter)]
 public sealed class RedDotTrigger_CdkeyNoEnter : RedDotTriggerBase
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A group offers condition packs that the player has not looked at.</summary>
+/// <summary>Shown while a group of condition packs (<see cref="ConPackControl"/>) has offers, and their window wasn't opened lately.</summary>
 [RedDot(RedDotType.ConPack_NotTap)]
 public sealed class RedDotTrigger_ConPack : RedDotTriggerOfEach
 {

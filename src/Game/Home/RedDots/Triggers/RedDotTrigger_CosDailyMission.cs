@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Missions of the event that calls for ships that wait to be claimed.</summary>
+/// <summary>Counts the daily missions whose reward can be taken, in the event in which ships can be drawn.</summary>
 [RedDot(RedDotType.CosDailyMission)]
 public sealed class RedDotTrigger_CosDailyMission : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The same, also for a mission that was just done.</summary>
+/// <summary>Shown while the player can take the reward of a daily mission in the event in which ships can be drawn.</summary>
 [RedDot(RedDotType.CosDailyMissionFinish)]
 public sealed class RedDotTrigger_CosDailyMissionFinish : RedDotTriggerBase
 {

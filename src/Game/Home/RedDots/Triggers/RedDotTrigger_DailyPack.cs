@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A video still counts for a pack of the week.</summary>
+/// <summary>Shown while the player can still watch a video today for one of the week's packs.</summary>
 [RedDot(RedDotType.DailyPack)]
 public sealed class RedDotTrigger_DailyPack : RedDotTriggerBase
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Something better than what is worn lies in the bag: for a slot, or for any.</summary>
+/// <summary>Shown while the bag contains better equipment than the player uses, in one slot or in any.</summary>
 [RedDot(RedDotType.EP_Check, IsGrowth = true)]
 public sealed class RedDotTrigger_EPSlot_Replace : RedDotTriggerBase
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Nobody has looked at the endless lane today.</summary>
+/// <summary>Shown until the player has looked at the endless lane today.</summary>
 [RedDot(RedDotType.Endless_PlayTime)]
 public sealed class RedDotTrigger_Endless_ChallengeCount : RedDotTriggerBase
 {

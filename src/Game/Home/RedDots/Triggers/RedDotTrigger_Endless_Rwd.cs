@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Boxes on the endless lane that were reached.</summary>
+/// <summary>Counts the boxes on the endless lane that the player has reached and not yet taken.</summary>
 [RedDot(RedDotType.Endless_Rwd)]
 public sealed class RedDotTrigger_Endless_Rwd : RedDotCounter
 {

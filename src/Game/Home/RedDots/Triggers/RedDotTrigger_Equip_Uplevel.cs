@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The bag has enough for another level of a worn piece: of one slot, or of any.</summary>
+/// <summary>Shown while the bag contains enough to raise the level of a piece of equipment that is in use, in one slot or in any.</summary>
 [RedDot(RedDotType.EP_EquipUpLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Equip_Uplevel : RedDotTriggerBase
 {

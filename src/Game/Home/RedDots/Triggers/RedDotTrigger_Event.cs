@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What waits in events: in one of them, or in all.</summary>
+/// <summary>Counts the rewards that can be taken in one event, or in all of them.</summary>
 [RedDot(RedDotType.Event)]
 public sealed class RedDotTrigger_Event : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What events have promised for later, and is there.</summary>
+/// <summary>Counts the timed boxes of the explore mode that can be opened.</summary>
 [RedDot(RedDotType.ExploreCDReward)]
 public sealed class RedDotTrigger_ExploreCDReward : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Quarters of the present voyage that are explored, and whose rewards wait.</summary>
+/// <summary>Counts the rewards for explored quarters of the present voyage that can be taken.</summary>
 [RedDot(RedDotType.ExploreCompleteness)]
 public sealed class RedDotTrigger_ExploreCompleteness : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>There is fuel for a flight.</summary>
+/// <summary>Shown while there is enough fuel for a flight in the explore mode.</summary>
 [RedDot(RedDotType.ExploreFuelEnough)]
 public sealed class RedDotTrigger_ExploreFuelEnough : RedDotTriggerBase
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Treasure boxes that can be taken.</summary>
+/// <summary>Counts the treasure boxes that are open and can be emptied.</summary>
 [RedDot(RedDotType.ExploreTreaureBox)]
 public sealed class RedDotTrigger_ExploreTreaureBox : RedDotCounter
 {

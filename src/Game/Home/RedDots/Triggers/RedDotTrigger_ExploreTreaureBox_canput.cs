@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player holds a treasure box, and there is a place where it can be opened.</summary>
+/// <summary>Shown while the player has a treasure box in the bag, and there is a free place where it can be opened.</summary>
 [RedDot(RedDotType.ExploreTreaureBox_canput)]
 public sealed class RedDotTrigger_ExploreTreaureBox_canput : RedDotTriggerBase
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Goals that were reached and wait to be taken.</summary>
+/// <summary>Counts the long-term goals (<see cref="GameHistoryControl"/>) whose reward can be taken.</summary>
 [RedDot(RedDotType.GameHistory)]
 public sealed class RedDotTrigger_GameHistory : RedDotCounter
 {

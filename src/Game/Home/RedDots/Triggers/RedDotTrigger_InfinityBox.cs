@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player is strong enough for the infinity mode, and has room for boxes today.</summary>
+/// <summary>Shown while the player is strong enough for the infinity mode and can still win boxes there today.</summary>
 [RedDot(RedDotType.InfinityBox)]
 public sealed class RedDotTrigger_InfinityBox : RedDotTriggerBase
 {

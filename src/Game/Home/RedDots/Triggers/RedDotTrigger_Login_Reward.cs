@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A gift for coming back was left where it is. Until it has come to meet the player, nobody has to call him.</summary>
+/// <summary>Shown if the player has seen today's login gift and not taken it. Before that, there is no red dot, because the gift's window opens by itself.</summary>
 [RedDot(RedDotType.Login_Reward)]
 public sealed class RedDotTrigger_Login_Reward : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Milestones of the lucky wheel that wait to be taken, and its free turn.</summary>
+/// <summary>Counts the rewards for milestones of the lucky wheel that can be taken, and its free turn.</summary>
 [RedDot(RedDotType.LuckyDrawFree)]
 public sealed class RedDotTrigger_LuckyDrawFree : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Mails that wait to be read.</summary>
+/// <summary>Counts the unread mails.</summary>
 [RedDot(RedDotType.Mail)]
 public sealed class RedDotTrigger_Mail : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The next military rank can be had.</summary>
+/// <summary>Shown while the player can pay for the next military rank.</summary>
 [RedDot(RedDotType.MilitaryUp, IsGrowth = true)]
 public sealed class RedDotTrigger_MilitaryUp : RedDotTriggerBase
 {

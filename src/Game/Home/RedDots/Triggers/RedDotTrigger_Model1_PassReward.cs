@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Missions whose stars have not paid yet: of a chapter, or of all.</summary>
+/// <summary>Counts the missions with rewards for stars that can be taken, in one chapter or in all.</summary>
 [RedDot(RedDotType.Model1_PassReward)]
 public sealed class RedDotTrigger_Model1_PassReward : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Levels on which somebody was first, which pays everybody.</summary>
+/// <summary>Counts the rewards that the player can take because somebody was the first to win a certain level of the infinity ladder. Every player gets these rewards.</summary>
 [RedDot(RedDotType.NewInfinityImpactLv)]
 public sealed class RedDotTrigger_NewInfinity_ImpactLv : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player has won no level of the ladder yet, and has not looked at it since his login. Home's button leads nobody there.</summary>
+/// <summary>Shown until the player has looked at the infinity ladder since the login, or has won one of its levels. Without this red dot, new players might not find the ladder, because the main button of the home screen never leads there.</summary>
 [RedDot(RedDotType.NewInfinityShow)]
 public sealed class RedDotTrigger_NewInfinity_Show : RedDotTriggerBase
 {

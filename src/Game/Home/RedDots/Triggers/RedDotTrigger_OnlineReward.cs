@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Boxes for time played that can be taken.</summary>
+/// <summary>Counts the boxes for the time spent in the game today that can be taken.</summary>
 [RedDot(RedDotType.OnlineReward)]
 public sealed class RedDotTrigger_OnlineReward : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Missions of the pass that wait to pay.</summary>
+/// <summary>Counts the completed missions of the season pass whose reward can be taken.</summary>
 [RedDot(RedDotType.PassCheckMission)]
 public sealed class RedDotTrigger_PassCheckMission : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Levels of the pass that wait to pay.</summary>
+/// <summary>Counts the levels of the season pass whose reward can be taken.</summary>
 [RedDot(RedDotType.PassCheckRwd)]
 public sealed class RedDotTrigger_PassCheckRwd : RedDotCounter
 {

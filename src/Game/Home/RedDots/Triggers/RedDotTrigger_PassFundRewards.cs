@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the pass fund has to pay.</summary>
+/// <summary>Counts the rewards of the pass fund that can be taken.</summary>
 [RedDot(RedDotType.PassFund)]
 public sealed class RedDotTrigger_PassFundRewards : RedDotCounter
 {

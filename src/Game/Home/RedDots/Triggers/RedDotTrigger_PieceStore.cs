@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What can be taken in the store for ship parts.</summary>
+/// <summary>Counts the gifts and packs that can be taken in the store for ship parts.</summary>
 [RedDot(RedDotType.PieceStore)]
 public sealed class RedDotTrigger_PieceStore : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The crew can be called for nothing.</summary>
+/// <summary>Shown while the player can draw a pilot for free.</summary>
 [RedDot(RedDotType.PilotDraw)]
 public sealed class RedDotTrigger_PilotDraw : RedDotCounter
 {

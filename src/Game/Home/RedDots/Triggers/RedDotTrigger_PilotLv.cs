@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The bag pays for a pilot's next level.</summary>
+/// <summary>Shown while the bag contains enough for the next level of a pilot.</summary>
 [RedDot(RedDotType.PilotLv, IsGrowth = true)]
 public sealed class RedDotTrigger_PilotLv : PilotRedDotTrigger
 {

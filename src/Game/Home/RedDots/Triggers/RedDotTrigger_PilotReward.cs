@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Goals of the crew that wait to pay.</summary>
+/// <summary>Counts the goals for pilots whose reward can be taken.</summary>
 [RedDot(RedDotType.PilotReward)]
 public sealed class RedDotTrigger_PilotReward : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The bag pays for a pilot's next star.</summary>
+/// <summary>Shown while the bag contains enough for the next star of a pilot.</summary>
 [RedDot(RedDotType.PilotStar, IsGrowth = true)]
 public sealed class RedDotTrigger_PilotStar : PilotRedDotTrigger
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What can be taken in the pilots' store.</summary>
+/// <summary>Counts the gifts and packs that can be taken in the pilots' store.</summary>
 [RedDot(RedDotType.PilotStore)]
 public sealed class RedDotTrigger_PilotStore : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The bag pays for somebody new.</summary>
+/// <summary>Shown while the bag contains enough to unlock a new pilot.</summary>
 [RedDot(RedDotType.PilotUnlock)]
 public sealed class RedDotTrigger_PilotUnlock : RedDotNews
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The privilege's reward of today waits.</summary>
+/// <summary>Shown while today's reward of the platinum privilege can be taken.</summary>
 [RedDot(RedDotType.PlatinumPrivilege)]
 public sealed class RedDotTrigger_PlatinumPrivilege : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A ranked match is free, and can bring a box.</summary>
+/// <summary>Shown while the player can play a ranked match for free and win a box in it.</summary>
 [RedDot(RedDotType.Pvp_Play)]
 public sealed class RedDotTrigger_PvpPlay : RedDotTriggerBase
 {

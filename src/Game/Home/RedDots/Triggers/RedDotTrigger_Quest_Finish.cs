@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tasks of the day that wait to be taken.</summary>
+/// <summary>Counts the completed daily tasks whose reward can be taken.</summary>
 [RedDot(RedDotType.Quest_Finish)]
 public sealed class RedDotTrigger_Quest_Finish : RedDotCounter
 {

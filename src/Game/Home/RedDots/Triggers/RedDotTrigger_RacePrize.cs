@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What the player's place in the race brings. The next race waits until it is taken.</summary>
+/// <summary>Shown while the prize for the player's place in the last race can be taken. The next race doesn't begin before that.</summary>
 [RedDot(RedDotType.RacePrize)]
 public sealed class RedDotTrigger_RacePrize : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A resource challenge can still be fought today: one of them, or any.</summary>
+/// <summary>Shown while the player can still fight a resource challenge today: a certain one, or any.</summary>
 [RedDot(RedDotType.ResourceChallenge)]
 public sealed class RedDotTrigger_ResourceChallenge : RedDotTriggerBase
 {

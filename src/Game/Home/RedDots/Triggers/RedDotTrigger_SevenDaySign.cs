@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Missions and boxes of the first week that can be taken.</summary>
+/// <summary>Counts the missions and boxes of the player's first week whose reward can be taken.</summary>
 [RedDot(RedDotType.SevenDaySign)]
 public sealed class RedDotTrigger_SevenDaySign : RedDotCounter
 {

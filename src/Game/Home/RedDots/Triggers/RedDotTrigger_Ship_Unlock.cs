@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>There are plans enough for a new ship.</summary>
+/// <summary>Shown while the player has enough plans to unlock a new ship.</summary>
 [RedDot(RedDotType.Ship_Unlock)]
 public sealed class RedDotTrigger_Ship_Unlock : RedDotNews
 {

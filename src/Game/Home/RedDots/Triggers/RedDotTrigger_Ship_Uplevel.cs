@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The next level of a ship can be paid.</summary>
+/// <summary>Shown while the player can pay for the next level of a ship.</summary>
 [RedDot(RedDotType.Ship_UpLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Ship_Uplevel : RedDotTriggerOfEach
 {

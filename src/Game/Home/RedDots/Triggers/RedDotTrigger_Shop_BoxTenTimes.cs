@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Kinds of boxes of which the bag has the keys for ten at once.</summary>
+/// <summary>Counts the kinds of boxes for which the player has enough keys to open ten at once.</summary>
 [RedDot(RedDotType.BoxTenTime)]
 public sealed class RedDotTrigger_Shop_BoxTenTimes : RedDotCounter
 {

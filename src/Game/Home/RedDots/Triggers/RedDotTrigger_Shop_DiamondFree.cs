@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Diamonds can still be had for nothing today, or the privilege's reward waits beside them, as long as that has no page of its own.</summary>
+/// <summary>Shown while the shop has free diamonds today. The reward of the platinum privilege counts as well, unless it has a page of its own.</summary>
 [RedDot(RedDotType.Shop_DiamondFree)]
 public sealed class RedDotTrigger_Shop_DiamondFree : RedDotCounter
 {

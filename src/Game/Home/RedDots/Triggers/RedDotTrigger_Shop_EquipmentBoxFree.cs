@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A box for equipment is free: the one that is asked for, or else the small one, of which each day has some.</summary>
+/// <summary>Shown while the player can open an equipment box for free: a box of a certain kind or, if no kind is given, a small one.</summary>
 [RedDot(RedDotType.Shop_EquipmentBoxFree)]
 public sealed class RedDotTrigger_Shop_EquipmentBoxFree : RedDotCounter
 {

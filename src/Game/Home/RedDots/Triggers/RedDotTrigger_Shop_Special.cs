@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Goods of the day, and gold, that are free.</summary>
+/// <summary>Counts the free goods among the shop's daily goods and its gold.</summary>
 [RedDot(RedDotType.Shop_Special)]
 public sealed class RedDotTrigger_Shop_Special : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Supply boxes that are free: the one that is asked for, or all.</summary>
+/// <summary>Counts the free supply boxes, of one kind or of all.</summary>
 [RedDot(RedDotType.Shop_SupplyBoxFree)]
 public sealed class RedDotTrigger_Shop_SupplyBoxFree : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A slot whose next level the player can pay: one of them, or any that is open.</summary>
+/// <summary>Shown while the player can pay for the next level of an equipment slot: a certain one, or any that is open.</summary>
 [RedDot(RedDotType.EP_SlotUpLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Slot_Uplevel : RedDotTriggerBase
 {

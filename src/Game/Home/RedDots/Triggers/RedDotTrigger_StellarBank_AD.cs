@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Steps that the day's videos have filled.</summary>
+/// <summary>Counts the rewards that the player can take for watching a number of videos today.</summary>
 [RedDot(RedDotType.StellarBank_AD)]
 public sealed class RedDotTrigger_StellarBank_AD : RedDotCounter
 {

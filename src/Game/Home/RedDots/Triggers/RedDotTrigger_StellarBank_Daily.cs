@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Steps that purchases have filled.</summary>
+/// <summary>Counts the rewards that the player can take for the total of all purchases.</summary>
 [RedDot(RedDotType.StellarBank_Daily)]
 public sealed class RedDotTrigger_StellarBank_Daily : RedDotCounter
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Steps of the third track that are filled, where the tables have one.</summary>
+/// <summary>Counts the rewards that can be taken on the third track of the bank, if the tables contain one.</summary>
 [RedDot(RedDotType.StellarBank_Week)]
 public sealed class RedDotTrigger_StellarBank_Week : RedDotCounter
 {

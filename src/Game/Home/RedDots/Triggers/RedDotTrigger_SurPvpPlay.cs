@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A survival match is free.</summary>
+/// <summary>Shown while the player can play a survival match for free.</summary>
 [RedDot(RedDotType.SurPvpPlay)]
 public sealed class RedDotTrigger_SurPvpPlay : RedDotTriggerBase
 {

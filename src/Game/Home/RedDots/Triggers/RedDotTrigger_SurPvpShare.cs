@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What telling others of survival has brought to take.</summary>
+/// <summary>Counts the rewards for sharing the survival mode that can be taken.</summary>
 [RedDot(RedDotType.SurPvpShare)]
 public sealed class RedDotTrigger_SurPvpShare : RedDotCounter
 {

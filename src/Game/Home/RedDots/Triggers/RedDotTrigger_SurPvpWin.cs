@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What wins in survival have brought to take.</summary>
+/// <summary>Counts the rewards for won survival matches that can be taken.</summary>
 [RedDot(RedDotType.SurPvpWin)]
 public sealed class RedDotTrigger_SurPvpWin : RedDotCounter
 {

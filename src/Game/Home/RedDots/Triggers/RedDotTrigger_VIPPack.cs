@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player has not looked at the privilege today.</summary>
+/// <summary>Shown until the player has looked at the platinum privilege today.</summary>
 [RedDot(RedDotType.VIPPack)]
 public sealed class RedDotTrigger_VIPPack : RedDotTriggerBase
 {

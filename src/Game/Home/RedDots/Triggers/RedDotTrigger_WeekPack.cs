@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Packs of the shop that are free today.</summary>
+/// <summary>Counts the packs of the shop that are free today.</summary>
 [RedDot(RedDotType.WeekPack)]
 public sealed class RedDotTrigger_WeekPack : RedDotCounter
 {

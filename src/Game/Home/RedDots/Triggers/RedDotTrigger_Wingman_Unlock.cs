@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>There are pieces enough for a new wingman.</summary>
+/// <summary>Shown while the player has enough pieces to unlock a new wingman.</summary>
 [RedDot(RedDotType.Wingman_Unlock)]
 public sealed class RedDotTrigger_Wingman_Unlock : RedDotNews
 {

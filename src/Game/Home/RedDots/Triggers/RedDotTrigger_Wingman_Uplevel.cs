@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The next level of a wingman can be paid; of them all, also the star that opens more levels.</summary>
+/// <summary>Shown while the player can pay for the next level of a wingman. If no wingman is named, a star that opens further levels counts as well.</summary>
 [RedDot(RedDotType.Wingman_UPLevel, IsGrowth = true)]
 public sealed class RedDotTrigger_Wingman_Uplevel : RedDotTriggerOfEach
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The gift of the day was not taken yet.</summary>
+/// <summary>Shown until the player has taken today's free gift, which lies beside the rewards for days with purchases.</summary>
 [RedDot(RedDotType.reChargeRewardFree)]
 public sealed class RedDotTrigger_reChargeReward_Free : RedDotCounter
 {

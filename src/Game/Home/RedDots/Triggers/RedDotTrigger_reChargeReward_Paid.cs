@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Rewards for days of buying that wait.</summary>
+/// <summary>Counts the rewards that the player can take for days with purchases.</summary>
 [RedDot(RedDotType.reChargeRewardPaid)]
 public sealed class RedDotTrigger_reChargeReward_Paid : RedDotCounter
 {

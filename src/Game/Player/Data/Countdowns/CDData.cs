@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Something that is due at a time of the game's clock, and the event that tells it.</summary>
+/// <summary>A countdown: a name, the time at which it ends, and the event that is sent then.</summary>
 public sealed class CDData
 {
     public string CDKey = "";
@@ -9,10 +9,10 @@ public sealed class CDData
     public string[]? MsgValues;
     public CountdownType CDType;
 
-    /// <summary>Seconds between two ends of one that begins again.</summary>
+    /// <summary>The seconds from one end of the countdown to the next, if the countdown starts again each time.</summary>
     public int CircleInterval;
 
-    /// <summary>Seconds that it had to last when it began; 0 if nobody knows.</summary>
+    /// <summary>The length of the countdown when it was started, in seconds; 0 if that is unknown.</summary>
     public long Length;
 
     public CDData() { }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Countdowns by name, for the features that wait for something; it also keeps the game's clock in step with the device.</summary>
+/// <summary>Gives features access to the countdowns of <see cref="CountdownManager"/>, and keeps the game's clock in step with that of the device.</summary>
 public sealed class CountdownControl : RichControlBase<CountdownControl>
 {
     private const int Minute = 60;
@@ -39,7 +39,7 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
 
     public void RegisterCDData(string key, long endTime, string msgKey, string[]? msgValues) => RegisterCDData(new CDData(key, endTime, msgKey, msgValues));
 
-    /// <summary>One that begins again after so many seconds.</summary>
+    /// <summary>Adds a countdown that starts again after each interval, in seconds.</summary>
     public void RegisterCDData(string key, long endTime, string msgKey, string[]? msgValues, int interval)
         => RegisterCDData(new CDData(key, endTime, msgKey, msgValues, interval));
 
@@ -67,7 +67,7 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
     /// <inheritdoc cref="CountdownManager.RefreshTimeScale"/>
     public void RefreshTimeScale() => Countdowns.RefreshTimeScale();
 
-    /// <summary>Follows the device now, and from then on with each of its minutes.</summary>
+    /// <summary>Sets the game's clock to that of the device at once, and again at each full minute.</summary>
     public void SetTimeCountDown()
     {
         RefreshTimeScale();

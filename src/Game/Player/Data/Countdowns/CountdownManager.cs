@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Everything that is due at some time: it keeps the game's clock and tells of each countdown that ends.</summary>
+/// <summary>Keeps the game's clock and all countdowns, and sends an event when a countdown ends.</summary>
 public sealed class CountdownManager : Singleton<CountdownManager>
 {
     private const int Day = 86_400;
@@ -15,13 +15,13 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     private bool isLoaded;
     private bool isStarted;
 
-    /// <summary>The game's clock: the seconds that a clock on the wall has shown since 1970.</summary>
+    /// <summary>The game's clock: the player's local time, in seconds since 1970.</summary>
     public static long UnitTime => Instance.unitTime;
 
-    /// <summary>Seconds played since the day's reset.</summary>
+    /// <summary>How many seconds the player has played since the last reset at four in the morning.</summary>
     public int OnlineTime { get; set; }
 
-    /// <summary>The player's progress must be there already.</summary>
+    /// <summary>Loads the countdowns. The player's progress must be loaded before, because it contains the time played today.</summary>
     public void OnInit(CountdownSaveData? saved, bool isNewSave)
     {
         RefreshTimeScale();
@@ -30,7 +30,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         data = new CountdownRunTimeData();
         foreach (var countdown in (saved?.userCDDataList ?? []).OfType<CDData>())
         {
-            // The time since then must have room in a number.
+            // A damaged save may hold a very low EndTime; the time that has passed since then would overflow.
             countdown.EndTime = Math.Max(0, countdown.EndTime);
             Add(countdown);
         }
@@ -50,7 +50,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 
     public void OnRelease() => refreshes.StopListening();
 
-    /// <summary>From here on countdowns end, those first that ended while nobody played. All features must be ready to hear of it.</summary>
+    /// <summary>Starts the clock. Countdowns that ran out while the game was closed end at once, so all features must be ready for their events.</summary>
     public void Start()
     {
         if (!isLoaded || isStarted)
@@ -63,15 +63,15 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         UpdateManager.Instance.StartRoutine(CountSeconds());
     }
 
-    /// <summary>The clock follows the device, wherever that has been set to.</summary>
+    /// <summary>Sets the game's clock to that of the device, even if that was changed by the player.</summary>
     public void RefreshTimeScale() => unitTime = DateTools.GetCurrentTotalSecond_Long();
 
-    /// <summary>Once the server has told the time: what a clock that was ahead has put off ends when it regularly does next, or lasts as long as at first.</summary>
+    /// <summary>Corrects countdowns that would end too late, because the device's clock was ahead when they were started. To be called once the server's time is known.</summary>
     public void ReturnFromFuture()
     {
         if (!isStarted || ServerControl.GetLatestTimeLocal() is not { } now)
             return;
-        // The device's clock may just have been set right, and nothing may seem due by the old one.
+        // The device's clock may just have been corrected. With the time from before, countdowns could seem to be over.
         RefreshTimeScale();
         foreach (var countdown in data.UserCDDataList)
         {
@@ -89,14 +89,14 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         data.Sort();
     }
 
-    /// <summary>When the point of the day or week comes next; never today.</summary>
+    /// <summary>Returns when this time of the day, or of the week, comes next: tomorrow at the earliest, never today.</summary>
     public static long GetNextRefreshIntegralDate(TimerBase point)
     {
         var days = point.TimerWeek == 0 ? 1 : (point.TimerWeek + 6 - (int)DateTools.GetNowDate().DayOfWeek) % 7 + 1;
         return DateTools.GetNowZero(days, point.TimerHour, point.TimerMinute, point.TimerSecond);
     }
 
-    /// <summary>A countdown of that name goes on, and the new one is dropped; unless the new one is over already, which ends the old one.</summary>
+    /// <summary>Adds a countdown. If a countdown with the same name is already running, the new one is ignored. But if the time of the new one is already over, the running one ends at once.</summary>
     public void RegisterCDData(CDData countdown)
     {
         if (isStarted && unitTime >= countdown.EndTime && data.Find(countdown.CDKey) is { } earlier)
@@ -105,7 +105,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         Add(countdown);
     }
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Removes a countdown without sending its event.</summary>
     public void RemoveCDData(string key)
     {
         if (data.Find(key) is { } countdown)
@@ -114,7 +114,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 
     public bool CheckCDExist(string key) => data.Find(key) is not null;
 
-    /// <summary>The seconds left; 0 when there is no such countdown. One that is over ends now, and all others with it: whoever is in the midst of something asks <see cref="PeekCountdownTime"/>.</summary>
+    /// <summary>Returns the seconds left; 0 if there is no such countdown. If the countdown is over, all countdowns that are due end now, and their listeners are called; <see cref="PeekCountdownTime"/> avoids that.</summary>
     public long GetCountdownTime(string key)
     {
         if (data.Find(key) is not { } countdown)
@@ -125,13 +125,13 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         return 0;
     }
 
-    /// <summary>The same, but ends nothing.</summary>
+    /// <summary>Returns the seconds left without ending any countdown; 0 if there is no such countdown.</summary>
     public long PeekCountdownTime(string key) => Math.Max(0, GetCountdownEndTime(key) - unitTime);
 
     public long GetCountdownEndTime(string key) => data.Find(key)?.EndTime ?? 0;
 
-    /// <summary>Lets it end so much earlier, or only says whether that would end it now.</summary>
-    /// <returns>Also true when there is no such countdown.</returns>
+    /// <summary>Shortens a countdown, or only tells whether that would end it now.</summary>
+    /// <returns>True if there is no such countdown. Otherwise, with <paramref name="checkOnly"/>, whether the countdown would end; without, false.</returns>
     public bool AdvanceCDData(string key, int seconds, bool checkOnly)
     {
         if (data.Find(key) is not { } countdown)
@@ -184,7 +184,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             CLog.Error("添加了已经存在的倒计时" + countdown.CDKey);
     }
 
-    // Whoever hears of an end may add, remove and speed up others; what is added here and over already waits for the next second, or it could go on for ever.
+    // Listeners may add, remove and shorten countdowns, so this loops over a copy of the list. A countdown that a listener adds ends a second later at the earliest; otherwise the loop might never end.
     private void FinishDue()
     {
         if (!isStarted || data.UserCDDataList is not [var first, ..] || first.EndTime > unitTime)
@@ -199,7 +199,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         data.Remove(countdown);
         if (countdown.CDType == CountdownType.CycleCD)
         {
-            // All ends that were missed count as one.
+            // If the countdown should have ended several times by now, it still ends only once, and goes on until its next regular time.
             if (unitTime >= countdown.EndTime)
                 countdown.EndTime += ((unitTime - countdown.EndTime) / countdown.CircleInterval + 1) * countdown.CircleInterval;
             data.TryAdd(countdown);

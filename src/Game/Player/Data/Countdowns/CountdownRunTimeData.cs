@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The countdowns of a game by their names, of which each stands once, and with the earliest first.</summary>
+/// <summary>The list of all countdowns, sorted by the time at which they end. Each name exists only once.</summary>
 public sealed class CountdownRunTimeData
 {
     private readonly Dictionary<string, CDData> byKey = [];
@@ -9,7 +9,7 @@ public sealed class CountdownRunTimeData
 
     public CDData? Find(string key) => byKey.GetValueOrDefault(key);
 
-    /// <summary>False when its name is taken.</summary>
+    /// <summary>Adds a countdown. Returns false if a countdown with the same name already exists.</summary>
     public bool TryAdd(CDData countdown)
     {
         if (!byKey.TryAdd(countdown.CDKey, countdown))
@@ -25,6 +25,6 @@ public sealed class CountdownRunTimeData
         UserCDDataList.Remove(countdown);
     }
 
-    /// <summary>For after the end of one was changed.</summary>
+    /// <summary>To be called after the end of a countdown was changed.</summary>
     public void Sort() => UserCDDataList.Sort(static (one, other) => one.EndTime.CompareTo(other.EndTime));
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Whether a countdown ends or begins again.</summary>
+/// <summary>Whether a countdown ends for good or starts again each time.</summary>
 public enum CountdownType
 {
     OrdinaryCD = 0,

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What begins anew at midnight, at four in the morning and on Mondays, beside the values that <see cref="TimerResets"/> sets back.</summary>
+/// <summary>Starts the new day or week of each feature: at midnight, at four in the morning, or on Mondays. Single values are reset by <see cref="TimerResets"/>.</summary>
 internal sealed class TimeRefreshes
 {
     private bool hasTurned;
@@ -11,7 +11,7 @@ internal sealed class TimeRefreshes
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    /// <summary>Also again, after a further load.</summary>
+    /// <summary>Adds the listeners; can be called again after another load.</summary>
     public void Listen()
     {
         StopListening();
@@ -27,7 +27,7 @@ internal sealed class TimeRefreshes
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, RefreshWeek);
     }
 
-    /// <summary>Lets home and the window on top show what has begun anew. To be called a second after that, when the days that change just behind four have begun as well.</summary>
+    /// <summary>Updates the home screen and the top window after a new day or week has begun. To be called a second later, because some features begin their day just after four in the morning.</summary>
     public void ShowTurn()
     {
         if (!hasTurned)
@@ -105,7 +105,7 @@ internal sealed class TimeRefreshes
                     Today.SetData(StrConst.DailySweepCount + PlayDataManager.GetMissionIdByMode(mission, mode), 0);
     }
 
-    // The next turn is a day away: one feature that fails does not take it from those after it.
+    // A feature that throws must not stop those after it, because their next refresh is a day away.
     private static void InTurn(params ReadOnlySpan<Action> refreshes)
     {
         foreach (var refresh in refreshes)

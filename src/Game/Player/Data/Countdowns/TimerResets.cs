@@ -1,22 +1,22 @@
 namespace Proj_pavik;
 
-/// <summary>Sets values of the day back when the table "TimerReset" says so: by countdowns of its own, or at the end of a feature's.</summary>
+/// <summary>Resets daily values at the times in the table "TimerReset". Some rows name a time of the day; others name the countdown of a feature, and the value is reset when that countdown ends.</summary>
 internal static class TimerResets
 {
     private const int Day = 86_400;
 
     private static IEnumerable<TimerReset> Rows => TimerResetDictionary.GetParamList().Where(static row => row.isActive);
 
-    /// <summary>The countdowns that the table wants and nobody has begun.</summary>
+    /// <summary>Returns the countdowns that the table needs and that don't exist yet.</summary>
     public static IEnumerable<CDData> Missing(Func<string, bool> exists)
         => Rows.Where(row => row.Type == 0 && !exists(row.Countdown))
             .Select(static row => new CDData(row.Countdown, CountdownManager.GetNextRefreshIntegralDate(row.TimerCount), row.Countdown, []));
 
-    /// <summary>Seconds between two ends of a countdown that the table wants; 0 for all others.</summary>
+    /// <summary>Returns the seconds from one end of a countdown to the next: a day or a week. Returns 0 for countdowns that aren't in the table.</summary>
     public static int IntervalOf(string countdown)
         => Rows.FirstOrDefault(row => row.Type == 0 && row.Countdown == countdown) is not { } row ? 0 : row.TimerCount.TimerWeek == 0 ? Day : 7 * Day;
 
-    /// <summary>Names a value of the day that has no row: if nobody sets it back, what was taken once can never be taken again.</summary>
+    /// <summary>Logs an error if a daily value has no row in the table. Nothing would reset such a value, so the player could, for instance, take a daily gift only once.</summary>
     public static void Demand(string key)
     {
         var name = key.TrimEnd([.. "0123456789"]);

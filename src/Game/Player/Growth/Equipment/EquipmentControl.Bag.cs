@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <content>The pieces that the player has.</content>
+/// <content>The pieces of equipment that the player has.</content>
 public sealed partial class EquipmentControl
 {
     private const string LastNumber = "EQID";
 
-    /// <summary>By part, the pieces that are not worn, in the order in which they came.</summary>
+    /// <summary>The pieces that are not worn, by the part of the ship for which they are.</summary>
     private readonly OrderedDictionary<int, List<EquipmentRunTimeData>> PartBag = [];
 
-    /// <summary>By number.</summary>
+    /// <summary>All pieces of the player, by their numbers.</summary>
     public OrderedDictionary<int, EquipmentRunTimeData> GetAllEquipment() => UserDataManager.Instance.RunTimeData.EquipmentRunTimeDataDic;
 
     public EquipmentRunTimeData? GetEquipmentByID(int number) => GetAllEquipment().GetValueOrDefault(number);
 
-    /// <summary>A number that no piece had before.</summary>
+    /// <summary>Returns a number that no piece of equipment has had before.</summary>
     public int GetEQID()
     {
         var number = Settings.GetData(LastNumber) + 1;
@@ -27,7 +27,7 @@ public sealed partial class EquipmentControl
             AddEquipment(EquipmentRollManager.Generators(row));
     }
 
-    /// <summary>One that the player has already is not added again.</summary>
+    /// <summary>Adds a piece, unless the player already has this very piece.</summary>
     public void AddEquipment(EquipmentRunTimeData piece)
     {
         if (!GetAllEquipment().TryAdd(piece.EQID, piece))
@@ -39,7 +39,7 @@ public sealed partial class EquipmentControl
         Report(ReportItemEvent.ItemGet, piece);
     }
 
-    /// <summary>Only for pieces that are not worn.</summary>
+    /// <summary>Removes a piece from the player's equipment. The player must not wear it.</summary>
     public void DestroyEquipment(EquipmentRunTimeData piece)
     {
         if (!GetAllEquipment().Remove(piece.EQID))
@@ -48,7 +48,7 @@ public sealed partial class EquipmentControl
         Report(ReportItemEvent.ItemCost, piece);
     }
 
-    /// <summary>Whether the player ever had one of that kind.</summary>
+    /// <summary>Whether the player has ever had a piece of this kind.</summary>
     public bool IsGetEquipById(int equipmentId) => Settings.GetData(StrConst.HasGetEquipPrefix + equipmentId) == 1;
 
     private static void Report(ReportItemEvent what, EquipmentRunTimeData piece)

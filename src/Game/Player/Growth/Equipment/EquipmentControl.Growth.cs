@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>How pieces grow: they take in others of the same part.</content>
+/// <content>Improving a piece of equipment by using up other pieces for the same part of the ship.</content>
 public sealed partial class EquipmentControl
 {
-    /// <summary>What the piece gives to another: its own worth and all that it was given.</summary>
+    /// <summary>The experience that another piece gets if this piece is used up: a fixed number from the table, and all experience that this piece has gained before.</summary>
     public int GetEquipTotalExp(EquipmentRunTimeData piece)
     {
         var sum = (long)piece.curExp + piece.equipment.Expgain;
@@ -12,7 +12,7 @@ public sealed partial class EquipmentControl
         return (int)Math.Min(sum, int.MaxValue);
     }
 
-    /// <summary>Whether what is in the bag is enough for another level of the piece in that slot. Rarer pieces are not given for it.</summary>
+    /// <summary>Whether the pieces in the bag are enough for another level of the piece in that slot. Rarer pieces don't count.</summary>
     public bool IsEquipCanUpLevel(int slot)
     {
         if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } piece || piece.Level >= piece.equipment.Level || piece.FindLevelRow(piece.Level + 1) is not { } next)
@@ -24,8 +24,8 @@ public sealed partial class EquipmentControl
         return false;
     }
 
-    /// <summary>Uses up what was chosen for the piece, which keeps all experience up to its highest level.</summary>
-    /// <returns>Whether it has risen by a level.</returns>
+    /// <summary>Uses up the chosen pieces, and adds their experience to the piece, up to its highest level.</summary>
+    /// <returns>Whether the piece has reached a new level.</returns>
     public bool Feed(EquipmentMeal meal)
     {
         if (meal.Food.Count == 0 || !meal.CanGrow)
@@ -38,20 +38,20 @@ public sealed partial class EquipmentControl
         meal.Clear();
         PlayerPropertiesManager.Instance.GetTotalRank();
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
-        // What was better than the piece may be so no more.
+        // This piece has grown, so pieces in the bag may no longer be better than it.
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         return piece.Level > before;
     }
 
-    /// <summary>Whether the piece has an additional attribute that is better than one of the piece that is worn.</summary>
+    /// <summary>Whether the piece has an additional attribute that is better than one of the worn piece's additional attributes.</summary>
     public bool CanMixEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
         return IsEquipSlotUnLock(slot) && worn[slot] is { } old && (old.minExtraRankVal, old.maxExtraRankVal) != (0, 0) && old.minExtraRankVal < piece.maxExtraRankVal;
     }
 
-    /// <summary>Takes the piece apart for the one that is worn.</summary>
-    /// <param name="cost">Item and count.</param>
+    /// <summary>Exchanges the piece for items: the player pays the cost, the piece is destroyed, and the player gets the items that its row in the table names.</summary>
+    /// <param name="cost">The id of the item with which the player pays, and its count.</param>
     public void MixEquip(EquipmentRunTimeData piece, int[] cost)
     {
         if (!UserItemControl.I.TryUseItem(ItemWay.消耗_设备融合, cost, showLack: true))

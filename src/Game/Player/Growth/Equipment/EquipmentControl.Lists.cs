@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>The pieces as screens list them. Such a list stays as it is when pieces are worn or destroyed.</content>
+/// <content>Lists of equipment for the screens. A list that a caller has got doesn't change when pieces are put on or destroyed later.</content>
 public sealed partial class EquipmentControl
 {
-    /// <summary>All pieces that are not worn, the best replacements first.</summary>
+    /// <summary>All pieces that are not worn, sorted for <see cref="GetSortedLstByPart"/>; out of date while <see cref="SortDirty"/> is true.</summary>
     private List<EquipmentRunTimeData> SortedCache = [];
 
     private bool SortDirty = true;
@@ -16,7 +16,7 @@ public sealed partial class EquipmentControl
             static ofRarity => ofRarity.Key,
             static ofRarity => ofRarity.GroupBy(static row => SuitPropDictionary.GetParam(row.suitPropID)!.equipType).ToDictionary(static ofType => ofType.Key, static ofType => ofType.ToList()));
 
-    /// <summary>The kinds of one rarity and type of suit, whether the player has them or not.</summary>
+    /// <summary>The kinds of equipment with this rarity and type of suit, whether the player has them or not.</summary>
     public List<Equipment>? GetEquipByRare_Type(int rarity, int suitType)
     {
         if (bookDic.TryGetValue(rarity, out var types) && types.TryGetValue(suitType, out var rows))
@@ -26,13 +26,13 @@ public sealed partial class EquipmentControl
     }
 
     /// <summary>The pieces of one or two rarities that are not worn.</summary>
-    /// <param name="rarity">0 for all.</param>
-    /// <param name="otherRarity">0 for none.</param>
+    /// <param name="rarity">The rarity of the pieces; 0 for all rarities.</param>
+    /// <param name="otherRarity">A second rarity, whose pieces are also in the list; 0 for none.</param>
     public List<EquipmentRunTimeData> GetEquipByRare(int rarity, int otherRarity)
         => [.. GetAllEquipment().Values.Where(piece => !piece.isEquip && (rarity == 0 || piece.equipment.Rare == rarity || (otherRarity != 0 && piece.equipment.Rare == otherRarity)))];
 
-    /// <summary>Pieces that are not worn: those that are better than what is worn first, then by power.</summary>
-    /// <param name="part">0 for all.</param>
+    /// <summary>The pieces that are not worn. First come those that are better than the piece that is worn in their slot, and within both groups the ones with more power.</summary>
+    /// <param name="part">The part of the ship for which the pieces are; 0 for all parts.</param>
     public List<EquipmentRunTimeData> GetSortedLstByPart(int part)
     {
         if (SortDirty)
@@ -49,7 +49,7 @@ public sealed partial class EquipmentControl
     /// <inheritdoc cref="GetSortedLstByPart"/>
     public List<EquipmentRunTimeData> GetSortedLstByPartAndRare(int part) => [.. InBag(part).OrderBy(static piece => piece.equipment.Rare)];
 
-    /// <summary>Whether the first comes before the other as a replacement.</summary>
+    /// <summary>Whether <see cref="GetSortedLstByPart"/> lists the first piece before the other one.</summary>
     public bool IsEquipCanMoveLast(EquipmentRunTimeData piece, EquipmentRunTimeData other) => ReplacementRank(piece).CompareTo(ReplacementRank(other)) > 0;
 
     private (bool IsBetter, int Power) ReplacementRank(EquipmentRunTimeData piece) => (IsCanReplaceEquip(piece), piece.Rank);

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <content>What is worn. Slots are numbered from 0 to 7, and take the parts from 1 to 8.</content>
+/// <content>The slots in which the player wears equipment. Each slot is for one part of the ship: slots are numbered from 0 to 7, and parts from 1 to 8.</content>
 public sealed partial class EquipmentControl
 {
     private readonly EquipmentRunTimeData?[] worn = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
     private readonly bool[] SlotUnlockCache = new bool[ShipSlotControl.SlotCount];
 
-    /// <summary>By slot.</summary>
+    /// <summary>The worn piece of each slot; null for an empty one.</summary>
     public IReadOnlyList<EquipmentRunTimeData?> CurrentEquipment => worn;
 
     /// <summary>Whether a mission or the player's diamonds have opened the slot.</summary>
@@ -14,16 +14,16 @@ public sealed partial class EquipmentControl
     {
         if (slot is < 0 or >= ShipSlotControl.SlotCount)
             return false;
-        // What fits it now comes first in the bag.
+        // The sorted list of pieces depends on which slots are open, so it has to be sorted again.
         if (!SlotUnlockCache[slot] && IsOpened(slot + 1))
             SlotUnlockCache[slot] = SortDirty = true;
         return SlotUnlockCache[slot];
     }
 
-    /// <summary>Whether diamonds can open it before its mission does.</summary>
+    /// <summary>Whether the player can open the slot with diamonds before its mission opens it.</summary>
     public bool IsCanEarlyUnLock(int slot) => SlotUnockDictionary.GetParam(slot + 1) is { unlockDiamond: not 0 };
 
-    /// <summary>Pays the slot's diamonds and opens it. A player who has too few sees where to get more.</summary>
+    /// <summary>Opens the slot for diamonds. If the player has too few, a window shows where to get more.</summary>
     public bool TryUnlockEarly(int slot)
     {
         if (IsEquipSlotUnLock(slot) || SlotUnockDictionary.GetParam(slot + 1) is not { unlockDiamond: > 0 } row
@@ -31,7 +31,7 @@ public sealed partial class EquipmentControl
             return false;
         Settings.SetData(EarlyKey(slot + 1), 1);
         SortDirty = true;
-        // An open slot counts by itself.
+        // An open slot adds attributes even without equipment, so the player's power has changed.
         PlayerPropertiesManager.Instance.GetTotalRank();
         return true;
     }
@@ -57,7 +57,7 @@ public sealed partial class EquipmentControl
         WearEquipment(piece);
     }
 
-    /// <summary>Empties the slot of that piece, whichever is worn there.</summary>
+    /// <summary>Empties the slot to which the piece belongs, even if another piece is worn there.</summary>
     public void UnEqiupEquipment(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
@@ -69,22 +69,22 @@ public sealed partial class EquipmentControl
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
     }
 
-    /// <summary>Whether the first is better than the other.</summary>
+    /// <summary>Whether the first piece is better than the other one: rarer, or equally rare and with more power.</summary>
     public bool IsEquipMax(EquipmentRunTimeData piece, EquipmentRunTimeData other)
         => (piece.equipment.Rare, piece.Rank).CompareTo((other.equipment.Rare, other.Rank)) > 0;
 
-    /// <summary>Whether its slot is open, and empty or taken by something worse.</summary>
+    /// <summary>Whether the slot for the piece is open, and empty or filled with a worse piece.</summary>
     public bool IsCanReplaceEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
         return IsEquipSlotUnLock(slot) && (worn[slot] is not { } old || IsEquipMax(piece, old));
     }
 
-    /// <summary>Whether its slot waits for that piece: it is better than what is worn there, and the best of those that are.</summary>
+    /// <summary>Whether the piece is the best one in the bag for its slot, and better than the one that is worn there.</summary>
     public bool IsBestReplacement(EquipmentRunTimeData piece)
         => IsCanReplaceEquip(piece) && InPart(piece.equipment.part).MaxBy(static other => (other.equipment.Rare, other.Rank)) == piece;
 
-    /// <summary>Whether the player has something better for the slot.</summary>
+    /// <summary>Whether the player has a piece for the slot that is better than the one that is worn there.</summary>
     public bool IsCanReplacedEquip(int slot)
     {
         foreach (var piece in InPart(slot + 1))
@@ -106,7 +106,7 @@ public sealed partial class EquipmentControl
         worn[slot] = piece;
         Settings.SetData(WornKey(slot), piece?.EQID ?? 0);
         CountSuits();
-        // What the screens show is right at once; the player's sum is still to follow.
+        // ReCount updates the attributes of the equipment at once; Dirty makes sure that the player's total is calculated again as well.
         ReCount();
         Dirty = true;
     }

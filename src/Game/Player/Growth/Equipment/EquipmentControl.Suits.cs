@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>What the worn pieces give, alone and as suits, and what suits give that were whole once.</content>
+/// <content>The attributes that the player gets from worn equipment, from wearing several pieces of the same suit (set), and from complete collections.</content>
 public sealed partial class EquipmentControl
 {
     private const int HalfSuit = 2;
@@ -8,15 +8,15 @@ public sealed partial class EquipmentControl
 
     private readonly OrderedDictionary<int, int> wornBySuit = [];
 
-    /// <summary>How many pieces of each suit are worn; a suit without any is not in it.</summary>
+    /// <summary>How many pieces of each suit the player wears; suits without any are missing.</summary>
     public IReadOnlyDictionary<int, int> SuitPropDic => wornBySuit;
 
     public int GetSuitPropCount(int suitId) => wornBySuit.GetValueOrDefault(suitId);
 
-    /// <summary>Whether the player has had every piece of that collection.</summary>
+    /// <summary>Whether the player has completed the collection, which means that the player has owned each of its pieces at some time.</summary>
     public bool IsGetEquipSuit(int collectionId) => Settings.GetData(StrConst.HasGetSuitPrefix + collectionId) == 1;
 
-    /// <summary>Says true only once for each collection: when it is found to be whole.</summary>
+    /// <summary>Whether a collection has just become complete. Returns true only once for each collection.</summary>
     /// <param name="count">How many of its pieces the player has had.</param>
     public bool IsFirstGetEquipSuit(EquipSuit collection, out int count)
     {
@@ -28,7 +28,7 @@ public sealed partial class EquipmentControl
         return true;
     }
 
-    /// <summary>Notes all collections that have become whole, once the player can see equipment.</summary>
+    /// <summary>Marks all collections that have become complete, if the player has unlocked equipment.</summary>
     public void CheckEquipSuit()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.EquipmentUI, showMessage: false))
@@ -37,7 +37,7 @@ public sealed partial class EquipmentControl
             IsFirstGetEquipSuit(collection, out _);
     }
 
-    /// <summary>What the worn pieces give of an attribute, with the first bonus of their suits.</summary>
+    /// <summary>How much of an attribute the worn pieces add, including the bonus for two pieces of the same suit.</summary>
     public float GetCurEquipProp(EquipmentEnum kind)
     {
         var properties = new PropertiesDic();
@@ -45,11 +45,11 @@ public sealed partial class EquipmentControl
         return properties.GP(kind);
     }
 
-    /// <summary>By how much more the piece gives of an attribute than what is worn in its slot.</summary>
+    /// <summary>How much more of an attribute the piece would add than the one that is worn in its slot.</summary>
     public int GetGain(EquipmentRunTimeData piece, EquipmentEnum kind)
         => piece.CountProperties().GP(kind) - (worn[piece.equipment.part - 1]?.CountProperties().GP(kind) ?? 0);
 
-    /// <summary>What the open slots give of an attribute by themselves.</summary>
+    /// <summary>How much of an attribute the open slots add, apart from the equipment in them.</summary>
     public float GetSlotProps(EquipmentEnum kind)
     {
         var properties = new PropertiesDic();
@@ -57,13 +57,13 @@ public sealed partial class EquipmentControl
         return properties.GP(kind);
     }
 
-    /// <summary>What all equipment gives of an attribute.</summary>
+    /// <summary>How much of an attribute the equipment adds in total: worn pieces, suits and complete collections.</summary>
     public EquipmentProperties GetCurEquipProperties(EquipmentEnum kind) => new(kind, Properties.GP(kind), 1);
 
     /// <summary>The skills of the worn pieces.</summary>
     public List<int> GetCurEquipAllSkillIDs() => [.. worn.Select(static piece => piece?.equipment.BuffID ?? 0).Where(static skill => skill != 0)];
 
-    /// <summary>The skills of the suits of which enough is worn.</summary>
+    /// <summary>The skills of the suits of which the player wears enough pieces.</summary>
     public List<int> GetCurSuitSkillIDs() => [.. WornSuits(WholeSuit).Select(static suit => suit.buffID).Where(static skill => skill != 0)];
 
     public override void AddTo(PropertiesDic properties)

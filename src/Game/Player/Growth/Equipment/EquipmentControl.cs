@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's equipment: what there is, what is worn and what that gives.</summary>
+/// <summary>The player's equipment: all pieces, those that are worn, and the attributes that they add.</summary>
 public sealed partial class EquipmentControl : PropertiesControlBase<EquipmentControl>
 {
     private static SetDataManager Settings => SetDataManager.Instance;
@@ -13,7 +13,7 @@ public sealed partial class EquipmentControl : PropertiesControlBase<EquipmentCo
 
     public override void InitAfterLogin()
     {
-        // Another player may have come.
+        // After an account switch, the cache still holds the slots of the previous player.
         Array.Clear(SlotUnlockCache);
         CheckEquipSuit();
         if (CustomInit)

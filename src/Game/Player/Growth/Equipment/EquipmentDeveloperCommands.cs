@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the equipment from their console.</summary>
+/// <summary>Commands of the developers' console for equipment.</summary>
 internal static class EquipmentDeveloperCommands
 {
     public static void Register()

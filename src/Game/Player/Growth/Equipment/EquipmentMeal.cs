@@ -1,27 +1,27 @@
 namespace Proj_pavik;
 
-/// <summary>A worn piece and those of the bag that were chosen to be fed to it, with what that will bring.</summary>
+/// <summary>The pieces of equipment that the player has chosen to use up for improving another piece. Calculates the level that the improved piece will reach.</summary>
 public sealed class EquipmentMeal(EquipmentRunTimeData piece)
 {
     private readonly List<EquipmentRunTimeData> food = [];
 
     public EquipmentRunTimeData Piece => piece;
 
-    /// <summary>In the order in which they were chosen.</summary>
+    /// <summary>The chosen pieces, in the order in which they were chosen.</summary>
     public IReadOnlyList<EquipmentRunTimeData> Food => food;
 
-    /// <summary>What all of it gives.</summary>
+    /// <summary>The experience that all chosen pieces give together.</summary>
     public long Experience { get; private set; }
 
-    /// <summary>The level that it is enough for; the next one also when it falls short of that, and 0 at the highest.</summary>
+    /// <summary>The level that the window shows as the goal: the one that the piece reaches with the chosen pieces, but at least its next level. If the piece already has the highest level, this is 0.</summary>
     public int PreviewLevel { get; private set; } = piece.Level < piece.equipment.Level ? piece.Level + 1 : 0;
 
     public bool CanGrow => !IsHighest && piece.FindLevelRow(piece.Level + 1) is not null;
 
-    /// <summary>More would be lost.</summary>
+    /// <summary>Whether the chosen pieces are enough for the highest level, so that further ones would be wasted.</summary>
     public bool IsFull => IsHighest || (PreviewLevel >= piece.equipment.Level && Rest >= 0);
 
-    /// <summary>The level and the experience of the piece once it is fed.</summary>
+    /// <summary>The level and the experience that the piece will have when the chosen pieces are used up.</summary>
     public (int Level, int Experience) Result
     {
         get
@@ -41,7 +41,7 @@ public sealed class EquipmentMeal(EquipmentRunTimeData piece)
 
     private bool IsHighest => piece.Level >= piece.equipment.Level;
 
-    // What is left above the preview; below 0 it is still to be reached.
+    // How much experience the piece would have beyond PreviewLevel; negative if it wouldn't reach that level.
     private long Rest
     {
         get
@@ -76,7 +76,7 @@ public sealed class EquipmentMeal(EquipmentRunTimeData piece)
         Count();
     }
 
-    /// <summary>Chooses as much as takes the piece another level further, the most common ones first, and lets go of what is not needed for that.</summary>
+    /// <summary>Chooses enough pieces for one more level, the most common ones first, and deselects those that aren't needed for it.</summary>
     public void ChooseMore()
     {
         if (!CanGrow)

@@ -3,34 +3,34 @@ namespace Proj_pavik;
 /// <summary>A piece of equipment that the player has.</summary>
 public sealed class EquipmentRunTimeData
 {
-    /// <summary>Its number among all pieces that the player ever had.</summary>
+    /// <summary>The number that identifies this piece among all pieces that the player has ever had.</summary>
     public int EQID;
 
-    /// <summary>It is worn.</summary>
+    /// <summary>Whether the player wears the piece.</summary>
     public bool isEquip;
 
     public readonly Equipment equipment;
 
-    /// <summary>The power that it gives.</summary>
+    /// <summary>The power that the player gets from the attributes of this piece.</summary>
     public int Rank;
 
     public int Level;
 
-    /// <summary>Towards the next level.</summary>
+    /// <summary>The experience that the piece has gained since its last level.</summary>
     public int curExp;
 
     public int maxExtraRankVal;
     public int minExtraRankVal;
     public int[] ExtraRanks = [];
 
-    /// <summary>A new piece.</summary>
+    /// <summary>Creates a new piece.</summary>
     public EquipmentRunTimeData(Equipment row)
     {
         equipment = row;
         EQID = EquipmentControl.I.GetEQID();
     }
 
-    /// <summary>A saved piece; its row must exist.</summary>
+    /// <summary>Creates a piece from saved data. Its row must exist.</summary>
     public EquipmentRunTimeData(UserEquipmentData saved, Equipment row)
     {
         equipment = row;
@@ -40,18 +40,18 @@ public sealed class EquipmentRunTimeData
         CalRank();
     }
 
-    /// <summary>What its level adds; none before the first.</summary>
+    /// <summary>The table row that says how much the level of the piece increases its attributes; null before the first level.</summary>
     public EquipmentUpInfo? LevelRow => FindLevelRow(Level);
 
-    /// <summary>The row of a level for pieces of its rarity.</summary>
+    /// <summary>Finds the table row for a level of the piece.</summary>
     public EquipmentUpInfo? FindLevelRow(int level) => EquipmentUpInfo.Of(equipment.Rare, level);
 
     public UserEquipmentData ToSaveData() => new() { EQID = EQID, ConfigID = equipment.id, Rank = Rank, Level = Level, curExp = curExp };
 
-    /// <summary>Works out the power anew, after a change of the level.</summary>
+    /// <summary>Calculates the power again. To be called after a change of the level.</summary>
     public void CalRank() => Rank = PropertiesDic.GetTotalRank(CountProperties());
 
-    /// <summary>What it gives at its level.</summary>
+    /// <summary>The attributes that the piece adds at its present level.</summary>
     public PropertiesDic CountProperties()
     {
         var properties = new PropertiesDic();
@@ -59,7 +59,7 @@ public sealed class EquipmentRunTimeData
         return properties;
     }
 
-    /// <summary>How good an additional attribute is for this kind of equipment: its tier, from 1 on; 0 below the first.</summary>
+    /// <summary>Returns how good the value of an additional attribute is for this kind of equipment: 1 if the value lies in the lowest range, 2 in the next one, and so on; 0 if it is below all ranges.</summary>
     public int GetRare(EquipmentProperties property) => EquipmentRollManager.GetRare(property, equipment.ExtraRollPool);
 
     private int Within(int value, int highest, string what)

@@ -2,28 +2,28 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>Experience: it comes with time, more of it the further the player is in the campaign, and out of feats.</content>
+/// <content>Military experience, with which the player pays for the next military rank. The player gets some of it every few seconds, and more by using items called feats.</content>
 public sealed partial class MilitaryControl
 {
     private const int ExpItem = 1007;
     private const int Minute = 60;
 
-    /// <summary>Seconds between two gains.</summary>
+    /// <summary>The seconds between two gains of experience.</summary>
     private const int Tick = 5;
 
-    /// <summary>Feats, and the minutes that each is worth.</summary>
+    /// <summary>The items called feats. Each gives as much experience as the player would get in this number of minutes.</summary>
     private static readonly (int Item, int Minutes)[] Feats = [(1071, 15), (1072, 60), (1073, 240)];
 
     private static long Now => DateTools.GetCurrentTotalSecond_Long();
 
     public static int[] FeatItems { get; } = Array.ConvertAll(Feats, static feat => feat.Item);
 
-    /// <summary>Experience that a minute brings: more of it the further the player is.</summary>
+    /// <summary>The experience that the player gets per minute. It rises with the progress in the campaign.</summary>
     public static int GrowthRate => FurthestMission?.addExp ?? 0;
 
     private static Mission? FurthestMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
 
-    /// <summary>When time last brought experience; 0 until it begins to. The store has 32 bits for it, which last until 2106 without a sign.</summary>
+    /// <summary>The time at which the player last got experience; 0 before the first time. It is saved as an unsigned number of 32 bits, which is enough until 2106.</summary>
     private static long LastGain
     {
         get => (uint)PlayData.GetData(GlobalConst.MilitaryAddExpTimestamp);
@@ -32,7 +32,7 @@ public sealed partial class MilitaryControl
 
     public int GetCurExp() => Bag.GetItemNum(ExpItem);
 
-    /// <summary>As if all feats had been used.</summary>
+    /// <summary>The experience that the player would have after using all feats.</summary>
     public int GetExpWithFeats() => Clamp(GetCurExp() + Feats.Sum(static feat => WorthOf(feat.Item, Bag.GetItemNum(feat.Item))));
 
     public void AddExp(int amount)
@@ -41,8 +41,8 @@ public sealed partial class MilitaryControl
             Bag.AddItem(new UserItemData(ExpItem, amount), ItemWayInfo.Default);
     }
 
-    /// <summary>Uses feats. What they are worth is for the caller to add.</summary>
-    /// <returns>0 when the player has fewer, or they are worth nothing; then none is used.</returns>
+    /// <summary>Uses feats, and returns their experience, which the caller has to add.</summary>
+    /// <returns>The experience. If the player has too few feats, or they are worth nothing, 0; then no feat is used.</returns>
     public int TryUseFeats(int item, int count)
         => WorthOf(item, count) is > 0 and var worth && Bag.IsItemEnough(item, 1) && Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? Clamp(worth) : 0;
 
@@ -56,7 +56,7 @@ public sealed partial class MilitaryControl
         if (!IsOpen || FurthestMission is not { } mission)
             return;
         var now = Now;
-        // One to come was stamped by a clock that was ahead.
+        // If the saved time lies in the future, the device's clock was ahead when it was saved.
         if (LastGain == 0 || LastGain > ServerControl.GetLatestTimeLocal())
         {
             LastGain = now;
@@ -66,7 +66,7 @@ public sealed partial class MilitaryControl
         var elapsed = now - LastGain is > 0 and < Tick ? Tick : now - LastGain;
         var product = mission.addExp * elapsed;
         var gain = product > int.MaxValue ? int.MaxValue : (int)MathF.Round((float)product / Minute);
-        // The time goes on counting until it is worth something.
+        // LastGain isn't changed here, so the time adds up until it is enough for one point.
         if (gain < 1)
             return;
         Bag.OnlyAddItem(ExpItem, gain);

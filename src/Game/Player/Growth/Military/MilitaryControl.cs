@@ -25,7 +25,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
             PlayData.SetData(nameof(PlayEvent.A_MilitaryRank), GetCurrentMilitaryId());
     }
 
-    /// <summary>From 1 on.</summary>
+    /// <summary>The number of the player's military rank, from 1 on.</summary>
     public int GetLevel()
     {
         if (PlayData.GetData(LevelKey) < 1)
@@ -33,7 +33,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         return Math.Min(PlayData.GetData(LevelKey), HighestLevel);
     }
 
-    /// <summary>Whoever stands above the last rank has that one; nothing when there are no ranks.</summary>
+    /// <summary>The row of the player's rank; the last row if the saved rank is higher; null if the table is empty.</summary>
     public military? GetCurrentMilitary()
         => militaryDictionary.Contain(GetLevel()) ? militaryDictionary.GetParam(GetLevel()) : militaryDictionary.GetParamList().LastOrDefault();
 
@@ -41,16 +41,16 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
 
     public bool HasNextLevel() => militaryDictionary.Contain(PlayData.GetData(LevelKey) + 1);
 
-    /// <summary>Whether the player has all that a promotion costs, or feats that are worth it.</summary>
+    /// <summary>Whether the player can pay for the next rank; unused feats count as experience.</summary>
     public bool CanUpgrade()
         => GetCurrentMilitary() is { } rank && HasNextLevel() && GetExpWithFeats() >= rank.Exp && Bag.IsItemEnough(rank.UpStarItem);
 
-    /// <summary>Pays for the promotion to the next rank; feats do not count before they are used.</summary>
+    /// <summary>Pays for the next rank and gives it to the player. Unused feats don't count as experience here.</summary>
     public bool TryUpgrade()
     {
         if (GetCurrentMilitary() is not { } rank || !HasNextLevel())
             return false;
-        // A new title has a price beside the experience, which is not taken without it.
+        // Some ranks also cost items. They are taken only if the player has enough experience, too.
         if (rank.UpStarItem.Length > 0 && (GetCurExp() < rank.Exp || !Bag.TryUseItem(ItemWayInfo.Default, rank.UpStarItem, showLack: true)))
             return false;
         if (!Bag.TryUseItem(ItemWayInfo.Default, ExpItem, rank.Exp, showLack: true))
@@ -66,7 +66,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (!HasNextLevel())
             return;
         PlayData.AddData(LevelKey, 1);
-        // It may open a place for treasure boxes, whose badge calls.
+        // The new rank may unlock another place for treasure boxes.
         TreasureBoxControl.I.CheckMilitaryRank();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_MilitaryRank, 1);
         PlayerPropertiesManager.Instance.GetTotalRank();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>What pilots add to the player's attributes: all of them, whoever flies, and what they have reached together.</content>
+/// <content>The attributes that pilots add. All pilots of the player count, not only the one that flies. The ranks that all pilots reach together add further attributes.</content>
 public sealed partial class PilotControl
 {
     private static readonly EquipmentEnum[] AttributeKinds =
@@ -12,7 +12,7 @@ public sealed partial class PilotControl
     /// <summary>The attributes that pilots can give, in the order of <see cref="GetPilotData(int, int)"/>.</summary>
     public EquipmentEnum[] GetPilotAttributeKinds() => AttributeKinds;
 
-    /// <summary>What a pilot gives at a star and level. Health and attack of the level count only for a pilot whose star gives any.</summary>
+    /// <summary>The attributes that a pilot adds at a star and level. The health and attack for the level count only if the pilot's star adds these attributes as well.</summary>
     /// <param name="starRowId">A row of <see cref="PilotStarConfig"/>.</param>
     public int[] GetPilotData(int starRowId, int level)
     {
@@ -28,7 +28,7 @@ public sealed partial class PilotControl
             return values;
         foreach (var (key, value) in EquipmentProperties.ReadNumbers(star.Attribute))
         {
-            // Tables may count on beyond a byte.
+            // If the number of an attribute in the table is above 255, only its lowest byte counts.
             var kind = (EquipmentEnum)(byte)key;
             var place = Array.IndexOf(AttributeKinds, kind);
             if (place >= 0)

@@ -2,19 +2,19 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>Levels, which are paid with experience, and stars.</content>
+/// <content>The levels of pilots, for which the player pays with experience, and their stars.</content>
 public sealed partial class PilotControl
 {
-    // The small, the middle and the large one.
+    // The small, the middle and the large item that give pilots experience.
     private static readonly int[] ExperienceItems = [3001, 3002, 3003];
 
-    /// <summary>None beyond the last level.</summary>
+    /// <summary>The row of a level of the pilot; null beyond the last level.</summary>
     public PilotLevelConfig? GetUpLevelInfo(int pilotId, int level) => new UserPilotData(pilotId, star: 1, level).GetPilotLevelConfig();
 
-    /// <summary>The experience that is in the bag.</summary>
+    /// <summary>The experience that all items in the bag would give to pilots.</summary>
     public int GetTotalExp() => Clamp(ExperienceItems.Sum(HeldExperience));
 
-    /// <summary>The experience that so many levels cost.</summary>
+    /// <summary>The experience that this number of levels costs.</summary>
     public int GetPilotUpLevelCost(int pilotId, int levels)
     {
         var level = GetNewPilotData(pilotId).Level;
@@ -24,7 +24,7 @@ public sealed partial class PilotControl
         return Clamp(cost);
     }
 
-    /// <summary>How many levels the bag pays for now.</summary>
+    /// <summary>How many levels the player can pay for now.</summary>
     public int GetPilotUpLevelCount(int pilotId)
     {
         var pilot = GetNewPilotData(pilotId);
@@ -41,9 +41,9 @@ public sealed partial class PilotControl
         return count;
     }
 
-    /// <summary>The items that pay for so much experience: large ones as long as none is wasted, or when the smaller ones are not enough.</summary>
-    /// <param name="total">What they are worth; 0 when the bag does not hold enough.</param>
-    /// <returns>Item and count, in turn; more than there are when the bag does not hold enough.</returns>
+    /// <summary>Chooses the items that pay for this much experience: large ones as long as nothing is wasted, or if the smaller ones aren't enough.</summary>
+    /// <param name="total">The experience of the chosen items; 0 if the player has too few.</param>
+    /// <returns>Pairs of item id and count. If the player has too few items, the count of the smallest ones is higher than the player's, so that a payment fails.</returns>
     public int[] GetUseExp(int need, out int total)
     {
         var counts = new int[ExperienceItems.Length];
@@ -66,7 +66,7 @@ public sealed partial class PilotControl
         return [.. ExperienceItems.Zip(counts, static (item, count) => (int[])[item, count]).SelectMany(static pair => pair)];
     }
 
-    /// <summary>What the next level takes from the bag, or so many of the smallest items as would do when that does not hold enough.</summary>
+    /// <summary>The items that the next level of a pilot costs. If the player has too few, the price is given in the smallest of these items.</summary>
     public List<UserItemData> GetLevelPrice(int pilotId)
     {
         var need = GetPilotUpLevelCost(pilotId, 1) - PlayDataControl.I.GetData(StrConst.PilotExp_);
@@ -76,7 +76,7 @@ public sealed partial class PilotControl
             : [new UserItemData(ExperienceItems[0], (need - 1) / Math.Max(1, ExperienceOf(ExperienceItems[0])) + 1)];
     }
 
-    /// <summary>Pays for so many levels. All experience is used, so the items' last ones may bring more; what is left serves the next pilot.</summary>
+    /// <summary>Takes the items for this number of levels and raises the pilot. Experience that is left over may bring the pilot further levels; the rest is saved for the next pilot.</summary>
     public bool UpLevelPilotNew(int pilotId, int levels)
     {
         if (GetPilotData(pilotId) is not { } pilot || pilot.IsLevelMax() || pilot.GetPilotLevelConfig() is null)
@@ -115,7 +115,7 @@ public sealed partial class PilotControl
         return true;
     }
 
-    // None for who has no further star, so nobody pays for one that does not exist.
+    // Returns null at the highest star. Otherwise the player could pay for a star that doesn't exist.
     private int[]? FindNextStarCost(int pilotId)
         => GetPilotData(pilotId) is { } pilot && pilot.GetNextStarConfig() is not null ? pilot.GetPilotStarConfig()?.Consume : null;
 

@@ -6,26 +6,26 @@ public sealed partial class PilotControl
     private const int StarTrack = 1;
     private const int LevelTrack = 2;
 
-    /// <summary>The ranks by track, in the order of the table.</summary>
+    /// <summary>All ranks: with the key 1 those for the stars of all pilots, and with the key 2 those for their levels.</summary>
     public OrderedDictionary<int, List<PilotGroupRank>> GroupRanks { get; } = [];
 
     public int GetTotalStar() => GetAllPilot().Values.Sum(static pilot => pilot.Star);
 
     public int GetTotalLv() => GetAllPilot().Values.Sum(static pilot => pilot.Level);
 
-    /// <summary>The first rank for who has reached none; nothing when there are no ranks.</summary>
+    /// <summary>The present rank for the stars of all pilots; the first one if none is reached; null if there are no ranks.</summary>
     public PilotGroupRank? GetCurentUnityPowerStarRank() => GetRank(StarTrack, GetTotalStar());
 
     /// <inheritdoc cref="GetCurentUnityPowerStarRank"/>
     public PilotGroupRank? GetCurrentUnityPowerLvRank() => GetRank(LevelTrack, GetTotalLv());
 
-    /// <summary>The last rank is its own next one.</summary>
+    /// <summary>The rank after the present one. If the present rank is the last one, returns that rank again.</summary>
     public PilotGroupRank? GetNextUnityPowerStarRank() => GetNextRank(GetCurentUnityPowerStarRank());
 
     /// <inheritdoc cref="GetNextUnityPowerStarRank"/>
     public PilotGroupRank? GetNextUnityPowerLvRank() => GetNextRank(GetCurrentUnityPowerLvRank());
 
-    /// <summary>Attribute and amount, in turn.</summary>
+    /// <summary>Returns the attributes that the rank adds, as pairs of an attribute and its amount.</summary>
     public int[] GetTargetPowerAttribute(PilotGroupRank? rank)
         => [.. EquipmentProperties.ReadNumbers(rank?.Attribute ?? "").SelectMany(static entry => (int[])[entry.Key, entry.Value])];
 
@@ -35,7 +35,7 @@ public sealed partial class PilotControl
     /// <inheritdoc cref="GetTargetPowerAttribute"/>
     public int[] GetUnityPowerLvAttribute() => GetTargetPowerAttribute(GetCurrentUnityPowerLvRank());
 
-    /// <summary>The first attribute of which the next rank has more: it and its amount now, it and its amount then.</summary>
+    /// <summary>Returns the first attribute that will be higher at the next rank, as four numbers: the attribute and its present amount, then the attribute again and its amount at the next rank.</summary>
     public int[]? GetUnityPowerStarImproveAttribute() => GetImprovement(GetCurentUnityPowerStarRank(), GetNextUnityPowerStarRank());
 
     /// <inheritdoc cref="GetUnityPowerStarImproveAttribute"/>
@@ -47,7 +47,7 @@ public sealed partial class PilotControl
     private static PilotGroupRank? GetNextRank(PilotGroupRank? rank)
         => rank is not null && PilotGroupRankDictionary.Contain(rank.id + 1) ? PilotGroupRankDictionary.GetParam(rank.id + 1) : rank;
 
-    // Both list their attributes in the same order.
+    // Both ranks list their attributes in the same order, so they can be compared pair by pair.
     private int[]? GetImprovement(PilotGroupRank? rank, PilotGroupRank? next)
         => GetTargetPowerAttribute(rank).Chunk(2).Zip(GetTargetPowerAttribute(next).Chunk(2))
             .Where(static pair => pair.First[0] == pair.Second[0] && pair.First[1] < pair.Second[1])

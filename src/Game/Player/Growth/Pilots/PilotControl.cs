@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's pilots: who there is, how they grow and who flies.</summary>
+/// <summary>The player's pilots: which ones the player has, how they are improved, and which one flies.</summary>
 public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
 {
     private const int SecondsOfDay = 86400;
@@ -22,15 +22,15 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
 
     public UserPilotData? GetPilotData(int pilotId) => GetAllPilot().GetValueOrDefault(pilotId);
 
-    /// <summary>The player's pilot, or how that one would begin.</summary>
+    /// <summary>The data of a pilot. If the player doesn't have this pilot, returns the data that the pilot would have as a new one.</summary>
     public UserPilotData GetNewPilotData(int pilotId) => GetPilotData(pilotId) ?? new UserPilotData(pilotId, star: 1, level: 1);
 
     public bool CheckOwnPilot(int pilotId) => GetAllPilot().ContainsKey(pilotId);
 
-    /// <summary>0 for a pilot whom the player does not have.</summary>
+    /// <summary>The star of the pilot; 0 if the player doesn't have this pilot.</summary>
     public int GetPilotStar(int pilotId) => GetPilotData(pilotId)?.Star ?? 0;
 
-    /// <summary>Whether the pilot is what a task asks for.</summary>
+    /// <summary>Whether the player's pilot meets the condition of a task, such as having a certain star.</summary>
     public bool CheckPilotMission(int pilotId, ShipMission condition, int value) => GetPilotData(pilotId) is { } pilot && condition switch
     {
         ShipMission.Own => true,
@@ -48,7 +48,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
         return true;
     }
 
-    /// <summary>A pilot whom the player has already comes as pieces.</summary>
+    /// <summary>Gives the player a pilot. If the player already has this pilot, gives pieces of the pilot instead.</summary>
     public void UnlockPilot(int pilotId, int star, int level)
     {
         if (PilotShowConfigDictionary.GetParam(pilotId) is not { } row)
@@ -70,7 +70,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
         Dirty = true;
     }
 
-    /// <summary>Who flies; 0 for nobody.</summary>
+    /// <summary>The id of the pilot who flies; 0 for none.</summary>
     public int GetBattlePilot() => SetDataManager.Instance.GetData(GlobalConst.SetPilot1);
 
     public void SetBattlePilot(int pilotId) => SetDataManager.Instance.SetData(GlobalConst.SetPilot1, pilotId);
@@ -79,30 +79,30 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
 
     public bool IsPilotInBattle(PilotShowConfig pilot) => GetPilotShowData(GlobalConst.SetPilot1) == pilot;
 
-    /// <param name="key">The choice of the player's that names the pilot.</param>
+    /// <param name="key">The name of the saved setting that contains the id of the pilot.</param>
     public PilotShowConfig? GetPilotShowData(string key) => GetPilotData(SetDataManager.Instance.GetData(key))?.GetPilotShowConfig();
 
-    /// <summary>The skill that the pilot has in battle, if the player has the pilot.</summary>
+    /// <summary>The skill that the pilot has in battle, as a list with one entry; empty if the player doesn't have the pilot.</summary>
     public int[] GetBattlePilotBuffList(int pilotId) => GetPilotData(pilotId)?.GetPilotStarConfig() is { } star ? [star.Effect] : [];
 
-    /// <summary>As the screens show them: who flies, the others from the highest id down, and then those whom the player does not have.</summary>
+    /// <summary>The ids of all pilots in the order for screens: first the one that flies, then the player's others from the highest id down, then those that the player doesn't have.</summary>
     public List<int> GetPilotList()
     {
         var own = GetAllPilot().Keys.OrderByDescending(CheckPilotInBattle).ThenByDescending(static id => id);
         return [.. own.Union(PilotShowConfigDictionary.GetParamAll().Select(static row => row.id))];
     }
 
-    /// <summary>The shop draws a pilot for nothing.</summary>
+    /// <summary>Whether the player can draw a pilot for free.</summary>
     public bool HasPilotFree() => SecondsUntilFree() < 1;
 
     /// <summary>How long it takes until the next free draw.</summary>
     public string GetPilotFreeTime() => DateTools.FormatToDay(SecondsUntilFree());
 
-    /// <summary>The free draw is taken; the next one comes a day later.</summary>
+    /// <summary>Uses the free draw. The next one is available a day later.</summary>
     public void UsePilotFree()
     {
         VideoGifts.CountFree();
-        // One that ends in this very second would keep the new one out.
+        // If the old countdown ends in this very second, it still exists, and RegisterCDData would ignore the new one.
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PilotFree);
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + SecondsOfDay, MyGlobalEventType.CD_PilotFree, []);
         RedDotCtr.I.NotifyAll(RedDotType.PilotDraw);

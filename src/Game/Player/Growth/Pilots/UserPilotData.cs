@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A pilot whom the player has, and where the tables tell of him.</summary>
+/// <summary>A pilot that the player has, with access to the pilot's rows in the tables.</summary>
 public sealed class UserPilotData
 {
     public const int MostStars = 15;
@@ -29,9 +29,9 @@ public sealed class UserPilotData
 
     public bool IsStarMax() => Star >= MostStars;
 
-    /// <summary>The next star allows more levels.</summary>
+    /// <summary>Whether the pilot has the highest level for the present star.</summary>
     public bool IsLevelMax() => Level >= PlayDataManager.Instance.GetCurPilotMaxLv(GetPilotStarID());
 
-    // To ask beyond the last level is no mistake.
+    // Beyond the last level, GetParam would log an error, so Contain is called first.
     private static PilotLevelConfig? FindLevel(int id) => PilotLevelConfigDictionary.Contain(id) ? PilotLevelConfigDictionary.GetParam(id) : null;
 }

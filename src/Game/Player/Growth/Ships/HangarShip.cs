@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A ship for its page.</summary>
+/// <summary>A ship as the hangar shows it, where the player can look at it and improve it.</summary>
 public sealed class HangarShip(ShipShowData row) : HangarUnit
 {
     private const int RowsPerStar = 100;
@@ -65,7 +65,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    // The mission that opens it, and with it more levels.
+    // The mission that opens the next chapter, in which ships can reach higher levels.
     private static int NextChapter => Progress.GetNextPlanetFirstMission();
 
     private UserShipData? Owned => Ships.GetShipData(row.id);
@@ -113,6 +113,6 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
     public override void Try()
         => HomeControl.I.EnterBattle(row.MissionID, [row.Trial], [0], [], BattleMode.TrialMode, UIEnum.ShipCustomUI, null, null);
 
-    // One that the player does not have has no ranks.
+    // A ship that the player doesn't own has no ranks yet, so they add nothing.
     private int GetRankValue(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>What ships add to the player's attributes: all of them, whichever flies.</content>
+/// <content>The attributes that ships add. All ships of the player count, not only the one that flies.</content>
 public sealed partial class PlayerShipControl
 {
     /// <summary>The power of that ship alone, at its first star and level if the player does not have it.</summary>

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <content>How the player comes to ships, and they to levels and stars.</content>
+/// <content>Getting new ships, and raising their levels and stars.</content>
 public sealed partial class PlayerShipControl
 {
-    /// <summary>A ship that the player has already comes as parts of it.</summary>
+    /// <summary>Gives the player a ship. If the player already has it, gives parts of the ship instead.</summary>
     public void UnlockShip(int shipId, int star, int level)
     {
         AddShip(shipId, star, level);
         Dirty = true;
     }
 
-    /// <summary>Buys the ship with its parts.</summary>
+    /// <summary>Unlocks the ship; the player pays with parts of the ship.</summary>
     public bool TryUnlockShip(int shipId)
     {
         if (CheckOwnShip(shipId) || ShipShowDataDictionary.GetParam(shipId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞机解锁, row.unlockItem, showLack: true))
@@ -19,8 +19,8 @@ public sealed partial class PlayerShipControl
         return true;
     }
 
-    /// <summary>Buys so many levels, or as many as are open and can be paid.</summary>
-    /// <returns>How many those were.</returns>
+    /// <summary>Buys this number of levels, or fewer if the player can't get or pay for all of them.</summary>
+    /// <returns>The number of levels that were bought.</returns>
     public int UpLevelShip(int shipId, int times)
     {
         var gained = 0;
@@ -29,7 +29,7 @@ public sealed partial class PlayerShipControl
         return gained;
     }
 
-    /// <summary>The reward of an advertisement, if there is a level to give.</summary>
+    /// <summary>Raises the ship by a level for watching a video, if there is a further level.</summary>
     public void UpLevelShipByAD(int shipId)
     {
         if (GetShipData(shipId) is not { } ship || ship.IsLevelMax())
@@ -38,7 +38,7 @@ public sealed partial class PlayerShipControl
         RaiseLevel(ship);
     }
 
-    /// <param name="row">The ship at its present star.</param>
+    /// <param name="row">The table row for the ship at its present star.</param>
     public bool UpStarShip(PlayerShip row)
     {
         if (GetShipData(row.ShipID) is not { } ship || ship.IsStarMax() || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞机升星, row.UpStarConsume, showLack: true))
@@ -58,7 +58,7 @@ public sealed partial class PlayerShipControl
             return;
         }
 
-        // A ship of which no table knows would be lost at the next start.
+        // If the ship had no row in the table, the game would ignore it from its next start on.
         if (ShipShowDataDictionary.GetParam(shipId) is null)
             return;
         GetAllShip()[shipId] = new UserShipData(shipId, star, level);

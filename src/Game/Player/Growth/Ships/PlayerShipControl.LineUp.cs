@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The three ships that go into battle, of which the first flies, and the one that was looked at last.</content>
+/// <content>The line-up: three ships that the player takes into battle, of which the first one flies. Also remembers the ship that the player looked at last.</content>
 public sealed partial class PlayerShipControl
 {
     private const string LastShipIndex = "LastShipIndex";
@@ -12,13 +12,13 @@ public sealed partial class PlayerShipControl
     /// <summary>The ship in that place, if the player has it.</summary>
     public ShipShowData? GetShipShowData(string place) => GetShipData(Settings.GetData(place))?.GetShipShowData();
 
-    /// <summary>The rows of the three ships at their stars; 0 for a place without one.</summary>
+    /// <summary>The ids of the table rows for the three ships at their present stars; 0 for an empty place.</summary>
     public int[] GetBattleShips() => Array.ConvertAll(Places, place => GetShipData(Settings.GetData(place))?.GetPlayShipID() ?? 0);
 
     public bool IsShipInBattle(ShipShowData row) => Array.Exists(Places, place => GetShipShowData(place) == row);
 
-    /// <summary>Where the ship stood before comes the one that flew. Two places change their ships with two calls.</summary>
-    /// <param name="shipId">0 to leave the place empty.</param>
+    /// <summary>Puts the ship into this place of the line-up. If the ship was in the second or third place before, the first ship of the line-up moves there. To exchange two ships, call this method for both places.</summary>
+    /// <param name="shipId">The id of the ship; 0 to leave the place empty.</param>
     public void SetBattleShipId(string place, int shipId)
     {
         var old = Array.ConvertAll(Places, static each => Settings.GetData(each));
@@ -30,7 +30,7 @@ public sealed partial class PlayerShipControl
             Settings.SetData(Places[left], old[0]);
     }
 
-    /// <summary>A new ship flies at once, and the others move on; the last one leaves.</summary>
+    /// <summary>Puts a new ship into the first place of the line-up. The other ships move back by one place, and the last one leaves the line-up.</summary>
     public void PostPoneBattleShip(int shipId)
     {
         if (Array.Exists(Places, place => Settings.GetData(place) == shipId))
@@ -40,7 +40,7 @@ public sealed partial class PlayerShipControl
         Settings.SetData(Places[0], shipId);
     }
 
-    /// <summary>Has the next ship fly when the player does not have the first one: one of the line-up, or else of the hangar.</summary>
+    /// <summary>If the player doesn't have the first ship of the line-up, replaces it by another one: from the line-up or, if there is none, from all ships.</summary>
     public void CheckShipInBattle()
     {
         if (IsFilled(Places[0]))
@@ -49,7 +49,7 @@ public sealed partial class PlayerShipControl
         SetBattleShipId(Places[0], next is null ? GetAllShip().Keys.FirstOrDefault(UserDataManager.FirstShip) : Settings.GetData(next));
     }
 
-    /// <summary>Tells the player when there is no ship to fly.</summary>
+    /// <summary>Whether the player has a ship in the first place of the line-up. If not, a message tells the player.</summary>
     public bool IsCanFight()
     {
         var canFight = IsFilled(Places[0]);
@@ -58,7 +58,7 @@ public sealed partial class PlayerShipControl
         return canFight;
     }
 
-    /// <summary>A place is empty and there is a ship for it.</summary>
+    /// <summary>Whether a place of the line-up is empty, and the player has a ship for it.</summary>
     public bool IsCanSwitchShip() => Places.Count(IsFilled) < Math.Min(Places.Length, GetAllShip().Count);
 
     public void SetCurSelectShip(int index) => Settings.SetData(LastShipIndex, index);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's ships: which there are, how they grow and which fly.</summary>
+/// <summary>The player's ships: which ones the player has, how they are improved, and which ones are in the line-up.</summary>
 public sealed partial class PlayerShipControl : PropertiesControlBase<PlayerShipControl>
 {
     public OrderedDictionary<int, UserShipData> GetAllShip() => UserDataManager.Instance.RunTimeData.UserShipDic;
@@ -9,13 +9,13 @@ public sealed partial class PlayerShipControl : PropertiesControlBase<PlayerShip
 
     public bool CheckOwnShip(int shipId) => GetAllShip().ContainsKey(shipId);
 
-    /// <summary>0 for one that the player does not have.</summary>
+    /// <summary>The star of the ship; 0 if the player doesn't have it.</summary>
     public int GetShipStar(int shipId) => GetShipData(shipId)?.Star ?? 0;
 
-    /// <summary>How many of its level effects the ship has.</summary>
+    /// <summary>How many of its additional effects the ship has at its level.</summary>
     public int GetShipDetalLv(int shipId) => GetShipData(shipId) is { } ship ? LevelEffects.Count(ship.GetShipShowData()?.Unlock ?? [], ship.Level) : 0;
 
-    /// <summary>Whether the player has done what a task asks of a ship.</summary>
+    /// <summary>Whether the player's ship meets the condition of a task, such as having a certain star.</summary>
     public bool CheckShipMission(int shipId, ShipMission type, int target) => GetShipData(shipId) is { } ship && type switch
     {
         ShipMission.Own => true,
@@ -31,6 +31,6 @@ public sealed partial class PlayerShipControl : PropertiesControlBase<PlayerShip
 
     public string GetShipSprite(int shipId) => ShipShowDataDictionary.GetParam(shipId) is { } row ? GetShipSprite(row) : "";
 
-    /// <summary>Its first form for a ship that the player does not have.</summary>
+    /// <summary>The sprite of the ship, whose look changes with its stars. If the player doesn't have the ship, returns its first look.</summary>
     public string GetShipSprite(ShipShowData row) => GetShipSprite(row, GetShipStar(row.id));
 }

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The ranks of ships and wingmen: slots are charged one by one, and once all are, the next rank can be bought.</summary>
+/// <summary>The ranks of ships and wingmen. Each rank has slots that the player pays for one by one; after the last one, the next rank can be bought.</summary>
 public sealed class ShipRankControl : RichControlBase<ShipRankControl>
 {
-    // The ids of the rows have no room for more; a damaged save may name any number.
+    // The ids of the table rows leave room for 99 ranks. A damaged save may contain a higher number, so ranks are limited to 99.
     private const int HighestRank = 99;
 
     private static PlayDataManager Store => PlayDataManager.Instance;
@@ -21,7 +21,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         _ => 1,
     };
 
-    /// <summary>How many slots of the rank are charged.</summary>
+    /// <summary>How many slots of the present rank the player has paid for.</summary>
     public int GetShipSlotLevel(STRItemType kind, int id) => kind switch
     {
         STRItemType.PlayerShip => Store.GetData(StrConst.ShipSlotLevel + id),
@@ -37,13 +37,13 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
 
     public WingmanRankUp? GetCurWmRankUp(int wingmanId) => GetRow(STRItemType.WingMan, wingmanId, GetShipRankLevel(STRItemType.WingMan, wingmanId)) as WingmanRankUp;
 
-    /// <summary>No slot of the rank is left to charge.</summary>
+    /// <summary>Whether the player has paid for all slots of the present rank.</summary>
     public bool IsSlotMax(STRItemType kind, int id) => GetShipSlotLevel(kind, id) >= GetShipSlotProps(kind, id).Length;
 
-    /// <summary>There is no further rank.</summary>
+    /// <summary>Whether the ship or wingman has the highest rank.</summary>
     public bool IsLevelMax(STRItemType kind, int id) => GetRow(kind, id, GetShipRankLevel(kind, id) + 1) is null;
 
-    /// <summary>The highest rank that it can reach.</summary>
+    /// <summary>The highest rank that the ship or wingman can reach.</summary>
     public int GetShipMaxRankLevel(STRItemType kind, int id)
     {
         var level = GetShipRankLevel(kind, id);
@@ -52,7 +52,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         return level;
     }
 
-    /// <summary>Charges the next slot, or else buys the next rank; false when there is none or the player cannot pay.</summary>
+    /// <summary>Pays for the next slot of the present rank or, if the player has paid for all of them, for the next rank. Returns false if no rank is left or the player can't pay.</summary>
     public bool RankUpShipSlot(STRItemType kind, int id)
     {
         var isShip = kind == STRItemType.PlayerShip;
@@ -74,11 +74,11 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         return true;
     }
 
-    /// <summary>All slots of the rank, charged or not.</summary>
+    /// <summary>The attributes of all slots of the present rank, including slots for which the player hasn't paid yet.</summary>
     public EquipmentProperties[] GetShipSlotProps(STRItemType kind, int id)
         => EquipmentProperties.ReadList(GetRow(kind, id, GetShipRankLevel(kind, id))?.SlotProp ?? "");
 
-    /// <summary>What the charged slots of one of them give for ever.</summary>
+    /// <summary>The attributes that the paid slots of one ship or wingman add permanently.</summary>
     public EquipmentProperties[] GetShipRankProp(STRItemType kind, int id)
     {
         var reached = GetShipRankLevel(kind, id);
@@ -86,7 +86,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         return SumUp(filled.Concat(GetShipSlotProps(kind, id).Take(GetShipSlotLevel(kind, id))));
     }
 
-    /// <summary>What the charged slots of all of that kind give for ever.</summary>
+    /// <summary>The attributes that the paid slots of all ships, or of all wingmen, add permanently.</summary>
     public EquipmentProperties[] GetAllShipRankProp(STRItemType kind) => kind switch
     {
         STRItemType.PlayerShip => [.. PlayerShipControl.I.GetAllShip().Keys.SelectMany(id => GetShipRankProp(kind, id))],
@@ -94,22 +94,22 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         _ => [],
     };
 
-    /// <summary>How much of that attribute the charged slots give.</summary>
+    /// <summary>How much of an attribute the paid slots of one ship or wingman add.</summary>
     public int GetPropValue(STRItemType kind, int id, EquipmentEnum attribute)
         => Array.Find(GetShipRankProp(kind, id), property => property.Key == attribute).Value;
 
-    /// <summary>What the ranks that were reached give in battle; nothing when one of them is missing.</summary>
+    /// <summary>The attributes that the reached ranks add in battle; empty if one of these ranks has no row in the table.</summary>
     public EquipmentProperties[] GetBattlePlayerRankProp(STRItemType kind, int id)
     {
         var rows = Enumerable.Range(0, GetShipRankLevel(kind, id) + 1).Select(level => GetRow(kind, id, level)).ToArray();
         return rows.Contains(null) ? [] : SumUp(rows.SelectMany(static row => EquipmentProperties.ReadList(row!.BreakProp)));
     }
 
-    /// <summary>What the next rank will give in battle; an empty one when it gives nothing.</summary>
+    /// <summary>The attribute that the next rank will add in battle; an empty one if it adds nothing.</summary>
     public EquipmentProperties GetNextLevelProp(STRItemType kind, int id)
         => EquipmentProperties.ReadList(GetRow(kind, id, GetShipRankLevel(kind, id) + 1)?.BreakProp ?? "").FirstOrDefault();
 
-    /// <summary>Everything that its ranks can give in battle, with the amounts of those that were reached.</summary>
+    /// <summary>All attributes that the ranks can add in battle, with the amounts of the reached ranks.</summary>
     public EquipmentProperties[] GetAllPropertiesByNowLevel(STRItemType kind, int id)
     {
         var reached = GetShipRankLevel(kind, id);
@@ -134,7 +134,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         _ => null,
     };
 
-    // In the order in which the attributes first came.
+    // Adds up the values of equal attributes. The attributes stay in the order in which they first appear.
     private static EquipmentProperties[] SumUp(IEnumerable<EquipmentProperties> properties)
         => [.. properties.GroupBy(static one => one.Key).Select(static same => new EquipmentProperties(same.Key, (int)same.Sum(static one => (long)one.Value), 1))];
 }

@@ -15,25 +15,25 @@ public sealed class UserShipData
 
     public ShipShowData? GetShipShowData() => ShipShowDataDictionary.GetParam(ShipID);
 
-    /// <summary>The row of the ship at its star.</summary>
+    /// <summary>The id of the ship's row at its present star.</summary>
     public int GetPlayShipID() => GetPlayShipID(Star);
 
     public PlayerShip? GetPlayerShip() => PlayerShipDictionary.GetParam(GetPlayShipID());
 
-    /// <summary>None at the highest star.</summary>
+    /// <summary>The ship's row at the next star; null at the highest star.</summary>
     public PlayerShip? GetNextPlayerShip() => IsStarMax() ? null : PlayerShipDictionary.GetParam(GetPlayShipID(Star + 1));
 
     public bool IsStarMax() => Star >= MostStars;
 
     public ShipUpLevelConfig? GetUpLevelInfo() => GetLevelInfo(Level);
 
-    /// <summary>None at the highest level that the table has.</summary>
+    /// <summary>The table row for the next level; null if the present level is the last one in the table.</summary>
     public ShipUpLevelConfig? GetNextLevelInfo() => GetLevelInfo(Level + 1);
 
-    /// <summary>No higher level is open to the player for now.</summary>
+    /// <summary>Whether the ship has the highest level that is open to the player at present.</summary>
     public bool IsLevelMax() => Level >= PlayDataManager.Instance.GetShipMaxLevel();
 
-    /// <summary>The row of <see cref="ShipUpLevelConfig"/> for a level of this ship.</summary>
+    /// <summary>The id of the row in <see cref="ShipUpLevelConfig"/> for a level of this ship.</summary>
     internal int GetLevelId(int level) => (GetShipShowData()?.Rare ?? 0) * 10000 + level;
 
     private int GetPlayShipID(int star) => ShipID + star * 100;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The levels of the ship's eight slots for equipment, numbered from 0 to 7, and what the open ones give.</summary>
+/// <summary>The levels of the eight equipment slots, numbered from 0 to 7, and the attributes that open slots add by themselves.</summary>
 public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
 {
     public const int SlotCount = 8;
@@ -19,22 +19,22 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
 
     public int GetSlotLevels(int slot) => Math.Clamp(GetStoredLevel(slot), 0, HighestLevel);
 
-    /// <summary>The id of the row for the slot's level.</summary>
+    /// <summary>The id of the table row for the slot at its present level.</summary>
     public int GetSlotLevelByIndex(int slot) => RowId(slot, GetSlotLevels(slot));
 
     public SlotInfo? GetSlotInfoByIndex(int slot) => SlotInfoDictionary.GetParam(GetSlotLevelByIndex(slot));
 
-    /// <summary>None at the top.</summary>
+    /// <summary>The row of the next level; null at the highest level.</summary>
     public SlotInfo? GetNextSlotInfo(int slot) => FindRow(slot, GetSlotLevels(slot) + 1);
 
-    /// <summary>The slot as it is at that level; none beyond the highest.</summary>
+    /// <summary>Finds the row of a slot at this level; null beyond the highest level.</summary>
     public SlotInfo? FindRow(int slot, int level)
         => level <= HighestLevel && SlotInfoDictionary.Contain(RowId(slot, level)) ? SlotInfoDictionary.GetParam(RowId(slot, level)) : null;
 
-    /// <summary>Whether the slot stands before a breakthrough.</summary>
+    /// <summary>Whether the next level of the slot is a breakthrough: a step with a higher price, which comes every ten levels.</summary>
     public bool IsAtBreak(int slot) => GetSlotInfoByIndex(slot) is { BreakLevel: true } && GetNextSlotInfo(slot) is not null;
 
-    /// <summary>The level of the last breakthrough, after which the present steps began; 0 before the first.</summary>
+    /// <summary>The level at which the slot had its last breakthrough; 0 before the first one.</summary>
     public int GetLastBreak(int slot)
     {
         var level = GetSlotLevels(slot) - 1;
@@ -43,7 +43,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         return Math.Max(level, 0);
     }
 
-    /// <summary>The level up to which the slot rises without a breakthrough.</summary>
+    /// <summary>The highest level that the slot can reach before the next breakthrough.</summary>
     public int GetStongLimitByIndex(int slot)
     {
         var limit = GetSlotLevels(slot);
@@ -52,10 +52,10 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         return limit;
     }
 
-    /// <summary>Whether the slot has a next level that the player can pay, if it is open.</summary>
+    /// <summary>Whether there is a next level for which the player can pay. Doesn't check whether the slot is open.</summary>
     public bool CanUpLevel(int slot) => GetNextSlotInfo(slot) is not null && GetSlotInfoByIndex(slot) is { } row && UserItemControl.I.IsItemEnough(row.consume);
 
-    /// <summary>Pays for the slot's next level and raises it. A player who cannot pay sees where to get more.</summary>
+    /// <summary>Pays for the slot's next level and raises the slot. If the player can't pay, a window shows where to get the missing items.</summary>
     public bool TryUpLevel(int slot)
     {
         if (GetNextSlotInfo(slot) is null || GetSlotInfoByIndex(slot) is not { } row
@@ -65,7 +65,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         return true;
     }
 
-    /// <summary>Raises the slot for a video, of which each day has only some.</summary>
+    /// <summary>Raises the slot by a level for watching a video, and counts the video, because the player gets only a few such levels per day.</summary>
     public bool UpLevelByAD(int slot)
     {
         if (GetNextSlotInfo(slot) is null)
@@ -75,7 +75,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         return true;
     }
 
-    /// <summary>Raises the slot by a level for which the caller has paid; nothing happens at the top.</summary>
+    /// <summary>Raises the slot by a level, for which the caller has taken the price. At the highest level, nothing happens.</summary>
     public void UpLevel(int slot)
     {
         if (GetNextSlotInfo(slot) is null)

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A wingman for its page.</summary>
+/// <summary>A wingman as the hangar shows it, where the player can look at it and improve it.</summary>
 public sealed class HangarWingman(Wingman row) : HangarUnit
 {
     private const int SoldForItems = 1;
     private const int MostShown = 4;
     private const int RowsPerWingman = 10000;
 
-    /// <summary>The ship that a wingman is tried with.</summary>
+    /// <summary>The ship that the player flies in a trial flight with a wingman.</summary>
     private const int TrialShip = 50302;
 
     public override STRItemType Kind => STRItemType.WingMan;
@@ -38,7 +38,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override int LevelCap => Wingmen.LevelMax(row.id);
 
-    // Without a row for the next star, this one's cap is all that is known.
+    // If there is no row for the next star, the level cap of the present star is used.
     public override int NextLevelCap => Wingmen.GetWingmanStarProNext(row.id)?.LevelMax ?? LevelCap;
 
     public override bool IsGrown => IsStarMax && Wingmen.isFull(row.id);
@@ -65,7 +65,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     private static WingmanControl Wingmen => WingmanControl.I;
 
-    // Of its levels as of its stars.
+    // The id of the wingman's first row. It is the same in the table of levels and in the table of stars.
     private int FirstRow => row.id * RowsPerWingman + 1;
 
     private WingmanProperties? LevelRow => Wingmen.GetWingmanProperties(row.id, Level);
@@ -111,7 +111,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.WingmanPurchase, $"{row.id}", "", "", "", "");
     }
 
-    // With an argument, home shows the one that was looked at last.
+    // The argument [1] makes the home screen show the wingman that the player looked at last.
     public override void Try()
         => HomeControl.I.EnterBattle(row.MissionID, [TrialShip], [row.Trial], [], BattleMode.TrialMode, UIEnum.WingmanCustomUI, null, [1]);
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>What wingmen add to the player's attributes: all of them, whichever flies.</content>
+/// <content>The attributes that wingmen add. All wingmen of the player count, not only the one that flies.</content>
 public sealed partial class WingmanControl
 {
     /// <summary>The power of that wingman alone, at its first star and level if the player does not have it.</summary>

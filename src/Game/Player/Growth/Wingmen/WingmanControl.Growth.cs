@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>How the player comes to wingmen, and they to levels and stars.</content>
+/// <content>Getting new wingmen, and raising their levels and stars.</content>
 public sealed partial class WingmanControl
 {
-    /// <summary>A wingman that the player has already comes as something else, and false.</summary>
+    /// <summary>Gives the player a wingman. If the player already has it, gives other items instead and returns false.</summary>
     public bool AddWingman(int wingmanId, ItemWayInfo way)
     {
         if (WingmanDictionary.GetParam(wingmanId) is not { } row)
@@ -22,7 +22,7 @@ public sealed partial class WingmanControl
         return true;
     }
 
-    /// <summary>Buys the wingman with its parts.</summary>
+    /// <summary>Unlocks the wingman; the player pays with parts of the wingman.</summary>
     public bool TryUnlockWingman(int wingmanId)
     {
         if (WingmanDictionary.GetParam(wingmanId) is not { } row || CheckOwnWingman(wingmanId) || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机解锁, row.unlockItem, showLack: true))
@@ -31,8 +31,8 @@ public sealed partial class WingmanControl
         return true;
     }
 
-    /// <summary>Buys so many levels, or as many as are open and can be paid.</summary>
-    /// <returns>How many those were.</returns>
+    /// <summary>Buys this number of levels, or fewer if the player can't get or pay for all of them.</summary>
+    /// <returns>The number of levels that were bought.</returns>
     public int UpLevel(int wingmanId, int count)
     {
         var gained = 0;
@@ -49,7 +49,7 @@ public sealed partial class WingmanControl
         return true;
     }
 
-    /// <summary>Buys so many levels at once, or none.</summary>
+    /// <summary>Buys this number of levels at once. If the player can't pay for all of them, buys none.</summary>
     public bool WingmanUpLevel(int wingmanId, int count)
     {
         if (count < 1 || !CanRise(wingmanId, count) || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
@@ -59,7 +59,7 @@ public sealed partial class WingmanControl
         return true;
     }
 
-    /// <summary>Item and count for so many levels, which all cost the same item.</summary>
+    /// <summary>The price for this number of levels: item id and count. All levels cost the same item.</summary>
     public int[] GetWingmanUpLevelCost(int wingmanId, int count)
     {
         if (GetWingmanProperties(wingmanId) is not { Consume: [var item, var total, ..] })
@@ -82,7 +82,7 @@ public sealed partial class WingmanControl
         return count;
     }
 
-    /// <summary>The reward of an advertisement, if there is a level to give.</summary>
+    /// <summary>Raises the wingman by a level for watching a video, if there is a further level.</summary>
     public void UpLevelShipByAD(int wingmanId)
     {
         if (!CanRise(wingmanId, 1))
@@ -91,7 +91,7 @@ public sealed partial class WingmanControl
         RaiseLevel(wingmanId);
     }
 
-    /// <summary>Buys a star, which raises the highest level.</summary>
+    /// <summary>Buys a star for the wingman. With it, the wingman can reach higher levels.</summary>
     public bool UpStar(int wingmanId)
     {
         if (!CheckOwnWingman(wingmanId) || isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升星, row.Consume, showLack: true))

@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <content>The wingmen in the two places, of which the first flies, and the one that was looked at last.</content>
+/// <content>The two places for wingmen, of which the first one flies. Also remembers the wingman that the player looked at last.</content>
 public sealed partial class WingmanControl
 {
     private const string PlaceKey = "CurrentUseWingman_";
     private const string OldPlaceKey = "CurrentUseWingman";
     private const string LastWingmanIndex = "LastWingmanIndex";
 
-    /// <summary>The id of the wingman in that place, 0 or 1; 0 when it is empty.</summary>
+    /// <summary>The id of the wingman in the given place, which is 0 or 1. Returns 0 if the place is empty.</summary>
     public int GetCurrentUseWingman(int place) => Settings.GetData(PlaceKey + place);
 
     public void SetCurrentUseWingman(int place, int wingmanId) => Settings.SetData(PlaceKey + place, wingmanId);
 
-    /// <summary>If the wingman stands in the other place, the two change places.</summary>
+    /// <summary>Puts a wingman into a place. If it is already in the other place, the two wingmen change places.</summary>
     public void SetUseWingman(int place, int wingmanId)
     {
         var other = 1 - place;
@@ -21,19 +21,19 @@ public sealed partial class WingmanControl
         SetCurrentUseWingman(place, wingmanId);
     }
 
-    /// <summary>-1 for an empty place.</summary>
+    /// <summary>The id of the wingman in this place; -1 if the place is empty.</summary>
     public int GetWingmanIdBySlotIndex(int place) => GetRowAt(place)?.id ?? -1;
 
     public string GetWingmanSpriteBySlotIndex(int place) => GetRowAt(place) is { } row ? GetWingmanSprite(row) : "";
 
     public bool CheckWingmanFight(int wingmanId) => GetCurrentUseWingman(0) == wingmanId || GetCurrentUseWingman(1) == wingmanId;
 
-    /// <summary>Whether one of the player's wingmen stands in neither place.</summary>
+    /// <summary>Whether the player has a wingman that is in neither of the two places.</summary>
     public bool GetWingmanNum() => WingmanDictionary.GetParamList().Exists(row => HasExistWingman(row.id) && !CheckWingmanFight(row.id));
 
     public WingmanStarPro? GetCurrentUseWingmanStar(int place) => GetRowAt(place) is { } row ? GetWingmanStarPro(row.id) : null;
 
-    /// <summary>The rows of both at their stars; 0 for an empty place.</summary>
+    /// <summary>The ids of the table rows for both chosen wingmen at their present stars; 0 for an empty place.</summary>
     public int[] GetCurrentUseWingmanStar() => [GetCurrentUseWingmanStar(0)?.id ?? 0, GetCurrentUseWingmanStar(1)?.id ?? 0];
 
     public int GetCurSelectWingmanIndex() => Settings.GetData(LastWingmanIndex);
@@ -42,7 +42,7 @@ public sealed partial class WingmanControl
 
     private Wingman? GetRowAt(int place) => WingmanDictionary.GetParam(GetCurrentUseWingman(place));
 
-    // Older versions had one place.
+    // Older versions had only one place for a wingman. Its wingman moves to the first of the two places.
     private void TakeOverOldLineUp()
     {
         var wingmanId = Settings.GetData(OldPlaceKey);

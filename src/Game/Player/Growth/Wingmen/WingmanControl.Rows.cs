@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The rows of a wingman at a level or star, by default its own; none where the table ends.</content>
+/// <content>Methods that find the table row of a wingman for a level or star. Without a level or star, they use the present one; if the table has no such row, they return null.</content>
 public sealed partial class WingmanControl
 {
     private const int HighestStar = 10;
@@ -15,13 +15,13 @@ public sealed partial class WingmanControl
     public WingmanStarPro? GetWingmanStarPro(int wingmanId, int star)
         => GetRowId(wingmanId, star) is var id && WingmanStarProDictionary.Contain(id) ? WingmanStarProDictionary.GetParam(id) : null;
 
-    /// <summary>The highest star has itself for a next one.</summary>
+    /// <summary>The table row for the wingman's next star. At the highest star, returns the row for the present one.</summary>
     public WingmanStarPro? GetWingmanStarProNext(int wingmanId) => GetWingmanStarProNext(wingmanId, GetWingmanStar(wingmanId));
 
     /// <inheritdoc cref="GetWingmanStarProNext(int)"/>
     public WingmanStarPro? GetWingmanStarProNext(int wingmanId, int star) => GetWingmanStarPro(wingmanId, Math.Min(star + 1, HighestStar));
 
-    /// <summary>The first star has itself for the one before.</summary>
+    /// <summary>The table row for the star before the present one. At the first star, returns the row for the present one.</summary>
     public WingmanStarPro? GetWingmanStarProLast(int wingmanId) => GetWingmanStarPro(wingmanId, Math.Max(GetWingmanStar(wingmanId) - 1, 1));
 
     private static int GetRowId(int wingmanId, int step) => wingmanId * 10000 + step;

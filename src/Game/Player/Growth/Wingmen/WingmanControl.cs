@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The player's wingmen: which there are, how they grow and which fly.</summary>
+/// <summary>The player's wingmen, small ships that fly beside the player's own: which ones the player has, how they are improved, and which ones are chosen.</summary>
 public sealed partial class WingmanControl : PropertiesControlBase<WingmanControl>
 {
     private const string LevelKey = "WingmanLevel_";
@@ -15,18 +15,18 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
         TellOfWrongNumbers();
     }
 
-    /// <summary>1 also for one that the player does not have.</summary>
+    /// <summary>The star of the wingman; 1 if the player doesn't have it.</summary>
     public int GetWingmanStar(int wingmanId) => Math.Max(1, Math.Min(Settings.GetData(StarKey + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
 
     public void SetWingmanStar(int wingmanId, int star) => Set(StarKey + wingmanId, star);
 
-    /// <summary>0 for one that the player does not have.</summary>
+    /// <summary>The level of the wingman; 0 if the player doesn't have it.</summary>
     public int GetWingmanLevel(int wingmanId)
         => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(Settings.GetData(LevelKey + wingmanId), LevelMax(wingmanId))) : 0;
 
     public void SetWingmanLevel(int wingmanId, int level) => Set(LevelKey + wingmanId, level);
 
-    /// <summary>The highest level at its star.</summary>
+    /// <summary>The highest level that the wingman can have at its present star.</summary>
     public int LevelMax(int wingmanId) => GetWingmanStarPro(wingmanId)?.LevelMax ?? 0;
 
     public bool HasExistWingman(int wingmanId) => Settings.GetData(LevelKey + wingmanId) != 0;
@@ -38,12 +38,12 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     /// <param name="starRowId">A row of <see cref="WingmanStarPro"/>.</param>
     public bool CheckOwnRealWingman(int starRowId) => WingmanStarProDictionary.GetParam(starRowId) is { } row && CheckOwnWingman(row.WingmanID);
 
-    /// <summary>No higher level is open at its star.</summary>
+    /// <summary>Whether the wingman has the highest level for its present star.</summary>
     public bool isFull(int wingmanId) => GetWingmanLevel(wingmanId) >= LevelMax(wingmanId);
 
     public bool isFullStar(int wingmanId) => GetWingmanStar(wingmanId) >= (WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 0);
 
-    /// <summary>How many of its level effects it has.</summary>
+    /// <summary>How many of its additional effects the wingman has at its level.</summary>
     public int GetShipDetalLv(int wingmanId) => LevelEffects.Count(WingmanDictionary.GetParam(wingmanId)?.Unlock ?? [], GetWingmanLevel(wingmanId));
 
     public string GetWingmanSprite(Wingman row) => GetWingmanSprite(row, GetWingmanStar(row.id));
@@ -58,7 +58,7 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
         Dirty = true;
     }
 
-    // They are read within the tables, whatever was saved.
+    // Logs saved stars and levels that are higher than the tables allow. The methods that return stars and levels reduce such numbers.
     private void TellOfWrongNumbers()
     {
         foreach (var row in WingmanDictionary.GetParamList())

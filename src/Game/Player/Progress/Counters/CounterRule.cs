@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One counter that changes with an event. In its key {id}, {rare} and {grade} stand for those of the <see cref="PlayFact"/>.</summary>
+/// <summary>Tells how one counter changes with an event. In the counter's key, {id}, {rare} and {grade} are replaced by the values of the <see cref="PlayFact"/>.</summary>
 internal sealed record CounterRule(string Key, Func<PlayFact, int> Value, bool IsSet = false, Predicate<PlayFact>? Condition = null)
 {
     private readonly bool isPattern = Key.Contains('{');

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Where to find how far something of the player's has grown, and how rare it is; no answer for what he does not have.</summary>
+/// <summary>Something that the player can improve, such as the level of ships. The functions find the level or star, and the rarity, for an id; they return null if the player doesn't have the ship, wingman or pilot.</summary>
 internal sealed record Growth(DevelopObject Kind, DevelopTarget Target, Func<int, int?> Grade, Func<int, int?> Rare);

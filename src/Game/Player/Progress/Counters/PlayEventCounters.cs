@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Turns what the player does into counters. Their keys follow no rule: quests, achievements and saves know them as they are.</summary>
+/// <summary>Changes the right counters for each action of the player. The keys of the counters follow no rule, but they can't be changed, because quests, achievements and saved data contain them.</summary>
 internal static class PlayEventCounters
 {
     private const int NotedStep = 5;
@@ -56,7 +56,7 @@ internal static class PlayEventCounters
         [PlayEvent.P_ResourceChallenge_Play_] = [One("P_ResourceChallenge_Play_Count"), One("P_ResourceChallenge_Play_{id}")],
         [PlayEvent.P_SurPvp_Play_] = [One("P_SurPvp_Play_Count"), One("P_SurPvp_Play_{id}")],
         [PlayEvent.P_NI_Play_] = [Sum("P_NI_Play_")],
-        // The ladder has taken the lane's place, and its levels count for the same honours.
+        // The infinity ladder has replaced the endless lane, so levels of the ladder also count for the achievements of the lane.
         [PlayEvent.P_NI_Play_Pass_Count] = [Set("P_NI_Play_Pass_Count"), One("P_InfinityMission_Pass_Count")],
         [PlayEvent.P_PVP_Play_Pass_Count] = [One("P_PVP_Play_Pass_Count")],
     };
@@ -71,7 +71,7 @@ internal static class PlayEventCounters
         [PlayEvent.A_Pilot_Star_] = new(DevelopObject.Pilot, DevelopTarget.StarUp, static id => PilotControl.I.GetPilotData(id)?.Star, RareOfPilot),
     };
 
-    /// <summary>Nothing changes for events that nobody counts.</summary>
+    /// <summary>Changes all counters that belong to this event. Some events have none.</summary>
     public static void Count(PlayEvent what, PlayFact fact)
     {
         if (!Rules.TryGetValue(what, out var rules))

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The page itself, and where the player stands.</summary>
+/// <summary>A page of a leaderboard, and the player's own place.</summary>
 public sealed class GetRankData
 {
     public int no;

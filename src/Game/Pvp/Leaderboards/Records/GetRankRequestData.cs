@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Asks for a page of a leaderboard.</summary>
+/// <summary>The request for a page of a leaderboard.</summary>
 public sealed class GetRankRequestData : IRequesData
 {
     public string name = "";

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A page of a leaderboard.</summary>
+/// <summary>The answer to a <see cref="GetRankRequestData"/>, with a page of a leaderboard.</summary>
 public sealed class GetRankResponseData
 {
     public GetRankData? data;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>As how many-th the player has reached a level.</summary>
+/// <summary>The player's place in the order in which players have reached a level.</summary>
 public sealed class PushRankData
 {
     public string category = "";

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Who has reached a level.</summary>
+/// <summary>The player who has reached a level.</summary>
 public sealed class PushRankDetail
 {
     public string uid = "";

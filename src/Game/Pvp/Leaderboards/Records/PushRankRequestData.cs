@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Tells that the player has reached a level.</summary>
+/// <summary>The request that tells a leaderboard that the player has reached a level.</summary>
 public sealed class PushRankRequestData : IRequesData
 {
     public string category = "";

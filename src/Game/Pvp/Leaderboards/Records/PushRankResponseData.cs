@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The leaderboard of a level knows that the player has reached it.</summary>
+/// <summary>The answer to a <see cref="PushRankRequestData"/>: the leaderboard knows that the player has reached the level.</summary>
 public sealed class PushRankResponseData
 {
     public int code;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Who reached one level first.</summary>
+/// <summary>The players who reached one level first.</summary>
 public sealed class QueryRankData
 {
     public QueryRankDataChild[] rankList = [];

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One of those who reached a level first.</summary>
+/// <summary>One of the players who reached a level first.</summary>
 public sealed class QueryRankDataChild
 {
     public PushRankDetail? detail;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The leaderboards of a reply.</summary>
+/// <summary>The content of a <see cref="QueryRankResponseData"/>: one leaderboard for each level.</summary>
 public sealed class QueryRankDataParent
 {
     public QueryRankData[] dataList = [];

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Asks who reached levels first.</summary>
+/// <summary>The request for the players who reached some levels first.</summary>
 public sealed class QueryRankRequestData : IRequesData
 {
     public List<string> categoryList = [];

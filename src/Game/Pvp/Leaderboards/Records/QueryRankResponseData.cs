@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Who reached levels first.</summary>
+/// <summary>The answer to a <see cref="QueryRankRequestData"/>: the players who reached these levels first.</summary>
 public sealed class QueryRankResponseData
 {
     public int code;

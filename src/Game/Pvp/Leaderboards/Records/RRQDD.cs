@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One place of it.</summary>
+/// <summary>One place on a leaderboard of the endless levels.</summary>
 public sealed class RRQDD
 {
     public RRQDD_EXT? ext;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Who stands there.</summary>
+/// <summary>The player who holds a place on a leaderboard of the endless levels.</summary>
 public sealed class RRQDD_EXT
 {
     public long uid;
     public string? nickName;
 
-    /// <summary>Whoever has chosen no name is called by his number.</summary>
+    /// <summary>Returns the name, or the number of the account if the player has chosen no name.</summary>
     public string GetNickName() => string.IsNullOrEmpty(nickName) ? $"{uid}" : nickName;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Whose score it is.</summary>
+/// <summary>The player whose score is sent to a leaderboard of the endless levels.</summary>
 public sealed class RRUDD
 {
     public string nickName = "";

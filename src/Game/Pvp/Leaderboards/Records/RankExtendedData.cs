@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Who stands on a leaderboard.</summary>
+/// <summary>The player who holds a place on a leaderboard.</summary>
 public sealed class RankExtendedData
 {
     public string nick = "";

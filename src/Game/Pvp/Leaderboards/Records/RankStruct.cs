@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One place of a leaderboard.</summary>
+/// <summary>One place on a leaderboard.</summary>
 public sealed class RankStruct
 {
     public RankExtendedData? ext;

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Asks for a page of an endless band's leaderboard.</summary>
+/// <summary>The request for a page of a leaderboard of the endless levels.</summary>
 public sealed class Request_Rank_Query : IRequesData
 {
     public string uid = "";

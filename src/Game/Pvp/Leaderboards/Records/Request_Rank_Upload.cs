@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>A score for the leaderboard of an endless band.</summary>
+/// <summary>The request that sends a score to a leaderboard of the endless levels.</summary>
 public sealed class Request_Rank_Upload : IRequesData
 {
     public string uid = "";

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The best of an endless band.</summary>
+/// <summary>The answer to a <see cref="Request_Rank_Query"/>: the best players.</summary>
 public sealed class Response_Rank_Query
 {
     public string msg = "";

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A leaderboard, and where the player stands.</summary>
+/// <summary>A leaderboard of the endless levels, and the player's own place.</summary>
 public sealed class Response_Rank_Query_Data
 {
     public string name = "";

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>A score for a leaderboard.</summary>
+/// <summary>The request that sends a score to a leaderboard.</summary>
 public sealed class SendRankRequestData : IRequesData
 {
     public string name = "";

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>A score has arrived.</summary>
+/// <summary>The answer to a <see cref="SendRankRequestData"/>: the score has arrived.</summary>
 public sealed class SendRankResponseData;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A player has used the row with that id.</summary>
+/// <summary>Message to the other player in a match: the sender has used the table row with this id, for example a trick or an emoji.</summary>
 public sealed class PvpIntValue
 {
     public int value;

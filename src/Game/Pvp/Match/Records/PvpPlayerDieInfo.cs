@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A player has fallen for good.</summary>
+/// <summary>Message to the other player in a match: the sender's ship is lost for good.</summary>
 public sealed class PvpPlayerDieInfo
 {
     public int curScore;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The level of a player's weapon has changed.</summary>
+/// <summary>Message to the other player in a match: the weapon level of the sender's ship has changed.</summary>
 public sealed class PvpPlayerFireLv
 {
     public int fireLv;

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>A player meets another wave.</summary>
+/// <summary>Message to the other player in a match: the sender has reached another wave.</summary>
 public sealed class PvpPlayerWaveInfo
 {
-    /// <summary>From 1.</summary>
+    /// <summary>The number of the wave, from 1.</summary>
     public int waveIndex;
 }

@@ -1,14 +1,14 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows one thing that a box or a call can bring; a click shows it in detail.</summary>
+/// <summary>An item that the player can draw in the event of <see cref="CallOfShipUI"/>. A click opens the item's details.</summary>
 public sealed class BoxShowItem : BaseItem
 {
     private int item;
 
-    /// <summary>Runs before the detail opens.</summary>
+    /// <summary>Called when the player has clicked the item, before its details open.</summary>
     public Action<BoxShowItem>? onClick { get; set; }
 
-    /// <param name="pair">The item and its count.</param>
+    /// <param name="pair">The item's id and its count.</param>
     public void SetData(int[] pair)
     {
         item = pair[0];

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A mission of the day that brings signals, with the button that leads there or takes them.</summary>
+/// <summary>A daily mission of the event in which the player draws ships. Its reward is signals, which pay for draws. The button leads to where the player can do the mission, or takes the reward.</summary>
 public sealed class CallOfShipDailyItem : BaseItem
 {
     private int missionId;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A pack of the event that calls for ships, with the button that takes it or pays for it.</summary>
+/// <summary>A pack of items that is sold in the event of <see cref="CallOfShipUI"/>. Its button buys the pack, or takes a free pack.</summary>
 public sealed class CallOfShipPackItem : BaseItem
 {
     private const int Free = 0;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Something that the event's shop gives for echoes.</summary>
+/// <summary>An item in the shop of the event. The player pays with echoes, a currency of this event.</summary>
 public sealed class CallOfShipShopItem : BaseItem
 {
     private int shopId;

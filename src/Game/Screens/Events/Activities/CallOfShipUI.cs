@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The event that calls for ships. Opened with its record, and perhaps with a tab and the place of a ship.</summary>
+/// <summary>The window of the event in which the player draws certain ships. Its arguments are the event, and optionally the number of a tab and the index of a ship.</summary>
 public sealed class CallOfShipUI : UIOrderBase
 {
     private const int ShipTab = 0;
@@ -16,7 +16,7 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private static readonly ItemWayInfo Called = new(ItemWay.产出_圣兽召唤抽卡, "");
 
-    // In the order of the numbers that the window is opened with
+    // The index of a tab in this list is its number, with which the window is opened.
     private static readonly (string Toggle, string Root)[] Tabs = [("T_MainUI", "Tab_MainUI"), ("T_Pack", "Tab_Pack"), ("T_Daily", "Tab_Daily"), ("T_Shop", "Tab_Shop")];
 
     private readonly BoxShowItem[] shown = new BoxShowItem[ShownRewards];
@@ -35,8 +35,8 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private CallOfShipAct Call => Activity.callOfShipActs[curShipIndex];
 
-    /// <summary>Turns to a tab: ships, packs, missions or the shop.</summary>
-    /// <param name="page">From 0.</param>
+    /// <summary>Shows one of the tabs: ships, packs, missions or the shop.</summary>
+    /// <param name="page">The number of the tab, in this order, from 0.</param>
     public void RefreshTab(int page)
     {
         if (page == curTab || page < 0 || page >= Tabs.Length)
@@ -50,7 +50,7 @@ public sealed class CallOfShipUI : UIOrderBase
         RefreshPage();
     }
 
-    /// <param name="keepPictures">Only the numbers change.</param>
+    /// <param name="keepPictures">Whether the name and the picture of the ship stay, because only the numbers have changed.</param>
     public void RefreshShip(int index, bool keepPictures)
     {
         curShipIndex = index;
@@ -106,7 +106,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Cells<CallOfShipShopItem>("ShopItem_Content").Show(Activity.ShopIds, static (cell, goods) => cell.SetData(goods));
     }
 
-    /// <summary>Once the missions have ended they have no tab.</summary>
+    /// <summary>Hides the tab of the missions once they have ended.</summary>
     public void HideDailyTab()
     {
         if (Calls.CheckDailMissionMission())
@@ -116,7 +116,7 @@ public sealed class CallOfShipUI : UIOrderBase
             RefreshTab(ShipTab);
     }
 
-    /// <summary>Shows at once what the call has brought.</summary>
+    /// <summary>Ends the animation of a draw, so that the player sees at once what the draw has brought.</summary>
     public void JumpBoxAni() => canClick = true;
 
     public override void OnWakeup()
@@ -150,7 +150,7 @@ public sealed class CallOfShipUI : UIOrderBase
         curShipIndex = Math.Clamp(GetArg<int?>(2) ?? 0, 0, Activity.callOfShipActs.Count - 1);
         if (Calls.CheckDailMissionMission())
             Calls.FinishDailyMissions(Activity.DailyIds);
-        // Finds out which goals for ships are reached, and then counts them.
+        // First marks the goals for ships that the player has reached, because only marked goals are counted.
         Calls.CheckShipUpstarMissionFinish(Activity.UpstarIds);
         ShowShipGoals();
         RefreshTab(Math.Clamp(GetArg<int?>(1) ?? ShipTab, ShipTab, ShopTab));
@@ -242,7 +242,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Get("eff_rare").SetActive(isRare);
         ShowAnswer(isOnItsWay: true);
         AutoSound.PlaySound(AudioDefine.ui_box02_2033);
-        // Also for somebody who has left by then.
+        // The window's own routines end when the player closes it, so this one runs elsewhere. Otherwise the rewards wouldn't be shown.
         UpdateManager.Instance.StartRoutine(AwaitAnswer());
     }
 

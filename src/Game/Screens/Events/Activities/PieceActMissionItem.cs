@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A goal of <see cref="PieceActiveUI"/>.</summary>
+/// <summary>A goal in the list of <see cref="PieceActiveUI"/>.</summary>
 public sealed class PieceActMissionItem : ShipGoalItem<ActPieceMission>
 {
     private ActivityInfo_Piece activity = null!;
@@ -11,7 +11,7 @@ public sealed class PieceActMissionItem : ShipGoalItem<ActPieceMission>
         Show(mission);
         UserItemData? price = mission is { Type: ShipMission.Own, JumpID: [var product, ..] } ? ProductControl.I.GetPrice(product) : null;
         Get<KitButton>("btn_go").SetPrice(price is { } asked ? [asked] : []);
-        // There is no room for both.
+        // The button has no room for both price and words.
         if (price is not null)
             Get<KitButton>("btn_go").SetText("");
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of a ship's offers: free, for a video, for items or for sale. Each opens with the one before it.</summary>
+/// <summary>An offer in the list of <see cref="PieceActiveUI"/>: free, for a video, for items or for sale. The player must take the offer before it first.</summary>
 public sealed class PieceActPayItem : BaseItem
 {
     private const int Free = 0;
@@ -12,7 +12,7 @@ public sealed class PieceActPayItem : BaseItem
 
     private static PieceActControl Progress => PieceActControl.I;
 
-    /// <param name="place">From 1 on.</param>
+    /// <param name="place">The number of the offer in the list, from 1.</param>
     public void SetData(ActivityInfo_Piece activity, ActPiecePay row, int place)
     {
         (activityId, offer, position) = (activity.Id, row, place);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The event for one ship: its goals, and on a second page what is offered for it. Opened with its record.</summary>
+/// <summary>The window of an event about one ship, with a page of goals and a page of offers. Opened with the event.</summary>
 public sealed class PieceActiveUI : UIOrderBase
 {
     private const int Goals = 0;

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What an event asks of a ship and what it pays, with the button that leads there or takes it.</summary>
+/// <summary>A goal that an event sets for one of the player's ships, with its reward. One button leads to where the player can reach the goal, the other takes the reward.</summary>
 public abstract class ShipGoalItem<TGoal> : BaseItem where TGoal : ShipGoal
 {
     private TGoal goal = null!;
 
-    /// <summary>See <see cref="ShipGoals"/>.</summary>
+    /// <summary>Returns the state of the goal: one of the constants in <see cref="ShipGoals"/>.</summary>
     protected abstract int GetState(TGoal goal);
 
     protected abstract void Claim(TGoal goal);

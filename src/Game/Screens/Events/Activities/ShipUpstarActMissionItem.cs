@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A goal of <see cref="ShipUpstarActUI"/>.</summary>
+/// <summary>A goal in the list of <see cref="ShipUpstarActUI"/>.</summary>
 public sealed class ShipUpstarActMissionItem : ShipGoalItem<UpstarActMission>
 {
     private int tab;

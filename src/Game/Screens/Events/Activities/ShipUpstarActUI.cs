@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Pays for raising ships. Opened with rows of <see cref="ShipUpstarAct"/>, the place of the one to begin with unless only others pay, and the event whose time counts.</summary>
+/// <summary>
+/// Rewards the player for making ships stronger. Opened with the ids of <see cref="ShipUpstarAct"/> rows, the index of the ship to show first, and the event
+/// that decides how long this lasts.
+/// </summary>
 public sealed class ShipUpstarActUI : UIOrderBase
 {
     private const int MostShips = 3;
@@ -23,7 +26,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
         RefreshShipById(ids[index]);
     }
 
-    /// <summary>What can be claimed comes first when a ship's goals are opened.</summary>
+    /// <summary>Shows the goals of the selected ship, sorted with the claimable rewards first. The order stays the same until the player selects another ship.</summary>
     public void RefreshMissions()
         => Cells<ShipUpstarActMissionItem>("upContent").Show(
             rows.Keep(Goals.SortShipUpstarMissionList(missions)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>(), (cell, mission) => cell.SetData(mission, tab));
@@ -36,7 +39,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
 
     public override void OnWakeup()
     {
-        // The player may have raised the ship.
+        // The player may have made the ship stronger in another window.
         RenewStates();
         RefreshMissions();
         RefreshRedDot();
@@ -73,7 +76,8 @@ public sealed class ShipUpstarActUI : UIOrderBase
         });
     }
 
-    // The ship that was asked for, unless only others pay: a badge that counts all of them leads here.
+    // Returns the tab of the ship for which the window was opened. If that ship has no reward to claim, returns the next one that has: the badge that led the
+    // player here counts the rewards of all ships.
     private int FindFirstTab()
     {
         var asked = Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, ids.Count - 1));

@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Turns to the missions of a day.</summary>
+/// <summary>A tab of <see cref="SevenDaySignUI"/>, which shows the missions of one day.</summary>
 public sealed class DaySignItem : BaseItem
 {
     private int day;
 
     private static SevenDailySignControl Signs => SevenDailySignControl.I;
 
-    /// <param name="day">From 1 on.</param>
+    /// <param name="day">The number of the day, from 1.</param>
     public void SetData(int day)
     {
         this.day = day;

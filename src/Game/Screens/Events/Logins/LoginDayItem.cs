@@ -1,19 +1,19 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A day of a week of gifts, and what it brings.</summary>
+/// <summary>A day in a week of login gifts, with its gift.</summary>
 public abstract class LoginDayItem : BaseItem
 {
     private static readonly Color Near = Color.FromBytes(244, 248, 255);
     private static readonly Color Away = Color.FromBytes(185, 200, 246);
 
-    /// <param name="day">From 1 on.</param>
+    /// <param name="day">The number of the day, from 1.</param>
     protected void Show(int day, UserItemData gift)
     {
         Get<Text>("Day").Content = LangText.GetFormat("activityDay", day);
         Cells<BoxRewardItem>("Rewards").Show([gift], static (cell, item) => cell.SetData(item, showName: true));
     }
 
-    /// <param name="isLit">It can be taken now.</param>
+    /// <param name="isLit">Whether the player can take the gift now.</param>
     protected void ShowState(bool isLit, bool isTaken)
     {
         Get<KitLight>("Ground").IsLit = isLit;

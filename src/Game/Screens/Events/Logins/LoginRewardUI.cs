@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A week of gifts, one for each day. Those of days that were missed can still be had.</summary>
+/// <summary>The login gifts of a week, one for each day. For a video, the player also gets the gift of a day that was missed.</summary>
 public sealed class LoginRewardUI : UIOrderBase, IWaitingRewards
 {
     private List<RewardInfo> dayCells = [];
@@ -28,7 +28,7 @@ public sealed class LoginRewardUI : UIOrderBase, IWaitingRewards
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         AtEnd(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
         BannerADControl.I.Accompany(this);
-        // These are yesterday's gifts then.
+        // Closes the window when a new day begins, because it still shows the state of the day before.
         Hear(MyGlobalEventType.CD_TimeRefreshFour, _ => CloseSelf());
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         seriesRewards = Logins.GetRewardsBySeriesID();

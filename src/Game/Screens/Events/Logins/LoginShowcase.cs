@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The best gift of a week, in the lamplight: a ship or wingman with its power, or parts of one.</summary>
+/// <summary>Shows a large picture of the best gift of a week: a ship or wingman, with its power. If the gift is only one of the parts of a ship or wingman, the picture still shows the whole ship or wingman.</summary>
 public sealed class LoginShowcase : Component
 {
     public LargeDrawing Drawing = null!;
@@ -8,7 +8,7 @@ public sealed class LoginShowcase : Component
     public KeyedText Words = null!;
     public Text Note = null!;
 
-    /// <param name="note">When it comes.</param>
+    /// <param name="note">The text that tells when the player gets the gift.</param>
     public void Show(int item, string note)
     {
         Note.Content = note;

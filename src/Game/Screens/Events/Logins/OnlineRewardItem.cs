@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A box for time played, and when it opens.</summary>
+/// <summary>A box that opens when the player has played for some time today.</summary>
 public sealed class OnlineRewardItem : BaseItem
 {
     private OnlineReward row = null!;
     private int slot;
     private RewardState? shown;
 
-    /// <param name="slot">Its place among the boxes of the day, from 0 on.</param>
+    /// <param name="slot">The index of the box among the boxes of the day.</param>
     public void SetData(OnlineReward row, int slot)
     {
         (this.row, this.slot, shown) = (row, slot, null);

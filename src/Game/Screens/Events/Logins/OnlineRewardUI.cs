@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The time played today, and the boxes that it brings.</summary>
+/// <summary>Shows how long the player has played today, and the boxes that open for this.</summary>
 public sealed class OnlineRewardUI : UIOrderBase
 {
-    // The last box stands a little before the end of the bar.
+    // The last box stands a little before the end of the bar. The bar is full so many seconds after this box has opened.
     private const int SecondsAfterLast = 190;
 
     private int shownSecond = -1;
@@ -43,7 +43,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         EveryFrame(FollowTime);
     }
 
-    /// <summary>How full the bar is: between two boxes it grows evenly, however far apart their times are.</summary>
+    /// <summary>Returns how full the bar is, from 0 to 1. The bar reaches each box at the moment when the box opens. Between two boxes, the bar grows evenly.</summary>
     public static float CheckFill(IReadOnlyList<OnlineReward> boxes, int seconds)
     {
         var next = boxes.Index().FirstOrDefault(box => seconds < box.Item.activity, (Index: -1, Item: null!));
@@ -60,7 +60,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         _ => LangText.GetFormat("leijizaixian1", $"{seconds}"),
     };
 
-    // A new day may have others.
+    // Shows the boxes of today. A new day may have other boxes than the one before.
     private void ShowBoxes() => Cells<OnlineRewardItem>("Rewards").Show(Boxes.Rewards.Index(), static (cell, box) => cell.SetData(box.Item, box.Index));
 
     private void FollowTime()

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Cells that stand in a template already, each in a place of its own.</summary>
+/// <summary>Binds items to cells that are already in a window's template, each at its own position.</summary>
 internal static class PlacedCells
 {
-    /// <summary>The cells below that object, in order.</summary>
+    /// <summary>Returns an item for each child of the object, in order.</summary>
     public static List<TCell> Bind<TCell>(SceneObject parent) where TCell : BaseItem, new()
     {
         var cells = new List<TCell>();

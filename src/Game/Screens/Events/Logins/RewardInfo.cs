@@ -1,19 +1,19 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A day of a later week; one that was missed can be made up for.</summary>
+/// <summary>A day in <see cref="LoginRewardUI"/>, with its gift. If the player has missed the day, a video still brings the gift.</summary>
 public sealed class RewardInfo : LoginDayItem
 {
-    /// <summary>How the day stands now.</summary>
+    /// <summary>Whether the day is still to come, today, or missed, or its gift is already taken.</summary>
     public LoginDayState State => Logins.GetState(TargetDay);
 
-    /// <summary>From 0 on.</summary>
+    /// <summary>The index of the day in its week, from 0.</summary>
     public int TargetDay { get; private set; }
 
     public UserItemData Data { get; private set; }
 
     private static LoginRewardControl Logins => LoginRewardControl.I;
 
-    /// <param name="day">From 0 on.</param>
+    /// <param name="day">The index of the day in its week, from 0.</param>
     public void SetData(UserItemData gift, int day)
     {
         (Data, TargetDay) = (gift, day);
@@ -26,7 +26,7 @@ public sealed class RewardInfo : LoginDayItem
     {
         ShowState(isLit: State == LoginDayState.Today, isTaken: State == LoginDayState.Taken);
         Get<BtnVideo>("CatchUp").SetShown(State == LoginDayState.Missed);
-        // The button stands where the name would.
+        // The button for the video covers the place of the gift's name, so the name is hidden while the button is shown.
         foreach (var cell in Cells<BoxRewardItem>("Rewards"))
             cell.SetItemVisible(frame: true, name: !Get("CatchUp").ActiveSelf, count: true, icon: true, iconNode: true);
     }

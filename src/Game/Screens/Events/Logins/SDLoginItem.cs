@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of the first seven logins.</summary>
+/// <summary>A day in <see cref="SevenDayLoginUI"/>, with its gift.</summary>
 public sealed class SDLoginItem : LoginDayItem
 {
     private int day;
 
-    /// <param name="day">From 1 on.</param>
+    /// <param name="day">The number of the login, from 1.</param>
     public void SetData(int day)
     {
         this.day = day;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The first seven logins, each with its gift.</summary>
+/// <summary>The gifts for the first seven days on which the player logs in.</summary>
 public sealed class SevenDayLoginUI : UIOrderBase, IWaitingRewards
 {
     private const int DayOfShip = 2;

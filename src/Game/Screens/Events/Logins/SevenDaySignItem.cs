@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A mission of the first week.</summary>
+/// <summary>A mission of the player's first week, in the list of <see cref="SevenDaySignUI"/>.</summary>
 public sealed class SevenDaySignItem : BaseItem
 {
     private int id;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The player's first week: the missions of each day, and the boxes that their points open.</summary>
+/// <summary>The missions for each day of the player's first week. They bring points, and the points open boxes.</summary>
 public sealed class SevenDaySignUI : UIOrderBase
 {
     private const int Days = 7;
@@ -15,7 +15,7 @@ public sealed class SevenDaySignUI : UIOrderBase
     private static SevenDailySignControl Signs => SevenDailySignControl.I;
 
     /// <summary>Shows what is in a box that is still closed.</summary>
-    /// <param name="id">Of the row in <see cref="SevenSignScore"/>.</param>
+    /// <param name="id">The id of the box's row in <see cref="SevenSignScore"/>.</param>
     public void ShowExtraReward(int id)
     {
         Cells<BoxRewardItem>("showBg").Show(SevenDailySignControl.GetExtraRewardList(id));
@@ -73,7 +73,7 @@ public sealed class SevenDaySignUI : UIOrderBase
         Get<KitBar>("img_progress").Show(Signs.GetScoreProgress());
     }
 
-    // Nobody is to wonder about a week of nine days.
+    // After the week, the player has two more days to finish the missions. The text says so, because a countdown of nine days for one week would be confusing.
     private void ShowLeftTime()
         => Get<Text>("text_time").Content = LangText.GetFormat(Signs.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays", DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
 }

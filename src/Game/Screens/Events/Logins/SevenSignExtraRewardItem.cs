@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A box that points of the first week open. The last one shows what it holds.</summary>
+/// <summary>A box that opens when the missions of the first week have brought enough points.</summary>
 public sealed class SevenSignExtraRewardItem : BaseItem
 {
     private const int Last = 8;
@@ -12,8 +12,8 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     private static SevenDailySignControl Signs => SevenDailySignControl.I;
 
-    /// <param name="box">A row's id.</param>
-    /// <param name="onLook">The player wants to see what is in it.</param>
+    /// <param name="box">The id of the box's row in <see cref="SevenSignScore"/>.</param>
+    /// <param name="onLook">Called with this id when the player taps the box while it can't be opened, to see what is in it.</param>
     public void SetData(int box, Action<int> onLook)
     {
         (id, showContents) = (box, onLook);
@@ -46,6 +46,6 @@ public sealed class SevenSignExtraRewardItem : BaseItem
         Refresh();
     }
 
-    // Everybody is to see what the week is for.
+    // Only the last box shows its prize, so that players see what the week is for.
     private STRItem? FindPrize() => id == Last && SevenDailySignControl.GetExtraRewardList(id) is [var first, ..] ? STRItemDictionary.GetParam(first.ID) : null;
 }

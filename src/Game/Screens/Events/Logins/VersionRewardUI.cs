@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What a newer version brings those who come back to it. Opened with the <see cref="VersionManager"/> that has it.</summary>
+/// <summary>Gifts for players who began with an older version of the game. Opened with the <see cref="VersionManager"/> that has found the gifts.</summary>
 public sealed class VersionRewardUI : UIOrderBase, IWaitingRewards
 {
     public VersionRewardUI()

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the next level of the season pass brings, and how far it is. Where the pass is for videos, one brings experience.</summary>
+/// <summary>Shows what the next level of the season pass brings, and how much experience it needs. If the pass has videos instead of a paid track, a video brings experience.</summary>
 public sealed class BuyExpUI : UIOrderBase
 {
     private const int VideosOfDay = 5;

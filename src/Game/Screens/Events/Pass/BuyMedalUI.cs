@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Sells the paid track of the season pass, with the best that it brings.</summary>
+/// <summary>Sells the paid track of the season pass, and shows its best rewards.</summary>
 public sealed class BuyMedalUI : UIOrderBase
 {
     private const int MostShown = 5;
@@ -9,7 +9,7 @@ public sealed class BuyMedalUI : UIOrderBase
 
     private static PassCheckControl Pass => PassCheckControl.I;
 
-    /// <summary>Also as the next season begins, whose track costs as much.</summary>
+    /// <summary>Shows the offer. If a new season has just begun, a tap may still be meant for the old track, so the button ignores taps for a moment.</summary>
     public override void Refresh()
     {
         Get<KitButton>("BuyBtn").AwaitSight();

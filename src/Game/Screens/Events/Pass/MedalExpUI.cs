@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The player's level in the season pass, how far it is to the next one, and how long the season lasts.</summary>
+/// <summary>Shows the player's level in the season pass, the experience until the next level, and the time until the season ends.</summary>
 public sealed class MedalExpUI : Component
 {
     private const float SecondsOfBar = 0.8f;
@@ -14,12 +14,12 @@ public sealed class MedalExpUI : Component
     public Text medalExpTxt = null!;
     public Text TimeTip = null!;
 
-    /// <summary>Stands there once the player has the paid track.</summary>
+    /// <summary>The effect that is shown while the player has the paid track.</summary>
     public SceneObject AdvanceEffect = null!;
 
     public Button UnLockBtn = null!;
 
-    /// <summary>What the paid track has for the player by now.</summary>
+    /// <summary>The text that tells how many rewards wait in the paid track.</summary>
     public Text Waiting = null!;
 
     public Button RuleBtn = null!;
@@ -32,7 +32,7 @@ public sealed class MedalExpUI : Component
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    /// <summary>Another season has begun, whose level may be lower.</summary>
+    /// <summary>Resets the displayed level. The display can only count upwards, but the level in a new season may be lower.</summary>
     public void BeginAnew() => number?.BeginAnew();
 
     public void RefreshShowUI(bool isQualify)
@@ -42,7 +42,7 @@ public sealed class MedalExpUI : Component
         UpdateExpAndLv(Pass.CurLv, Pass.CurExp);
     }
 
-    /// <summary>Fills the bar once for each level that was gained, and rolls the number up to it.</summary>
+    /// <summary>Fills the bar once for each level that the player has gained, and rolls the number up to the new level.</summary>
     public void UpdateExpAndLv(int level, int exp)
     {
         if (number is null || bar is null)
@@ -65,7 +65,8 @@ public sealed class MedalExpUI : Component
         Waiting.Content = level == 0 ? LangText.GetText("Pass_TrackNote") : LangText.GetFormat("Pass_TrackWaits", level);
     }
 
-    /// <param name="showsLevels">Beside the levels stands what sells the paid track, beside the missions what the next level brings.</param>
+    /// <param name="showsLevels">Whether the page of the levels is open, which has the button that sells the paid track. The page of the missions has the
+    /// button that shows the next level's rewards.</param>
     public void RefreshBtnEnable(bool showsLevels)
     {
         if (number is null)

@@ -2,7 +2,7 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A level of the season pass, with its reward for everybody on one side and that of the paid track on the other.</summary>
+/// <summary>A level of the season pass, with the free reward on one side and the reward of the paid track on the other.</summary>
 public sealed class MedalItem : DynamicBaseItem
 {
     private const string Free = "Normal";

@@ -26,7 +26,7 @@ public sealed class MedalMissionItem : BaseItem
     protected override void Awake() => Get<Button>("Btn_Available").AddClick(() =>
     {
         var rewards = TempDataManager.SplitRewards(mission.reward);
-        // The list is sorted anew once it is taken.
+        // The medals must start to fly before the reward is taken: taking it sorts the list anew, and then this cell may show another mission.
         FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>()?.FlyToLevel(Get("Rewards").Transform.Position, rewards[0]);
         Pass.SetMissionStateSuccess(mission.id, rewards);
     });

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of the things that the paid track is shown with. A click tells more of it.</summary>
+/// <summary>A reward of the paid track, shown in <see cref="BuyMedalUI"/>. A click opens its details.</summary>
 public sealed class MedalShowItem : BaseItem
 {
     private STRItem? item;
 
-    /// <summary>An id without a row changes nothing.</summary>
-    /// <param name="count">How many of it the whole season brings.</param>
+    /// <summary>Shows the item with its count. If the id is unknown, nothing changes.</summary>
+    /// <param name="count">How many of the item the paid track brings in the whole season.</param>
     public void InitItem(int id, int count)
     {
         if (!STRItemDictionary.Contain(id))

@@ -2,7 +2,7 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The season pass: what its levels bring, the highest at the top, and the missions that lead there.</summary>
+/// <summary>The window of the season pass: a page with the rewards of all levels, the highest at the top, and a page with the missions that bring experience.</summary>
 public sealed class PassCheckUI : UIOrderBase
 {
     private const float SecondsToLevel = 0.2f;
@@ -26,7 +26,7 @@ public sealed class PassCheckUI : UIOrderBase
 
     private bool ShowsLevels => Get("MedalPart").ActiveSelf;
 
-    /// <summary>Shows the season of today from its begin.</summary>
+    /// <summary>Shows the current season. Also called when a new season begins while the window is open.</summary>
     public override void Refresh()
     {
         Get<KeyedText>("Season").Key = $"Pass_Season{Pass.LoopIndex}";
@@ -39,7 +39,7 @@ public sealed class PassCheckUI : UIOrderBase
         MoveToLevel(seconds: 0);
     }
 
-    /// <summary>Medals fly from there to the level that they raise.</summary>
+    /// <summary>Lets medals fly from a mission to the number of the player's level.</summary>
     public void FlyToLevel(Vector3 start, UserItemData points)
     {
         if (STRItemDictionary.GetParam(points.ID) is not { } row)
@@ -49,7 +49,7 @@ public sealed class PassCheckUI : UIOrderBase
             medal, start, Head.LevelTxt.Transform.Parent!.Position, FewestMedals + (points.Num / PointsPerMedal), time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }
 
-    /// <summary>Rewards were taken over it, the paid track was bought, or a day less is left.</summary>
+    /// <summary>Updates the page, because the player may have taken rewards or bought the paid track in another window.</summary>
     public override void OnWakeup() => ShowTrack(Pass.IsQualify);
 
     protected override void Awake()
@@ -65,7 +65,7 @@ public sealed class PassCheckUI : UIOrderBase
         {
             Pass.RemoveListener(ShowLevel);
             Pass.AddQualifyListener(null);
-            // There is no level left for them to fly to.
+            // Removes the medals that are still flying, because their target disappears with the window.
             Icons.StopFly(medal);
         });
     }

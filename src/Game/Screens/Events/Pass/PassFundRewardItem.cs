@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A reward of the pass fund. A click takes it, or tells more of it as long as it is out of reach.</summary>
+/// <summary>A reward of the pass fund. A click takes it, or opens its details while the player can't take it yet.</summary>
 public sealed class PassFundRewardItem : BaseItem
 {
     private int row;
     private int track;
     private Action? taken;
 
-    /// <param name="onTaken">Hears when the player has taken it.</param>
+    /// <param name="onTaken">Called when the player has taken the reward.</param>
     public void SetData(int row, int track, Action onTaken)
     {
         (this.row, this.track, taken) = (row, track, onTaken);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The pass fund: its missions one below the other, each with a reward for everybody and one of each paid track.</summary>
+/// <summary>The window of the pass fund: a list of missions, each with a free reward and a reward for each of the two paid tracks.</summary>
 public sealed class PassFundUI : UIOrderBase
 {
     public PassFundUI() => InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
@@ -14,7 +14,7 @@ public sealed class PassFundUI : UIOrderBase
         RefreshBtn();
     }
 
-    /// <summary>Rewards were taken over it.</summary>
+    /// <summary>Updates the list when the player comes back from another window.</summary>
     public override void OnWakeup() => Refresh();
 
     protected override void Awake()

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A box on the way of the day's points. The last one leads to the wheel.</summary>
+/// <summary>A box that opens when the tasks of the day have brought enough points. The last box leads to the wheel.</summary>
 public sealed class ActivityLevelItem : BaseItem
 {
     private const float ReachedSize = 1.28f;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The wheel that a full day of tasks turns, and once more for a video.</summary>
+/// <summary>The wheel of prizes. The player can turn it once the tasks of the day have brought enough points, and once more for a video.</summary>
 public sealed class ActivityWheelUI : UIOrderBase
 {
     private const float RewardsAfter = 0.3f;
@@ -29,7 +29,7 @@ public sealed class ActivityWheelUI : UIOrderBase
 
     public override void OnWakeup() => Refresh();
 
-    /// <summary>Whoever doesn't wait for the beam sees at once what he has won.</summary>
+    /// <summary>Closes the window. If the wheel is still turning, the player sees the prize at once.</summary>
     public override void CloseSelf()
     {
         ShowPrize();

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A task of the day. One that takes time is begun here, and a video ends it early.</summary>
+/// <summary>A task of the day. Some tasks only take time: the player starts them here, and can end them early with a video.</summary>
 public sealed class DailyTaskItem : TaskItem
 {
     private const int ActivityItem = 1063;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A goal of the player's way.</summary>
+/// <summary>One of the goals that lead the player through the game, in the list of <see cref="TasksUI"/>.</summary>
 public sealed class GameHistoryItem : TaskItem
 {
     private GameHistory goal = null!;

@@ -1,16 +1,16 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A line of a list of tasks: what is to be done, how far it has come, what it brings, and the button that belongs to that.</summary>
+/// <summary>A task in a list, with its progress and its rewards. A button leads to where the player can do the task, or takes the rewards.</summary>
 public abstract class TaskItem : BaseItem
 {
     private const float DoneAlpha = 0.45f;
 
-    /// <summary>The row of <see cref="JumpUICheck"/> that leads to where it is done.</summary>
+    /// <summary>The id of the <see cref="JumpUICheck"/> row that leads to where the player can do the task.</summary>
     protected abstract int WayThere { get; }
 
     private UIEnum? PlaceThere => JumpUICheckDictionary.GetParam(WayThere)?.EnumCount;
 
-    /// <summary>Takes what it brings.</summary>
+    /// <summary>Gives the player the rewards of the task.</summary>
     protected abstract void Obtain();
 
     protected override void Awake()

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The tasks of the day with the boxes that their points open, the goals of the player's way, and the achievements. Opened with the <see cref="TaskType"/> to begin with.</summary>
+/// <summary>
+/// The window with the tasks of the day, the goals that lead the player through the game, and the achievements. Opened with the <see cref="TaskType"/> of the
+/// first tab to show.
+/// </summary>
 public sealed class TasksUI : UIOrderBase
 {
     private static readonly (TaskType Type, string Tab, string Content)[] Pages =
@@ -20,12 +23,12 @@ public sealed class TasksUI : UIOrderBase
 
     private static GameHistoryControl History => GameHistoryControl.I;
 
-    // Its lantern glows beside the day's boxes.
+    // The tab with the tasks of the day also shows the wheel. Once the player has taken all other rewards of this tab, the button that takes all rewards leads to the wheel.
     private bool LeadsToWheel => CurrentTab == TaskType.DailyTask && TasksControl.CanSpin && !IsAnyOfDayReached;
 
     private static bool IsAnyOfDayReached => Tasks.CheckDailyTasksRedDot() || Tasks.GetReachedBoxes().Count > 0;
 
-    /// <summary>Something was done, taken or begun.</summary>
+    /// <summary>Updates the selected tab. Called when the player has started or done a task, or taken a reward.</summary>
     public void RefreshUI()
     {
         var isAnyReached = CurrentTab switch

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>How treasure boxes look.</summary>
+/// <summary>Shows the pictures of treasure boxes.</summary>
 internal static class BoxPictures
 {
-    /// <summary>The box itself.</summary>
+    /// <summary>Shows the box itself in this picture.</summary>
     public static void ShowBox(this Image picture, ExploreBox box)
     {
         if (STRItemDictionary.GetParam(box.boxKey) is { } item)
             picture.SetSpriteAuto(item.Sprite);
     }
 
-    /// <summary>What it stands on; none for a place without a box.</summary>
+    /// <summary>Shows the ground that the box stands on. For a place without a box, the argument is null.</summary>
     public static void ShowGround(this Image picture, ExploreBox? box) => picture.SetSpriteAuto(box?.type switch
     {
         2 => "di_baoxiang_zuanshi",

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Puts one of the player's treasure boxes into a free place.</summary>
+/// <summary>The window where the player chooses a treasure box to put into a free place.</summary>
 public sealed class TreasureBoxAddUI : UIOrderBase
 {
     private const int Grades = 3;

@@ -34,7 +34,7 @@ public sealed class TreasureBoxItem : BaseItem
         ShowTime();
     }
 
-    /// <summary>Marks the place that a box is chosen for.</summary>
+    /// <summary>Shows or hides the mark for the place that the player is choosing a box for.</summary>
     public void ItemSelected(bool isOn) => Get("Image_select").SetActive(isOn && State == TreasureBoxState.Empty);
 
     protected override void Awake()

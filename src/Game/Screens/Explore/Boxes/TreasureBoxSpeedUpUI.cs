@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Opens a treasure box earlier; shown with its place.</summary>
+/// <summary>The window where a key opens a treasure box at once, or a video opens it earlier. Its argument is the place of the box.</summary>
 public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 {
     private const int HoursSaved = 2;
@@ -12,7 +12,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 
     private static TreasureBoxControl Boxes => TreasureBoxControl.I;
 
-    /// <summary>The place of the box that it is about.</summary>
+    /// <summary>Returns the place of the box that this window shows.</summary>
     public int GetTrenchID() => GetArg<int>(0);
 
     public override void Refresh()

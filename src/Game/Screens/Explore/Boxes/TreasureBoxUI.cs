@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The six places where treasure boxes open.</summary>
+/// <summary>The window with the six places where the player's treasure boxes open after some time.</summary>
 public sealed class TreasureBoxUI : UIOrderBase
 {
-    // Of the shop's pages for packs.
+    // The tab of DailyPackUI that the button for keys opens.
     private const int KeyPage = 3;
 
     private readonly List<TreasureBoxItem> items = [];
@@ -18,7 +18,7 @@ public sealed class TreasureBoxUI : UIOrderBase
         ShowKeys();
     }
 
-    /// <summary>Whatever lay above it may have raised the rank.</summary>
+    /// <summary>Opens the places that the player's rank allows, because the rank may have risen in a window above this one.</summary>
     public override void OnWakeup()
     {
         items.ForEach(static item => item.ItemSelected(isOn: false));

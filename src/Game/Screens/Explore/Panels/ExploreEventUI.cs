@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows an event in the panel of its kind; opened with the event's row. Panels are kept for further events while it is open.</summary>
+/// <summary>The window that shows an event, in a panel for this kind of event. Its argument is the row of the event. The window keeps its panels for further events until it closes.</summary>
 public sealed class ExploreEventUI : UIOrderBase
 {
     private const string PanelPath = "item/ExploreEventContent";
 
-    // None for a kind whose panel is on its way, or missing.
+    // The panels by the kind of event. The value is null while a panel is loading, or if its template is missing.
     private readonly Dictionary<int, IEventBase_New?> eventPanels = [];
     private ExEvent? currentEvent;
 
@@ -17,7 +17,7 @@ public sealed class ExploreEventUI : UIOrderBase
     {
         Panel?.SwitchEvent(isOn: false);
         currentEvent = row;
-        // Whatever comes before the window has its template is shown once it has.
+        // An event that comes before the window has loaded is shown by Awake.
         if (!isInstance)
             return;
         if (eventPanels.TryAdd(row.uiType, null))
@@ -28,7 +28,7 @@ public sealed class ExploreEventUI : UIOrderBase
 
     public override void OnWakeup() => (Panel as ExploreShopEvent)?.ShowGoods();
 
-    /// <summary>Stays with the map: who fetches what he lacks finds the event again.</summary>
+    /// <summary>Lets only the pages of the home screen's tabs close this window, so that a player who leaves to get missing items finds the event again.</summary>
     public override void CloseByWeight(int weight)
     {
         if (weight <= UIOrderManager.WeightOfTabs)
@@ -58,7 +58,7 @@ public sealed class ExploreEventUI : UIOrderBase
             eventPanels[uiType] = made;
         else if (template is not null)
             Log.Error($"The template for events of the kind {uiType}, such as {currentEvent!.id}, is no panel; the player can only leave.");
-        // Another event may have come in the meantime.
+        // Another event may have begun while the template was loading.
         if (currentEvent!.uiType == uiType)
             ShowPanel();
         else

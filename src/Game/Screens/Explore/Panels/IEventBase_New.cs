@@ -1,20 +1,20 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A panel for one kind of event. It shows one event after another, and each begins as if there had been none before.</summary>
+/// <summary>The base of the event panels, one for each kind of event. The same panel is used for one event after another, so <see cref="InitEvent"/> has to reset everything.</summary>
 public abstract class IEventBase_New : Component
 {
     private IEventElementBase[]? eventElements;
     private OptionState optionState = OptionState.Clicked;
     private TapPause pause;
 
-    /// <summary>Whether a button leads on from here.</summary>
+    /// <summary>Whether one of the panel's buttons lets the player leave the event. If not, the window shows its own button for that.</summary>
     public virtual bool HasWayOut => true;
 
     protected static ExploreSystemControl Explore => ExploreSystemControl.Instance;
 
     protected ExEvent exEvent { get; private set; } = null!;
 
-    /// <summary>Whether a tap is meant for what stands here, and the first to decide about it.</summary>
+    /// <summary>Whether a tap counts now: the player hasn't decided yet, and has had time to see the present buttons.</summary>
     protected bool CanDecide => optionState == OptionState.NotClick && pause.IsOver;
 
     /// <summary>Shows the event.</summary>
@@ -29,30 +29,30 @@ public abstract class IEventBase_New : Component
 
     public void SwitchEvent(bool isOn) => SceneObject.SetActive(isOn);
 
-    /// <summary>The words of an answer, or plain ones where it has none.</summary>
+    /// <summary>Returns the text of the answer with this id, or "accept" in the player's language if there is no such answer.</summary>
     protected static string GetWords(int option)
         => option != 0 && EventOptionDictionary.GetParam(option) is { } row ? LangText.GetText(row.Des) : LangText.GetText("Explore_Accept");
 
     /// <inheritdoc cref="ExeventExtra.DrawItems"/>
     protected UserItemData[] DrawItems(int first) => ExeventExtra.DrawItems(exEvent, first);
 
-    /// <summary>An item of the drop pool that the event names at that place.</summary>
+    /// <summary>Draws an item from the drop pool whose id is at this place of <see cref="ExEvent.extrainfo"/>.</summary>
     protected UserItemData DrawItem(int place) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(GetInt(place));
 
     protected int GetInt(int place) => ExeventExtra.GetInt(exEvent, place);
 
-    /// <summary>The text at that place of what the event says; empty where there is none.</summary>
+    /// <summary>Returns the text at this place of <see cref="ExEvent.extrainfo"/>; empty if there is none.</summary>
     protected string GetStr(int place) => exEvent.extrainfo.ElementAtOrDefault(place) ?? "";
 
-    /// <summary>Other buttons have come below the finger, whose second tap is not for them.</summary>
+    /// <summary>Ignores taps for a moment: new buttons have appeared below the finger, and a double tap must not press them.</summary>
     protected void AwaitSight() => pause.Begin();
 
-    /// <summary>Lets a video, or a ticket for it, bring something.</summary>
+    /// <summary>Sets what the button does once the player has watched its video, or has used a ticket instead.</summary>
     protected void OfferVideo(BtnVideo button, Action onWatched) => button.newAddVideoPlayCallBack(isWatched =>
     {
         if (!isWatched || !this.IsAlive())
             return;
-        // Whoever has paid is heard, however quick his tap was.
+        // The player has paid with a video or a ticket, so this tap must count, however quick it was.
         if (!button.IsFree)
             pause = default;
         if (!CanDecide)
@@ -61,7 +61,7 @@ public abstract class IEventBase_New : Component
         onWatched();
     });
 
-    /// <summary>The first tap decides; those that follow are too late.</summary>
+    /// <summary>Makes this tap the player's decision about the event. Returns false if the tap doesn't count, see <see cref="CanDecide"/>.</summary>
     protected bool Decide()
     {
         if (!CanDecide)
@@ -70,52 +70,52 @@ public abstract class IEventBase_New : Component
         return true;
     }
 
-    /// <summary>Decides for something that costs items. Without them the player sees where to get more, and may decide anew.</summary>
+    /// <summary>Takes the price from the player, and counts the payment as the decision about the event. If the player has too few items, the game shows where to get more, and the player can still decide.</summary>
     protected bool DecideToPay(ItemWay way, UserItemData price)
         => CanDecide && UserItemControl.I.TryUseItem(way, price, showLack: true) && Decide();
 
-    /// <summary>An answer that costs nothing and does what its row says.</summary>
+    /// <summary>Counts a free answer as the decision about the event, and does what the row of the answer says.</summary>
     protected void Answer(int option)
     {
         if (Decide())
             RunOption(option);
     }
 
-    /// <summary>For turning away without an answer.</summary>
+    /// <summary>Leaves the event without an answer.</summary>
     protected void Leave()
     {
         if (Decide())
             Explore.LeaveEvent(exEvent);
     }
 
-    /// <summary>The event is over.</summary>
+    /// <summary>Ends the event. Unlike <see cref="Leave"/>, this method also reports the event to the statistics as finished.</summary>
     protected void Finish()
     {
         if (Decide())
             Explore.FinishEvent(exEvent);
     }
 
-    /// <summary>Gives what the event has brought, and goes on with its first answer behind the reward: who takes that saves, and must not find the event again.</summary>
+    /// <summary>Gives the rewards of the event and runs its first answer at once, because the game is saved when the player takes the rewards, and the event must be over by then.</summary>
     protected void GiveAndGoOn(ItemWay way, params IReadOnlyList<UserItemData> items)
     {
         TempDataManager.Instance.Give(items, way);
         RunOption(exEvent.option1);
     }
 
-    /// <summary>Gives the reward of a task that is done, which nobody has to remember any more.</summary>
+    /// <summary>Gives the reward of a finished task, and removes this reward from the list of those that wait for the player.</summary>
     protected void FinishTask(ItemWay way, IReadOnlyList<UserItemData> rewards)
     {
         ExploreSystemControl.EventOnGoingCtrl.RemoveOnGoingReward(exEvent.id);
         GiveAndGoOn(way, rewards);
     }
 
-    /// <summary>Does what an answer says. Where it leads nowhere, the player leaves.</summary>
+    /// <summary>Does what the answer says. If the answer neither ends the event nor opens another one, the player leaves the event.</summary>
     protected void RunOption(int option)
     {
         var windows = FerroxEntry.GetModule<UIModule>();
         var window = windows.GetUI<ExploreEventUI>();
         ExploreSystemControl.EventCtrl.InterpreterOption(EventOptionDictionary.GetParam(option), exEvent);
-        // After an end, the next event has a window of its own.
+        // If the answer has ended this event or opened another one, the window may already show the next event, and must stay open.
         if (optionState == OptionState.Clicked && window is not null && windows.GetUI<ExploreEventUI>() == window && SceneObject.ActiveSelf)
             Explore.LeaveEvent(exEvent);
     }

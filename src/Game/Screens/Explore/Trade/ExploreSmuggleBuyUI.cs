@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Buys a smuggler's goods for renown.</summary>
+/// <summary>The window where the player buys a smuggler's goods for renown.</summary>
 public sealed class ExploreSmuggleBuyUI : SmuggleTradeUI
 {
     protected override string TradeButton => "Btn_buy";

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What smugglers keep for themselves, by how well they know the player. All of it stands in the template.</summary>
+/// <summary>The window that lists the share which smugglers keep for themselves, by how well they know the player. The whole list stands in the template.</summary>
 public sealed class ExploreSmuggleRateUI : UIOrderBase
 {
     public ExploreSmuggleRateUI() => Weight = 100;

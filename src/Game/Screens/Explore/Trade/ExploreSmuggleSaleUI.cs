@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Sells the player's smuggled goods for renown.</summary>
+/// <summary>The window where the player sells smuggled goods for renown.</summary>
 public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
 {
     protected override string TradeButton => "Btn_sale";
@@ -32,7 +32,7 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
         return true;
     }
 
-    // Only where home's bar is there to count them.
+    // Lets the renown fly to its counter on the home screen's status panel, if that panel is open.
     private void FlyToCounter(int gain)
     {
         if (Module.GetUI<UserStateUI>() is { isInstance: true } bar && STRItemDictionary.GetParam(Currency.Renown) is { } renown)

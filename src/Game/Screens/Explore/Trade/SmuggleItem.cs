@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of a smuggler's goods: what it costs now, between cheap and dear, and what the player's own would bring.</summary>
+/// <summary>The cell for one of a smuggler's goods. It shows the price on a scale from cheap to dear, and what the player would gain or lose by selling the goods now.</summary>
 public sealed class SmuggleItem : BaseItem
 {
     private const float GlideSeconds = 0.4f;
@@ -11,7 +11,7 @@ public sealed class SmuggleItem : BaseItem
     private SmuggleItemDetail? goods;
     private int price;
 
-    // On the scale the usual price stands in the middle.
+    // The position of the price on its scale, from 0 to 1. The usual price is in the middle.
     private float mark = 0.5f;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
@@ -20,7 +20,7 @@ public sealed class SmuggleItem : BaseItem
 
     private bool CanPay => ExploreSystemControl.DataFacade.Honour >= price;
 
-    /// <summary>Goods without a row change nothing.</summary>
+    /// <summary>Shows the goods at this price. If the goods have no row, the cell doesn't change.</summary>
     public void SetData(int goodsId, int unitPrice)
     {
         if (SmuggleItemDetailDictionary.GetParam(goodsId) is not { } row)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>How much of a smuggler's goods changes hands; opened with the item and the price of one.</summary>
+/// <summary>The base of the windows where the player chooses how much to buy from a smuggler, or how much to sell. The arguments are the id of the item and its price for a single piece.</summary>
 public abstract class SmuggleTradeUI : UIOrderBase
 {
     protected static readonly ItemWayInfo Way = ItemWay.产出_探索交易事件;
@@ -21,10 +21,10 @@ public abstract class SmuggleTradeUI : UIOrderBase
 
     protected int Amount => most < 1 ? 0 : (int)slider.Value;
 
-    /// <summary>The outlet of the button that trades.</summary>
+    /// <summary>The outlet of the button that starts the trade.</summary>
     protected abstract string TradeButton { get; }
 
-    /// <summary>The outlet of the amount.</summary>
+    /// <summary>The outlet of the text that shows the amount.</summary>
     protected abstract string AmountText { get; }
 
     public override void Refresh()
@@ -48,11 +48,11 @@ public abstract class SmuggleTradeUI : UIOrderBase
         ReadySlider();
     }
 
-    /// <summary>The most that can change hands.</summary>
+    /// <summary>Returns the largest amount that the player can buy or sell.</summary>
     protected abstract int FindMost();
 
-    /// <summary>Pays and delivers, all at once.</summary>
-    /// <returns>False when nothing has changed.</returns>
+    /// <summary>Buys or sells this amount of the goods.</summary>
+    /// <returns>Whether the trade took place. If not, nothing has changed.</returns>
     protected abstract bool TryTrade(int amount);
 
     protected void Tell(string change)
@@ -61,7 +61,7 @@ public abstract class SmuggleTradeUI : UIOrderBase
         EasyFunction.ShowMessage($"{LangText.GetText(item?.Name ?? "")} {change}", rate: item?.Rate ?? 1);
     }
 
-    // It begins with everything, and one is the least.
+    // The slider starts at the largest amount, and the smallest amount is 1.
     private void ReadySlider()
     {
         slider = Get<Slider>("Slider");
@@ -75,12 +75,12 @@ public abstract class SmuggleTradeUI : UIOrderBase
             Get<KitButton>(TradeButton).Show(ButtonLook.Short);
     }
 
-    // Who cannot have even one is told what is lacking.
+    // If the player can't trade even a single piece, the game still tries to trade one. This fails with a message that says what is lacking.
     private void Trade()
     {
         if (Price < 1 || !TryTrade(Math.Max(1, Amount)))
             return;
-        // Who quits the game here keeps his goods, so the flight has cost its fuel and the prices stay as they are.
+        // The goods are kept even if the player quits the game now, so the used fuel and the new prices must be saved as well.
         ExploreSystemControl.DataFacade.SaveData();
         MsgDispatcher.SendMessage(MyGlobalEventType.Smuggle_RefreshEventUI);
         CloseSelf();

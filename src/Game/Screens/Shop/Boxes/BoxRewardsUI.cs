@@ -3,8 +3,8 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// What waits out of boxes just opened: it flies out of them thing by thing, a video brings some more of it, and closing the window takes it all.
-/// Opened with the kind of box (SupplyType) and how the rewards are booked (ItemWayInfo).
+/// Shows the rewards of boxes that the player has just opened. They fly out of the boxes one by one, a video brings some more, and the player gets all of them
+/// when the window closes. Opened with the kind of box (SupplyType) and the source of the rewards (ItemWayInfo).
 /// </summary>
 public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
 {
@@ -44,7 +44,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
 
     private int ExtraCount => SupplyInfoDictionary.GetParam((int)box)?.adReward ?? 0;
 
-    /// <summary>Whoever closes it, and how, the rewards are the player's.</summary>
+    /// <summary>Closes the window, and gives the player the rewards.</summary>
     public override void CloseSelf()
     {
         Obtain();
@@ -118,7 +118,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         {
             if (next == first || next % Columns == 0)
             {
-                // Nothing flies to a cell that moves.
+                // Waits until no reward is flying. Otherwise the list would scroll, and the reward would miss its cell.
                 yield return Wait.Until(() => flying == 0);
                 ShowRow(next / Columns);
             }
@@ -174,7 +174,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         Get("Boxes").SetActive(false);
         Get("Best").SetActive(true);
         cells.Choose(subject.Show(pending));
-        // One alone needs no list.
+        // If there is only one reward, the large picture above the list already shows it, so no list is needed.
         scroll.SceneObject.SetActive(cells.Count > 1);
     }
 

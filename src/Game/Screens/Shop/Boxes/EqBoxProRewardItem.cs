@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What comes with so many boxes, and whether it has come.</summary>
+/// <summary>An extra reward for opening a certain number of boxes, and whether the player has already got it.</summary>
 public sealed class EqBoxProRewardItem : BaseItem
 {
     private readonly BoxRewardItem reward = new();
@@ -12,7 +12,7 @@ public sealed class EqBoxProRewardItem : BaseItem
         gameObject.GetComponent<RenderItem>()!.AddListener(data => StoreItem((int[])data!), null);
     }
 
-    /// <param name="due">The count of boxes, and the pool that the reward comes from.</param>
+    /// <param name="due">The number of boxes, and the id of the pool from which the reward comes.</param>
     public void StoreItem(int[] due)
     {
         var opened = box.Opened;

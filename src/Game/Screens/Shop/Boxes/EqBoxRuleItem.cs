@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Better contents of a box, and what it takes to get them.</summary>
+/// <summary>Better contents of a box, and what the player must do to find them in boxes.</summary>
 public sealed class EqBoxRuleItem : BaseItem
 {
     public void SetData(SupplyInfoEx pool)

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What opening many boxes of a kind brings, and how far the player has come. Opened with the box's row (SupplyInfo).</summary>
+/// <summary>Lists the extra rewards for opening many boxes of a kind, and shows how many the player has opened. Opened with the box's row (SupplyInfo).</summary>
 public sealed class EquipBoxProgressRewardUI : UIOrderBase
 {
-    // Above the next reward two that were reached stay in sight.
+    // At first, the list shows two rewards that the player has already got above the next one.
     private const int ReachedInSight = 2;
 
     public EquipBoxProgressRewardUI() => Weight = 60;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A kind of box with equipment: the ways to open it, and how far the player has come with it.</summary>
+/// <summary>A kind of box with equipment: the buttons that open it, and the progress to the next extra reward for opening many.</summary>
 public sealed class EquipmentBoxItem : BaseItem
 {
     private const int Ten = 10;
@@ -37,14 +37,14 @@ public sealed class EquipmentBoxItem : BaseItem
         RefreshProgress();
     }
 
-    /// <summary>How long it takes to the next free one.</summary>
+    /// <summary>Shows how long the player must wait for the next free box.</summary>
     public void SetTimeCountCD(int seconds)
     {
         if (box.IsWaiting)
             Get<Text>("Txt_TimeCount").Content = LangText.GetFormat("EquipmentBox_Next", DateTools.FormatToDay(seconds));
     }
 
-    /// <summary>How long it takes until there are free ones again.</summary>
+    /// <summary>Shows how long it takes until a new day brings free boxes again.</summary>
     public void SetFreeCountCD(int seconds)
     {
         if (box.FreeLeft == 0)
@@ -127,7 +127,7 @@ public sealed class EquipmentBoxItem : BaseItem
                 $"<color=#FFD98A>{GoalCount.Write(box.Opened, next.TimeLimit)}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>");
     }
 
-    /// <summary>Once all has come its last state stays, until the shop opens anew.</summary>
+    /// <summary>Shows the progress to the next extra reward. Once the player has got all extra rewards, the last one stays visible until the shop is opened again.</summary>
     private void RefreshProgress()
     {
         if (box.Next is not var (count, item))

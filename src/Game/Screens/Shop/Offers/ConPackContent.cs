@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A condition pack with what is in it, how long it stays, and its price or a film.</summary>
+/// <summary>Shows a condition pack: its contents, how long it is on offer, and its price or a video that pays for it.</summary>
 public abstract class ConPackContent : Component, IConPackContent
 {
     public Text Title = null!;
@@ -25,7 +25,7 @@ public abstract class ConPackContent : Component, IConPackContent
     {
         Row = row;
         Buy.GetComponent<KitButton>()!.AwaitSight();
-        // When the film ends, this pack's time may be over, and another one in its place.
+        // When the video ends, the pack's time may be over, and this object may show another pack. So the pack is remembered when the video begins.
         Video.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
@@ -60,7 +60,7 @@ public abstract class ConPackContent : Component, IConPackContent
         Leave.AddClick(static () => Window?.CloseSelf());
         Buy.AddClick(() =>
         {
-            // Whoever lacks the diamonds for it is told where to get some.
+            // While HasShowConPack is set, the player isn't told where to get missing diamonds.
             UserItemControl.I.HasShowConPack = false;
             ProductControl.I.Buy(Row.price);
         });

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The condition packs of a group, one at a time. Opened with the group and the place of the pack to begin with.</summary>
+/// <summary>Shows the condition packs of a group, one at a time, with a tab for each. Opened with the number of the group and the index of the first pack to show.</summary>
 public sealed class ConPackUI : UIOrderBase
 {
     private static readonly string[] Tabs = ["Giftpack1", "Giftpack2", "Giftpack3"];
 
-    // By the kind that rows name as ConUIID.
+    // The contents that are already loaded. The key is the ConUIID of the packs that they can show.
     private readonly Dictionary<int, SceneObject> contents = [];
     private int openIndex;
     private int shownIndex = -1;
@@ -20,7 +20,7 @@ public sealed class ConPackUI : UIOrderBase
 
     public override void Refresh() => MyRefresh();
 
-    /// <summary>Shows what is on offer now, or goes when that is nothing.</summary>
+    /// <summary>Shows the packs that are on offer now, or closes the window if there are none.</summary>
     public void MyRefresh()
     {
         if (m_isDispose)
@@ -43,7 +43,7 @@ public sealed class ConPackUI : UIOrderBase
         ShowUI(openIndex);
     }
 
-    /// <summary>The player leaves for a trial flight; the window doesn't come back by itself.</summary>
+    /// <summary>Called when the player leaves for a trial flight. From then on, the window closes instead of showing packs.</summary>
     public void EnterTrial() => firstRow = null;
 
     public override void Dispose()
@@ -93,7 +93,7 @@ public sealed class ConPackUI : UIOrderBase
 
     private void Place(SceneObject? template, LTConditionReward row)
     {
-        // Meanwhile the window may have gone, or another pack is looked at.
+        // While the template was loading, the player may have closed the window or selected another pack.
         if (!template.IsAlive() || m_isDispose || shownRow != row || contents.ContainsKey(row.ConUIID))
             return;
         var content = template.Clone(Get("ContentPanel").Transform);

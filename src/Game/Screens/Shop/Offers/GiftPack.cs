@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>A condition pack with this and that.</summary>
+/// <summary>A condition pack with various items.</summary>
 public sealed class GiftPack : ConPackContent;

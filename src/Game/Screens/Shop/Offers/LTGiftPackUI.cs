@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A surprise gift with its three rewards. Opened with its place.</summary>
+/// <summary>Shows a surprise gift with its three rewards. Opened with the number of the gift's place.</summary>
 public sealed class LTGiftPackUI : UIOrderBase
 {
     public LTGiftPackUI()
@@ -13,7 +13,7 @@ public sealed class LTGiftPackUI : UIOrderBase
 
     private Cells<LTReward> Rewards => Cells<LTReward>("Node_Reward");
 
-    /// <summary>Shows how far the player is with it.</summary>
+    /// <summary>Shows the present state of the three rewards, and how many of them the player can still open for free.</summary>
     public void SetSomething()
     {
         if (Pack is not { } pack)

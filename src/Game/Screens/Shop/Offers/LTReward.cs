@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A reward of a surprise gift: first it is opened, then taken.</summary>
+/// <summary>A reward of a surprise gift. The player first opens it, and then takes what is in it.</summary>
 public sealed class LTReward : BaseItem
 {
     private const int ForDiamonds = 1, ForNothing = 2, VideoNeeded = 3;
@@ -16,7 +16,7 @@ public sealed class LTReward : BaseItem
 
     private GiftPackState State { get => pack.GetGiftPackState(place); set => pack.SetState(place, value); }
 
-    /// <param name="place">From 1 on.</param>
+    /// <param name="place">The number of the reward in the gift, from 1.</param>
     public void SetData(LTGiftPack pack, int place)
     {
         (this.pack, this.place) = (pack, place);
@@ -27,7 +27,7 @@ public sealed class LTReward : BaseItem
             ShowItems();
     }
 
-    /// <summary>Shows what can be done with it now.</summary>
+    /// <summary>Shows the button for what the player can do with the reward now.</summary>
     public void ShowMySelf()
     {
         var (state, isFree) = (State, pack.FreeUnlock > 0);
@@ -47,7 +47,7 @@ public sealed class LTReward : BaseItem
         Get<Button>("Btn_Lock").AddClick(OnFreeUnlock);
         Get<Button>("Btn_Obtain").AddClick(() => Claim(PurchaseWay.Free));
         Get<Button>("Btn_Buy").AddClick(OnBuy);
-        // The gift's time may be over before the film is.
+        // The gift's time may end before the video does, but the player still gets the reward.
         Get<BtnVideo>("Btn_LockVideo").GivesLate = true;
         Get<BtnVideo>("Btn_VideoObtain").GivesLate = true;
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A condition pack for a ship, which the player can fly before.</summary>
+/// <summary>A condition pack with a ship, which the player can fly on trial before buying it.</summary>
 public sealed class ShipPack : ConPackContent
 {
     public LargeDrawing Drawing = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A condition pack for a wingman, who is seen above it.</summary>
+/// <summary>A condition pack with a wingman, which is drawn above the contents.</summary>
 public sealed class WingmanPack : ConPackContent
 {
     public LargeDrawing Drawing = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A pack of a store: for its price, or once a day for who holds the week card.</summary>
+/// <summary>A pack in a store. Players buy it, or get it for free once a day if they have the store's week card.</summary>
 public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreControl<TStore>, new()
 {
     private StorePack? pack;
@@ -19,7 +19,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         }
     }
 
-    /// <param name="hasCard">Whether a week card runs.</param>
+    /// <param name="hasCard">Whether the player has a valid week card.</param>
     public virtual void RefreshItem(bool hasCard)
     {
         if (pack is null)
@@ -31,7 +31,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         ShowButton(CanTake(hasCard));
     }
 
-    /// <summary>Whether the week card brings it now.</summary>
+    /// <summary>Returns whether the player can take the pack now because of the week card.</summary>
     protected bool CanTake(bool hasCard) => hasCard && IsLeft && Store.CanTakePacks;
 
     protected override void Awake() => Get<Button>("Btn_BuyPack").AddClick(() =>

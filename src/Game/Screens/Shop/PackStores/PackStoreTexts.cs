@@ -1,5 +1,5 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Keys of what one of the stores with packs says.</summary>
-/// <param name="Rules">With 1 to 3 behind it, the paragraphs about how the store works.</param>
+/// <summary>The keys of the texts in a store with packs.</summary>
+/// <param name="Rules">The beginning of the keys for the paragraphs that explain the store. The keys end with 1, 2 and 3.</param>
 public sealed record PackStoreTexts(string Rules, string CardTitle);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A store with a gift each day, a few packs, and the card that brings them for a week.</summary>
+/// <summary>A store with a free gift each day, a few packs, and a week card, with which the player gets these packs every day for a week.</summary>
 public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     where TStore : PackStoreControl<TStore>, new()
     where TPack : PackStoreItem<TStore>, new()
@@ -16,7 +16,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     {
         this.texts = texts;
         Weight = 100;
-        // Whoever buys sees what is left.
+        // The counters of the home screen stay visible, so that the player sees what is left after buying something.
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
@@ -40,7 +40,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
             pack.RefreshItem(hasCard);
     }
 
-    /// <summary>The time until something is there again.</summary>
+    /// <summary>Returns the text for the time until the store has a new gift and new packs.</summary>
     protected abstract string FormatTime(long seconds);
 
     protected override void Awake()

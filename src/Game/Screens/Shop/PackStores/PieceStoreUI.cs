@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Sells parts of ships.</summary>
+/// <summary>The store that sells parts of ships.</summary>
 public sealed class PieceStoreUI() : PackStoreUI<PieceStoreControl, PiecePackItem>(new PackStoreTexts("PartShopRule", "PiecePackCardTitle"))
 {
     protected override string FormatTime(long seconds) => LangText.GetFormat("NextFreshTime", DateTools.FormatToDay(seconds));

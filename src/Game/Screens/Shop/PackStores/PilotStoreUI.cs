@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Sells what pilots need.</summary>
+/// <summary>The store that sells items for pilots.</summary>
 public sealed class PilotStoreUI() : PackStoreUI<PilotStoreControl, PilotPackItem>(new PackStoreTexts("PilotShopRule", "PilotPackCardTitle"))
 {
     private const float SecondsUntilScroll = 0.1f;
@@ -15,7 +15,7 @@ public sealed class PilotStoreUI() : PackStoreUI<PilotStoreControl, PilotPackIte
         Run(RestList());
     }
 
-    // The list keeps still until its cells have their places.
+    // The player can't scroll the list until its cells are in their places.
     private IEnumerator RestList()
     {
         var list = Get<ScrollView>("ScrollView");

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A pack of the day or one for sale, with the button that takes it or pays for it.</summary>
+/// <summary>A pack of the day or a pack for sale, with a button that takes or buys it.</summary>
 public sealed class DailyPackItem() : PackItem("ADBuyBtn")
 {
-    // Beside three rewards there is no room for words.
+    // With three rewards or more, the cell has no room for a name.
     private const int MostWithName = 3;
 
     public override void Refresh()
@@ -11,7 +11,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var left = DailyPackControl.I.GetCurPackRemainCount(Pack.id);
         var isUnlocked = DailyPackControl.IsUnlocked(Pack);
         var price = DailyPackControl.GetPrice(Pack);
-        // Where no film is played, the first one of a day is no different from the others.
+        // The first pack of a day is free, and all other packs of that day cost a video. Players who see no videos get all of these packs for free.
         var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && (VideoGifts.AreFree || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
         var isSoldOut = isUnlocked && left == 0;
         var video = Get<BtnVideo>("ADBuyBtn");

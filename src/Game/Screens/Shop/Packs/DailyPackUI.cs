@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Packs of a day, of a week and for sale, and the rewards for days of buying. Opened with the tab to begin with.</summary>
+/// <summary>Shows the packs of the day, of the week and for sale, and the rewards for days on which the player buys something. Opened with the number of the first tab.</summary>
 public sealed class DailyPackUI : UIOrderBase
 {
     private const int BuyingDays = 0;
@@ -8,7 +8,7 @@ public sealed class DailyPackUI : UIOrderBase
     private const int Weekly = 2;
     private const int ForSale = 3;
 
-    // In the order of the numbers that the window is opened with
+    // The index of a tab in this list is its number, with which the window is opened.
     private static readonly (string Toggle, string List, string Words, UIOpenName Report)[] Tabs =
     [
         ("RechargeTog", "ReChargeScroll", "Packs_WordsOfDays", UIOpenName.pack_recharge),
@@ -23,7 +23,7 @@ public sealed class DailyPackUI : UIOrderBase
     public DailyPackUI()
     {
         Weight = 20;
-        // Whoever buys sees what is left.
+        // The counters of the home screen stay visible, so that the player sees what is left after buying something.
         InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
     }
 
@@ -31,10 +31,10 @@ public sealed class DailyPackUI : UIOrderBase
 
     private static bool SellsPacks => ConfigMgr.Instance.constSettingConfig.PayPackSwitch == 1;
 
-    /// <summary>Turns to a tab: 0 for the days of buying, 2 for the packs of a week, 3 for those for sale, any other number for those of a day.</summary>
+    /// <summary>Shows a tab: 0 for the days of buying, 2 for the packs of the week, 3 for the packs for sale, and any other number for the packs of the day.</summary>
     public void Show(int page) => Get<Toggle>(Tabs[page is BuyingDays or Weekly or ForSale ? page : Daily].Toggle).IsOn = true;
 
-    /// <summary>Something was taken or bought, or a new day has begun.</summary>
+    /// <summary>Updates the tab. Called when the player has taken or bought something, or when a new day has begun.</summary>
     public void RefreshUI()
     {
         Get("TopContent").SetActive(tab != BuyingDays);

@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of cells that show a row of <see cref="DailyPack"/>, which a video can be watched for.</summary>
+/// <summary>The base of cells that show a <see cref="DailyPack"/>, with a button that plays a video for it.</summary>
 public abstract class PackItem(string videoButton) : BaseItem
 {
     private Action? changed;
 
     protected DailyPack Pack { get; private set; } = null!;
 
-    /// <param name="onChanged">Is called once the pack was taken, or a video has counted for it.</param>
+    /// <param name="onChanged">Called when the player has taken the pack, or when a video has counted for it.</param>
     public void InitItem(int packId, Action onChanged)
     {
         (Pack, changed) = (DailyPackDictionary.GetParam(packId)!, onChanged);

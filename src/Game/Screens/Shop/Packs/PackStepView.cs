@@ -1,23 +1,23 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The next step of a track: what it brings and how far it is. Once it is reached, a button takes it together with all others that are.</summary>
+/// <summary>Shows the next reward for watching videos or for buying things, and how far the player is. If the player has reached several steps, a button takes the rewards of all these steps together.</summary>
 public sealed class PackStepView : BaseItem
 {
-    // Beside more of them there is no room for words.
+    // If there are more rewards than this, they leave no room for the text.
     private const int MostWithWords = 2;
 
     private int track;
 
     private static DailyPackControl Packs => DailyPackControl.I;
 
-    /// <summary>What is missing, in words.</summary>
+    /// <summary>Returns a text that says how much is missing for the step.</summary>
     public static string TellMissing(PackStepRwd step, float missing)
         => LangText.GetFormat(step.switchtype == DailyPackControl.StepsOfVideos ? "needWatchADCount" : "needRechargeCount", (int)MathF.Ceiling(missing));
 
-    /// <summary>How much there is of how much. Diamonds have no hundredths, so those are left out.</summary>
+    /// <summary>Removes the decimals from the progress, because diamonds have none.</summary>
     public static string TellProgress(string progress) => progress.Replace(".00", "");
 
-    /// <param name="track">0 counts the videos of the day, 1 what was bought.</param>
+    /// <param name="track">0 for the track that counts videos of the day, 1 for the track that counts purchases.</param>
     public void Show(int track)
     {
         this.track = track;

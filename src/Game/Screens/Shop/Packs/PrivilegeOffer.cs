@@ -2,13 +2,16 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Sells the platinum privilege on a page of the shop and, while it lasts, gives its reward of the day. It needs no help from the page.</summary>
+/// <summary>
+/// An offer on a page of the shop. It sells the platinum privilege and, while that lasts, gives the player the reward of the day. It updates itself, so the
+/// page has nothing to do.
+/// </summary>
 public sealed class PrivilegeOffer : Component
 {
     private const int Inactive = -1;
     private const int Waiting = 1;
 
-    /// <summary>Holds a cell for the rewards of a day.</summary>
+    /// <summary>The parent of the cells for the daily rewards.</summary>
     public SceneObject Rewards = null!;
 
     public Text Time = null!;
@@ -23,11 +26,11 @@ public sealed class PrivilegeOffer : Component
     {
         Buy.AddClick(Press);
         MsgDispatcher.AddEventListener(MyGlobalEventType.Store_Bought, HearChange);
-        // Also tells of a new day.
+        // This event is also sent when a new day begins.
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearChange);
     }
 
-    // Whenever the page is turned to
+    // Called whenever the player opens the page.
     protected override void OnEnabled() => Refresh();
 
     protected override void OnDestroyed()
@@ -36,7 +39,7 @@ public sealed class PrivilegeOffer : Component
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearChange);
     }
 
-    // What has closed in this frame still hears.
+    // A component that was destroyed in this frame may still get events.
     private void HearChange(object?[]? args)
     {
         if (this.IsAlive())

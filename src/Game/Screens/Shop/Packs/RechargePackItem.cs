@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What one more day of buying brings.</summary>
+/// <summary>The reward for a further day on which the player buys something.</summary>
 public sealed class RechargePackItem : BaseItem
 {
     private const int NotEarned = 0;
@@ -10,7 +10,7 @@ public sealed class RechargePackItem : BaseItem
     private ContinueReChargeConfig day = null!;
     private Action? goToPacks;
 
-    /// <param name="onGo">Leads to what can be bought.</param>
+    /// <param name="onGo">Leads to the packs for sale.</param>
     public void Show(ContinueReChargeConfig row, Action onGo)
     {
         (day, goToPacks) = (row, onGo);

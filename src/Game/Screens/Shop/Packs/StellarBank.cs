@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>All steps of a track and, apart from them, the one that it leads to. Opened with the track: 0 for videos of the day, 1 for purchases.</summary>
+/// <summary>Lists the steps of a track, with the last step in a place of its own. Opened with the track: 0 for videos of the day, 1 for purchases.</summary>
 public sealed class StellarBank : UIOrderBase
 {
     private const int NoTrack = -1;
@@ -12,7 +12,7 @@ public sealed class StellarBank : UIOrderBase
 
     private static bool HasPurchases => ConfigMgr.Instance.constSettingConfig.PayPackSwitch != 0;
 
-    /// <summary>Turns to a track.</summary>
+    /// <summary>Shows the steps of a track.</summary>
     public void SetUIContent(int track)
     {
         if (track == currentTab)
@@ -23,7 +23,7 @@ public sealed class StellarBank : UIOrderBase
         ShowSteps();
     }
 
-    /// <summary>Rewards were taken over it.</summary>
+    /// <summary>Updates the steps, because the player may have taken rewards in another window.</summary>
     public override void OnWakeup() => ShowSteps();
 
     protected override void Awake()
@@ -37,7 +37,7 @@ public sealed class StellarBank : UIOrderBase
         SetUIContent(HasPurchases ? FindTrack() : DailyPackControl.StepsOfVideos);
     }
 
-    // The one that was asked for, unless only the other pays: a badge that counts both leads here.
+    // Returns the track for which the window was opened. If only the other track has rewards to take, returns that one, because the badge that led the player here counts the rewards of both tracks.
     private int FindTrack()
     {
         var (asked, other) = GetArg<int>() == DailyPackControl.StepsOfVideos

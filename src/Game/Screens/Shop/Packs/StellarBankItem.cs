@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One step of a track: what it brings, and how far it is or the button that takes it.</summary>
+/// <summary>A step in <see cref="StellarBank"/>, with its rewards, and the progress or the button that takes the rewards.</summary>
 public sealed class StellarBankItem : BaseItem
 {
     private const int MostRewards = 3;

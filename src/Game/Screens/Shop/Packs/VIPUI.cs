@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The platinum privilege: what each of its days brings, and how long it lasts.</summary>
+/// <summary>The window of the platinum privilege, with its daily reward and the time that is left.</summary>
 public sealed class VIPUI : UIOrderBase
 {
     private const int Inactive = -1;

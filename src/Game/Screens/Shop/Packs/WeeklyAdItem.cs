@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A pack of the week, which several videos earn.</summary>
+/// <summary>A pack of the week, which the player gets for watching several videos.</summary>
 public sealed class WeeklyAdItem() : PackItem("Unlock")
 {
     public override void Refresh()
@@ -16,7 +16,7 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
         Get<KitBar>("Img_Pro").Show((float)watched / Pack.price);
         Get<Text>("Txt_Pro").Content = GoalCount.Write(watched, Pack.price);
         var video = Get<BtnVideo>("Unlock");
-        // Those that earn the last pack of the week are enough.
+        // The player can't watch more videos than the packs that are left this week need.
         video.Left = Math.Min(leftToday, left * Pack.price - watched);
         Get<Text>("Txt_DailyLeft").Content = isOver ? LangText.GetText("Packs_NextWeek") : video.IsFree ? "" : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
         video.SetShown(!isOver && leftToday > 0);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A letter that turns over and shows who has answered it.</summary>
+/// <summary>A card that looks like a letter. It turns over and shows one of the rewards that the player has drawn in <see cref="PilotDrawPage"/>.</summary>
 public sealed class CallCell : BaseItem
 {
     private const float HalfTurnSeconds = 0.08f;
@@ -21,7 +21,7 @@ public sealed class CallCell : BaseItem
         Show(letter, count: "");
     }
 
-    /// <param name="isBest">Then it grows.</param>
+    /// <param name="isBest">Whether this is the best reward of the draw. If so, the cell grows after it has turned over.</param>
     public void TurnOver(bool isBest)
     {
         var turn = new Sequence()

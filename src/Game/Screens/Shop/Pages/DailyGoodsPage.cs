@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What the day offers for gold, diamonds or a video, and gold itself.</summary>
+/// <summary>The page with the goods of the day, which cost gold, diamonds or a video. The page also sells gold.</summary>
 public sealed class DailyGoodsPage : ShopPage
 {
     private static StoreControl Store => StoreControl.I;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Free diamonds, and what else diamonds buy by the week.</summary>
+/// <summary>The page with the free diamonds of the day, and with the offer of the platinum privilege.</summary>
 public sealed class DiamondPage : ShopPage
 {
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -10,7 +10,7 @@ public sealed class DiamondPage : ShopPage
         var left = DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum);
         var button = Get<BtnVideo>("Btn_FreeDiamond1");
         button.SetBtnEnable(left > 0);
-        // Once they are taken it tells what tomorrow brings.
+        // When the player has taken all free diamonds of today, the page shows how many the next day brings.
         button.Left = left > 0 ? left : Constants.FreeDiamondCount;
         Get<KitCell>("Img_Diamond").Count = $"{Constants.FreeDiamond * button.Left}";
         Get("Txt_FreeLastNum1").SetActive(left == 0 || !button.IsFree);

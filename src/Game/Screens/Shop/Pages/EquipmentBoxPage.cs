@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Boxes with equipment: one that each day brings for videos, and a better one for keys or diamonds.</summary>
+/// <summary>The page with the boxes of equipment: a small one, which can be had every day for videos, and a better one for keys or diamonds.</summary>
 public sealed class EquipmentBoxPage : ShopPage
 {
     private static readonly SupplyType[] Kinds = [SupplyType.EquipmentBoxSmall, SupplyType.EquipmentBoxMiddle];

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Packs for sale, and what buying brings beside them.</summary>
+/// <summary>The page with the packs for sale, and with the next extra reward for purchases.</summary>
 public sealed class PaidPackPage : ShopPage
 {
     private readonly PackStepView step = new();

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Calls pilots, one or ten at a time: for nothing once a day, else for letters or diamonds.</summary>
+/// <summary>The page where the player draws pilots at random, once or ten times together. One draw a day is free. All other draws cost diamonds or an item called letters.</summary>
 public sealed class PilotDrawPage : ShopPage
 {
     private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
     private const int Letter = 3004;
     private const int Ten = 10;
 
-    // Calls from one reward to the next; there are two, by turns.
+    // After so many draws, the player gets an extra reward. There are two of these rewards, which alternate.
     private const int Milestone = 25;
 
     private const float FreeTipSeconds = 0.5f;
@@ -36,7 +36,7 @@ public sealed class PilotDrawPage : ShopPage
 
     public override void Wake()
     {
-        // What is being drawn is shown first.
+        // If a draw is under way, the game first shows what it has brought.
         if (!pilotDrawing)
             GiveMilestones();
         Refresh();
@@ -56,7 +56,7 @@ public sealed class PilotDrawPage : ShopPage
 
     private static UserItemData GetMilestone(int place) => TempDataManager.SplitRewards(Constants.PilotDrawReward).ElementAtOrDefault(place);
 
-    /// <summary>Letters go first. Whoever has none pays with diamonds, and whoever has too few buys the others.</summary>
+    /// <summary>Returns the price in letters. If the player has no letters, the price is in diamonds. If the player has too few, it includes the price of the missing letters.</summary>
     private static UserItemData[] GetPrice(int count)
         => Letters == 0 ? [new UserItemData(Currency.Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)]
             : Letters >= count ? [new UserItemData(Letter, count)]
@@ -100,7 +100,7 @@ public sealed class PilotDrawPage : ShopPage
         var isFree = Pilots.HasPilotFree();
         Get("Txt_FreeTip").SetActive(!isFree);
         Get<KeyedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
-        // Beside many letters there is no room for a mark.
+        // Beside the letters of the price, the button has no room for a mark.
         Get<KitButton>("Btn_DrawOnce").HasMark = isFree;
         Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
@@ -108,13 +108,13 @@ public sealed class PilotDrawPage : ShopPage
         ShowStore();
     }
 
-    // Nothing leads away while letters turn over.
+    // While the cells turn over, the button to the store is hidden, so that the player doesn't leave before seeing the result.
     private void ShowStore() => Get("Btn_Pack").SetActive(!Get("Letters").ActiveSelf && HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
 
     private void ShowPrice(string button, UserItemData[] price)
     {
         var face = Get<KitButton>(button);
-        // Diamonds are counted above, letters nowhere else; once is enough.
+        // Nothing else on the page shows how many letters the player has, so the button for a single draw does.
         face.Price!.Tags[0].ShowsHeld = price is [{ ID: Letter, Num: 1 }];
         face.SetPrice(price);
     }
@@ -140,9 +140,9 @@ public sealed class PilotDrawPage : ShopPage
         else if (!TryPay(count))
             return;
         pilotDrawing = true;
-        // The best comes last.
+        // The cells turn over in this order, so that the best reward comes last.
         List<UserItemData> answers = [.. Draws.DrawRewards(Pool, count).OrderBy(GetWorth)];
-        // There, the first of the rarest is shown in large.
+        // The order is reversed, because if several rewards are equally rare, the reward window shows the first of them large.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Reverse(answers)], keepPending: false);
         TempDataManager.Instance.MergePackages();
         TempDataManager.Instance.KeepFor<PilotDrawPage>();
@@ -157,12 +157,12 @@ public sealed class PilotDrawPage : ShopPage
         AutoSound.PlaySound(AudioDefine.pilot_draw_2041);
         _ = Run(TurnOver(answers));
         await Wait.RealSeconds(RewardsAfter);
-        // Also for somebody who has left the shop by then.
+        // The rewards are also shown if the player has left the shop by then.
         TempDataManager.Instance.ShowKept<PilotDrawPage>(ItemWayInfo.Default);
         pilotDrawing = false;
         if (m_isDispose)
             return;
-        // Their answers are in sight once more now.
+        // The reward window now shows what the player has drawn, so the cells aren't needed any more.
         Get("Letters").SetActive(false);
         await Wait.RealSeconds(ButtonsAfter);
         if (m_isDispose)

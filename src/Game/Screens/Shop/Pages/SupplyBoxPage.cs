@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Supply boxes: small ones for a video, larger ones for keys or diamonds.</summary>
+/// <summary>The page with supply boxes: small ones for a video, larger ones for keys or diamonds.</summary>
 public sealed class SupplyBoxPage : ShopPage
 {
     private const int Ten = 10;
@@ -14,7 +14,7 @@ public sealed class SupplyBoxPage : ShopPage
         Get<BtnVideo>("Btn_Small").SetBtnEnable(Store.IsFree(SupplyType.Free));
         Get("Node_TimerSmall").SetActive(left > 0 && !Store.IsFree(SupplyType.Free));
         Get("Node_TimerLarge").SetActive(!Store.IsFree(SupplyType.Ultimate));
-        // One at most burns: what is free goes before what costs.
+        // At most one button is highlighted. If a box is free, its button is highlighted, and not one that costs something.
         ShowWays(SupplyType.Ultimate, "Btn_Large", Store.IsFree(SupplyType.Advanced) ? ButtonLook.Plain : ButtonLook.Go);
         ShowWays(SupplyType.Advanced, "Btn_Middle", ButtonLook.Plain);
         ShowTime();

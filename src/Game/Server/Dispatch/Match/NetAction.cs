@@ -5,7 +5,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik;
 
-/// <summary>Hands what the match service sends to all who listen for it on <see cref="CommonMsgDispatcher"/>, and then to the matches against other players.</summary>
+/// <summary>Receives the messages of the match service, and passes them on to the listeners of <see cref="CommonMsgDispatcher"/> and then to <see cref="PvpMatchControl"/>.</summary>
 public sealed class NetAction : INetAction
 {
     private const int Survival = 2;
@@ -15,7 +15,7 @@ public sealed class NetAction : INetAction
     private static void Handle(Message message)
     {
         var data = message.GetData<IMessage>();
-        // The gate first: from a login on, matches go by whether their service is there.
+        // Tells the gate first, because PvpMatchControl asks the gate whether the match service is connected.
         CommonMsgDispatcher.Tell(data);
         var match = PvpMatchControl.I;
         switch (data)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How the last login, or change of the account, went.</summary>
+/// <summary>The state of the last login or change of account.</summary>
 public enum SwitchState
 {
     Start = 0,

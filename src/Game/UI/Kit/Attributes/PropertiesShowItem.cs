@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>One line of what the player has: an attribute with its value and what it has gained, or a skill.</summary>
+/// <summary>One line in a list of attributes and skills: an attribute with its value and its latest gain, or a skill.</summary>
 public sealed class PropertiesShowItem : Component
 {
     private const int Digits = 1;
 
     public Text text = null!;
 
-    /// <summary>Takes the value; without one it stands behind the name.</summary>
+    /// <summary>The text with the value. If it is null, the value is written behind the name.</summary>
     public Text? text2;
 
-    /// <summary>Takes the value in place of the second text, which then has the gain for itself.</summary>
+    /// <summary>The text with the value if the line also shows a gain; <see cref="text2"/> then shows only the gain.</summary>
     public Text? text3;
 
-    /// <summary>Takes the attribute's sign.</summary>
+    /// <summary>The icon of the attribute.</summary>
     public Image? Icon;
 
     public void SetColor(float r, float g, float b, float a) => text.Color = new Color(r, g, b, a);
@@ -45,18 +45,18 @@ public sealed class PropertiesShowItem : Component
     public void SetAttrAttributeWithPercent(EquipmentEnum kind, int percent, int amount)
         => text.Content = $"{EquipmentProperties.ToString(kind, percent, plus: true)}% (+{Utils_String.GetFullNumber(amount)})";
 
-    /// <param name="colour">Of the value.</param>
+    /// <param name="colour">The colour of the value.</param>
     public void SetAttributeWithPrefix(string prefix, EquipmentProperties property, int decimals, string colour)
         => text.Content = prefix + EquipmentProperties.ToString(property, colour, decimals, plus: true);
 
-    /// <summary>An attribute that is still to be drawn.</summary>
+    /// <summary>Shows that the attribute is still to be drawn at random.</summary>
     public void SetAttributeAsRandom() => text.Content = LangText.GetText("random");
 
-    /// <summary>Shows a skill, and becomes as high as its text.</summary>
-    /// <returns>That height.</returns>
+    /// <summary>Shows a skill, and adapts the height of the line to its text.</summary>
+    /// <returns>The height of the line.</returns>
     public float SetAttributeWithoutBestFit(EquipmentBuff buff) => ShowWhole($"{LangText.GetText(buff.name)}\n{LangText.GetText(buff.des)}");
 
-    /// <summary>As <see cref="SetAttributeWithoutBestFit"/>, without the skill's name.</summary>
+    /// <summary>Shows the description of a skill without its name, and adapts the height of the line to the text.</summary>
     public float SetAttributeWithoutBestFitAndName(EquipmentBuff? buff, string prefix = "")
     {
         if (buff is not null)

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>A skill by its name and what it does.</summary>
+/// <summary>Shows the name and the description of a skill.</summary>
 public sealed class SkillItem : Component
 {
     public Text? nameText;
     public LangText? desText;
 
-    /// <param name="icon">Shown by no template.</param>
-    /// <param name="description">A text's key, or the words themselves.</param>
+    /// <param name="icon">Not used: no template shows it.</param>
+    /// <param name="description">The key of a localised text, or the words themselves.</param>
     public void SetSkill(string? icon, string? nameKey, string description)
     {
         nameText?.Content = LangText.GetText(nameKey);
@@ -16,7 +16,7 @@ public sealed class SkillItem : Component
 
     public void SetSkill(EquipmentBuff buff) => SetSkill(buff.icon, buff.name, buff.des);
 
-    /// <summary>Also makes room for all of the name and the description.</summary>
+    /// <summary>Shows a skill, and makes the item high enough for the whole name and description.</summary>
     /// <returns>By how much the item has grown.</returns>
     public float SetSkillWithoutBestFit(EquipmentBuff buff)
     {
@@ -24,7 +24,7 @@ public sealed class SkillItem : Component
         return Grow(nameText?.PreferredHeight ?? 0);
     }
 
-    /// <summary>Also makes room for all of the description.</summary>
+    /// <summary>Shows a skill, and makes the item high enough for the whole description.</summary>
     /// <inheritdoc cref="SetSkill(string, string, string)"/>
     /// <returns>By how much the item has grown.</returns>
     public float SetSkillWithoutBestFit(string? icon, string? nameKey, string description)
@@ -39,7 +39,7 @@ public sealed class SkillItem : Component
     {
         if (desText?.GetComponent<Text>() is not { } words)
             return 0;
-        // Or the language would decide once more, at the first frame.
+        // AutoBestFit would switch BestFit on again at the first frame, depending on the language.
         desText.AutoBestFit = words.BestFit = false;
         var height = words.PreferredHeight + nameHeight;
         words.RectTransform.Height = height;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A row of images that are stars, or the ticks of a military rank. Ships and wingmen have two kinds of five stars: the second replaces the first.</summary>
+/// <summary>A row of stars, or of the ticks of a military rank. Ships and wingmen have up to ten stars but only five images: from the sixth star on, stars of a second kind replace the first ones.</summary>
 public sealed class StarItem : Component
 {
     private const int StarsOfAKind = 5;
@@ -11,7 +11,7 @@ public sealed class StarItem : Component
 
     private List<Image> Images => images ??= SceneObject.GetComponentsInChildren<Image>(includeInactive: true);
 
-    /// <summary>Shows as many as the star has of its kind.</summary>
+    /// <summary>Shows the stars of a ship or wingman, from 1 to 10, and hides the images that aren't needed.</summary>
     public void SetStar(int star)
     {
         var count = CountOfKind(star);
@@ -23,17 +23,17 @@ public sealed class StarItem : Component
         }
     }
 
-    /// <param name="count">Those that are lit.</param>
-    /// <param name="suffix">Of the sprite for them.</param>
+    /// <param name="count">The number of lit stars.</param>
+    /// <param name="suffix">The end of the name of the sprite for lit stars.</param>
     public void SetStar(int count, int total, string suffix, byte alpha) => Show(0, count, total, $"icon_xingxing{suffix}", Unlit, alpha);
 
-    /// <summary>As <see cref="SetStar(int)"/>, and the others stay as places.</summary>
+    /// <summary>Shows the stars of a ship or wingman, from 1 to 10, and an unlit star in each place that is left.</summary>
     public void SetStarWithUnActive(int star) => Show(0, CountOfKind(star), Images.Count, StrConst.GetShipStarByStar(star), Unlit, byte.MaxValue);
 
-    /// <summary>The ticks stand in the middle of their row.</summary>
+    /// <summary>Shows the ticks of a military rank, centred in their row.</summary>
     public void SetMilitaryLv(int lit, int total, byte alpha) => Show((Ticks - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
 
-    /// <summary>Pilots have three kinds of five stars. Where the kind is not reached yet, the one before it stays.</summary>
+    /// <summary>Shows the stars of a pilot. Pilots have up to 15 stars but only five images: from the sixth star on, each new star replaces one of the first kind, and from the eleventh on, one of the second kind.</summary>
     public void SetPilotStar(int star)
     {
         var kind = (star - 1) / StarsOfAKind + 1;
@@ -46,7 +46,7 @@ public sealed class StarItem : Component
         }
     }
 
-    /// <summary>The last of so many that are lit.</summary>
+    /// <summary>Returns the image of the last lit tick.</summary>
     public Image? GetMilitaryTick(int lit, int total) => GetStarByIndex((Ticks - total) / 2 + lit - 1);
 
     public Image? GetStarByIndex(int index) => index < Images.Count ? Images[index] : null;

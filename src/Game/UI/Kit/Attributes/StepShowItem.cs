@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a star brings a ship or a wingman, in numbers and, below them, in words; pale until it is reached.</summary>
+/// <summary>Shows what a ship or wingman gains with a certain star, in numbers and in words. It is pale until that star is reached.</summary>
 public sealed class StepShowItem : Component
 {
     private static readonly Color Unreached = Color.FromBytes(113, 144, 184);
@@ -11,7 +11,7 @@ public sealed class StepShowItem : Component
     public Text? Attack;
     public Text? LevelCap;
 
-    /// <returns>Its height.</returns>
+    /// <returns>The height of the item.</returns>
     public float InitItem(bool isReached, int star, PlayerShip row) => Show(isReached, star, row.EvolveDesc);
 
     /// <inheritdoc cref="InitItem(bool, int, PlayerShip)"/>

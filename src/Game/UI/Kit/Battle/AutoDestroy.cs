@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Changes the size of an object that is on its way out, and goes when that is switched off.</summary>
+/// <summary>Changes the size of an object while it disappears. When the object is switched off, this component removes itself.</summary>
 public sealed class AutoDestroy : Component
 {
     public void DelayDestroy(float seconds, Vector3 endScale) => Transform.TweenScale(endScale, seconds).EndWith(this);

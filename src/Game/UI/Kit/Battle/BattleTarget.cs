@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Shows where a battle leads: a boss in person, or else the planet.</summary>
+/// <summary>Shows what the player will meet in a battle: the picture of its boss, or else the planet.</summary>
 public sealed class BattleTarget : Component
 {
-    /// <summary>Tells the mission's number, and <see cref="Title"/> who or what waits there.</summary>
+    /// <summary>Shows the number of the mission; <see cref="Title"/> shows the name of the boss or planet.</summary>
     public LangText Note = null!;
 
     public LangText Title = null!;
@@ -11,8 +11,8 @@ public sealed class BattleTarget : Component
     public SceneObject Boss = null!;
     public LargeDrawing BossDrawing = null!;
 
-    /// <param name="isMission">Whether it belongs to the campaign, and so has a number that players know.</param>
-    /// <returns>Whether a boss waits there.</returns>
+    /// <param name="isMission">Whether the stage belongs to the campaign, so that it has a number that players know.</param>
+    /// <returns>Whether the stage has a boss.</returns>
     public bool Show(Stage stage, bool isMission)
     {
         var boss = StageBoss.Find(stage);

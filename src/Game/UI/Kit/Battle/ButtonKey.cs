@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a key press the button of the fight on which it stands, and says which; where there is no keyboard it stays hidden.</summary>
+/// <summary>Lets the player press a button of the battle screen with a key of the keyboard, and shows that key on the button. It is hidden on devices without a keyboard.</summary>
 public sealed class ButtonKey : Component
 {
     public Text? Sign;
@@ -8,7 +8,7 @@ public sealed class ButtonKey : Component
     private Button? button;
     private string key = "";
 
-    /// <param name="digit">From 1 to 9.</param>
+    /// <param name="digit">The key, from 1 to 9.</param>
     public void Choose(int digit)
     {
         button = GetComponentInParent<Button>(includeInactive: true);

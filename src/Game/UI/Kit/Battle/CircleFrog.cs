@@ -7,15 +7,15 @@ public sealed class CircleFrog : Component
 
     public SpriteRenderer? spriteRenderer;
 
-    /// <summary>In pixels, as for any sprite.</summary>
+    /// <summary>The size of the fog, in pixels.</summary>
     public Vector2 ScreenSize = new(3000, 3000);
 
-    /// <summary>How far from the ship the fog begins.</summary>
+    /// <summary>The distance from the ship at which the fog begins.</summary>
     public float Range;
 
     public void Init()
     {
-        // The shader makes the fog itself and reads no pixels: one will do for any size.
+        // The shader draws the fog without reading the texture, so a single pixel is enough for any size.
         spriteRenderer?.Sprite ??= new Sprite(new Texture("fog", 1, 1), new Vector2(0.5f));
         spriteRenderer?.Size = ScreenSize / PixelsPerUnit;
     }
@@ -24,7 +24,7 @@ public sealed class CircleFrog : Component
 
     protected override void OnStarted() => Init();
 
-    // The ship has moved by then.
+    // In OnLateFrame, because the ship has moved by then.
     protected override void OnLateFrame() => UpdatePos(StageDataManager.GetPlayerPos());
 
     private void UpdatePos(Vector3 player)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The number of a critical hit.</summary>
+/// <summary>Shows the damage of a critical hit as a number.</summary>
 public sealed class CricEffect : Component
 {
     private const double StepAside = 0.7548777;
@@ -11,7 +11,7 @@ public sealed class CricEffect : Component
     public TextMesh? Txt_Red;
     public TextMesh? Txt_White;
 
-    /// <summary>Moved by the animation.</summary>
+    /// <summary>The opacity of the red text, which the animation changes.</summary>
     public float A_red;
 
     /// <inheritdoc cref="A_red"/>
@@ -21,7 +21,7 @@ public sealed class CricEffect : Component
     {
         Write(number.ToString());
 
-        // These steps never come back to the same place soon, so that the numbers of quick hits can be told apart.
+        // The position differs from frame to frame, so that the numbers of quick hits don't cover each other.
         var place = new Vector3((float)(Time.Frame * StepAside % 1) - 0.5f, (float)(Time.Frame * StepUp % 1) - 0.5f, 0) * Spread;
         Txt_Red?.Transform.LocalPosition = place;
         Txt_White?.Transform.LocalPosition = place;
@@ -29,7 +29,7 @@ public sealed class CricEffect : Component
 
     public void SetNull() => Write("");
 
-    // After the animation, so that a number out of the pool never begins with its last look.
+    // Runs after the animation, so that a number from the pool never appears with the colours that it had last.
     protected override void OnLateFrame()
     {
         Txt_Red?.Color = Color.White.WithAlpha(A_red);

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the fight shine through its group while the player's ship is near.</summary>
+/// <summary>Makes a part of the battle screen transparent while the player's ship is near it, so that it doesn't hide the fight.</summary>
 public sealed class FadesNearShip : Component
 {
     private const float LeastAlpha = 0.3f;
     private const float ChangeASecond = 5;
 
-    /// <summary>How far from its edges the ship counts as near.</summary>
+    /// <summary>The distance from the edges of the group at which the ship counts as near.</summary>
     public float Reach = 130;
 
     private CanvasGroup group = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows its group only while the fight goes on: hints must not shine through the windows that interrupt or end it.</summary>
+/// <summary>Shows its object only while the fight is running. Otherwise hints would be visible through the windows that interrupt or end the fight.</summary>
 public sealed class SeenInFight : Component
 {
     private const float ChangeASecond = 5;

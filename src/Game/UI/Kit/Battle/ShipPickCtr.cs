@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Words that rise where something was picked up: they pop up, stay for a moment and fade.</summary>
+/// <summary>A short text at the place where the player's ship has picked up an item. It pops up, stays for a moment and fades.</summary>
 public sealed class ShipPickCtr : Component
 {
     private const float RiseSeconds = 0.2f;
@@ -71,7 +71,7 @@ public sealed class ShipPickCtr : Component
         Shown.Remove(this);
     }
 
-    // Things are often picked up together, from ships on the move, and each one's words must be readable.
+    // Several things are often picked up at once, so each message moves up until it covers no other.
     private void TakeFreeLine()
     {
         Shown.Remove(this);

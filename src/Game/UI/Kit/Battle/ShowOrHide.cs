@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows some parts in one state, and others in the other.</summary>
+/// <summary>Switches between two groups of objects: one is visible in the first state, the other one in the second.</summary>
 public sealed class ShowOrHide : Component
 {
     public List<SceneObject> ForShow = [];
@@ -8,7 +8,7 @@ public sealed class ShowOrHide : Component
     public List<SceneObject> ForHide = [];
     public List<Component> ForUnable = [];
 
-    /// <summary>Each list is switched from its end; places without a part are left out.</summary>
+    /// <summary>Shows the objects for this state and hides the others. Empty places in the lists are ignored.</summary>
     public void SetState(bool isShown)
     {
         Activate(ForShow, isShown);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The stars of a ship, in the scene: a row around the middle.</summary>
+/// <summary>Shows the stars of a ship as a centred row of objects in the scene.</summary>
 public sealed class StarsIn3D : Component
 {
     private const int MostStars = 5;
@@ -9,12 +9,12 @@ public sealed class StarsIn3D : Component
     public string normalStarSprite = "icon_xingxing1";
     public string highStarSprite = "icon_xingxing3";
 
-    /// <summary>Half the way from one star to the next.</summary>
+    /// <summary>Half the distance between two stars.</summary>
     public float Spacing = 0.11f;
 
     public float RowHeight = -0.782f;
 
-    /// <param name="count">From 6 on, fewer of a higher kind.</param>
+    /// <param name="count">The number of stars. From 6 on, fewer stars of a higher kind are shown.</param>
     public void SetStars(int count)
     {
         var last = (count - 1) % MostStars;

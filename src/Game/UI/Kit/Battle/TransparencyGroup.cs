@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Fades all its parts together along a curve, whenever it is switched on.</summary>
+/// <summary>Fades several images, texts, sprites and particles together, following a curve. Starts whenever it is switched on.</summary>
 public sealed class TransparencyGroup : Component
 {
-    // For curves that never come to an end.
+    // How many seconds a repeating curve is played, because it has no end of its own.
     private const float LongEnough = 100;
 
     public Image[] images = [];
@@ -11,7 +11,7 @@ public sealed class TransparencyGroup : Component
     public List<SpriteRenderer> sprites = [];
     public List<ParticleSystem> particles = [];
 
-    /// <summary>How visible they are, by the seconds.</summary>
+    /// <summary>The opacity of the parts over time, in seconds.</summary>
     public Curve curve = new();
 
     private bool playing;
@@ -19,7 +19,7 @@ public sealed class TransparencyGroup : Component
 
     private float Duration => curve.Wrap == WrapMode.Once ? curve.EndTime : LongEnough;
 
-    /// <summary>Takes everything below the node along.</summary>
+    /// <summary>Adds all sprites and particles below the node to the group.</summary>
     public void CheckSpritesAndParticles(Transform node)
     {
         sprites.Clear();
@@ -28,7 +28,7 @@ public sealed class TransparencyGroup : Component
         particles.AddRange(node.SceneObject.GetComponentsInChildren<ParticleSystem>(includeInactive: true));
     }
 
-    /// <summary>Begins anew.</summary>
+    /// <summary>Starts the fading again.</summary>
     public void UpdateCurve() => (playing, elapsed) = (true, 0);
 
     protected override void OnEnabled() => UpdateCurve();

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Sells something for items of the bag, which the button beside it shows with their counts.</summary>
+/// <summary>A button with which the player pays a price in items. The <see cref="KitButton"/> on the same object shows the price.</summary>
 public sealed class BtnItemPay : Component
 {
     private Action? pay;
 
-    /// <summary>From now on a press pays this and nothing that was said before.</summary>
-    /// <param name="price">Items and counts, in turn.</param>
-    /// <param name="onAnswer">Is told whether it was paid; if not, the player sees where to get more.</param>
+    /// <summary>Sets the price and what happens after a click; replaces earlier settings.</summary>
+    /// <param name="price">Pairs of item id and count.</param>
+    /// <param name="onAnswer">Called after each click with whether the player has paid. If not, the player is also shown where to get more.</param>
     public void InitBtn(int[] price, ItemWayInfo way, Action<bool> onAnswer)
     {
         ShowPrice(price);

@@ -1,25 +1,25 @@
 namespace Proj_pavik;
 
-/// <summary>What one look of a button shows.</summary>
+/// <summary>The pictures and colours of a button for one <see cref="ButtonLook"/>.</summary>
 [TemplateRecord]
 public sealed class ButtonFace
 {
     public Sprite? Picture;
 
-    /// <summary>With the face sunk onto its keel; none for a flat one, which does not sink.</summary>
+    /// <summary>The picture of the pressed button, whose face is lower; null for a flat button, which doesn't move.</summary>
     public Sprite? Pressed;
 
     public Sprite? Mark;
 
-    /// <summary>The mark follows the words instead of standing before them.</summary>
+    /// <summary>Whether the mark stands behind the words instead of before them.</summary>
     public bool IsMarkLast;
 
     public Color Words = Color.White;
 
-    /// <summary>What the words throw onto the face; clear for none.</summary>
+    /// <summary>The colour of the words' shadow; transparent for none.</summary>
     public Color Shade = Color.Clear;
 
-    /// <summary>A price is let into the face instead of standing on it.</summary>
+    /// <summary>Whether the price is shown in a tray (a recessed area) at the end of the button.</summary>
     public bool HasTray;
 
     public bool Glows;

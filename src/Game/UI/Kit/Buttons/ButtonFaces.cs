@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>All looks of the kit's buttons, in the order of <see cref="ButtonLook"/>; every button reads the same asset.</summary>
+/// <summary>The pictures and colours of all buttons, in the order of <see cref="ButtonLook"/>. All buttons share this asset.</summary>
 public sealed class ButtonFaces : DataAsset
 {
     public ButtonFace[] Faces = [];

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>What a button says about itself before anybody reads it.</summary>
+/// <summary>The looks of buttons. They show the player what a button is for before the words are read.</summary>
 public enum ButtonLook
 {
-    /// <summary>Everything that can be pressed and is nothing of the following.</summary>
+    /// <summary>Any button for which none of the other looks fits.</summary>
     Plain,
 
-    /// <summary>The next step of a screen, which has one at most.</summary>
+    /// <summary>The main button of a screen, which leads to the next step. A screen has at most one.</summary>
     Go,
 
-    /// <summary>Takes what is already the player's.</summary>
+    /// <summary>Gives the player something that is already earned.</summary>
     Take,
 
-    /// <summary>Cannot be paid; a press tells where to get more.</summary>
+    /// <summary>The player can't pay the price; a click shows where to get more.</summary>
     Short,
 
-    /// <summary>Not open yet, and tells why.</summary>
+    /// <summary>Not unlocked yet; the button tells why.</summary>
     Locked,
 }

@@ -1,28 +1,28 @@
 namespace Proj_pavik;
 
-/// <summary>What a press of a button costs: up to as many items as its template has tags.</summary>
+/// <summary>Shows the price of a button: one or more items with their counts. The number of items is limited by the tags in its template.</summary>
 public sealed class ButtonPrice : Component, ILayoutElement
 {
     public PriceTag[] Tags = [];
 
-    // Where the tray is: beside the words the price goes wherever their row has room.
+    // Where the price stands if the button has a tray for it. Without a tray, the button's layout group places the price beside the words.
     [TemplateField] private (Vector2 From, Vector2 To, Vector2 Position, Vector2 Size) tray;
 
-    /// <summary>How many items it shows.</summary>
+    /// <summary>How many items the price consists of.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Beside the words it never gives way: they do.</summary>
+    /// <summary>The smallest width of the price, which is that of its contents. If a button has too little space, its words are made smaller instead.</summary>
     public float MinWidth => GetComponent<HorizontalLayoutGroup>()?.PreferredWidth ?? -1;
 
     public float Width => ((RectTransform)Transform).Rect.Width;
 
-    /// <summary>Called when it has become wider or narrower: a price on a page that is still hidden gets its width once that opens.</summary>
+    /// <summary>Called when the width of the price has changed. This also happens when a hidden page opens, because the price has no width before.</summary>
     public Action? Resized { get; set; }
 
-    /// <summary>Called when the bag has changed while the price is in sight, with whether it has all of it now.</summary>
+    /// <summary>Called when the player's items have changed while the price is visible, with whether the player can pay now.</summary>
     public Action<bool>? Renewed { get; set; }
 
-    /// <returns>Whether the bag has all of it.</returns>
+    /// <returns>Whether the player can pay the price.</returns>
     public bool Show(ReadOnlySpan<UserItemData> price)
     {
         if (price.Length > Tags.Length)
@@ -39,13 +39,13 @@ public sealed class ButtonPrice : Component, ILayoutElement
         return isPaid;
     }
 
-    /// <summary>Whether it is this one item, and as many.</summary>
+    /// <summary>Returns whether the price is exactly this item with this count.</summary>
     public bool Shows(UserItemData item) => Count == 1 && (Tags[0].Item.ID, Tags[0].Item.Num) == (item.ID, item.Num);
 
-    /// <summary>Whether the item is a part of it.</summary>
+    /// <summary>Returns whether the item is a part of the price.</summary>
     public bool Takes(int item) => Tags.Take(Count).Any(tag => tag.Item.ID == item);
 
-    /// <summary>Lets the price into the right end of the button, or stands it beside the words.</summary>
+    /// <summary>Places the price in a tray at the right end of the button, or beside the words.</summary>
     public void SetTray(bool isOn)
     {
         if (GetComponent<LayoutElement>() is not { } place || place.IgnoresLayout == isOn)

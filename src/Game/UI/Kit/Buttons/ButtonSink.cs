@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a button or toggle go down under the finger and come up again, and sound when it acts.</summary>
+/// <summary>Moves the face of a button or toggle down while it is pressed, and plays its sound when it is clicked.</summary>
 public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
 {
-    /// <summary>How far a face goes until it lies on its keel.</summary>
+    /// <summary>How far the face of a pressed button moves down, until it reaches the button's lower edge.</summary>
     public const float KeelDepth = 10;
 
     private const float KeelHeight = 12;
@@ -12,7 +12,7 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
 
     public Image? Picture;
 
-    /// <summary>0 for a flat button.</summary>
+    /// <summary>How far the face moves down; 0 for a flat button.</summary>
     [field: TemplateField]
     public float Depth
     {
@@ -26,7 +26,7 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
         }
     } = KeelDepth;
 
-    /// <summary>What the press itself plays as well is heard once.</summary>
+    /// <summary>The sound that is played for a click. If the code behind the button plays the same sound, the player still hears it only once.</summary>
     public AudioDefine Sound = AudioDefine.ui_click02_2020;
 
     private bool isHeld;
@@ -43,7 +43,7 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
 
     public void OnPointerExit(PointerEvent pointer) => isOver = false;
 
-    /// <summary>For toggles, which code changes, too; a button tells of its clicks by itself, also while it is held.</summary>
+    /// <summary>Plays the sound of a toggle. Its Changed event can't be used for that, because it also comes when code changes the toggle. The sound of a button is played through its Targets instead.</summary>
     public void OnPointerClick(PointerEvent pointer)
     {
         if (GetComponent<Toggle>() is { IsUsable: true })
@@ -52,7 +52,7 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
 
     public void Say() => KitSound.Play(Sound);
 
-    // As a target, which stays when a window gives the button another listener. The copy of a button has it already.
+    // The sound is added to Targets, because windows replace the button's other listeners. The copy of a button already has this target.
     protected override void OnCreated()
     {
         if (GetComponent<Button>()?.Clicked is { } clicked && clicked.Targets?.Any(target => target.Component == this) != true)
@@ -77,9 +77,9 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
     {
         share = newShare;
         var depth = share * Depth;
-        // The pressed picture has its face down already.
+        // If the picture for a pressed button is shown, the face is already drawn lower in it.
         Picture?.RectTransform.AnchoredPosition = new Vector2(0, (Picture.StateSprite is null ? 0 : Depth) - depth);
-        // Without a keel a row keeps its own distances.
+        // A flat button has no visible lower edge (keel), so it needs no padding for one.
         if (Picture is not null && GetComponent<HorizontalLayoutGroup>() is { } row)
             (row.PaddingTop, row.PaddingBottom) = (depth, Depth > 0 ? KeelHeight - depth : 0);
     }

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>Lets something be dragged away: it is hidden meanwhile, and whoever listens shows what the finger carries.</summary>
+/// <summary>Lets the player drag an object. The object is hidden during the drag, and the listener has to show what is being dragged.</summary>
 public sealed class ImgDragControl : Component, IBeginDrag, IDrag, IEndDrag
 {
-    /// <summary>Hidden during a drag.</summary>
+    /// <summary>Objects that are hidden during a drag.</summary>
     public SceneObject[] onDragStateLst = [];
 
     private Action? begin;
     private Action? drag;
     private Action? end;
 
-    /// <summary>Also while the drag's begin and end are told, so that a click at its end can be known.</summary>
+    /// <summary>Whether a drag is running. Still true while the listener for its end is called, so that a click that ends a drag can be recognised.</summary>
     public bool IsOnDrag { get; private set; }
 
     public void AddListener(Action? onBegin, Action? onDrag, Action? onEnd) => (begin, drag, end) = (onBegin, onDrag, onEnd);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets clicks through where the picture of the button below it is clear.</summary>
+/// <summary>Makes a button ignore clicks on the transparent parts of its picture.</summary>
 public sealed class IrregularImg : Component
 {
     private const float LeastAlpha = 0.1f;

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The look of a button, and which of its presses count; what they do is said to the <see cref="Button"/> beside it.</summary>
+/// <summary>Controls the look, the words and the price of a button, and ignores accidental second taps. What a click does is set on the <see cref="Button"/> of the same object.</summary>
 public sealed class KitButton : Component
 {
-    // A mark that follows the words is lower than they are.
+    // The height of an icon that stands behind the words, as a share of their font size.
     private const float LastMarkHeight = 0.8f;
     private const float TrayDistance = 20;
 
-    // The size of the words by the least height that has room for them.
+    // The font sizes, each with the lowest height that a button needs for it.
     private static readonly (float Height, int Words)[] Sizes = [(176, 84), (136, 56), (116, 44), (0, 40)];
 
     public ButtonFaces? Faces;
@@ -17,16 +17,16 @@ public sealed class KitButton : Component
     public Text? Label;
     public ButtonPrice? Price;
 
-    /// <summary>Stands in place of the marks that the looks have.</summary>
+    /// <summary>An icon that is shown instead of the one that belongs to the look.</summary>
     public Sprite? OwnMark;
 
-    /// <summary>While the bag lacks the price. Where the words lead to more of it, it is as alive as any other.</summary>
+    /// <summary>The look while the player can't pay the price. Buttons whose words already say where to get more may use another look than Short.</summary>
     public ButtonLook ShortLook = ButtonLook.Short;
 
-    /// <summary>Off, only a lock is shown.</summary>
+    /// <summary>If false, the button shows no icon except a lock.</summary>
     public bool HasMark = true;
 
-    /// <summary>For arrows, counts and what is held. All others pay, take or lead on, and the second of two quick taps is not for them.</summary>
+    /// <summary>Whether every tap counts, as for arrows, counters and buttons that are held. All other buttons ignore the second of two quick taps, so that the player doesn't pay twice, for instance.</summary>
     public bool HearsEachTap;
 
     [TemplateField] private ButtonLook look;
@@ -35,10 +35,10 @@ public sealed class KitButton : Component
     private bool isShort;
     private TapPause pause;
 
-    /// <summary>The one whose tap the game answers now; none in a frame without one.</summary>
+    /// <summary>The button that was tapped in this frame; null if there is none.</summary>
     public static KitButton? Pressed => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
 
-    /// <summary>What it shows now: a lock goes before a lack, and both before the look that was set. What takes diamonds is never golden: whoever reads nothing would press it.</summary>
+    /// <summary>The look that is shown: Locked, otherwise <see cref="ShortLook"/> if the player can't pay, otherwise the one that was set. Buttons that cost diamonds are never golden, because players press golden buttons without reading.</summary>
     public ButtonLook Look
     {
         get => isLocked ? ButtonLook.Locked : isShort ? ShortLook : look == ButtonLook.Go && TakesDiamonds ? ButtonLook.Plain : look;
@@ -49,7 +49,7 @@ public sealed class KitButton : Component
         }
     }
 
-    /// <summary>Whether it would hear a tap now.</summary>
+    /// <summary>Whether the button would react to a tap now.</summary>
     public bool IsListening => HearsEachTap || pause.IsOver;
 
     private bool TakesDiamonds => Price?.Takes(Currency.Diamonds) == true;
@@ -58,24 +58,24 @@ public sealed class KitButton : Component
 
     private KeyedText? Key => Label?.GetComponent<KeyedText>();
 
-    /// <summary>One that was locked is open again, with its own words.</summary>
+    /// <summary>Sets the look. A locked button is unlocked, and gets its own words back.</summary>
     public void Show(ButtonLook look)
     {
         if (isLocked)
             Unlock();
-        // What was there to be taken may have a price now.
+        // A button that gave something before may now cost something. Taps are ignored for a moment, so that a tap that was meant for the gift doesn't pay.
         if (this.look == ButtonLook.Take && look != ButtonLook.Take)
             AwaitSight();
         Look = look;
     }
 
-    /// <summary>Shows why it is of no use yet. It still takes presses, which may lead to what opens it.</summary>
+    /// <summary>Locks the button and shows the reason. It still reacts to clicks, which may lead the player to what unlocks it.</summary>
     public void Lock(string reason)
     {
         if (!isLocked)
             openWords = Label?.Content ?? "";
         isLocked = true;
-        // The key would write its text over the reason.
+        // Otherwise the component Key would replace the reason by the text of its key.
         Key?.Enabled = false;
         Label?.Content = reason;
         ShowLook();
@@ -90,17 +90,17 @@ public sealed class KitButton : Component
             Label?.Content = words;
     }
 
-    /// <summary>What a press costs, nothing for free. While the bag lacks some of it it has its <see cref="ShortLook"/>.</summary>
+    /// <summary>Sets the price of a click; without arguments, it is free. While the player can't pay, the button has its <see cref="ShortLook"/>.</summary>
     public void SetPrice(params ReadOnlySpan<UserItemData> price)
     {
         isShort = Price?.Show(price) == false;
         ShowLook();
     }
 
-    /// <summary>Whether it says that a press costs this, and nothing else.</summary>
+    /// <summary>Returns whether the button shows exactly this price.</summary>
     public bool Shows(UserItemData price) => Price is { SceneObject.ActiveSelf: true } && Price.Shows(price);
 
-    /// <summary>It stands for something else from now on, for which a finger on its way was not meant.</summary>
+    /// <summary>To be called when the button gets another function: ignores taps for a moment, because they may be meant for the old one.</summary>
     public void AwaitSight() => pause.Begin();
 
     protected override void OnCreated()
@@ -124,7 +124,7 @@ public sealed class KitButton : Component
     {
         if (!HearsEachTap)
         {
-            // Whoever presses the return key now sends away what the tap has shown.
+            // Deselected, so that the Return key closes what the press has opened, and doesn't press this button again.
             if (EventSystem.Current is { } events && events.Selected == SceneObject)
                 events.Select(null);
             if (!pause.TryBegin())
@@ -182,7 +182,7 @@ public sealed class KitButton : Component
     {
         if (Label is null || IsMarkLast == isLast)
             return;
-        // Out of the way, so that the label's number is the one it will keep.
+        // Moved to the end first, so that the label's sibling index is already the final one.
         Mark!.Transform.MoveToLast();
         Mark.Transform.SiblingIndex = Label.Transform.SiblingIndex + (isLast ? 1 : 0);
     }
@@ -208,7 +208,7 @@ public sealed class KitButton : Component
         if (Mark?.Sprite is not { } sprite || Label is null || Mark.GetComponent<LayoutElement>() is not { } place)
             return;
         place.PreferredHeight = Label.FontSize * (IsMarkLast ? LastMarkHeight : 1);
-        // Only words give way.
+        // The mark keeps its width in a narrow row; only the words shrink.
         place.MinWidth = place.PreferredWidth = place.PreferredHeight * sprite.Size.X / sprite.Size.Y;
     }
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A button that clicks again and again while it is held.</summary>
+/// <summary>A button that repeats its click while it is held down.</summary>
 public sealed class LongPressButton : Button
 {
     private const float SecondsUntilFirst = 0.8f;
@@ -22,21 +22,21 @@ public sealed class LongPressButton : Button
         Release();
     }
 
-    /// <summary>Whoever pulls away from it wants no more.</summary>
+    /// <summary>Ends the repeated clicks when the finger leaves the button.</summary>
     public override void OnPointerExit(PointerEvent pointer)
     {
         base.OnPointerExit(pointer);
         Release();
     }
 
-    /// <summary>One that was held has had its clicks.</summary>
+    /// <summary>Ignores the click that comes when the player lets go after a long press, because the button has already repeated its click.</summary>
     public override void OnPointerClick(PointerEvent pointer)
     {
         if (!hasRepeated)
             base.OnPointerClick(pointer);
     }
 
-    /// <summary>Clicks no more until it is pressed anew.</summary>
+    /// <summary>Ends the repeated clicks until the button is pressed again.</summary>
     public void Release() => (isHeld, seconds) = (false, 0);
 
     protected override void OnFrame()

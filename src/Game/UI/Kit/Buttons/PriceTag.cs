@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One item of a price and how many of it.</summary>
+/// <summary>Shows one item of a price, with its count.</summary>
 public sealed class PriceTag : Component
 {
     private static readonly Color Lacking = Color.FromBytes(255, 138, 156);
@@ -8,17 +8,17 @@ public sealed class PriceTag : Component
     public Image? Icon;
     public Text? Number;
 
-    /// <summary>Also tells how many of them the bag has.</summary>
+    /// <summary>Whether the tag also shows how many of the item the player has.</summary>
     public bool ShowsHeld;
 
     private int held;
 
     public UserItemData Item { get; private set; }
 
-    /// <summary>Whether the bag holds more or less of it than when it was shown.</summary>
+    /// <summary>Whether the player has more or fewer of the item than when the tag was last updated.</summary>
     public bool IsOutdated => UserItemControl.I.GetItemNum(Item.ID) != held;
 
-    /// <returns>Whether the bag has as many.</returns>
+    /// <returns>Whether the player has enough of the item.</returns>
     public bool Show(UserItemData item)
     {
         (Item, held) = (item, UserItemControl.I.GetItemNum(item.ID));

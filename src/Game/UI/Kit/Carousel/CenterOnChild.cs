@@ -2,31 +2,31 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Turns the scroll view beside it into a row that always comes to rest with one element in the centre.</summary>
+/// <summary>Turns the scroll view on the same object into a row that always stops with one element in the centre.</summary>
 public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 {
-    // The farthest that an endless row looks ahead.
+    // The upper limit of loopThreshold and loopSpan.
     private const int MostAhead = 99;
     private const float RestDistance = 1;
 
-    /// <summary>Units a second on the way to the centre.</summary>
+    /// <summary>The speed of the movement to the centre, in units per second.</summary>
     public float MoveToCenterSpeed = 10;
 
-    /// <summary>From one element to the next.</summary>
+    /// <summary>The distance between two elements.</summary>
     public float Xoffset = 200;
 
     public SideType sideType = SideType.OutSide;
 
-    /// <summary>How many elements are seen at each side; for the elements themselves.</summary>
+    /// <summary>How many elements are visible at each side of the centre; used by the elements, not by this class.</summary>
     public int SideElementNum = 2;
 
-    /// <summary>How far the row goes beyond its ends, see <see cref="SideType.OutSide"/>.</summary>
+    /// <summary>How far the player can drag the row beyond its ends, see <see cref="SideType.OutSide"/>.</summary>
     public uint SideOffsetX;
 
-    /// <summary>The share of the way to the next element from which on a drag leads there.</summary>
+    /// <summary>How far the player must drag the row to reach the next element, as a share of the distance between two elements.</summary>
     public float MoveOffset = 0.95f;
 
-    /// <summary>The same for letting go; above 0.5 it never does.</summary>
+    /// <summary>How far the row must have moved when the player lets go, so that it goes on to the next element; as a share of the distance between two elements. Above 0.5, the row always moves back.</summary>
     public float BackOffset = 0.5f;
 
     private ScrollView view = null!;
@@ -40,7 +40,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     private Vector2 lastSeenPos;
     private Vector2 contentPos;
 
-    // Of an endless row: its first and last element, and how many at each side are kept in place.
+    // Only for endless rows: the elements at the left and the right end. If an end is fewer than loopThreshold elements away from the centre, loopSpan elements are placed on that side.
     private int leftEnd;
     private int rightEnd;
     private int loopThreshold = 3;
@@ -51,7 +51,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     private float dragStartPointerX;
     private float dragPointerX;
 
-    /// <summary>The row has come to rest on that element, or was laid out around it.</summary>
+    /// <summary>Called with the index of the centred element when the row has stopped, or was laid out.</summary>
     public Action<int>? OnCenterMoveFinish { get; set; }
 
     public Action? OnStartDragEvent { get; set; }
@@ -64,10 +64,10 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 
     private bool HasCurrent => currentIndex >= 0 && currentIndex < elements.Length;
 
-    /// <summary>Wraps a number into 0 up to the length.</summary>
+    /// <summary>Returns the remainder of a division by the length. It is never negative: from 0 to length - 1.</summary>
     public static int InRange(int value, int length) => (value % length + length) % length;
 
-    /// <summary>Puts the elements side by side, with that one in the centre.</summary>
+    /// <summary>Places the elements side by side, with the one at this index in the centre.</summary>
     public void SetLayout(RectTransform[] newElements, int index)
     {
         elements = newElements;
@@ -90,7 +90,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         CenterOn(index);
     }
 
-    /// <summary>Glides to the next element, or the one before; behind the last comes the first.</summary>
+    /// <summary>Scrolls to the next element, or to the one before. After the last element, the first one follows.</summary>
     public void SetNext(bool next)
     {
         if (elements.Length == 0)
@@ -102,7 +102,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         ClampSides();
     }
 
-    /// <summary>Glides to that element, on the shorter way if the row is endless.</summary>
+    /// <summary>Scrolls to an element. In an endless row, takes the shorter way.</summary>
     public void GlideTo(int index)
     {
         var steps = index - currentIndex;
@@ -121,7 +121,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         dragStartPointerX = pointer.Position.X;
     }
 
-    /// <summary>The scroll view has moved the content; one drag goes one element far.</summary>
+    /// <summary>Follows a drag of the scroll view. One drag moves the row by one element at most.</summary>
     public void OnDrag(PointerEvent pointer)
     {
         if (dragStartIndex < 0 || dragStartIndex >= elements.Length)
@@ -141,7 +141,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         view = GetComponent<ScrollView>()!;
         view.Movement = ScrollMovement.Unrestricted;
         view.HasInertia = false;
-        // It would leave the row between two.
+        // The mouse wheel would leave the row between two elements.
         view.WheelStep = 0;
     }
 
@@ -156,7 +156,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         lastSeenPos = position;
     }
 
-    // A window that opens may hide the row, and then nobody tells of the finger's end.
+    // A window that opens may hide the row during a drag, and then OnEndDrag is never called.
     protected override void OnDisabled()
     {
         if (dragging)
@@ -250,7 +250,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         Content.AnchoredPosition = contentPos;
     }
 
-    // Elements from one end of an endless row go to the other before anybody sees that it ends.
+    // Moves elements from one end of an endless row to the other before that end comes into view.
     private void CheckLoop(bool forced)
     {
         if (sideType != SideType.Loop)
@@ -281,7 +281,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         NotifyListeners();
     }
 
-    /// <param name="side">-1 for the left, 1 for the right.</param>
+    /// <param name="side">-1 for the left side, 1 for the right side.</param>
     private void PlaceBeside(int side)
     {
         var centre = PlaceOf(currentIndex);
@@ -297,7 +297,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (!HasCurrent)
             return;
-        // Drawn above its neighbours.
+        // The element in the centre is drawn above its neighbours.
         elements[currentIndex].MoveToLast();
         for (var i = 0; i < elements.Length; i++)
             listeners[i]?.OnScrollView((PlaceOf(i) + ContentX) / Xoffset);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The face of a boss, or his shape as long as his mission is not won.</summary>
+/// <summary>Shows the face of a boss, or only its dark shape until the player has won the boss's mission.</summary>
 public sealed class ChallengeBossIcon : Component
 {
     public Image BossIcon = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lists support items of the player's in a scroll view, in rows that grow to the right.</summary>
+/// <summary>A scroll view with the support items that the player can take into a battle.</summary>
 public sealed class ItemScrollViewUI : Component
 {
     private const string Pattern = "Item/UserItem";
@@ -15,13 +15,13 @@ public sealed class ItemScrollViewUI : Component
     public int paddingTop = 20;
     public int paddingLeft = 20;
 
-    /// <summary>In the order of the items.</summary>
+    /// <summary>The cells, in the order of the items.</summary>
     public UserItemView[] allItems { get; private set; } = [];
 
     private RectTransform ScrollContent => GetComponent<ScrollView>()!.Content!;
 
-    /// <param name="isSelectable">Whether a tap takes an item along.</param>
-    /// <param name="buyModes">For each item, what the window that sells it offers.</param>
+    /// <param name="isSelectable">Whether a tap selects an item.</param>
+    /// <param name="buyModes">For each item, the <see cref="UserItemView.BuyMode"/>.</param>
     public void InitScrollView(UserItemData[] items, bool showCount, bool isSelectable, int[] buyModes)
     {
         foreach (var old in allItems)
@@ -46,7 +46,7 @@ public sealed class ItemScrollViewUI : Component
         }
     }
 
-    // A template that is missing has its line in the log.
+    // Returns null if the template is missing, which is already logged.
     private UserItemView? Add(int id, int count, bool isSelectable, int buyMode)
     {
         var cell = AssetLoader.Instance.LoadFormDic(Pattern, Vector3.Zero, Content)?.GetComponent<UserItemView>();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Says that something waits behind what it lies on: how many there are to take or to read, or "!" for one new thing. A small arrow says only that something could grow.</summary>
+/// <summary>A badge on the corner of a button: shows how many things the player can take or read there, "!" for one new thing, or a small arrow if something can be improved.</summary>
 public sealed class KitBadge : Component
 {
     // There is room for two digits.
@@ -10,7 +10,7 @@ public sealed class KitBadge : Component
     public SceneObject Plate = null!;
     public SceneObject Arrow = null!;
 
-    /// <summary>Without a text it is gone.</summary>
+    /// <summary>The text of the badge; if it is empty, the badge is hidden.</summary>
     public string Content
     {
         get => SceneObject.ActiveSelf ? Words.Content : "";
@@ -21,7 +21,7 @@ public sealed class KitBadge : Component
         }
     }
 
-    /// <summary>The arrow stands in place of the rest.</summary>
+    /// <summary>Whether the badge shows only the arrow.</summary>
     public bool IsArrow
     {
         get => Arrow.ActiveSelf;
@@ -33,7 +33,7 @@ public sealed class KitBadge : Component
         }
     }
 
-    /// <param name="count">0 hides it.</param>
+    /// <param name="count">The number on the badge; 0 hides the badge.</param>
     public void Show(int count) => Content = count > 0 ? $"{Math.Min(count, Most)}" : "";
 
     public void Show(RedDotSign sign)

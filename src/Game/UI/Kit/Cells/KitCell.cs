@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A thing in the frame of its rarity: the icon above its count, and that above a lamp for each step of rarity. It fits squares of any size.</summary>
+/// <summary>A square cell for an item, ship or piece of equipment, with a frame in the colour of its rarity. It shows the icon, below it the count, and below that a lamp for each step of rarity.</summary>
 public sealed class KitCell : Component
 {
     private const int MostLamps = 8;
@@ -10,7 +10,7 @@ public sealed class KitCell : Component
     private const float ClosedIcon = 0.3f;
     private static readonly Color ShadowOfIcon = Color.FromBytes(7, 11, 38, 140);
 
-    // The frame of this rarity is thicker.
+    // The rarity whose frame is thicker than the others.
     private const int ThickFrame = 6;
 
     public Image Frame = null!;
@@ -24,10 +24,10 @@ public sealed class KitCell : Component
 
     private int rarity;
 
-    /// <summary>0 is an empty place.</summary>
+    /// <summary>The rarity, which decides the frame; 0 for an empty place.</summary>
     public int Rarity { get => rarity; set => Wear(value, StrConst.GetItemBoxNameByRare(value)); }
 
-    /// <summary>A number or a level; without one the icon has more room.</summary>
+    /// <summary>A number or a level below the icon; without it, the icon is larger.</summary>
     public string Count
     {
         get => HasCount ? Number.Content : "";
@@ -50,7 +50,7 @@ public sealed class KitCell : Component
 
     public bool IsChosen { get => Ring.ActiveSelf; set => Ring.SetActive(value); }
 
-    /// <summary>Taken along, received or sold.</summary>
+    /// <summary>Whether the cell has a tick, for instance because its item is selected, received or sold.</summary>
     public bool IsTaken { get => Tick.ActiveSelf; set => Tick.SetActive(value); }
 
     public bool IsLocked
@@ -63,7 +63,7 @@ public sealed class KitCell : Component
         }
     }
 
-    /// <summary>Of the icon only a shadow is there: this is where such a thing would go.</summary>
+    /// <summary>Whether only the shadow of the icon is shown, to mark an empty place and what belongs there.</summary>
     public bool IsShadow
     {
         get;
@@ -77,7 +77,7 @@ public sealed class KitCell : Component
     /// <inheritdoc cref="KitBadge.Content"/>
     public string Badge { get => Corner.Content; set => Corner.Content = value; }
 
-    /// <param name="sprite">The icon; none leaves the place empty.</param>
+    /// <param name="sprite">The name of the icon; if it is empty, the cell shows no icon.</param>
     public void Show(int rarity, string sprite, string count)
     {
         Rarity = rarity;
@@ -87,7 +87,7 @@ public sealed class KitCell : Component
         Count = count;
     }
 
-    /// <summary>For what wears the frame of another rarity; its lamps tell its own.</summary>
+    /// <summary>Sets the rarity, with a frame that may belong to another one. The lamps show the real rarity.</summary>
     public void Wear(int rarity, string frameSprite)
     {
         this.rarity = rarity;
@@ -101,7 +101,7 @@ public sealed class KitCell : Component
 
     private void ColourIcon() => Icon.Color = IsShadow ? ShadowOfIcon : Color.White.WithAlpha(IsLocked ? ClosedIcon : 1);
 
-    // Shares of the cell's width; nothing covers anything.
+    // All sizes are shares of the cell's width, chosen so that nothing overlaps.
     private void Arrange()
     {
         var size = ((RectTransform)Transform).Rect.Width;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An image that gets its sprite from code and is unseen until then.</summary>
+/// <summary>An image whose sprite is set by code. It is invisible until then.</summary>
 public sealed class LatePicture : Image
 {
     protected override void BuildMesh(UiMesh mesh)

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>The same sprite side by side, all in one mesh: lamps, steps, stars.</summary>
+/// <summary>Draws the same sprite several times side by side, for lamps, steps or stars. All of them are one mesh.</summary>
 public sealed class SpriteRow : Graphic
 {
     [field: TemplateField]
     public Sprite? Sprite { get; set => Set(ref field, value); }
 
-    /// <summary>How many the whole row has room for, in the middle of the rectangle.</summary>
+    /// <summary>The number of places in the row, which is centred in the rectangle.</summary>
     [field: TemplateField]
     public int Places { get; set => Set(ref field, value); }
 
@@ -18,7 +18,7 @@ public sealed class SpriteRow : Graphic
     [field: TemplateField]
     public int End { get; set => Set(ref field, value); } = int.MaxValue;
 
-    /// <summary>From one to the next, in heights of the rectangle.</summary>
+    /// <summary>The distance between two sprites, as a multiple of the rectangle's height.</summary>
     [field: TemplateField]
     public float Step { get; set => Set(ref field, value); } = 1;
 

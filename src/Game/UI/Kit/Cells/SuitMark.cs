@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The sign of a suit's type in the corner of a piece, on a ground where it can be seen.</summary>
+/// <summary>Shows the sign of a suit (set) in the corner of a piece of equipment.</summary>
 internal static class SuitMark
 {
-    /// <param name="suit">None hides the sign.</param>
+    /// <param name="suit">The suit; null hides the sign.</param>
     public static void Show(SuitProp? suit, SceneObject ground, Image mark)
     {
         ground.SetActive(suit is not null);

@@ -2,14 +2,14 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A support item of the player's. A tap takes it along, or asks to buy the first one; where nothing can be chosen, and after a longer press, its details open.</summary>
+/// <summary>A support item in a list. A tap selects it for the next battle, or offers it for sale if the player has none. A long press shows its details; so does a tap where items can't be selected.</summary>
 public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
 {
     private const float LongPressSeconds = 0.33f;
 
     public KitCell cell = null!;
 
-    /// <summary>Whether the item is taken along. It needs no graphic: this cell takes the taps.</summary>
+    /// <summary>Whether the item is selected. The toggle needs no graphic for taps, because this cell handles them.</summary>
     public Toggle toggle = null!;
 
     private int count;
@@ -20,7 +20,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     public int itemID { get; private set; }
 
-    /// <summary>What the window that sells the item offers.</summary>
+    /// <summary>How <see cref="BuyTipUI"/> offers the item: 1 only for its price, 3 only for watching a video, any other number for both.</summary>
     public int BuyMode { get; private set; }
 
     public RectTransform rectTransform => (RectTransform)Transform;
@@ -31,8 +31,8 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     private int NeededMission => SupportItemDictionary.GetParam(itemID)?.LevelLimit ?? 0;
 
-    /// <param name="count">Below 0 it is not shown.</param>
-    /// <param name="buyMode">Its <see cref="BuyMode"/>.</param>
+    /// <param name="count">How many of the item the player has; a number below 0 isn't shown.</param>
+    /// <param name="buyMode">The <see cref="BuyMode"/> of the item.</param>
     public void InitItem(int id, int count, bool isSelectable, int buyMode)
     {
         (itemID, this.isSelectable, BuyMode) = (id, isSelectable, buyMode);
@@ -51,7 +51,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
             toggle.IsOn = false;
     }
 
-    /// <summary>The player has more or fewer of it by now, or it is offered in another way. Without any it stays behind.</summary>
+    /// <summary>Updates the count and the way in which the item is sold. If the player has none left, the item is deselected.</summary>
     public void Renew(int newCount, int buyMode)
     {
         BuyMode = buyMode;
@@ -107,7 +107,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        // Whoever pulls the list by this cell has not tapped it.
+        // A drag of the list that begins on this cell is no tap on the cell.
         if (isPressed && pointer.Dragged is null)
         {
             if (isSelectable)
@@ -119,7 +119,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
         isPressed = false;
     }
 
-    /// <summary>Taps are answered by then; this one was handed on by somebody else.</summary>
+    /// <summary>Handles only clicks that are sent by code, for instance by a guide. Taps of the player are handled by <see cref="OnPointerUp"/>.</summary>
     public void OnPointerClick(PointerEvent pointer)
     {
         if (!wasEverPressed)

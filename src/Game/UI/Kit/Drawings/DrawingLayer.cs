@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>One layer of a <see cref="LargeDrawing"/>: plates, or light that never stays the same.</summary>
+/// <summary>One layer of a <see cref="LargeDrawing"/>: a solid part, or a light that flickers.</summary>
 internal sealed class DrawingLayer
 {
-    // The side of every drawing, from which a layer is cut where it shows anything.
+    // The width and height of every whole drawing; the sprite of a layer is only the part that isn't empty.
     private const float DrawingSide = 1024;
 
     private static readonly Material Light = new("Light of a drawing", ShaderNames.Additive);
@@ -25,7 +25,7 @@ internal sealed class DrawingLayer
         if (IsLight)
             image.Material = Light;
 
-        // Anchors alone place it, so that it follows the drawing to any size.
+        // The layer is placed only by its anchors, so that it scales together with the drawing.
         var size = image.NativeSize / DrawingSide;
         var rect = image.RectTransform;
         rect.SiblingIndex = place;
@@ -33,7 +33,7 @@ internal sealed class DrawingLayer
         rect.AnchorMax = rect.AnchorMin + size;
         rect.SizeDelta = Vector2.Zero;
 
-        // Fire burns from the nozzles down, and its glow reaches a little above them.
+        // An engine's fire stretches from this pivot: most of it downwards from the nozzle, a little glow upwards.
         rect.Pivot = isEngine ? new Vector2(0.5f, 0.8f) : new Vector2(0.5f);
     }
 
@@ -41,8 +41,8 @@ internal sealed class DrawingLayer
 
     public void ShowForm(int reached) => image.Enabled = form <= reached;
 
-    /// <param name="time">In seconds, for light that changes.</param>
-    /// <param name="thrust">Times the length of fire.</param>
+    /// <param name="time">The present time in seconds, for lights that flicker.</param>
+    /// <param name="thrust">The factor for the length of the engines' fire.</param>
     public void Draw(Color color, float time, float thrust)
     {
         if (isEngine)

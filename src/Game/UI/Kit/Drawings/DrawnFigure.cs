@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Dresses the skeleton beside it in a large drawing: each layer goes to the slot of its name. The drawing is loaded while the figure is shown.</summary>
+/// <summary>Puts the layers of a large drawing onto the animated skeleton of the same object, each on the slot with its name. The drawing is only loaded while the figure is shown.</summary>
 public sealed class DrawnFigure : Component
 {
     private const float FadeSeconds = 0.12f;
@@ -8,7 +8,7 @@ public sealed class DrawnFigure : Component
     private AssetHandle? loaded;
     private bool isDressed;
 
-    /// <summary>Its folder and name, "Pilots/Oda".</summary>
+    /// <summary>The folder and name of the drawing, such as "Pilots/Oda".</summary>
     [field: TemplateField]
     public string Drawing { get; private set; } = "";
 
@@ -35,7 +35,7 @@ public sealed class DrawnFigure : Component
 
     private void Dress(AssetHandle answer)
     {
-        // It may have come to its end in this very frame.
+        // This component may have been destroyed in this frame.
         if (answer != loaded || !this.IsAlive() || answer.AssetObject is not SpriteAtlas drawing)
             return;
         Figure.Wear(new SkeletonSkin { Slots = [.. drawing.Sprites.Select(static layer => new SkinSlot { Name = layer.Name, Sprites = [layer] })] });

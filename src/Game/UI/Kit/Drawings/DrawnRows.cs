@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a <see cref="LargeDrawing"/> show whoever has a row in the tables. Ships' drawings are called like their icons, all others like the template in the row.</summary>
+/// <summary>Shows ships, wingmen, pilots and bosses in a <see cref="LargeDrawing"/> by their rows in the tables. The drawing of a ship has the name of its icon, all others that of the template in the row.</summary>
 public static class DrawnRows
 {
-    /// <summary>Pales whoever the player doesn't have.</summary>
+    /// <summary>The colour of ships, wingmen and pilots that the player doesn't have.</summary>
     public static readonly Color Absent = Color.FromBytes(100, 100, 100);
 
     private const string Ships = "Ships";
@@ -18,14 +18,14 @@ public static class DrawnRows
 
     public static void Show(this LargeDrawing drawing, PilotShowConfig pilot) => drawing.Show($"Pilots/{pilot.PilotPic}");
 
-    /// <summary>The same; pale and without light as long as the player doesn't have him.</summary>
+    /// <summary>Shows a pilot; pale and without lights if the player doesn't have this pilot.</summary>
     public static void Show(this LargeDrawing drawing, PilotShowConfig pilot, bool isOwned)
     {
         drawing.Show(pilot);
         (drawing.Color, drawing.Glow) = isOwned ? (Color.White, 1) : (Absent, 0);
     }
 
-    /// <summary>As its stars have made it.</summary>
+    /// <summary>Shows a ship or wingman in the form that it has with its present stars.</summary>
     public static void Show(this LargeDrawing drawing, HangarUnit unit)
     {
         if (unit.Look is ShipShowData ship)
@@ -34,7 +34,7 @@ public static class DrawnRows
             drawing.Show(wingman, unit.Star);
     }
 
-    /// <summary>Whoever is unlocked with that item, be it plans, pieces or badges, with all that he ever gets.</summary>
+    /// <summary>Shows the ship, wingman or pilot that is unlocked with this item (plans, pieces or badges), in the last form.</summary>
     public static void ShowOwnerOf(this LargeDrawing drawing, int part)
     {
         if (ShipShowDataDictionary.GetParamList().FirstOrDefault(row => row.unlockItem.FirstOrDefault() == part) is { } ship)
@@ -45,32 +45,32 @@ public static class DrawnRows
             drawing.Show(pilot);
     }
 
-    /// <summary>Of enemies only bosses have one.</summary>
+    /// <summary>Shows a boss; for other enemies, which have no drawing, shows nothing.</summary>
     public static void Show(this LargeDrawing drawing, EnemyConfig boss) => drawing.Show(boss.IsBoss == 1 ? $"Bosses/{boss.Prefab}" : "");
 
-    /// <summary>Who waits in the boss's stage.</summary>
+    /// <summary>Shows a boss of the boss challenge.</summary>
     public static void ShowBoss(this LargeDrawing drawing, BossInfo boss)
     {
         if (StageDictionary.GetParam(boss.id) is { } stage && StageBoss.Find(stage) is { } enemy)
             drawing.Show(enemy);
     }
 
-    /// <summary>The same; of somebody who is still to be met there is only a shape with burning lamps.</summary>
+    /// <summary>Shows a boss of the boss challenge; if the player hasn't met it yet, only as a dark shape with lit lamps.</summary>
     public static void ShowBoss(this LargeDrawing drawing, BossInfo boss, bool isMet)
     {
         drawing.Color = isMet ? Color.White : Unmet;
         drawing.ShowBoss(boss);
     }
 
-    /// <summary>The ship that fights, or else the first of the line-up, with its stars.</summary>
+    /// <summary>Finds the ship that fights at present or, outside of battles, the first ship of the line-up, with its stars.</summary>
     public static (ShipShowData? Ship, int Star) FindOwnShip()
     {
         var ship = StageDataManager.SourceShipID == 0 ? PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1) : StageDataManager.GetShipShowData();
         return (ship, ship is null ? 0 : PlayerShipControl.I.GetShipStar(ship.id));
     }
 
-    /// <summary>The same ship, as its stars have made it.</summary>
-    /// <param name="isWreck">Shows what is left of it.</param>
+    /// <summary>Shows the ship of <see cref="FindOwnShip"/> in the form that it has with its stars.</summary>
+    /// <param name="isWreck">Whether the ship is shown as a wreck.</param>
     public static void ShowOwnShip(this LargeDrawing drawing, bool isWreck = false)
     {
         if (FindOwnShip() is ({ } ship, var star))

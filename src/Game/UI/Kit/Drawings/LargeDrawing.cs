@@ -1,36 +1,36 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a ship, a boss or one of the crew in large, with engines that flicker and lamps that glow. The drawing is loaded when it is shown, and let go afterwards.</summary>
+/// <summary>Shows a large picture of a ship, boss or pilot, with flickering engines and glowing lamps. The picture is loaded when it is shown and released afterwards.</summary>
 public sealed class LargeDrawing : Component
 {
-    /// <summary>Shows a ship or wingman with all that it ever gets.</summary>
+    /// <summary>The form with all parts that a ship or wingman can get.</summary>
     public const int LastForm = 9;
 
-    /// <summary>Closed eyes, which only a <see cref="DrawnFigure"/> has a use for.</summary>
+    /// <summary>The name of the layer with closed eyes, which only <see cref="DrawnFigure"/> uses.</summary>
     private const string Lids = "lids";
 
     private const float FadeSeconds = 0.12f;
 
-    // Several at once would take the frame from everything else, where there are few cores.
+    // The drawing that is being unpacked. Only one is unpacked at a time, because several at once would slow down the game on machines with few cores.
     private static LargeDrawing? unpacked;
 
     private readonly List<DrawingLayer> layers = [];
     private AssetHandle? loaded;
 
-    // What the layers are made of: the same, or what stands there until the next drawing has come.
+    // The drawing that the layers show. While a new drawing is being loaded, this is still the previous one.
     private AssetHandle? shown;
     private float visible;
     private bool waits;
 
-    /// <summary>Its folder and name, "Pilots/Oda"; empty shows nothing. Drawings are square, and so should be the rectangle.</summary>
+    /// <summary>The folder and name of the drawing, such as "Pilots/Oda"; if it is empty, nothing is shown. Drawings are square, so the rectangle of this object should be square, too.</summary>
     [field: TemplateField]
     public string Drawing { get; private set; } = "";
 
-    /// <summary>How far a ship or wingman has come, from 1 on.</summary>
+    /// <summary>The form of a ship or wingman, from 1 on; higher forms have more parts.</summary>
     [field: TemplateField]
     public int Form { get; private set; } = LastForm;
 
-    /// <summary>Colours all that is not light; of a black boss only the lamps are seen.</summary>
+    /// <summary>The colour of all layers except lights. With black, only the lamps of a boss are visible.</summary>
     [field: TemplateField]
     public Color Color { get; set; } = Color.White;
 
@@ -38,20 +38,20 @@ public sealed class LargeDrawing : Component
     [field: TemplateField]
     public float Glow { get; set; } = 1;
 
-    /// <summary>Lengthens the fire of the engines, 1 for a ship that waits.</summary>
+    /// <summary>The factor for the length of the engines' fire; 1 for a ship that isn't moving.</summary>
     [field: TemplateField]
     public float Thrust { get; set; } = 1;
 
-    /// <summary>Nothing is on its way any more, whatever came of it.</summary>
+    /// <summary>Whether no drawing is being loaded any more, even if loading has failed.</summary>
     public bool IsReady => !waits && !IsUnderWay;
 
     private bool IsUnderWay => this.IsAlive() && loaded is { IsDone: false };
 
-    /// <summary>Where the layers of a drawing lie.</summary>
+    /// <summary>Returns the path of the file that contains the layers of a drawing.</summary>
     internal static string PathOf(string drawing) => $"Textures/Drawings/{drawing}.spriteatlas";
 
-    /// <param name="drawing">Its folder and name, "Pilots/Oda"; empty shows nothing.</param>
-    /// <param name="form">How far a ship or wingman has come, from 1 on.</param>
+    /// <param name="drawing">The folder and name of the drawing, such as "Pilots/Oda"; if it is empty, nothing is shown.</param>
+    /// <param name="form">The form of a ship or wingman, from 1 on.</param>
     public void Show(string drawing, int form = LastForm)
     {
         var isOther = Drawing != drawing;
@@ -127,10 +127,10 @@ public sealed class LargeDrawing : Component
     private void Take(AssetHandle answer)
     {
         GiveTurn();
-        // It may have come to its end in this very frame.
+        // This component may have been destroyed in this frame.
         if (answer != loaded || !this.IsAlive())
             return;
-        // Where something stood already, nothing blinks.
+        // Fades in only if nothing was shown before.
         visible = layers.Count > 0 ? 1 : 0;
         ClearShown();
         shown = answer;

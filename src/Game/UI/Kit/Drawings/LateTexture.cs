@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a texture that code names. It is loaded for this one image and goes with it, because maps and skies are too large to keep.</summary>
+/// <summary>Shows a texture that is named by code. It is loaded only for this image and released with it, because textures of maps and skies are too large to be cached.</summary>
 public sealed class LateTexture : Component
 {
     private AssetHandle? loaded;
 
-    /// <param name="path">Below "Textures/", with its ending.</param>
-    /// <param name="color">Lies over the texture; until that has come, the image keeps its own.</param>
+    /// <param name="path">The path of the texture below "Textures/", with the file extension.</param>
+    /// <param name="color">The colour with which the texture is tinted as soon as it is loaded.</param>
     public void Show(string path, Color color)
     {
         loaded?.Release();

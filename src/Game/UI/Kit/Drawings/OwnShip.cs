@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the drawing beside it show the player's ship: as soon as the game knows which one that is, and whenever another one takes the lead.</summary>
+/// <summary>Makes the <see cref="LargeDrawing"/> of the same object show the player's ship, and follow when the player chooses another one.</summary>
 public sealed class OwnShip : Component
 {
     private (ShipShowData? Ship, int Star) shown;

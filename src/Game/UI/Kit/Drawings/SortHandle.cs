@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Draws everything on its object and below it in one place of the drawing order.</summary>
+/// <summary>Gives all renderers on its object and on its children the same place in the drawing order.</summary>
 public sealed class SortHandle : Component
 {
     public string layer = "Default";

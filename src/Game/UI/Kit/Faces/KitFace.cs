@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One of the crew, or of those met on the way, in a frame that is lit for whoever is chosen or speaks.</summary>
+/// <summary>Shows the face of a pilot or another character. Its frame is lit while the character is selected or speaks.</summary>
 public sealed class KitFace : Component
 {
     private const float LeastForDrawing = 200;
@@ -13,8 +13,8 @@ public sealed class KitFace : Component
 
     public bool IsChosen { get => Frame.Sprite == Chosen; set => Frame.Sprite = value ? Chosen : Usual; }
 
-    /// <param name="icon">For small frames.</param>
-    /// <param name="drawing">For large ones, "Pilots/Wick"; who has none keeps the icon there as well.</param>
+    /// <param name="icon">The sprite for small frames.</param>
+    /// <param name="drawing">The drawing for large frames, such as "Pilots/Wick"; characters without a drawing are shown by their icon there as well.</param>
     public void Show(string icon, string drawing)
     {
         var isLarge = drawing.Length > 0 && ((RectTransform)Transform).Rect.Width >= LeastForDrawing;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A place of home on the bar below. Its icon has two sprites, which end with 1, and with 2 for the chosen place.</summary>
+/// <summary>A tab in the bar at the bottom of the home screen. The name of its sprite ends with 1, or with 2 while the tab is selected.</summary>
 public sealed class HomeMenuItem : Component, IPointerClick
 {
     private const float ChosenIcon = 1.24f;
@@ -23,7 +23,7 @@ public sealed class HomeMenuItem : Component, IPointerClick
     private bool isUnlocked = true;
     private Action? clicked;
 
-    /// <param name="onClick">Is called only while another place is chosen.</param>
+    /// <param name="onClick">Called when the tab is clicked, unless it is already selected.</param>
     public void InitItem(Action onClick, bool isUnlocked)
     {
         clicked = onClick;

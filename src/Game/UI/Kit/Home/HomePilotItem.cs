@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows somebody of the crew alive, by the template in the pilot's row.</summary>
+/// <summary>Shows a pilot as an animated figure, made from the template in the pilot's row.</summary>
 public sealed class HomePilotItem : Component
 {
     private const float HalfGrey = 0.5f;
@@ -12,7 +12,7 @@ public sealed class HomePilotItem : Component
     private AssetHandle? template;
     private SceneObject? model;
 
-    /// <param name="isUnlocked">Off, the pilot is half grey.</param>
+    /// <param name="isUnlocked">If false, the pilot is shown half grey.</param>
     public void ShowPilot(int pilotId, bool isUnlocked)
     {
         if (pilotId == shownPilot)
@@ -24,14 +24,14 @@ public sealed class HomePilotItem : Component
         template = GameContent.LoadTemplate($"Prefabs/Pilot/{row.PilotPrefab}", loaded => Place(loaded, row));
     }
 
-    /// <summary>Somebody who is still on the way comes like that, too.</summary>
+    /// <summary>Shows the pilot half grey, or in full colour. This also works while the pilot's template is still being loaded.</summary>
     public void SetGray(bool isUnlocked)
     {
         this.isUnlocked = isUnlocked;
         model?.GetComponentInChildren<SkeletonGraphic>()?.Grey = isUnlocked ? 0 : HalfGrey;
     }
 
-    /// <summary>Is glad of a level or a star.</summary>
+    /// <summary>Plays the pilot's cheer, for a new level or star.</summary>
     public void Cheer() => model?.GetComponentInChildren<Skeleton>()?.Play(Cheering, CheerTrack, loops: false, mixing: 0);
 
     public void ReleasePilot()

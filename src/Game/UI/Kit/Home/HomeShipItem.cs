@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a ship in large, with engines that burn.</summary>
+/// <summary>Shows a large picture of a ship with burning engines.</summary>
 public sealed class HomeShipItem : Component
 {
     public LargeDrawing Hull = null!;
 
-    /// <param name="playerShipId">The ship at its star.</param>
+    /// <param name="playerShipId">The id of a row of <see cref="PlayerShip"/>, which names the ship and its stars.</param>
     public void ShowShip(int playerShipId)
     {
         if (PlayerShipDictionary.GetParam(playerShipId) is { } star && ShipShowDataDictionary.GetParam(star.ShipID) is { } ship)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A way to get something: leads to the screen of a row of <see cref="JumpUICheck"/>.</summary>
+/// <summary>A button that leads the player to a place where an item can be got. The place is a row of <see cref="JumpUICheck"/>.</summary>
 public sealed class JumpItem : Component
 {
     private const float BesideIcon = 160;
@@ -11,10 +11,10 @@ public sealed class JumpItem : Component
     public Text Txt_JI = null!;
     public Button Btn_JI = null!;
 
-    /// <summary>A row that leads nowhere leaves it as it is.</summary>
-    /// <param name="item">What the player looks for there.</param>
-    /// <param name="state">Where there is nothing more today, it says so.</param>
-    /// <param name="canGo">Off, it only tells of the place, without a button around it.</param>
+    /// <summary>Shows a place. If the row doesn't exist, nothing changes.</summary>
+    /// <param name="item">The item that the player wants to get there.</param>
+    /// <param name="state">What the player can get there. If there is nothing more today, the button says so.</param>
+    /// <param name="canGo">If false, only the name of the place is shown, without a button.</param>
     public void SetData(int rowId, int item, SourceState state, bool canGo)
     {
         if (JumpUICheckDictionary.GetParam(rowId) is not { Name.Length: > 0 } row)

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps an icon and the text beside it in the middle of their parent, however long the text is.</summary>
+/// <summary>Centres an icon and the text beside it together in their parent, whatever the length of the text.</summary>
 public sealed class AlignCenter : Component
 {
     public RectTransform mImage = null!;
     public RectTransform mText = null!;
     public float interval;
 
-    /// <summary>Becomes as wide as both, if there is one.</summary>
+    /// <summary>An optional parent that gets the width of icon and text together.</summary>
     public RectTransform? mParent;
 
     public float widthOffset;
@@ -27,7 +27,7 @@ public sealed class AlignCenter : Component
         mParent?.Width = widthOffset + interval + textWidth + iconWidth;
     }
 
-    /// <summary>Without the icon, until <see cref="ResetAll"/>.</summary>
+    /// <summary>Hides the icon and centres the text, until <see cref="ResetAll"/>.</summary>
     public void SetOnlyText()
     {
         mImage.SceneObject.SetActive(false);
@@ -35,7 +35,7 @@ public sealed class AlignCenter : Component
         MoveTo(mText, (mText.Rect.Width - Words.PreferredWidth) / 2);
     }
 
-    /// <summary>Without the text, until <see cref="ResetAll"/>.</summary>
+    /// <summary>Hides the text and centres the icon, until <see cref="ResetAll"/>.</summary>
     public void SetOnlyImage()
     {
         mText.SceneObject.SetActive(false);

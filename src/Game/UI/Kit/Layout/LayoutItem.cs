@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lays those of its children that are shown out in rows of equal cells, and becomes as high as they need.</summary>
+/// <summary>Arranges its visible children in a grid of equal cells, and adapts its own height to them.</summary>
 public sealed class LayoutItem : Component
 {
     public float leftPadding;
@@ -26,10 +26,10 @@ public sealed class LayoutItem : Component
         ContentSizeY = SceneObject.RectTransform.Height = TryGetContentSizeY(place);
     }
 
-    /// <summary>The height that so many cells would need.</summary>
+    /// <summary>Returns the height that this number of cells would need.</summary>
     public float TryGetContentSizeY(int count) => upPadding + (itemSize.Y + spacing.Y) * ((count + Column - 1) / Column);
 
-    /// <summary>The middle of that cell, from the upper left corner.</summary>
+    /// <summary>Returns the position of the middle of a cell, measured from the upper left corner.</summary>
     public Vector2 GetItemPos(int index)
     {
         var (row, column) = Math.DivRem(index, Column);

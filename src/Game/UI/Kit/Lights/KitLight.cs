@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Is lit or dark: a tab, a switch, a step of a way. Beside a toggle it shows whether that is on.</summary>
+/// <summary>Shows one of two pictures, lit or dark, for instance for a tab, a switch or a step. On the object of a toggle, it shows whether the toggle is on.</summary>
 public sealed class KitLight : Component
 {
     public Image Picture = null!;
     public Sprite? Lit;
 
-    /// <summary>Without one nothing is seen of the picture.</summary>
+    /// <summary>The sprite for the dark state; if it is null, the picture is hidden then.</summary>
     public Sprite? Dark;
 
     public Image? Mark;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>On the sparks around something that has risen or is new: they fly, and light falls on it.</summary>
+/// <summary>An effect for something that is new or was improved: sparks around it, and a light that falls on it. Belongs on the object with the sparks.</summary>
 public sealed class LightAndSparks : Component
 {
     public ClipPlayer Light = null!;
 
-    /// <summary>From the start, also while the last light still fades.</summary>
+    /// <summary>Plays the effect from the start, even if the last one is still running.</summary>
     public void Play()
     {
         Light.Stop();

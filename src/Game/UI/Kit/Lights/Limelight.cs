@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Stands on a window that presents somebody or something: news that would cover the name waits until it has gone.</summary>
+/// <summary>To be put on windows that present something new, such as a ship. Messages that would cover its name wait until the window is closed.</summary>
 public sealed class Limelight : Component
 {
     private Stage stage = null!;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Stands on a page that raises something: there news of power covers neither that nor what it has become.</summary>
+/// <summary>Marks the place for messages about the player's power on a page where something is improved, so that they don't cover the important parts of the page.</summary>
 public sealed class PowerNewsPlace : Component
 {
     private Places open = null!;
 
-    /// <summary>That of the page opened last; none while no open page has one.</summary>
+    /// <summary>The place on the page that was opened last; null if no open page has one.</summary>
     public static Transform? Current => PerGame<Places>.Instance.All.LastOrDefault()?.Transform;
 
     protected override void OnEnabled()

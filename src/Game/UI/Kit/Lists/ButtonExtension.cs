@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Gives a button one listener in place of all others.</summary>
+/// <summary>Replaces all listeners of a button by a new one.</summary>
 public static class ButtonExtension
 {
-    /// <summary>For cells that are used again, and would tell all whose cells they have been.</summary>
+    /// <summary>Replaces the listeners of a button. Needed in cells that are reused: otherwise a click would also call the listeners of entries that the cell has shown before.</summary>
     public static void AddRemoveListener(this EngineEvent clicked, Action action)
     {
         clicked.RemoveAll();

@@ -3,14 +3,14 @@ using Proj_pavik;
 namespace UIComponent;
 
 /// <summary>
-/// A cell of a <see cref="DynamicList"/>, which shows one entry after another. Its object goes back into a pool, so whoever listens
-/// to its buttons does it with <see cref="ButtonExtension.AddRemoveListener(EngineEvent, Action)"/>.
+/// The base of cells in a <see cref="DynamicList"/>. A cell shows different entries one after another, and its object is used again through a pool. So listeners have
+/// to be added to its buttons with <see cref="ButtonExtension.AddRemoveListener(EngineEvent, Action)"/>, which removes the old ones.
 /// </summary>
 public abstract class DynamicBaseItem : BaseItem
 {
     protected sealed override bool OwnsObject => false;
 
-    /// <summary>Once, before there is an object: the place to keep the provider.</summary>
+    /// <summary>Called once, before the cell has an object. Subclasses store the provider here.</summary>
     public abstract void OnCreate(IDynamicListProvider provider);
 
     /// <summary>Shows the entry with that index.</summary>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps the cells that lists have given back for the next ones made of the same template.</summary>
+/// <summary>A pool of cells: keeps the objects that lists no longer need, for the next list with the same template.</summary>
 public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
 {
     private readonly Dictionary<SceneObject, Queue<SceneObject>> freeObjects = [];
@@ -26,7 +26,7 @@ public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
         spawnedFrom.Clear();
     }
 
-    /// <summary>From now on copies of the template are kept; so many are made at once.</summary>
+    /// <summary>Creates a pool for copies of the template, and fills it with <paramref name="count"/> copies.</summary>
     public void CreatePool(SceneObject? template, int count)
     {
         if (!template.IsAlive())
@@ -44,7 +44,7 @@ public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
             idle.Enqueue(GlobalEngineAPI.Instantiate(template, active: false, one => one.Clone(poolRoot?.Transform)));
     }
 
-    /// <summary>A copy of the template, switched on; without a place of its own it stands at the parent's.</summary>
+    /// <summary>Returns an active copy of the template, from the pool or a new one. Without a position, it is placed at that of the parent.</summary>
     public SceneObject Spawn(SceneObject template, Transform? parent = null, Vector3 position = default, Vector3? scale = null, Quaternion? rotation = null)
     {
         var isKept = freeObjects.TryGetValue(template, out var idle);
@@ -84,7 +84,7 @@ public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
         return null;
     }
 
-    // Templates inside a window go with it, and nobody can ask for their copies again.
+    // A template inside a window is destroyed with that window, and its idle copies can't be used again.
     private void ForgetDestroyed()
     {
         foreach (var (template, idle) in freeObjects)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where an entry of a <see cref="DynamicList"/> stands on its content.</summary>
+/// <summary>The position of an entry on the content of a <see cref="DynamicList"/>.</summary>
 public sealed class DynamicItemRect(Rect rect, int index)
 {
     public Rect rect { get; } = rect;
@@ -15,7 +15,7 @@ public sealed class DynamicItemRect(Rect rect, int index)
 
     public float height => rect.Height;
 
-    /// <summary>Edges that only touch do not count.</summary>
+    /// <summary>Returns whether the entry overlaps a rectangle. If only their edges touch, they don't overlap.</summary>
     public bool Overlaps(Rect other) => rect.Overlaps(other);
 
     public bool Overlaps(DynamicItemRect other) => rect.Overlaps(other.rect);

@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <content>Where the entries stand: in lines of equal cells, downwards or to the right.</content>
+/// <content>The positions of the entries: lines of equal cells, which follow each other downwards or to the right.</content>
 public sealed partial class DynamicList
 {
     public Direction m_direction = Direction.Vertical;
     public ColumnAlignment m_ColumnAlignment = ColumnAlignment.Left;
 
-    /// <summary>Between columns, and between rows.</summary>
+    /// <summary>The distance between columns (X) and between rows (Y).</summary>
     public Vector2 SpacingSize;
 
-    /// <summary>Puts as many into a line as there is room for, in place of <see cref="RowOrColumnCount"/>.</summary>
+    /// <summary>Whether each line gets as many cells as fit into it, instead of <see cref="RowOrColumnCount"/>.</summary>
     public bool AutoAdapt = true;
 
     public int RowOrColumnCount = 1;
 
-    /// <summary>How much further on each line stands than it would, with all behind it.</summary>
+    /// <summary>Additional space before each line, which also moves all lines after it.</summary>
     public float[] SpaceList = [];
 
     private DynamicItemRect[] itemRects = [];
@@ -22,14 +22,14 @@ public sealed partial class DynamicList
     private Vector2 viewSize;
     private int lineItemCount;
 
-    /// <summary>Which way the lines of a list follow each other.</summary>
+    /// <summary>The direction in which the lines of a list follow each other.</summary>
     public enum Direction
     {
         Vertical,
         Horizontal,
     }
 
-    /// <summary>Where the entries of a row stand.</summary>
+    /// <summary>How the entries of a row are aligned.</summary>
     public enum ColumnAlignment
     {
         Left,
@@ -52,7 +52,7 @@ public sealed partial class DynamicList
     private void Measure()
     {
         viewSize = ((RectTransform)Transform.Parent!).Rect.Size;
-        // A template without a size would fit into the view for ever.
+        // With a size of 0, CountFitting might never end.
         if (itemSize == Vector2.Zero)
             itemSize = Vector2.Max(prefabItem!.RectTransform.Rect.Size, Vector2.One);
         lineItemCount = AutoAdapt ? CountFitting(1 - Axis) : RowOrColumnCount;
@@ -69,7 +69,7 @@ public sealed partial class DynamicList
 
     private void PlaceItems(int count)
     {
-        // A single row that is not full is aligned by what it has.
+        // If there are fewer entries than fit into a row, the row is aligned by the number of these entries.
         lineItemCount = Math.Clamp(count, 1, lineItemCount);
         var start = IsVertical ? RowStart() : 0;
         itemRects = new DynamicItemRect[count];
@@ -111,12 +111,12 @@ public sealed partial class DynamicList
             return;
         var scrolls = keepScroll || length > viewSize[Axis];
         (mScrollRect.Horizontal, mScrollRect.Vertical) = (!IsVertical && scrolls, IsVertical && scrolls);
-        // What had been scrolled could never be pulled back.
+        // A list that no longer scrolls would stay where it was scrolled to.
         if (!scrolls)
             MoveTo(StartOfList());
     }
 
-    // The area that is seen, in the terms of the rectangles: those of columns are measured from their right edges.
+    // The visible area in the coordinates of itemRects, whose X is the right edge of the cells if the list is horizontal.
     private Rect SeenArea()
     {
         var position = Content.AnchoredPosition;

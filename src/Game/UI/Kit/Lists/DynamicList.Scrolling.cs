@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <content>Brings entries into view.</content>
+/// <content>Scrolls the list to certain entries.</content>
 public sealed partial class DynamicList
 {
     private Tween? scrolling;
 
-    /// <summary>Brings an entry into the middle of the view, or as near to it as the ends allow.</summary>
-    /// <param name="duration">0 to be there at once.</param>
+    /// <summary>Scrolls an entry into the middle of the visible area, or as near to it as the ends of the list allow.</summary>
+    /// <param name="duration">The duration of the movement in seconds; 0 to jump there at once.</param>
     public void CenteredWithIndex(int index, float duration)
     {
         var count = provider!.GetListCount();
@@ -24,7 +24,7 @@ public sealed partial class DynamicList
 
     public void Centered2Bottom(float duration) => CenteredWithIndex(provider!.GetListCount() - 1, duration);
 
-    /// <summary>Brings the middle between two entries into the middle of the view.</summary>
+    /// <summary>Scrolls the list so that the point between two entries is in the middle of the visible area.</summary>
     public void CenteredWithTwoIndex(int first, int second, float duration)
     {
         var count = provider!.GetListCount();
@@ -40,7 +40,7 @@ public sealed partial class DynamicList
         ScrollTo(place, duration);
     }
 
-    // How far the content has to be moved on for the end of the list to be seen.
+    // How far the content is moved when the end of the list is visible.
     private float LastPlace => Content.Rect.Size[Axis] - viewSize[Axis];
 
     private float CentreOf(int index) => (index / lineItemCount + 0.5f) * Pitch[Axis] - viewSize[Axis] / 2;

@@ -3,17 +3,17 @@ using UIComponent;
 namespace Proj_pavik;
 
 /// <summary>
-/// Shows any number of entries on the content of a scroll view with a few cells, which are filled anew as they come into view. Lies on that
-/// content. A window calls <see cref="InitRendererList"/> once.
+/// A list for any number of entries. It needs only a few cells, which are reused for the entries that come into view. The component belongs on the content of
+/// a scroll view; a window has to call <see cref="InitRendererList"/> once.
 /// </summary>
 public sealed partial class DynamicList : Component
 {
-    // So that a cell is free for whatever comes into view.
+    // How many more lines of cells there are than fit into the view, so that a cell is free for each entry that comes into view.
     private const int SpareLines = 2;
 
     public ScrollView? mScrollRect;
 
-    /// <summary>Lets the list be pulled even when all of it is seen.</summary>
+    /// <summary>Whether the player can drag the list even if all of it is visible.</summary>
     public bool keepScroll;
 
     /// <summary>Whether the cells are kept for the next list.</summary>
@@ -21,7 +21,7 @@ public sealed partial class DynamicList : Component
 
     public SceneObject? prefabItem;
 
-    /// <summary>Gives every entry a cell of its own, seen or not.</summary>
+    /// <summary>Whether every entry gets a cell of its own, even if it isn't visible.</summary>
     public bool IsNormalList;
 
     private IDynamicListProvider? provider;
@@ -32,15 +32,15 @@ public sealed partial class DynamicList : Component
     private bool dirty;
     private bool wasMoving;
 
-    /// <summary>Called after each cell that was filled because it came into view.</summary>
+    /// <summary>Called each time when a cell shows an entry that has just come into view.</summary>
     public Action? OnNewItemRender { get; set; }
 
-    /// <summary>The first entry that is seen; -1 when there is none.</summary>
+    /// <summary>The index of the first visible entry; -1 if no entry is visible.</summary>
     public int ShowMinIdx { get; private set; } = -1;
 
     public int ShowMaxIdx { get; private set; } = -1;
 
-    /// <summary>Binds the data and makes views of that class for them; another call only changes the data.</summary>
+    /// <summary>Connects the list with its data, and creates cells of the class <typeparamref name="T"/>. Further calls only change the data.</summary>
     public void InitRendererList<T, D>(DynamicListProvider<D> provider) where T : DynamicBaseItem, new()
     {
         this.provider = provider;
@@ -62,7 +62,7 @@ public sealed partial class DynamicList : Component
         initialized = dirty = true;
     }
 
-    /// <summary>Lays the entries out anew after the data have changed; they are seen at the end of the frame.</summary>
+    /// <summary>Arranges the entries again after their data have changed. The cells are updated at the end of the frame.</summary>
     public void UpdateList<D>(DynamicListProvider<D> provider)
     {
         if (IsNormalList)
@@ -84,17 +84,17 @@ public sealed partial class DynamicList : Component
             LayOut(count);
     }
 
-    /// <summary>Fills the cell of that entry anew, if it has one.</summary>
+    /// <summary>Updates the cell of that entry, if the entry is visible.</summary>
     public void UpdateItemData(int index) => GetItem(index)?.Render();
 
-    /// <summary>Fills all cells that are seen anew.</summary>
+    /// <summary>Updates all visible cells.</summary>
     public void RefreshSoft()
     {
         foreach (var renderer in renderers)
             renderer.Render();
     }
 
-    /// <summary>The cell that shows that entry; none while it is out of view.</summary>
+    /// <summary>Returns the cell that shows that entry; null while it is out of view.</summary>
     public DynamicRenderItem? GetItem(int index)
     {
         foreach (var renderer in renderers)
@@ -111,7 +111,7 @@ public sealed partial class DynamicList : Component
                 result.Add(renderer.baseItem);
     }
 
-    /// <summary>Ends the views and gives their objects back.</summary>
+    /// <summary>Disposes of the cells, and returns their objects to the pool.</summary>
     public void Dispose()
     {
         foreach (var renderer in renderers)
@@ -133,7 +133,7 @@ public sealed partial class DynamicList : Component
             return;
         }
 
-        // The template may lie where its copies will.
+        // The template itself may be a child of the content, and must not be seen there.
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
             if (child.Name == prefabItem.Name)
                 child.SceneObject.SetActive(false);
@@ -148,7 +148,7 @@ public sealed partial class DynamicList : Component
 
     protected override void OnDestroyed() => Dispose();
 
-    // Somebody else who places the content says so; what ends a movement still belongs to it.
+    // Marks the cells for an update while the list scrolls, and once more when it has stopped. Code that moves the content sets dirty itself.
     private void Follow(Vector2 position)
     {
         var isMoving = mScrollRect!.Velocity != Vector2.Zero;

@@ -1,12 +1,12 @@
 namespace UIComponent;
 
-/// <summary>Data of which one entry is chosen at a time; their views are <see cref="IDynamicRenderSelect"/>.</summary>
+/// <summary>The data of a list in which one entry is selected at a time. The cells have to implement <see cref="IDynamicRenderSelect"/>.</summary>
 public class DynamicListProviderSelection<D> : DynamicListProvider<D> where D : ISelectData
 {
     public override DynamicRenderItem CreateRenderItem()
         => new DynamicRenderItemSeletion { dynamicListProvider = this, dynamicListProviderSelection = this };
 
-    /// <summary>Chooses that entry in place of all others.</summary>
+    /// <summary>Selects that entry and deselects all others.</summary>
     public void SetSelect(int index, bool centre, float duration)
     {
         if (index < 0)
@@ -39,7 +39,7 @@ public class DynamicListProviderSelection<D> : DynamicListProvider<D> where D : 
             seen.Deselect(data);
     }
 
-    /// <summary>A cell that also shows whether its entry is chosen.</summary>
+    /// <summary>Binds a cell to its entry, and also tells the cell whether the entry is selected.</summary>
     public class DynamicRenderItemSeletion : DynamicRenderItem
     {
         public IDynamicRenderSelect? dynamicRenderSelect { get; private set; }

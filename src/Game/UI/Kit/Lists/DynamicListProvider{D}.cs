@@ -7,7 +7,7 @@ public class DynamicListProvider<D> : IDynamicListProvider
 {
     public List<D> datas = [];
 
-    /// <summary>Set when the list takes the provider.</summary>
+    /// <summary>The list that shows the data. The list itself sets this when it gets the provider.</summary>
     public virtual DynamicList _dynamicList { get; set; } = null!;
 
     public virtual int GetListCount() => datas.Count;
@@ -16,15 +16,15 @@ public class DynamicListProvider<D> : IDynamicListProvider
 
     public D GetData(int index) => datas[index];
 
-    /// <summary>-1 when the data are not there.</summary>
+    /// <summary>Returns the index of an entry; -1 if it isn't in the list.</summary>
     public int IndexOf(D data) => datas.IndexOf(data);
 
     public void UpdateList() => _dynamicList.UpdateList(this);
 
-    /// <summary>Fills one entry anew if it is seen.</summary>
+    /// <summary>Updates the cell of one entry, if it is visible.</summary>
     public void UpdateItemData(int index) => _dynamicList.UpdateItemData(index);
 
-    /// <summary>Fills all that is seen anew.</summary>
+    /// <summary>Updates all visible cells.</summary>
     public void RefreshSoft() => _dynamicList.RefreshSoft();
 
     public void GetVisibleItems(List<BaseItem> result) => _dynamicList.GetVisibleItems(result);

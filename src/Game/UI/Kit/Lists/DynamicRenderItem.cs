@@ -2,14 +2,14 @@ using Proj_pavik;
 
 namespace UIComponent;
 
-/// <summary>Binds one cell of a <see cref="DynamicList"/> to the entry that it shows now.</summary>
+/// <summary>Connects one cell of a <see cref="DynamicList"/> with the entry that it shows at present.</summary>
 public class DynamicRenderItem
 {
     private IDynamicHidden? hiddenHandler;
 
     public required IDynamicListProvider dynamicListProvider { get; init; }
 
-    /// <summary>None until there are entries enough to need the cell.</summary>
+    /// <summary>The object of the cell; null until the list has enough entries to need it.</summary>
     public SceneObject? gameObject { get; set; }
 
     public DynamicBaseItem baseItem
@@ -23,7 +23,7 @@ public class DynamicRenderItem
         }
     } = null!;
 
-    /// <summary>None while the cell is free.</summary>
+    /// <summary>The position of the entry that the cell shows; null while the cell is free.</summary>
     public DynamicItemRect? rect { get; set; }
 
     public virtual void Render()

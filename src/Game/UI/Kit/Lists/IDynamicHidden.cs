@@ -1,6 +1,6 @@
 namespace UIComponent;
 
-/// <summary>A cell that wants to know when its list closes.</summary>
+/// <summary>For cells that have to be told when their list closes.</summary>
 public interface IDynamicHidden
 {
     void OnHidden();

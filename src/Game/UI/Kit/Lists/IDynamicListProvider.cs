@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace UIComponent;
 
-/// <summary>What a <see cref="DynamicList"/> needs to know of the data that it shows.</summary>
+/// <summary>The data that a <see cref="DynamicList"/> shows.</summary>
 public interface IDynamicListProvider
 {
     /// <summary>The list that shows the data.</summary>

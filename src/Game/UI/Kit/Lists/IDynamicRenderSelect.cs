@@ -1,6 +1,6 @@
 namespace UIComponent;
 
-/// <summary>A cell that shows whether it is chosen.</summary>
+/// <summary>For cells that show whether their entry is selected.</summary>
 public interface IDynamicRenderSelect
 {
     void OnSelect();

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A cell of a <see cref="LoopListView"/>, which shows one entry after another.</summary>
+/// <summary>A cell of a <see cref="LoopListView"/>. It is reused for different entries while the player scrolls.</summary>
 public interface IRenderItem
 {
     SceneObject go { get; }
 
-    /// <summary>None while the cell is free.</summary>
+    /// <summary>The position of the entry that the cell shows; null while the cell is free.</summary>
     MyRect? rect { get; set; }
 
-    /// <summary>Whether the cell hides while it is free.</summary>
+    /// <summary>Sets whether the cell is hidden while it is free.</summary>
     void SetNeedActive(bool flag);
 
-    /// <summary>Hands over the entry, as the first of the values.</summary>
+    /// <summary>Shows an entry, which is the first of the values.</summary>
     void SetData(object?[] data);
 
     bool IsOverlap(Rect other);

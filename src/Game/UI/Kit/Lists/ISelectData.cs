@@ -1,6 +1,6 @@
 namespace UIComponent;
 
-/// <summary>Data that know whether the player has chosen them.</summary>
+/// <summary>An entry of a list that stores whether the player has selected it.</summary>
 public interface ISelectData
 {
     bool Selected { get; set; }

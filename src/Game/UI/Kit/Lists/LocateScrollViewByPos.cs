@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Slides a row so that a chosen item is among those that are seen.</summary>
+/// <summary>Scrolls a row until the selected item is visible.</summary>
 public sealed class LocateScrollViewByPos : Component
 {
     private const float Seconds = 0.3f;
 
-    /// <summary>How many items are seen at once.</summary>
+    /// <summary>The number of items that are visible at the same time.</summary>
     public int showLineCount = 5;
 
     public RectTransform content = null!;
@@ -18,7 +18,7 @@ public sealed class LocateScrollViewByPos : Component
 
     public void MoveToTarget(int n)
     {
-        // From the middle of what is seen.
+        // The position of the item, measured from the centre of the visible area.
         var place = items[n].LocalPosition.X - ((content.Parent as RectTransform)?.Rect.Center.X ?? 0);
         var offset = place + content.LocalPosition.X;
         var farthest = (itemSizeX + spacing) * (showLineCount - 1) / 2;

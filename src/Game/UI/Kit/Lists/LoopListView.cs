@@ -3,8 +3,8 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>
-/// Shows a long grid with a few cells that the screen has made: <see cref="GetRenderCount"/> tells how many, <see cref="InitLoopList"/> takes them.
-/// The content's pivot is in the middle of its upper edge, that of the cells in the middle of their left one.
+/// Shows a long grid with only a few cells, which are reused while the player scrolls. The screen has to create as many cells as <see cref="GetRenderCount"/> returns, and pass them to <see cref="InitLoopList"/>.
+/// The pivot of the content has to be in the middle of its upper edge, that of the cells in the middle of their left edge.
 /// </summary>
 public class LoopListView : Component
 {
@@ -14,17 +14,17 @@ public class LoopListView : Component
     public float topPadding;
     public float leftPadding;
 
-    /// <summary>Room below the last row, for what stands over the lower end of the view.</summary>
+    /// <summary>Empty space below the last row, so that buttons over the lower end of the list don't cover it.</summary>
     public float bottomPadding;
 
     public Vector2 CellSize;
     public Vector2 SpacingSize;
     public int ColumnCount = 1;
 
-    /// <summary>Empty cells fill the list up to a multiple of this.</summary>
+    /// <summary>If the list has empty cells, the number of all cells is a multiple of this.</summary>
     public int MultipleOfEmptyCells = 3;
 
-    /// <summary>How many cells there are; <see cref="LocateRenderItemAtIndex"/> does not go beyond them.</summary>
+    /// <summary>The number of cells. <see cref="LocateRenderItemAtIndex"/> needs it, so as not to scroll beyond the last row.</summary>
     public int mRendererCount;
 
     private readonly List<IRenderItem> itemLst = [];
@@ -37,7 +37,7 @@ public class LoopListView : Component
 
     private Vector2 Pitch => CellSize + SpacingSize;
 
-    /// <summary>The cells that fill the view, and a row to spare.</summary>
+    /// <summary>Returns the number of cells that the list needs: enough to fill the visible area, and one more row.</summary>
     public int GetRenderCount()
     {
         viewSize = maskRectTrans.Rect.Size;
@@ -47,14 +47,14 @@ public class LoopListView : Component
         return ColumnCount * ((int)MathF.Ceiling(viewSize.Y / Pitch.Y) + 1);
     }
 
-    /// <summary>Lays out a place for each entry, before <see cref="InitLoopList"/>.</summary>
+    /// <summary>Calculates the position of each entry. To be called before <see cref="InitLoopList"/>.</summary>
     public void UpdateRect(IList data)
     {
         dataLst = data;
         PlaceCells(data.Count);
     }
 
-    /// <summary>The same, with empty cells that fill the view and the last row.</summary>
+    /// <summary>Calculates the position of each entry, and adds empty cells that fill the visible area and the last row.</summary>
     public void UpdateMultipleRect(IList data, int multiple)
     {
         dataLst = data;
@@ -62,7 +62,7 @@ public class LoopListView : Component
         PlaceCells((count + multiple - 1) / multiple * multiple);
     }
 
-    /// <param name="views">Each has an <see cref="IRenderItem"/> on its object.</param>
+    /// <param name="views">The cells. Each must have an <see cref="IRenderItem"/> on its object.</param>
     public void InitLoopList(IReadOnlyList<UIObject> views, IList data)
     {
         itemLst.Clear();
@@ -77,7 +77,7 @@ public class LoopListView : Component
         }
     }
 
-    /// <param name="multiple">With empty cells, see <see cref="UpdateMultipleRect"/>.</param>
+    /// <param name="multiple">Whether empty cells are added, see <see cref="UpdateMultipleRect"/>.</param>
     public void ChangeData(IList data, bool multiple)
     {
         if (multiple)
@@ -87,14 +87,14 @@ public class LoopListView : Component
         ShowAnew();
     }
 
-    /// <summary>Puts that row at the top, at once.</summary>
+    /// <summary>Scrolls to that row at once, so that it is at the top.</summary>
     public void SetIndex(int index)
     {
         Content.AnchoredPosition = new Vector2(0, CellSize.Y * index + SpacingSize.Y * (index - 1));
         ShowVisible();
     }
 
-    /// <summary>Glides only as far as it takes to see that entry's row whole, above the padding at the bottom.</summary>
+    /// <summary>Scrolls just far enough to show the whole row of that entry, above the padding at the bottom.</summary>
     public void BringIntoSight(object data, float duration)
     {
         var index = dataLst.IndexOf(data);
@@ -120,12 +120,12 @@ public class LoopListView : Component
 
     public virtual void LocateRenderItemAtTarget(object data, float duration) => LocateRenderItemAtIndex(dataLst.IndexOf(data), duration);
 
-    /// <summary>Glides until that entry's row is at the top.</summary>
+    /// <summary>Scrolls until the row of that entry is at the top.</summary>
     public virtual void LocateRenderItemAtIndex(int index, float duration)
     {
         if (index < 0 || index > dataLst.Count - 1)
             Utils_Log.LogError("要查询的数据不存在");
-        // A list that is seen as a whole has nowhere to go.
+        // Not below 0, because a list that fits into the view doesn't scroll.
         index = Math.Max(0, Math.Min(index, dataLst.Count - mRendererCount + 2));
         GlideTo(topPadding + Pitch.Y * (index / ColumnCount), duration);
     }

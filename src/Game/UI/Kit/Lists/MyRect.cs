@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Where an entry of a <see cref="LoopListView"/> stands on its content.</summary>
+/// <summary>The position of an entry on the content of a <see cref="LoopListView"/>.</summary>
 public sealed class MyRect(Rect rect, int index)
 {
     public MyRect(float x, float y, float width, float height, int index) : this(new Rect(x, y, width, height), index) { }
@@ -9,6 +9,6 @@ public sealed class MyRect(Rect rect, int index)
 
     public int Index { get; set; } = index;
 
-    /// <summary>Edges that only touch do not count.</summary>
+    /// <summary>Returns whether the entry overlaps a rectangle. If only their edges touch, they don't overlap.</summary>
     public bool IsOverlap(Rect other) => rect.Overlaps(other);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a cell that a screen has made itself take part in a <see cref="LoopListView"/>.</summary>
+/// <summary>Lets a screen use its own cells in a <see cref="LoopListView"/>: it calls the screen's code when a cell has to show another entry.</summary>
 public class RenderItem : Component, IRenderItem
 {
     private MyRect? shown;
@@ -22,8 +22,8 @@ public class RenderItem : Component, IRenderItem
         }
     }
 
-    /// <param name="onData">Shows an entry.</param>
-    /// <param name="onRemove">Makes the cell empty again.</param>
+    /// <param name="onData">Called with the entry that the cell has to show.</param>
+    /// <param name="onRemove">Called when the cell has to become empty.</param>
     public void AddListener(Action<object?> onData, Action? onRemove) => (onSetData, onRemoveData) = (onData, onRemove);
 
     public virtual void SetNeedActive(bool flag) => needActive = flag;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tells a screen when the scroll view beside it is dragged.</summary>
+/// <summary>Tells a screen when the player drags the scroll view on the same object.</summary>
 public sealed class ScrollViewDragHandle : Component, IBeginDrag, IDrag, IEndDrag
 {
     private Action? begin;

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps the rows of a list where the player has seen them, though what he takes would sort them anew: the next button stays below his finger. Each page that he turns to has a new one.</summary>
+/// <summary>Keeps the rows of a list in their places while it is open, even if they would now be sorted differently. Otherwise rows would move under the player's finger after each reward that is taken. Each page that is opened needs a new instance.</summary>
 internal sealed class SteadyRows
 {
     private readonly List<long> places = [];
 
-    /// <param name="sorted">The rows as somebody would see them who opens the window now.</param>
-    /// <param name="placeOf">A number for each place: a row that takes over from another one has the same.</param>
+    /// <param name="sorted">The rows as they would be sorted if the window was opened now.</param>
+    /// <param name="placeOf">Returns a number that identifies the place of a row. A row that replaces another one has the same number.</param>
     public List<T> Keep<T>(IEnumerable<T> sorted, Func<T, long> placeOf)
     {
         var rows = sorted.ToList();
@@ -14,7 +14,7 @@ internal sealed class SteadyRows
         foreach (var place in rows.Select(placeOf))
         {
             var seen = places.IndexOf(place);
-            // New ones come behind the row that they follow.
+            // A row that wasn't shown before is put behind the one that it follows in the sorted list.
             if (seen < 0)
                 places.Insert(seen = next, place);
             next = seen + 1;
@@ -23,6 +23,6 @@ internal sealed class SteadyRows
         return [.. rows.OrderBy(row => places.IndexOf(placeOf(row)))];
     }
 
-    /// <summary>Rows that are known by their ids alone.</summary>
+    /// <summary>Keeps the rows in their places in a list that consists only of ids.</summary>
     public List<int> Keep(IEnumerable<int> sorted) => Keep(sorted, static id => id);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A toggle that is one of several and tells which. How it looks is up to the <see cref="KitLight"/> beside it.</summary>
+/// <summary>One of several toggles, which passes its id to the listeners. Its look is set by the <see cref="KitLight"/> on the same object.</summary>
 public sealed class TogAction : Component
 {
     private Toggle? toggle;
@@ -8,12 +8,12 @@ public sealed class TogAction : Component
     private Action<int>? onSelected;
     private Action<int>? onDeselected;
 
-    /// <summary>Off while code sets the toggle and nobody is to hear of it.</summary>
+    /// <summary>To be set to false while code changes the toggle without calling the listeners.</summary>
     public bool IsExecute { get; set; } = true;
 
     public bool IsOn => toggle?.IsOn == true;
 
-    /// <param name="id">What listeners are told; another call only changes it.</param>
+    /// <param name="id">The number that the listeners get. Further calls only change this number.</param>
     public void SetTog(int id)
     {
         togId = id;

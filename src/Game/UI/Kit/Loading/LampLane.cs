@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Pairs of lamps that lead away into the distance; the image's fill amount tells how many of them burn, from the nearest on.</summary>
+/// <summary>A progress bar in the form of a runway: pairs of lamps lead into the distance, and the fill amount decides how many of them are lit, from the nearest on.</summary>
 public sealed class LampLane : Image
 {
     private const int Pairs = 10;
 
-    // How much farther away each pair is than the one before, in distances of the first.
+    // The distance between two pairs, as a share of the distance between the viewer and the first pair.
     private const float Step = 0.36f;
 
-    /// <summary>The side of the nearest lamps; they stand at the lower corners of the rectangle, and the lane would end at its upper edge.</summary>
+    /// <summary>The width and height of the nearest lamps. They are at the lower corners of the rectangle; its upper edge is the horizon.</summary>
     [field: TemplateField]
     public float LampSize { get; set => Set(ref field, value); } = 190;
 
@@ -19,7 +19,7 @@ public sealed class LampLane : Image
         var rect = RectTransform.Rect;
         for (var i = 0; i < Pairs; i++)
         {
-            // The next pair grows bright while its tenth is under way.
+            // Each pair stands for a tenth of the fill amount, and grows brighter during that tenth.
             var brightness = Math.Clamp(FillAmount * Pairs - i, 0, 1);
             var nearness = 1 / (1 + Step * i);
             var size = new Vector2(LampSize * nearness);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets an event of a template load a scene.</summary>
+/// <summary>Loads a scene. Events in templates, such as a click, can call it.</summary>
 public sealed class LoadScene : Component
 {
     public void LoadSceneByName(string name) => ResLoadHelper.LoadScene(name);

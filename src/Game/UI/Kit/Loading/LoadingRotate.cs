@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Turns a part of what is shown while the player waits.</summary>
+/// <summary>Rotates a part of the waiting screen.</summary>
 public sealed class LoadingRotate : Component
 {
-    /// <summary>Degrees a second, against the clock.</summary>
+    /// <summary>The speed of the rotation, in degrees per second, counter-clockwise.</summary>
     public float parentRotationSpeed = 50;
 
     public Transform? Parent;
@@ -15,7 +15,7 @@ public sealed class LoadingRotate : Component
         state = isWaiting;
     }
 
-    // In real time: a paused battle waits, too.
+    // In unscaled time, so that it also turns while a battle is paused.
     protected override void OnFrame()
     {
         if (state)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A sprite of a template in one language.</summary>
+/// <summary>The sprite that a template shows in one language.</summary>
 [TemplateRecord]
 public sealed class FixImage : LanguageChoice
 {

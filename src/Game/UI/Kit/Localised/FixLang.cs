@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A text of a template in one language.</summary>
+/// <summary>The text that a template shows in one language.</summary>
 [TemplateRecord]
 public sealed class FixLang : LanguageChoice
 {

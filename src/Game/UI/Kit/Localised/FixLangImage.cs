@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows one of a few sprites that the template itself names, chosen once.</summary>
+/// <summary>Shows the sprite for the player's language. The sprites are named in the template itself, and the choice is made once.</summary>
 public sealed class FixLangImage : Component
 {
     public FixImage[] FixImages = [];

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows one of a few texts that stand in the template itself, chosen once.</summary>
+/// <summary>Shows the text for the player's language. The texts are stored in the template itself, and the choice is made once.</summary>
 public sealed class FixLangText : Component
 {
     public FixLang[] fixLangs = [];

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows one of a few textures that the template itself names, chosen once.</summary>
+/// <summary>Shows the texture for the player's language. The textures are named in the template itself, and the choice is made once.</summary>
 public sealed class FixRawImage : Component
 {
     public FixRawImg[] FixImages = [];

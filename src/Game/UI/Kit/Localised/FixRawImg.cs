@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A texture of a template in one language.</summary>
+/// <summary>The texture that a template shows in one language.</summary>
 [TemplateRecord]
 public sealed class FixRawImg : LanguageChoice
 {

@@ -1,21 +1,21 @@
 namespace Proj_pavik;
 
-/// <summary>Shows the picture of a key, which differs from language to language, on the image or the sprite renderer of its object.</summary>
+/// <summary>Shows a picture that depends on the player's language. The picture is found by a key, and shown by the image or sprite renderer of the same object.</summary>
 public sealed class LangImage : KeyedView, IUILang
 {
     private const string EnglishEnding = "_en";
 
-    /// <summary>Gives the image the picture's own size each time.</summary>
+    /// <summary>Whether the image gets the size of each new picture.</summary>
     public bool autoSetSize = true;
 
-    /// <summary>Shown nowhere.</summary>
+    /// <summary>Not used: a picture has no value to insert. The interface needs this property.</summary>
     public string Value { get; set; } = "";
 
     public Image? Target => field.IsAlive() ? field : field = GetComponent<Image>();
 
     public SpriteRenderer? SpriteTarget => field.IsAlive() ? field : field = GetComponent<SpriteRenderer>();
 
-    /// <summary>The sprite's name in the player's language; empty where there is none.</summary>
+    /// <summary>Returns the name of the sprite for the player's language; empty if there is none.</summary>
     public static string GetImageName(string? key)
         => FerroxEntry.GetModule<LangModule>().GetImageData(key) is [var name, ..] ? name : "";
 

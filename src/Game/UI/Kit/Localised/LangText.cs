@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a text of the game, and may fit its rectangle to it.</summary>
+/// <summary>Shows a localised text by its key, and can adapt the size of its rectangle to the text.</summary>
 public sealed class LangText : KeyedText
 {
     public bool ReSizeWidth;
     public bool ReSizeHeight;
 
-    /// <summary>Shrinks words that have no room, which Chinese ones always have; decided once, at the start of the component.</summary>
+    /// <summary>Whether words that don't fit are made smaller, except in Chinese, where they always fit. This is decided once, when the component starts.</summary>
     public bool AutoBestFit = true;
 
     private static LangModule Texts => FerroxEntry.GetModule<LangModule>();
@@ -17,7 +17,7 @@ public sealed class LangText : KeyedText
     /// <inheritdoc cref="LangModule.GetFormat(string?, ELangType, object?[])"/>
     public static string GetFormat(string? key, params object?[] args) => Texts.GetFormat(key, args);
 
-    /// <summary>A name and what is to be said of it, with the colon of the player's language between them.</summary>
+    /// <summary>Returns a name and a value, with the colon of the player's language between them.</summary>
     public static string GetFact(string name, string value) => GetFormat("NameAndValue", name, value);
 
     protected override void OnStarted()

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>What a template shows in one language.</summary>
+/// <summary>The base of the texts and pictures that a template contains for single languages.</summary>
 [TemplateRecord]
 public abstract class LanguageChoice
 {
     public ELangType eLangType;
 
-    /// <summary>The one for the player's language, if the template has one.</summary>
+    /// <summary>Finds the choice for the player's language; null if the template has none.</summary>
     public static T? Find<T>(T[] choices) where T : LanguageChoice => Array.Find(choices, static choice => choice.eLangType == LangModule.LangTypeStatic);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Gives an image's material a mask in the player's language, such as the words that a light sweeps over.</summary>
+/// <summary>Gives the material of an image a mask that depends on the player's language, for instance words over which a light moves.</summary>
 public sealed class LoadMaterialTexture : Component
 {
     public string LangImgKey = "";
@@ -17,7 +17,7 @@ public sealed class LoadMaterialTexture : Component
             TextureLoader.Instance.AsyncLoadTexture($"UI_effect_img/{picture[0]}.png", loaded => Show(loaded, key));
     }
 
-    // Another key may have been set meanwhile.
+    // Another key may have been set while the texture was loaded.
     private void Show(AssetHandle loaded, string key)
     {
         if (key == appliedKey && TargetImg.IsAlive())

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Makes a text a link: each of its lines is underlined, and all of it can be clicked.</summary>
+/// <summary>Turns a text into a link: underlines each line, and reacts to clicks on any of them.</summary>
 public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
 {
     private const float PressedAlpha = 0.7f;
@@ -24,7 +24,7 @@ public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
 
     protected override void OnFrame()
     {
-        // There is always one more, for the cursor behind the end.
+        // The layout always has one more character than the text, for the cursor behind its end.
         var characters = text.Layout.Characters.Length;
         if (characters == underlinedCharacters)
             return;

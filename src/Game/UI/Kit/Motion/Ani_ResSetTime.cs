@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Plays the pictures of a sheet from the first one whenever its object is shown, each time turned and sized a little differently.</summary>
+/// <summary>Starts a sprite-sheet animation from its first picture whenever the object is shown, each time with a random rotation and a slightly different size.</summary>
 public sealed class Ani_ResSetTime : Component
 {
     private const int FullTurn = 360;
 
     public SpriteRenderer m_renderer = null!;
 
-    /// <summary>The lowest and highest size, times <see cref="ScaleFac"/>.</summary>
+    /// <summary>The smallest and the largest random size, which are multiplied by <see cref="ScaleFac"/>.</summary>
     public Vector2 Scale = new(0.9f, 1.1f);
 
     public float ScaleFac = 1;

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Plays the sprite beside it as a sheet of pictures, row by row; its material has the shader "SpriteSheet".</summary>
+/// <summary>Plays the sprite of the same object as an animation: the sprite is a sheet of pictures, which are shown row by row. The material has to use the shader "SpriteSheet".</summary>
 public sealed class Ani_Sprite : Component
 {
     public bool _loop;
     public int _Col = 5;
     public int _Row = 5;
 
-    /// <summary>Pictures a second.</summary>
+    /// <summary>The speed of the animation, in pictures per second.</summary>
     public float _speed = 30;
 
     /// <inheritdoc cref="Ani_ResSetTime.Scale"/>
@@ -27,7 +27,7 @@ public sealed class Ani_Sprite : Component
         SetTime();
     }
 
-    /// <summary>Begins anew.</summary>
+    /// <summary>Starts the animation again.</summary>
     public void SetTime() => GetComponent<SpriteRenderer>()?.Values.SetFloat("_StartTime", Time.SinceSceneLoaded);
 
     protected override void OnEnabled() => SetNormalValue();

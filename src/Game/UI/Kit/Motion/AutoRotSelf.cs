@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>Turns its object all the time, from a chance angle on.</summary>
+/// <summary>Rotates its object all the time, starting at a random angle.</summary>
 public sealed class AutoRotSelf : Component
 {
-    /// <summary>The lowest and highest angle that it begins with.</summary>
+    /// <summary>The lowest and the highest angle at which the rotation can start.</summary>
     public Vector2 StartAngle;
 
-    /// <summary>Degrees a second about each axis.</summary>
+    /// <summary>The speed of the rotation about each axis, in degrees per second.</summary>
     public Vector3 Angle;
 
-    /// <summary>Turns about the world's axes, not about its own.</summary>
+    /// <summary>Whether the object turns about the axes of the world instead of its own.</summary>
     public bool IsInWorld;
 
     protected override void OnEnabled() => Transform.LocalEulerAngles = new Vector3(0, 0, Randomness.Shared.Range(StartAngle.X, StartAngle.Y));

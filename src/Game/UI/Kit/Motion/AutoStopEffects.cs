@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Lets particles run out after a while.</summary>
+/// <summary>Stops particle systems after some time; particles that already exist still finish.</summary>
 public sealed class AutoStopEffects : Component
 {
-    /// <summary>All systems on them and below.</summary>
+    /// <summary>The objects whose particle systems are stopped, including those of their children.</summary>
     public Transform[] transforms = [];
 
     public float delayTime;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Shows one picture after another, with sparks in between.</summary>
+/// <summary>Shows several pictures in turn, with an effect of sparks at each change.</summary>
 public sealed class IconSwitch : Component
 {
     public string[] sprits = [];
 
-    /// <summary>How long each picture stays.</summary>
+    /// <summary>How long each picture is shown, in seconds.</summary>
     public float switch_time;
 
     public SceneObject? eff;

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Lies over what unfolds by itself: a tap ends that, and what has just come takes no tap that was meant so.</summary>
+/// <summary>Covers a window while its parts appear step by step. A tap skips the remaining steps, and can't accidentally press a button that has just appeared.</summary>
 public sealed class KitHurry : Component
 {
     private const float QuietSeconds = 0.4f;
 
     private Routine? rest;
 
-    /// <summary>Whether somebody has tapped since it began.</summary>
+    /// <summary>Whether the player has tapped since <see cref="Begin"/> was called.</summary>
     public bool IsHurried { get; private set; }
 
     public void Begin()

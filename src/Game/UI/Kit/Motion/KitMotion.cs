@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>On the root of a window's template, or of a part that comes later: how it comes each time it is shown, and how it goes. A paused game does not hold it up.</summary>
+/// <summary>The opening and closing animation of a window, or of a part of a window that is shown later. Belongs on the root of its template. The animation also runs while the game is paused.</summary>
 public sealed class KitMotion : Component, IClosingMotion, IScreenCover
 {
     private const float LightSeconds = 0.12f;
@@ -19,22 +19,22 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
 
     public MotionKind Kind;
 
-    /// <summary>Heard when the window comes. Toasts are quiet.</summary>
+    /// <summary>The sound that is played when the window opens. Short messages (toasts) have none.</summary>
     public AudioDefine Sound = AudioDefine.ui_pop01_2026;
 
-    /// <summary>For what goes by itself.</summary>
+    /// <summary>Whether the window closes without a sound; for windows that close by themselves.</summary>
     public bool LeavesQuietly;
 
-    /// <summary>For a tune as its sound: it ends with the window, and the music rests until then; where several lie over each other, until the last one does.</summary>
+    /// <summary>Whether the opening sound is a tune. The music pauses for it until the window is closed; if several such windows are open, until the last one is closed.</summary>
     public bool RestsMusic;
 
-    /// <summary>What lies dark between a dialog or a sheet and the rest of the screen.</summary>
+    /// <summary>The dark background between a dialog or sheet and the rest of the screen.</summary>
     public RectTransform? Background;
 
     public RectTransform? Panel;
     public RectTransform? Speaker;
 
-    /// <summary>What rises on a page, in this order, or fades in beside a panel; none for all that stands there without filling the window.</summary>
+    /// <summary>The parts that rise one after another on a page, or fade in beside the panel of a dialog or sheet. If the list is empty, the animation uses all parts that don't fill the whole window.</summary>
     public RectTransform[] Surfaces = [];
 
     private MovingPart[] parts = [];
@@ -69,11 +69,11 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
 
     protected override void OnDisabled()
     {
-        // Half on its way is no place to be found at later.
+        // Ends the animation, so that the window isn't still half-way when it is enabled again.
         Finish();
         if (!Resting.Remove(this))
             return;
-        // Once a tune is over, its source plays other sounds.
+        // If the tune is over, its source may already play another sound, which must not be stopped.
         if (tune.Source.IsAlive() && tune.Source.Clip == tune.Clip)
             tune.Source.Stop();
         if (Resting.Count == 0)
@@ -82,7 +82,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
 
     private IEnumerator Open()
     {
-        // Whoever opens a window fills it first, and may move its parts.
+        // Invisible for one frame, in which the code that opens the window fills it and may move its parts.
         Group.Alpha = 0;
         yield return null;
         Group.Alpha = 1;
@@ -105,7 +105,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
         if (Kind != MotionKind.Toast)
             yield break;
         yield return Wait.RealSeconds(ToastSeconds);
-        // Closing ends the way in, and here it is a part of it.
+        // Close stops the opening routine. Without this line, Close would stop the routine that is running here.
         opening = null;
         yield return Close();
         SceneObject.SetActive(false);
@@ -159,7 +159,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
         }
     }
 
-    // Played backwards.
+    // The parts of the closing animation, which is played backwards.
     private IEnumerable<MovingPart> FindLeaving()
     {
         if (Kind == MotionKind.Toast)
@@ -181,7 +181,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
             yield return new MovingPart(Background, FallSeconds);
     }
 
-    // The words stand on the band alone, and never among those that shine through it.
+    // The words of a short message fade in after its background; before that, words of the screen behind would still shine through.
     private IEnumerable<MovingPart> FindToast()
     {
         yield return new MovingPart(Root, ToastFadeSeconds / 2);
@@ -189,14 +189,14 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
             yield return new MovingPart((RectTransform)child, ToastFadeSeconds / 2) { Delay = ToastFadeSeconds / 2 };
     }
 
-    // The buttons on a sheet keep their place, and are seen only while it is behind them.
+    // The buttons on a sheet don't move with it; they fade in when the sheet is behind them.
     private IEnumerable<MovingPart> FindSheet(float seconds)
         => FindSurfaces().Select(button => new MovingPart(button, seconds / 2) { Delay = seconds / 2 })
             .Prepend(new MovingPart(Panel!, seconds) { Rise = Panel!.Rect.Height, Fades = false });
 
     private IEnumerable<RectTransform> FindSurfaces()
     {
-        // What stands on the panel itself comes with it.
+        // If the panel is the root, everything stands on the panel and moves with it.
         if (Surfaces.Length > 0 || Panel == Root)
             return Surfaces;
         var found = new List<RectTransform>();

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>What kind of window comes and goes.</summary>
+/// <summary>The kinds of windows, each with its own opening and closing animation.</summary>
 public enum MotionKind
 {
-    /// <summary>Light first, then one surface after the other.</summary>
+    /// <summary>A whole page. Its parts appear one after another.</summary>
     Page,
 
-    /// <summary>Up from below, over what it belongs to.</summary>
+    /// <summary>A panel that moves up from below, over the page to which it belongs.</summary>
     Sheet,
 
-    /// <summary>A question in front of everything, and who asks it.</summary>
+    /// <summary>A question in front of everything else, with the character who asks it.</summary>
     Dialog,
 
-    /// <summary>Goes by itself.</summary>
+    /// <summary>A short message that disappears by itself.</summary>
     Toast,
 }

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A part of a window on the way to where it stands.</summary>
+/// <summary>One part of a window during the window's opening or closing animation.</summary>
 internal sealed class MovingPart(RectTransform target, float seconds)
 {
-    // The share of the way at which something that swells is largest.
+    // The moment when a part that swells has its largest size, as a share of the animation's duration.
     private const float Peak = 0.6f;
 
     private readonly Vector3 scale = target.LocalScale;
@@ -13,10 +13,10 @@ internal sealed class MovingPart(RectTransform target, float seconds)
 
     public float Delay { get; init; }
 
-    /// <summary>How far below its place it begins.</summary>
+    /// <summary>How far below its place the part starts.</summary>
     public float Rise { get; init; }
 
-    /// <summary>The size it begins with, and the one it has for a moment before its own.</summary>
+    /// <summary>The scale with which the part starts, and the largest one that it has for a moment before its normal size.</summary>
     public (float First, float Largest) Swelling { get; init; } = (1, 1);
 
     public bool Fades { get; init; } = true;
@@ -27,7 +27,7 @@ internal sealed class MovingPart(RectTransform target, float seconds)
     {
         if (!target.IsAlive())
             return;
-        // A layout, or news for the window, may give it another place on its way.
+        // A layout or an update of the window may have moved the target during the animation.
         if (target.AnchoredPosition != shown)
             place = target.AnchoredPosition;
         var share = Math.Clamp((time - Delay) / seconds, 0, 1);

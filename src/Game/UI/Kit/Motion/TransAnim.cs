@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>One step of a <see cref="TransAnimation"/>: an even way from where the object is to a value.</summary>
+/// <summary>One step of a <see cref="TransAnimation"/>: moves, turns or scales the object evenly from its present state to a given value.</summary>
 [TemplateRecord]
 public sealed class TransAnim
 {
     public TransAnim_Type t;
 
-    /// <summary>Where it leads.</summary>
+    /// <summary>The value at the end of the step.</summary>
     public Vector3 v;
 
     public float time;

@@ -8,7 +8,7 @@ public enum TransAnim_Type
     Scale,
     LocalPos,
 
-    /// <summary>The place in the world, measured from the middle of the battle view's upper edge.</summary>
+    /// <summary>The position in the world, measured from the middle of the upper edge of the battle's visible area.</summary>
     TopCenter,
 
     BottomCenter,

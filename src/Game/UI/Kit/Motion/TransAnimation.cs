@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Moves its object step by step, each from where the last one has left it.</summary>
+/// <summary>Moves its object in several steps. Each step starts where the last one has ended.</summary>
 public sealed class TransAnimation : Component
 {
     public bool isLoop;

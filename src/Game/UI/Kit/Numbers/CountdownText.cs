@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Shows how long one of the game's countdowns still runs.</summary>
+/// <summary>Shows the remaining time of one of the game's countdowns.</summary>
 public sealed class CountdownText : Component
 {
-    /// <summary>The name of the countdown; once that has gone, its last time stays.</summary>
+    /// <summary>The name of the countdown. When it has ended, the text keeps the last time.</summary>
     public string CountdownKey = "";
 
-    /// <summary>Where there is little room: "1:02:05" in place of "01:02:05".</summary>
+    /// <summary>Whether the text is as short as possible: "1:02:05" instead of "01:02:05".</summary>
     public bool IsShort;
 
     public Image? timeIcon;

@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
-/// <summary>Shows how far the player has come with what he is to do.</summary>
+/// <summary>Writes the player's progress towards a goal, such as "3/5".</summary>
 public static class GoalCount
 {
-    /// <summary>"3/5". What goes beyond the goal is not counted.</summary>
+    /// <summary>Writes the progress, such as "3/5". The first number is never higher than the goal.</summary>
     public static string Write(int done, int goal) => HeldCount.Write(Math.Min(done, goal), goal);
 }

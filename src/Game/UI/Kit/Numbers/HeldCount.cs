@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Shows how much the player has of what something costs.</summary>
+/// <summary>Writes how many of the needed items the player has, such as "3/5".</summary>
 public static class HeldCount
 {
     private const int Million = 1_000_000;
     private const int TenthOfMillion = Million / 10;
 
-    /// <summary>"3/5", large numbers shortened: "0.9M/1.8M".</summary>
+    /// <summary>Writes both numbers, such as "3/5". Large numbers are shortened: "0.9M/1.8M".</summary>
     public static string Write(int held, int needed) => string.Join('/', Shorten(held, needed));
 
-    /// <summary>The same, and in the colour of alarm while it is too little.</summary>
+    /// <summary>Writes both numbers for one item of a price. The first one has a warning colour if the player has too few.</summary>
     public static string Write(UserItemData cost)
     {
         var held = UserItemControl.I.GetItemNum(cost.ID);
@@ -19,7 +19,7 @@ public static class HeldCount
         return held < cost.Num ? $"<color=#FF8A9C>{texts[0]}</color>/{texts[1]}" : string.Join('/', texts);
     }
 
-    /// <summary>One item of a price in its cell, with its count beside it; both are gone where the price has no such item.</summary>
+    /// <summary>Shows one item of a price in its cell, with the count beside it. If the price has no item at this place, cell and count are hidden.</summary>
     public static void Show(int[] price, int place, KitCell cell, Text count)
     {
         var cost = ItemDropHelper.TwoValue2Item(price).ElementAtOrDefault(place);
@@ -32,14 +32,14 @@ public static class HeldCount
         count.Content = Write(cost);
     }
 
-    // What is too little must not read the same as what is needed.
+    // If the shortened texts are the same although the player has too little, the whole numbers are shown.
     private static string[] Shorten(int held, int needed)
     {
         string[] texts = [WriteBeside(held, needed), WriteBeside(needed, needed)];
         return held < needed && texts[0] == texts[1] ? [$"{held}", $"{needed}"] : texts;
     }
 
-    // Beside millions, thousands would be hard to compare.
+    // If one of the two numbers is in the millions, the other one is also written in millions from 100,000 on ("0.4M"), so that the player can easily compare them.
     private static string WriteBeside(int count, int needed)
         => count is >= TenthOfMillion and < 10 * Million && Math.Max(count, needed) >= Million
             ? string.Create(CultureInfo.InvariantCulture, $"{count / TenthOfMillion / 10f:0.#}M")

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A bar that fills: green once it is complete, red when there is too little.</summary>
+/// <summary>A progress bar. It is green when it is full, and red if there is too little of something.</summary>
 public sealed class KitBar : Component
 {
     private const float FillSeconds = 0.4f;
@@ -12,12 +12,12 @@ public sealed class KitBar : Component
 
     private SlowSlider? slider;
 
-    /// <param name="share">From 0 to 1.</param>
-    /// <param name="isEnough">Off, it tells of danger, or of something that is asked for and not there.</param>
+    /// <param name="share">How much of the bar is filled, from 0 to 1.</param>
+    /// <param name="isEnough">If false, the bar is red, because there is too little of something.</param>
     public void Show(float share, bool isEnough = true, bool isAnimated = true)
     {
         Filling.Sprite = !isEnough ? TooLittle : share >= 1 ? Complete : Usual;
-        // The slider would begin anew at the end, and this bar is to stay full.
+        // At exactly 1 the slider would start again from 0, but this bar has to stay full.
         var shown = Math.Clamp(share, 0, isAnimated ? MathF.BitDecrement(1) : 1);
         (slider ??= new SlowSlider(FillSeconds, Filling)).StartEffectByImage(shown, isAnimated);
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How many of something there are. The number counts to what it becomes, and swells when it grows.</summary>
+/// <summary>Shows an icon and a number, such as the player's gold. When the value changes, the number counts up or down to it.</summary>
 public sealed class KitCounter : Component
 {
     private const float CountSeconds = 0.4f;
@@ -13,10 +13,10 @@ public sealed class KitCounter : Component
     public Image Icon = null!;
     public Text Number = null!;
 
-    /// <summary>Leads to more of it.</summary>
+    /// <summary>The button that leads the player to more of the item.</summary>
     public Button Source = null!;
 
-    /// <summary>It counts power, which is written in its own way.</summary>
+    /// <summary>Whether the number is the player's power, which is written in a form of its own.</summary>
     public bool IsPower;
 
     private Tween? counting;
@@ -24,30 +24,30 @@ public sealed class KitCounter : Component
     private float landing;
     private int shown = -1;
 
-    /// <summary>What is counted; 0 if nothing of it comes flying.</summary>
+    /// <summary>The item that is counted; 0 if no icons of received items fly to this counter.</summary>
     public int Item { get; set; }
 
-    /// <summary>Stands behind the number, for what fills up by itself; 0 for none.</summary>
+    /// <summary>The limit that is shown behind the number, for things that recover by themselves; 0 for none.</summary>
     public int Limit
     {
         get;
         set
         {
-            // What is shown lacks it.
+            // Makes sure that the text is written again, because it doesn't contain the new limit yet.
             if (field != value)
                 shown = -1;
             field = value;
         }
     }
 
-    /// <summary>Whether a press leads to more; without that the number has more room.</summary>
+    /// <summary>Shows or hides the button to get more; without it, the number has more space.</summary>
     public void ShowSource(bool isThere)
     {
         Source.SceneObject.SetActive(isThere);
         Number.RectTransform.OffsetMax = new Vector2(isThere ? -RoomForSource : -RoomAtEdge, 0);
     }
 
-    /// <summary>Without a movement, as when the window opens.</summary>
+    /// <summary>Shows the count at once, without counting up; for instance when the window opens.</summary>
     public void Show(string sprite, int count)
     {
         Icon.SetSpriteAuto(sprite);
@@ -75,7 +75,7 @@ public sealed class KitCounter : Component
         counting = Tween.Between(shown, count, CountSeconds, Write).EndWith(this).Unscaled();
     }
 
-    /// <summary>That thing flies here, and is counted once it lands.</summary>
+    /// <summary>Lets the icon of a received item fly to the counter. The number changes when the icon arrives.</summary>
     public void Receive(Image thing)
     {
         var layer = FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UITip));

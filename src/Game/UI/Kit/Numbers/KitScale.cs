@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>So many of so many, side by side: stars, steps, tries.</summary>
+/// <summary>A row of marks of which some are lit, for instance 2 of 3 stars, steps or tries.</summary>
 public sealed class KitScale : Component
 {
     public SpriteRow Reached = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Rolls a number up to its new value, one after the other: the old one leaves and fades, the next one comes from the other side.</summary>
+/// <summary>Animates a number that grows: the old number moves out and fades, and the next one moves in from the other side.</summary>
 public sealed class NumScrollEffect : Component
 {
     private readonly Queue<int> pending = new();
@@ -10,7 +10,7 @@ public sealed class NumScrollEffect : Component
     private Vector3 start;
     private int lastValue;
 
-    /// <param name="seconds">For leaving, and again for arriving.</param>
+    /// <param name="seconds">How long the old number takes to leave, and again the new one to arrive.</param>
     public void Init(float seconds, float offsetX, float offsetY, Text text)
     {
         this.text = text;
@@ -23,14 +23,14 @@ public sealed class NumScrollEffect : Component
         arriving = Move(home, alpha: 1, seconds);
     }
 
-    /// <summary>Forgets what it has shown, so that the next value is there at once, however low.</summary>
+    /// <summary>Forgets the last value, so that the next one is shown at once, even if it is lower.</summary>
     public void BeginAnew()
     {
         pending.Clear();
         text?.Content = "";
     }
 
-    /// <summary>The first value is there at once; a lower one changes nothing.</summary>
+    /// <summary>Animates the number up to a new value. The first value is shown at once; a lower one is ignored.</summary>
     public void StartEffect(int value)
     {
         if (text.Content.Length == 0)

@@ -1,15 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>What was gained rises and fades, each line below the one before. Whatever comes later takes its place.</summary>
+/// <summary>Shows what the player has just gained, in lines that rise and fade. Lines of the same frame are shown below each other; a line in a later frame replaces all earlier ones.</summary>
 public sealed class RisingNumbers : Component
 {
     private const float Seconds = 1.3f;
     private const float LineHeight = 62;
 
-    /// <summary>Each has a group that fades it. The oldest makes room for a new one.</summary>
+    /// <summary>The texts for the lines, each with a CanvasGroup. If all are in use, a new line replaces the oldest one.</summary>
     public Text[] Lines = [];
 
-    /// <summary>How far they come.</summary>
+    /// <summary>How far the lines rise.</summary>
     public float Rise = 170;
 
     private (float Start, float Age)[] ways = [];

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Writes where a slider stands into the text beside it.</summary>
+/// <summary>Shows the value of a slider as text.</summary>
 public sealed class SliderValue : Component
 {
-    /// <summary>None takes the one on the parent.</summary>
+    /// <summary>The slider; if it is null, the one on the parent is used.</summary>
     public Slider? slider;
 
-    /// <summary>Writes "30/100" in place of "30".</summary>
+    /// <summary>Whether the highest value is shown as well: "30/100" instead of "30".</summary>
     public bool ShowMax;
 
     private (float Value, float Max)? shown;

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a bar fill up to its new state; one that reaches its end begins anew with the rest.</summary>
+/// <summary>Fills a bar slowly up to its new value. When the bar is full, it starts again from 0 with the rest, for instance after a new level.</summary>
 public sealed class SlowSlider(float seconds, Image bar)
 {
     private Tween? filling;
 
-    /// <param name="progress">In whole bars.</param>
+    /// <param name="progress">The new value, where 1 is a full bar; it can be higher if the bar has to be filled several times.</param>
     public void StartEffectByImage(float progress, bool isAnimated)
     {
         filling?.Kill();

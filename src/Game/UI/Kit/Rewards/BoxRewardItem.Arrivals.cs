@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <content>Ships, wingmen and pilots present themselves.</content>
+/// <content>The effects with which new ships, wingmen and pilots are presented.</content>
 public sealed partial class BoxRewardItem
 {
     public void ShowWingmanObtain()

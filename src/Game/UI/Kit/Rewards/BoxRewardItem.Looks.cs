@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <content>How rewards of each kind look.</content>
+/// <content>The picture, frame, name and count for each kind of reward.</content>
 public sealed partial class BoxRewardItem
 {
-    /// <summary>Draws the reward anew.</summary>
+    /// <summary>Updates everything that the cell shows of the reward.</summary>
     public void InitDataByType()
     {
         name.SceneObject.SetActive(showName);
@@ -28,7 +28,7 @@ public sealed partial class BoxRewardItem
         icon.SetSpriteAuto(iconSprite);
         SetNumTxtVisible(ItemType switch
         {
-            // A piece alone needs no number.
+            // A single piece of equipment is shown without a number.
             STRItemType.ChangeToEquipment => TempPackage?.mItemNum > 1,
             STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer => false,
             _ => true,

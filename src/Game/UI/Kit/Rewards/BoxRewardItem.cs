@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One reward: its picture, how many there are, and how rare it is. A click shows it in detail.</summary>
+/// <summary>Shows one reward with its picture, count and rarity. A click opens its details.</summary>
 public sealed partial class BoxRewardItem : BaseItem
 {
     private const int UnknownItem = 1001;
@@ -37,16 +37,16 @@ public sealed partial class BoxRewardItem : BaseItem
     private Text count = null!;
     private Text name = null!;
 
-    /// <summary>Where the equipment of a reward comes from.</summary>
+    /// <summary>What is known about the equipment in a reward.</summary>
     public enum ItemSource
     {
-        /// <summary>The piece itself.</summary>
+        /// <summary>The piece of equipment exists already.</summary>
         PackageItem,
 
-        /// <summary>The item names a kind.</summary>
+        /// <summary>Only the kind of equipment is known, from the item.</summary>
         PageItem,
 
-        /// <summary>It will be drawn later.</summary>
+        /// <summary>Nothing is known, because the equipment will be drawn later.</summary>
         TempItem,
     }
 
@@ -54,12 +54,12 @@ public sealed partial class BoxRewardItem : BaseItem
 
     public STRItemType ItemType { get; private set; }
 
-    /// <summary>It is a ship or a wingman.</summary>
+    /// <summary>Whether the reward is a ship or a wingman.</summary>
     public bool CheckIsWingman => ItemType is STRItemType.PlayerShip or STRItemType.WingMan;
 
     public bool CheckIsPilot => ItemType == STRItemType.PilotPlayer;
 
-    /// <summary>Rings it, as what the screen is about.</summary>
+    /// <summary>Whether the cell is marked with a ring, because the screen shows details of this reward.</summary>
     public bool IsChosen { set => cell.IsChosen = value; }
 
     private Equipment? Piece => sourceKind switch
@@ -69,7 +69,7 @@ public sealed partial class BoxRewardItem : BaseItem
         _ => null,
     };
 
-    /// <param name="showName">Whether the name may be seen at all.</param>
+    /// <param name="showName">Whether the name of the reward can be shown. If not, <see cref="SetItemVisible"/> doesn't show it either.</param>
     public void SetData(UserItemData item, bool showName)
     {
         clickEnabled = true;
@@ -97,14 +97,14 @@ public sealed partial class BoxRewardItem : BaseItem
 
     public override void Refresh() => InitDataByType();
 
-    /// <summary>Reveals the item with the glow of its rarity.</summary>
+    /// <summary>Shows the reward after <see cref="HideMySelf"/>, with a light that depends on its rarity.</summary>
     public void ShowMySelf()
     {
         ShowItemRare();
         ShowRareDelayed();
     }
 
-    /// <summary>Hides the item, for <see cref="ShowMySelf"/> later.</summary>
+    /// <summary>Hides the reward until <see cref="ShowMySelf"/> is called.</summary>
     public void HideMySelf() => iconNode.SetActive(false);
 
     public async void ShowRareDelayed()
@@ -132,7 +132,7 @@ public sealed partial class BoxRewardItem : BaseItem
         });
     }
 
-    /// <summary>The frame, the name, the count, the icon, and all that belongs to the icon.</summary>
+    /// <summary>Shows or hides the frame, the name, the count, the icon, and the node with everything that belongs to the icon.</summary>
     public void SetItemVisible(bool frame, bool name, bool count, bool icon, bool iconNode)
     {
         this.frame.SceneObject.SetActive(frame);
@@ -164,14 +164,14 @@ public sealed partial class BoxRewardItem : BaseItem
         obtainMark.SetActive(false);
     }
 
-    /// <summary>Marks it as taken.</summary>
+    /// <summary>Shows whether the player has already taken the reward.</summary>
     public void SetItemObtain(bool isObtained)
     {
         mask.SetActive(isObtained);
         obtainMark.SetActive(isObtained);
     }
 
-    /// <summary>A sign in the corner; the first one stays.</summary>
+    /// <summary>Shows a sign in the corner of the cell. Once a sprite is set, it stays.</summary>
     public void SetRightSprite(bool isShown, string spriteName)
     {
         if (cornerImage is null)
@@ -186,7 +186,7 @@ public sealed partial class BoxRewardItem : BaseItem
         cornerImage.SceneObject.SetActive(isShown);
     }
 
-    /// <summary>The school that the suit belongs to; 0 changes nothing.</summary>
+    /// <summary>Shows the sign for the type of the suit; 0 changes nothing.</summary>
     public void SetEqTypeImg(int suitPropId)
     {
         if (suitPropId != 0)

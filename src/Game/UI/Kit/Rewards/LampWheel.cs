@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A lantern with prizes around it. Its beam jumps from one to the next: it gathers speed, goes round a few times, and slows down before the one that was drawn.</summary>
-/// <param name="laps">How often it goes round before the way to the drawn field.</param>
+/// <summary>A wheel of prizes with a lamp in the middle. The lamp's beam jumps from prize to prize: it gets faster, goes round a few times, and slows down until it stops at the prize that was drawn.</summary>
+/// <param name="laps">How many times the beam goes round before it moves on to the drawn prize.</param>
 public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseItem
 {
     private const float Rail = 384;
@@ -13,10 +13,10 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
 
     public Cells<LampWheelField> Fields => Cells<LampWheelField>("Fields");
 
-    /// <summary>The place that the beam falls on.</summary>
+    /// <summary>The index of the prize on which the beam is now.</summary>
     public int Lit { get; private set; }
 
-    /// <summary>The beam stays where it is.</summary>
+    /// <summary>Shows other prizes; the beam stays where it is.</summary>
     public void Show(IReadOnlyList<UserItemData> prizes)
     {
         Fields.Show(prizes.Index(), (field, next) =>
@@ -27,7 +27,7 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
         Light(prizes.Count == 0 ? 0 : Lit % prizes.Count);
     }
 
-    /// <summary>The way of the beam to that field; a tap spares it.</summary>
+    /// <summary>Moves the beam to the drawn prize. The player can skip the animation by a tap.</summary>
     public IEnumerator Turn(int drawn)
     {
         var count = Fields.Count;

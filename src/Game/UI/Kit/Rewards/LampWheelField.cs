@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A field of a <see cref="LampWheel"/> with what it brings.</summary>
+/// <summary>One prize on a <see cref="LampWheel"/>.</summary>
 public sealed class LampWheelField : BaseItem
 {
     private const float LitSize = 216 / 176f;

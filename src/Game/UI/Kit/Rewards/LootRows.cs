@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The loot of a battle in rows of five. It comes up piece by piece, and the rows move on with it.</summary>
-/// <param name="mostAtRest">With more pieces than that the rows can be scrolled.</param>
+/// <summary>Shows the rewards of a battle in rows of five. They appear one after another, and the rows scroll along.</summary>
+/// <param name="mostAtRest">With more rewards than this, the player can scroll the rows.</param>
 internal sealed class LootRows(ScrollView view, RewardCells cells, int mostAtRest = LootRows.CellsInView)
 {
     private const int CellsInView = 10;
@@ -11,8 +11,8 @@ internal sealed class LootRows(ScrollView view, RewardCells cells, int mostAtRes
     private const int RowHeight = 205;
     private const float RevealStep = 0.15f;
 
-    /// <summary>Ends when all are there.</summary>
-    /// <param name="first">Those before it are there already.</param>
+    /// <summary>Lets the rewards appear one after another; ends when all are visible.</summary>
+    /// <param name="first">The first reward that has to appear; those before it are already visible.</param>
     public IEnumerator Reveal(int first)
     {
         var rows = view.Content!;

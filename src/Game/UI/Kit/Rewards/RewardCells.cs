@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The rewards that a window shows, a cell for each.</summary>
-/// <param name="list">The outlet that is the list.</param>
-/// <param name="pattern">The outlet of the cell to copy, if the list has none of its own.</param>
+/// <summary>The cells in which a window shows rewards, one cell for each reward.</summary>
+/// <param name="list">The name of the list in the window's template.</param>
+/// <param name="pattern">The name of the cell in the template that is copied, if the list has no cell of its own.</param>
 internal sealed class RewardCells(UIObject window, string list, IEnumerable<UserTempPackage> rewards, string? pattern = null)
 {
-    /// <summary>How long cells count up. Until then no button comes under a finger that taps twice.</summary>
+    /// <summary>How long the numbers in the cells count up. Buttons should appear only after that, so that a double tap doesn't press one by accident.</summary>
     public const float CountSeconds = 0.4f;
 
     private readonly Cells<BoxRewardItem> cells = window.Cells<BoxRewardItem>(list, pattern);
@@ -13,13 +13,13 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
 
     public int Count => cells.Count;
 
-    /// <summary>Whether cells tell the names of their rewards.</summary>
+    /// <summary>Whether the cells show the names of their rewards.</summary>
     public bool HasNames { get; set; } = true;
 
     public BoxRewardItem this[int place] => cells[place];
 
-    /// <summary>Cells show what their rewards are now; those of new rewards are hidden until they are revealed.</summary>
-    /// <returns>The first new one.</returns>
+    /// <summary>Updates the cells. Cells for new rewards are hidden until they are revealed.</summary>
+    /// <returns>The index of the first new reward.</returns>
     public int Update()
     {
         var known = counts.Count;
@@ -44,21 +44,21 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
 
     public void Reveal(int place) => cells[place].ShowMySelf();
 
-    /// <summary>Marks the cell of this reward alone.</summary>
+    /// <summary>Marks the cell of this reward, and no other.</summary>
     public void Choose(UserTempPackage? reward)
     {
         for (var i = 0; i < cells.Count; i++)
             cells[i].IsChosen = cells[i].TempPackage == reward;
     }
 
-    /// <summary>Begins anew, for other rewards.</summary>
+    /// <summary>Clears the cells, so that other rewards can be shown.</summary>
     public void Clear()
     {
         cells.Clear();
         counts.Clear();
     }
 
-    /// <summary>Has everything come twice.</summary>
+    /// <summary>Doubles all rewards, and updates the cells.</summary>
     /// <inheritdoc cref="Update"/>
     public int Double()
     {

@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Rewards side by side, without their names.</summary>
+/// <summary>Shows rewards side by side, without their names.</summary>
 internal static class RewardRow
 {
-    /// <param name="isTaken">Ticks them off.</param>
+    /// <param name="isTaken">Whether the rewards are marked as taken.</param>
     public static void Show(this Cells<BoxRewardItem> cells, IReadOnlyList<UserItemData> rewards, bool isTaken = false)
         => cells.Show(ItemDropHelper.OnlyKnown(rewards), (cell, reward) =>
         {

@@ -21,7 +21,7 @@ public sealed class RewardScrollViewUI : Component
 
     private RectTransform Content => GetComponent<ScrollView>()!.Content!;
 
-    /// <param name="items">Are put into the order in which they are shown.</param>
+    /// <param name="items">The rewards. This method sorts the array itself, by rarity.</param>
     public void InitScrollView(UserItemData[] items, bool showCount, int unused)
     {
         UserItemData[] sorted = [.. items.OrderByDescending(static item => STRItemDictionary.Contain(item.ID) ? STRItemDictionary.GetParam(item.ID)!.Rate : -1)];
@@ -33,7 +33,7 @@ public sealed class RewardScrollViewUI : Component
         });
     }
 
-    /// <summary>Equal ones are shown together.</summary>
+    /// <summary>Shows rewards that the player hasn't taken yet. Equal rewards share one cell, except pieces of equipment.</summary>
     public void InitScrollView(List<UserTempPackage> packages)
         => Fill([.. Merge(packages).OrderByDescending(static package => package.mSTRItem?.Rate)], static (cell, package) => cell.SetData(package, showName: true));
 
@@ -60,7 +60,7 @@ public sealed class RewardScrollViewUI : Component
         Content.LocalPosition = Vector3.Zero;
     }
 
-    // What waits to be taken stays as it is.
+    // Adds up the counts in copies, because the packages themselves are still waiting to be taken and must not change.
     private static List<UserTempPackage> Merge(List<UserTempPackage> packages)
     {
         var shown = new List<UserTempPackage>();

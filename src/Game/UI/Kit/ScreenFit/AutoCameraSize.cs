@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets an orthographic camera see the whole width of its design on a taller screen.</summary>
+/// <summary>Enlarges the view of an orthographic camera on tall screens, so that the whole width of the scene is visible.</summary>
 public sealed class AutoCameraSize : Component
 {
     public Vector2 TargetSize = new(1080, 1920);

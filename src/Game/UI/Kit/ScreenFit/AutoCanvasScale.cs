@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Fits a canvas to the screen by its width or its height, and measures the notch.</summary>
+/// <summary>Scales a canvas to the width or height of the screen, and finds out whether the screen has a notch.</summary>
 public sealed class AutoCanvasScale : Component
 {
     private const float DesignRatio = 9f / 16;
 
     public bool IsLandscapePub;
 
-    /// <summary>The game lies on its side.</summary>
+    /// <summary>Whether the game runs in landscape format.</summary>
     public static bool IsLandscape { get; private set; }
 
     public void UpdateScreenInfo()

@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Fits a tilted orthographic camera to the screen, and moves it back as far as its view has grown.</summary>
+/// <summary>Adapts the view of a tilted orthographic camera to the screen, and moves the camera back accordingly.</summary>
 public sealed class AutoOrthographicCameraScale : Component
 {
     private const float Height = 10;
 
-    /// <summary>The screen that the scene was made for.</summary>
+    /// <summary>The size of the screen for which the scene was designed.</summary>
     public Vector2 PreScreenSize = new(1080, 1920);
 
     protected override void OnStarted()

@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>Scales its object as much as the canvas differs from the design.</summary>
+/// <summary>Scales its object by the ratio between the size of the canvas and the size that it was designed for.</summary>
 public sealed class AutoScaleFollowCanvas : Component
 {
     private static readonly Vector2 Design = new(1080, 1920);
 
-    /// <summary>Follows the next canvas above, not the one of all windows.</summary>
+    /// <summary>Whether the object follows the nearest canvas above it, instead of the common canvas of all windows.</summary>
     public bool FindNear;
 
-    /// <summary>Goes by the height in place of the width.</summary>
+    /// <summary>Whether the height decides instead of the width.</summary>
     public bool FollowHeight;
 
     protected override void OnCreated()

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Finds how large the canvas is that something stands on.</summary>
+/// <summary>Finds the size of the canvas that contains an object.</summary>
 internal static class CanvasSize
 {
     private const int Steps = 5;
 
-    /// <param name="nearest">The next canvas above, not the one of all windows.</param>
-    /// <returns>None, and a line in the log, when there is no canvas.</returns>
+    /// <param name="nearest">Whether to use the nearest canvas above the object, instead of the common canvas of all windows.</param>
+    /// <returns>The size of the canvas. If there is no canvas, logs that and returns null.</returns>
     public static Vector2? Find(Component from, bool nearest)
     {
         var canvas = nearest ? FindAbove(from.Transform) : FerroxEntry.GetModule<UIModule>().Canvas;

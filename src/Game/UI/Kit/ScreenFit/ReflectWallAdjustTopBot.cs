@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Puts two walls just above and below what the battle's camera sees.</summary>
+/// <summary>Places two walls just above and below the visible area of a battle.</summary>
 public sealed class ReflectWallAdjustTopBot : Component
 {
     public Collider2D colliderTop = null!;
     public Collider2D colliderBot = null!;
     public float halfColldierThickness = 10;
 
-    /// <summary>Between the edge of the view and a wall.</summary>
+    /// <summary>The distance between the edge of the visible area and a wall.</summary>
     public float offset = 5;
 
     protected override void OnStarted()

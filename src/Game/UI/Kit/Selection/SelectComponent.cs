@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>Something that can be chosen by a click; a <see cref="SelectGroup"/> may decide how many at a time.</summary>
+/// <summary>An object that the player can select by a click. A <see cref="SelectGroup"/> can limit how many are selected at the same time.</summary>
 public sealed class SelectComponent : Component, IPointerClick
 {
     public SelectGroup? selectGroup;
 
-    /// <summary>A click on what is chosen chooses it again, and never lets go.</summary>
+    /// <summary>Whether a click on a selected element selects it again instead of deselecting it.</summary>
     public bool canDoubleClick;
 
     [TemplateField] private bool selectState;
@@ -14,7 +14,7 @@ public sealed class SelectComponent : Component, IPointerClick
 
     public bool IsSelected => selectState;
 
-    /// <summary>Told whether it is chosen now.</summary>
+    /// <summary>Called when the selection changes, with whether the element is selected now.</summary>
     public Action<bool>? OnSelected { get; set; }
 
     public void OnPointerClick(PointerEvent pointer)
@@ -34,6 +34,6 @@ public sealed class SelectComponent : Component, IPointerClick
 
     public void DefaultOnSelected(bool state) => ChangeState(state);
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Sets the state without calling <see cref="OnSelected"/>.</summary>
     public void ChangeState(bool state) => selectState = state;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets so many of its elements be chosen at a time: one more takes the place of the one that was chosen first.</summary>
+/// <summary>Limits how many of its elements can be selected at the same time. If the player selects one more, the one that was selected first is deselected.</summary>
 public class SelectGroup : Component
 {
     private int fullCount = 1;
@@ -12,16 +12,16 @@ public class SelectGroup : Component
 
     public List<SelectComponent> selectElememts { get; private set; } = [];
 
-    /// <summary>The one chosen first comes first.</summary>
+    /// <summary>The selected elements, in the order in which they were selected.</summary>
     public List<SelectComponent> selectedList { get; private set; } = [];
 
     public void InitComponent(int maxSelect, int fullCount, Action<bool, SceneObject>? onSelectChanged, Action<bool>? onFullChanged)
         => InitComponent(unselectOnOutsidePress: true, maxSelect, fullCount, onSelectChanged, onFullChanged);
 
-    /// <summary>Begins without elements.</summary>
-    /// <param name="unselectOnOutsidePress">Whether a press anywhere else lets go of all.</param>
-    /// <param name="fullCount">How many it takes until the choice is complete.</param>
-    /// <param name="onFullChanged">Told after every change whether it is.</param>
+    /// <summary>Initialises the group without elements.</summary>
+    /// <param name="unselectOnOutsidePress">Whether a press outside the group deselects all elements.</param>
+    /// <param name="fullCount">The number of selected elements at which the selection is complete.</param>
+    /// <param name="onFullChanged">Called after every change with whether the selection is complete.</param>
     public void InitComponent(bool unselectOnOutsidePress, int maxSelect, int fullCount, Action<bool, SceneObject>? onSelectChanged, Action<bool>? onFullChanged)
     {
         (selectElememts, selectedList) = ([], []);
@@ -43,7 +43,7 @@ public class SelectGroup : Component
 
     public void OnSelected(bool select, SelectComponent element)
     {
-        // One that is chosen again becomes the newest, and does not count twice.
+        // An element that is selected again becomes the newest, and isn't in the list twice.
         selectedList.Remove(element);
         if (select)
         {

@@ -1,17 +1,17 @@
 namespace Proj_pavik;
 
-/// <summary>A place of a line-up: the ship in it, the mark of an empty one, or what opens it.</summary>
+/// <summary>One place in a line-up. It shows the ship in it, a mark if it is empty, or the mission that unlocks it.</summary>
 public sealed class FightPrepareItem : Component
 {
     public Image shipIcon = null!;
 
-    /// <summary>Only there while the place is empty.</summary>
+    /// <summary>The part that is visible only while the place is empty.</summary>
     public SceneObject NotSelect = null!;
 
-    /// <summary>Chooses the place.</summary>
+    /// <summary>The button that selects the place.</summary>
     public Button? btn_Select;
 
-    /// <summary>Sends the ship back, where <see cref="HasUnSelect"/> allows it.</summary>
+    /// <summary>The button that removes the ship from the line-up; only shown if <see cref="HasUnSelect"/> is true.</summary>
     public Button btn_UnSelect = null!;
 
     public bool HasUnSelect;
@@ -24,11 +24,11 @@ public sealed class FightPrepareItem : Component
     private Action<FightPrepareItem>? selected;
     private Action<FightPrepareItem>? unselected;
 
-    /// <summary>Which place of the line-up it is.</summary>
+    /// <summary>The index of this place in the line-up.</summary>
     public int Index { get; private set; }
 
     /// <param name="unlockStage">The mission that opens a locked place.</param>
-    /// <param name="shipIconName">Empty for an empty place.</param>
+    /// <param name="shipIconName">The name of the ship's icon; empty if there is no ship in the place.</param>
     public void RefreshView(int index, bool isLocked, int unlockStage, string shipIconName, Action<FightPrepareItem>? onSelect, Action<FightPrepareItem>? onUnselect)
     {
         (Index, this.isLocked, selected, unselected) = (index, isLocked, onSelect, onUnselect);
@@ -48,7 +48,7 @@ public sealed class FightPrepareItem : Component
             shipIcon.SetSpriteAuto(shipIconName);
     }
 
-    /// <summary>Calls the player while a wingman of his waits for a place.</summary>
+    /// <summary>Shows the red dot while one of the player's wingmen has no place.</summary>
     public void RefreshRedDot(bool isOpen, bool isForWingmen) => redDot?.SetActive(isOpen && isForWingmen && WingmanControl.I.GetWingmanNum());
 
     public void SetSelectedState(bool isSelected) => Img_Selected?.SetActive(isSelected);

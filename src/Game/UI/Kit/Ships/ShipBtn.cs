@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A place for a ship: the ship with its lights, or what tells that there is none.</summary>
+/// <summary>A button that shows a ship, or that its place is empty.</summary>
 public sealed class ShipBtn : Component
 {
     private SceneObject Background => Transform.Find("BG")!.SceneObject;
@@ -11,7 +11,7 @@ public sealed class ShipBtn : Component
 
     private Text? Label => Transform.Find("Name")?.GetComponent<Text>();
 
-    /// <param name="ship">None for an empty place.</param>
+    /// <param name="ship">The ship; null for an empty place.</param>
     public void SetShipInfo(ShipShowData? ship)
     {
         Background.SetActive(ship is null);
@@ -20,7 +20,7 @@ public sealed class ShipBtn : Component
         Label?.Content = LangText.GetText(ship?.name);
         if (ship is null)
             return;
-        // Small places have a picture, large ones the drawing.
+        // Small buttons have an Image, large ones a LargeDrawing.
         Icon.GetComponent<Image>()?.SetSpriteAuto(PlayerShipControl.I.GetShipSprite(ship));
         Icon.GetComponent<LargeDrawing>()?.Show(ship, PlayerShipControl.I.GetShipStar(ship.id));
     }

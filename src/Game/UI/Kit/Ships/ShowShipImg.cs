@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>The picture of a ship or a wingman, as its stars have made it.</summary>
+/// <summary>Shows the picture of a ship or wingman, which depends on its stars.</summary>
 public sealed class ShowShipImg : Component
 {
     public Image shipImg = null!;
 
-    /// <summary>Belongs to what is shown now, and goes with it.</summary>
+    /// <summary>An effect of the ship that is shown now; it is removed together with the ship.</summary>
     public SceneObject? effect;
 
     public void ShowShip(ShipShowData row) => Show(PlayerShipControl.I.GetShipSprite(row));

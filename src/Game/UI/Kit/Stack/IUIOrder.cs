@@ -1,28 +1,28 @@
 namespace Proj_pavik;
 
-/// <summary>What stands on the window stack, see <see cref="UIOrderManager"/>.</summary>
+/// <summary>A window, or another entry, on the window stack of <see cref="UIOrderManager"/>.</summary>
 public interface IUIOrder
 {
-    /// <summary>Whether it covers the entries below. A strip leaves them awake, and the player goes on using them.</summary>
+    /// <summary>Whether the window covers those below it. A small strip doesn't, so the player can go on using the window below.</summary>
     bool IsCover => true;
 
-    /// <summary>Another entry, of that weight, now covers this one.</summary>
+    /// <summary>Called when another window covers this one. Gets the weight of the other window.</summary>
     void OnSleep(int weight);
 
-    /// <summary>This entry is on top, perhaps for some time already: another one has gone, or a new day, morning or week has begun.</summary>
+    /// <summary>Called when what the window shows may have changed: a window above it was closed, or a new day or week has begun. The window may have been on top before.</summary>
     void OnWakeup();
 
     int GetUIWeight();
 
-    /// <summary>An entry of that weight takes this one's place.</summary>
+    /// <summary>Called when another window replaces this one. Gets the weight of the other window.</summary>
     void CloseByWeight(int weight);
 
-    /// <summary>The whole stack closes.</summary>
+    /// <summary>Called when the whole stack is closed.</summary>
     void CloseByForce();
 
-    /// <summary>The layer, as a number of <see cref="EUINode"/>.</summary>
+    /// <summary>Returns the layer, as a number of <see cref="EUINode"/>.</summary>
     int GetUINode();
 
-    /// <summary>What the entry asks of the home screen's permanent panels, if anything.</summary>
+    /// <summary>How the home screen's status panel and tab bar have to look while this window is on top; null if the window doesn't care.</summary>
     SpecialUIState? GetSpecialUIState();
 }

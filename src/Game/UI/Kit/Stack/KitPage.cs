@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>On the root of a template that takes the place of home: its window hides both of home's bars unless it asks for them.</summary>
+/// <summary>Marks the template of a window as a page that replaces the home screen. Such a window hides the two bars of the home screen, unless it asks for them.</summary>
 public sealed class KitPage : Component;

@@ -2,10 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Keeps the home screen's status panel and tab bar as the newest window of the stack that cares wants them.</summary>
+/// <summary>Shows or hides the status panel and the tab bar of the home screen. The newest window on the stack that asks for a certain state decides.</summary>
 public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 {
-    // Of every entry that cares, the newest last.
+    // The states that the windows on the stack ask for, the newest last.
     private readonly List<SpecialUIState> wishes = [];
 
     public HomeMenuUI? HomeMenuIns { get; private set; }
@@ -16,7 +16,7 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 
     public void Init(HomeMenuUI menu, UserStateUI hud, SelectMissionView? view) => (HomeMenuIns, UserStateIns, SelectMissionView) = (menu, hud, view);
 
-    /// <summary>Also for an entry that has changed what it asks for.</summary>
+    /// <summary>Stores the state that a window asks for. Can be called again if that has changed.</summary>
     public void AddIn(IUIOrder entry)
     {
         if (entry.GetSpecialUIState() is not { } state)
@@ -33,7 +33,7 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
             ApplyState(wishes[^1]);
     }
 
-    /// <summary>The home screen goes.</summary>
+    /// <summary>Called when the home screen is closed.</summary>
     public void Clear()
     {
         wishes.Clear();
@@ -49,7 +49,7 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
             Log.Error($"{state.states[0]}--{state.states[1]}");
     }
 
-    // It may have asked for something else before.
+    // Removes the state that the window has asked for before.
     private void RemoveStateOf(IUIOrder entry) => wishes.RemoveAll(state => state.ui == entry);
 
     private void ApplyState(SpecialUIState state)

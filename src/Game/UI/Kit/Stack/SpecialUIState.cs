@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>What an entry of the window stack asks of the home screen's permanent panels: first of the status panel, then of the tab bar.</summary>
+/// <summary>The states that a window on the stack asks for: first that of the home screen's status panel, then that of its tab bar.</summary>
 public sealed record SpecialUIState(IUIOrder ui, UIShowState[] states);

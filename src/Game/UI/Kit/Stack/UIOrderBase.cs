@@ -1,20 +1,20 @@
 namespace Proj_pavik;
 
-/// <summary>A window that stands on the window stack from when it is bound until it is disposed.</summary>
+/// <summary>The base of windows that are put on the window stack when they open, and removed from it when they are disposed of.</summary>
 public abstract class UIOrderBase : BaseUI, IUIOrder
 {
-    // The bar with the tabs of home stands at 13 while something covers home.
+    // A sorting order below that of the home screen's tab bar, which is 13 while a window covers the home screen.
     private const int BelowTabs = 11;
 
     private SpecialUIState? suState;
     private List<AutoLayerSet>? layerSets;
 
-    /// <summary>Set in the constructor: the window closes those on its layer and above that weigh as much or more.</summary>
+    /// <summary>The weight of the window; subclasses set it in the constructor. When a window opens, it closes all windows with the same or a higher weight, on its own layer and on higher ones.</summary>
     public int Weight { get; protected set; } = 10;
 
     public virtual bool IsCover => true;
 
-    /// <summary>Set in the constructor; without them a page hides the home screen's panels, and any other window leaves them alone.</summary>
+    /// <summary>The states of the home screen's status panel and tab bar while this window is on top; subclasses set them in the constructor. If this is null, a page hides both, and any other window doesn't change them.</summary>
     protected UIShowState[]? ShowStates { get; set; }
 
     public override void Dispose()
@@ -54,7 +54,7 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
         UIOrderManager.Instance.AddIn(this);
     }
 
-    /// <summary>A page that one of the tabs leads to leaves them in sight.</summary>
+    /// <summary>Places pages that are opened by the home screen's tabs below the tab bar, so that it stays visible.</summary>
     protected override int FindSortingOrder()
         => !CoversScreen && ShowStates is [_, >= UIShowState.Show0 and <= UIShowState.Show4] ? BelowTabs : base.FindSortingOrder();
 

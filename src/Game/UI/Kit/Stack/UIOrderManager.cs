@@ -1,24 +1,24 @@
 namespace Proj_pavik;
 
 /// <summary>
-/// The stack of the game's screens. An entry that comes in closes all that weigh as much or more on its own layer and those above, and tells the
-/// one that it covers; when it goes, the one below wakes.
+/// The stack of the game's windows. A new window closes all windows on its own layer and on higher layers whose weight isn't lower than its own, and tells
+/// the window that it covers. When the new window is closed, the covered one is told again (OnWakeup).
 /// </summary>
 public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
 {
-    /// <summary>Of the pages that home's tabs lead to.</summary>
+    /// <summary>The weight of the pages that the tabs of the home screen open.</summary>
     public const int WeightOfTabs = 1;
 
-    // The last one is the top.
+    // The last window in the list is the topmost.
     private readonly List<IUIOrder> windows = [];
     private Action<string>? topChangedListeners;
     private Action<string>? openListeners;
     private Action<string>? closeListeners;
 
-    // What the player uses now: strips may stand over it.
+    // The window that the player uses now; only windows that cover nothing may stand above it.
     private IUIOrder? Used => windows.FindLast(static window => window.IsCover);
 
-    /// <summary>Begins with an empty stack.</summary>
+    /// <summary>Clears the stack, at the start of the game.</summary>
     public void Init() => windows.Clear();
 
     public void AddIn(IUIOrder entry)
@@ -30,7 +30,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         foreach (var covered in windows.Where(window => window.GetUIWeight() >= weight).ToArray())
             if (covered.GetUINode() >= entry.GetUINode())
                 covered.CloseByWeight(weight);
-        // Also one that is closing: windows stay on the stack until their animation is over.
+        // The covered window may already be closing, because windows stay on the stack until their closing animation is over.
         if (entry.IsCover)
             Used?.OnSleep(weight);
 
@@ -40,7 +40,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         topChangedListeners?.Invoke(NameOf(entry));
     }
 
-    /// <summary>Wakes the entry that the player uses now, also when another one went.</summary>
+    /// <summary>Removes a window from the stack, and calls OnWakeup on the window that the player uses now.</summary>
     public void Remove(IUIOrder entry)
     {
         if (RemoveFromStack(entry))
@@ -51,17 +51,17 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
         topChangedListeners?.Invoke(NameOf(windows[^1]));
     }
 
-    /// <summary>Tells the entry that the player uses that what it shows may have changed, as if one above it had gone.</summary>
+    /// <summary>Calls OnWakeup on the window that the player uses now, because its contents may have changed.</summary>
     public void WakeTop() => Used?.OnWakeup();
 
-    /// <summary>Closes what stands before all pages, however light it is, so that the player sees the one that he is led to.</summary>
+    /// <summary>Closes the windows on the layers above all pages, whatever their weight, so that the player sees the page that opens next.</summary>
     public void ClearWayToPages()
     {
         foreach (var window in windows.Where(static window => window.GetUINode() > (int)EUINode.UIWindow).ToArray())
             window.CloseByWeight(WeightOfTabs);
     }
 
-    /// <summary>Closes everything, from the bottom up; only entries that refuse to close stay.</summary>
+    /// <summary>Closes all windows, from the bottom to the top. Only windows that refuse to close stay open.</summary>
     public void CloseAll()
     {
         foreach (var window in windows.ToArray())
@@ -71,20 +71,20 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     /// <param name="name">The full name of a window's class.</param>
     public bool isTop(string name) => windows.Count > 0 && NameOf(windows[^1]) == name;
 
-    /// <summary>As <see cref="isTop"/>, also while a strip stands over it.</summary>
+    /// <summary>Returns whether the window is the topmost one. Windows that cover nothing, such as a small strip, are ignored.</summary>
     public bool IsUsed(string name) => Used is { } window && NameOf(window) == name;
 
-    /// <summary>Hears the full name of the class on top whenever that may have changed.</summary>
+    /// <summary>Adds a listener that gets the full class name of the top window whenever that may have changed.</summary>
     public void AddEvent(Action<string> callback) => topChangedListeners += callback;
 
     public void RemoveEvent(Action<string> callback) => topChangedListeners -= callback;
 
-    /// <summary>Hears of every entry that comes in.</summary>
+    /// <summary>Adds a listener that is called for every window that is put on the stack.</summary>
     public void AddEvent_Open(Action<string> callback) => openListeners += callback;
 
     public void RemoveEvent_Open(Action<string> callback) => openListeners -= callback;
 
-    /// <summary>Hears of every entry that goes.</summary>
+    /// <summary>Adds a listener that is called for every window that is removed from the stack.</summary>
     public void AddEvent_Close(Action<string> callback) => closeListeners += callback;
 
     public void RemoveEvent_Close(Action<string> callback) => closeListeners -= callback;

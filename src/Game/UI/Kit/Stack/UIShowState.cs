@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a window asks of one of the home screen's permanent panels.</summary>
+/// <summary>The states that a window can ask for, for the status panel or the tab bar of the home screen.</summary>
 public enum UIShowState
 {
     /// <summary>The panel stays as it is.</summary>

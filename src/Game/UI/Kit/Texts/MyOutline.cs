@@ -1,8 +1,8 @@
 namespace Proj_pavik;
 
 /// <summary>
-/// Draws a text with a line around it, and perhaps a shadow, both in one piece: each glyph's quad is enlarged, and a shader draws the line in
-/// the new room. The words can run from one colour to another, and along a curve.
+/// Draws a text with an outline and, optionally, a shadow, in the same mesh: the quad of each glyph is enlarged, and a shader draws the outline in
+/// the additional space. The text can also have a colour gradient and follow a curve.
 /// </summary>
 public sealed class MyOutline : MeshEffect
 {
@@ -12,7 +12,7 @@ public sealed class MyOutline : MeshEffect
     private Material? material;
     private UiVertex[] shadow = [];
 
-    /// <summary>From top to bottom.</summary>
+    /// <summary>The colours of the text from top to bottom, if <see cref="BUseTextGradient"/> is true.</summary>
     [field: TemplateField]
     public Gradient TextGradient { get; set => Set(ref field, value); } = new();
 
@@ -28,11 +28,11 @@ public sealed class MyOutline : MeshEffect
     [field: TemplateField]
     public bool BUseShadow { get; set => Set(ref field, value); }
 
-    /// <summary>The shadow does not fade with the text.</summary>
+    /// <summary>Whether the shadow keeps its opacity when the text fades.</summary>
     [field: TemplateField]
     public bool BShadowAlphaStand { get; set => Set(ref field, value); }
 
-    /// <summary>Takes all of the gradient in place of its first colour.</summary>
+    /// <summary>Whether the shadow uses the whole gradient instead of only its first colour.</summary>
     [field: TemplateField]
     public bool BUseShadowGradient { get; set => Set(ref field, value); }
 
@@ -51,7 +51,7 @@ public sealed class MyOutline : MeshEffect
     [field: TemplateField]
     public bool UseCurve { get; set => Set(ref field, value); }
 
-    /// <summary>How high the words stand along their width; its end follows the right edge.</summary>
+    /// <summary>The curve that the words follow: their height from the left to the right. The end of the curve is moved to the right edge of the text.</summary>
     [field: TemplateField]
     public Curve curve { get; set => Set(ref field, value); } = Curve.Line(0, 0, 1, 200);
 
@@ -99,7 +99,7 @@ public sealed class MyOutline : MeshEffect
 
     protected override void OnDestroyed() => Graphic?.Material = null;
 
-    // The texture coordinates move on as far as the corners do, so that the glyph keeps its place.
+    // The texture coordinates are moved as far as the corners, so that the glyph itself keeps its place and size.
     private static void Enlarge(Span<UiVertex> corners, float width, Span<GlyphArea> areas, bool isShadow)
     {
         for (var i = 0; i < areas.Length && i * 4 < corners.Length; i++)

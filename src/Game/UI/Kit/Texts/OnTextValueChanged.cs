@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tells when the words of the text beside it have changed.</summary>
+/// <summary>Calls its listeners when the text on the same object has changed.</summary>
 public sealed class OnTextValueChanged : Component
 {
     private Text text = null!;

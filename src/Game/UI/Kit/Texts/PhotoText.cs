@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps words and pictures side by side in the middle, however long the words become.</summary>
+/// <summary>Centres a row of texts and pictures, whatever the length of the texts.</summary>
 public sealed class PhotoText : Component
 {
-    /// <summary>Between neighbours.</summary>
+    /// <summary>The distance between two neighbours.</summary>
     public float interval;
 
-    /// <summary>Puts all at the same height.</summary>
+    /// <summary>Whether all parts are placed at the same height.</summary>
     public bool AlignVertical;
 
     public Vector2 anchor = new(0.5f);

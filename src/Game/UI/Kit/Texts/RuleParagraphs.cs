@@ -1,14 +1,14 @@
 namespace Proj_pavik;
 
-/// <summary>How something works, one paragraph below the other.</summary>
+/// <summary>Shows the rules of a feature, one paragraph below the other.</summary>
 public sealed class RuleParagraphs : Component
 {
-    /// <summary>The text whose lines are the paragraphs, for windows that always tell the same.</summary>
+    /// <summary>The key of a text whose lines are shown as paragraphs; for windows in which the rules are always the same.</summary>
     public string Key = "";
 
     private Cells<Text>? lines;
 
-    /// <summary>The lines of a text in the player's language.</summary>
+    /// <summary>Returns the lines of a text in the player's language.</summary>
     public static List<string> Read(string key) => [.. LangText.GetText(key).Split('\n')];
 
     public void Show(IEnumerable<string> paragraphs)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Switches a text between looks that its template lists.</summary>
+/// <summary>Switches a text between several states, each with its own colours, words and picture. The template contains the states.</summary>
 public sealed class TextColorHandle : Component
 {
     public Text TargetText = null!;
@@ -10,7 +10,7 @@ public sealed class TextColorHandle : Component
 
     public void SetText(string text) => TargetText.Content = text;
 
-    /// <summary>A number that no state has changes nothing.</summary>
+    /// <summary>Switches to the state with this id. If there is none, nothing changes.</summary>
     public void SetState(int id)
     {
         if (textStates.Find(state => state.StateId == id) is not { } state)

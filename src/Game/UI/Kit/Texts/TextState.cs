@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How a <see cref="TextColorHandle"/> looks in one state.</summary>
+/// <summary>The colours, words and picture of a <see cref="TextColorHandle"/> in one state.</summary>
 [TemplateRecord]
 public sealed class TextState
 {
@@ -9,11 +9,11 @@ public sealed class TextState
     public Color OutLineColor = Color.White;
     public float OutLineWidth;
 
-    /// <summary>None keeps the words.</summary>
+    /// <summary>The key of the text; if it is empty, the words don't change.</summary>
     public string TextKey = "";
 
     public Image? ChangeImg;
 
-    /// <summary>None keeps the picture.</summary>
+    /// <summary>The name of the picture; if it is empty, the picture doesn't change.</summary>
     public string ImgName = "";
 }

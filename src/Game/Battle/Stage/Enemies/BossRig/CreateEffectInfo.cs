@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An effect that a bone carries, by their names.</summary>
+/// <summary>An effect and the bone that carries it, both as names.</summary>
 [TemplateRecord]
 public sealed class CreateEffectInfo
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The rig of a boss by the names of its parts.</summary>
+/// <summary>The names of the parts from which a boss's template is built, see <see cref="CreateBossRes"/>.</summary>
 [TemplateRecord]
 public sealed class CreateReData
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The rig of a boss with its parts found.</summary>
+/// <summary>The parts that belong to the names in <see cref="CreateReData"/>.</summary>
 [TemplateRecord]
 public sealed class RuningData
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One view of a boss by the names of its parts.</summary>
+/// <summary>One look of a boss, as the names of the parts that it shows and hides.</summary>
 [TemplateRecord]
 public sealed class ShowStrData
 {

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Leads its object from point to point, each way in the same time.</summary>
+/// <summary>Moves its object from point to point. Each part of the way takes the same time.</summary>
 public sealed class AveCurveComponent : Component
 {
     private Vector2[] points = [];
     private PathProgress progress;
     private bool lookForward;
 
-    /// <param name="duration">Seconds from end to end.</param>
+    /// <param name="duration">How many seconds the whole path takes.</param>
     public void InitCurve(Vector2[] path, float duration, bool looksForward, SplineWalkerMode mode)
     {
         (points, lookForward, progress) = (path, looksForward, new PathProgress(duration, mode));
@@ -15,7 +15,7 @@ public sealed class AveCurveComponent : Component
         Transform.Rotation = Quaternion.Identity;
     }
 
-    /// <summary>Moves the object within its parent, which stands on the first point.</summary>
+    /// <summary>Moves the object relative to its parent, which is at the first point of the path.</summary>
     public void Move(float elapsed)
     {
         progress.Advance(elapsed);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Leads the places from point to point at an even speed, one after another.</summary>
+/// <summary>Lets the enemies of a team fly from point to point, starting one after another. If the points are at equal distances, the speed is even.</summary>
 public sealed class AveCurveMove : PathMove
 {
     private readonly List<AveCurveComponent> components = [];

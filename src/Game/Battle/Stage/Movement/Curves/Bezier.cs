@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Points on curves that begin and end at their first and last point.</summary>
+/// <summary>Calculates points on Bezier curves. A curve begins at its first point and ends at its last one; the control points between them bend it.</summary>
 public static class Bezier
 {
-    /// <param name="t">The way from start to end, as a share.</param>
+    /// <param name="t">How far along the curve, from 0 to 1.</param>
     public static Vector3 GetPoint(Vector3 start, Vector3 control, Vector3 end, float t)
     {
         t = Math.Clamp(t, 0, 1);
@@ -19,7 +19,7 @@ public static class Bezier
         return rest * rest * rest * start + 3 * rest * rest * t * control + 3 * rest * t * t * secondControl + t * t * t * end;
     }
 
-    /// <summary>Where the curve goes at that point, the longer the faster.</summary>
+    /// <summary>Returns the derivative of the curve: a vector in the direction of the curve, whose length is the speed.</summary>
     public static Vector3 GetFirstDerivative(Vector3 start, Vector3 control, Vector3 secondControl, Vector3 end, float t)
     {
         t = Math.Clamp(t, 0, 1);

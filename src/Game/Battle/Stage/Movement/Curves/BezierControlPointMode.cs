@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>How the two handles of a joint go together while a curve is drawn.</summary>
+/// <summary>How the two handles of a joint influence each other while somebody edits a spline.</summary>
 public enum BezierControlPointMode
 {
     Free = 0,

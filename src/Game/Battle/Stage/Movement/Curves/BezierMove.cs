@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Flies an icon along a curve and gives it back where that ends.</summary>
+/// <summary>Lets an icon fly along a curve, and gives it back to its pool at the end.</summary>
 public sealed class BezierMove : PoolObjectBase
 {
     private SceneObject? go;
@@ -12,7 +12,7 @@ public sealed class BezierMove : PoolObjectBase
     private float elapsed;
     private bool hasArrived;
 
-    /// <summary>Begins a flight of the given seconds; a delay below 0 has begun already.</summary>
+    /// <summary>Begins a flight that takes so many seconds. With a delay below 0, the icon is already on its way.</summary>
     public void SetMoveInfo(SceneObject moved, Vector3 start, Vector3 control, Vector3 end, float delaySeconds, float seconds)
     {
         (go, startPos, controlPos, endPos, delay, duration) = (moved, start, control, end, delaySeconds, seconds);
@@ -31,7 +31,7 @@ public sealed class BezierMove : PoolObjectBase
         }
         else if (go.ActiveInHierarchy)
         {
-            // Asked of the clock and not of the place, which the canvas around it rounds.
+            // The icon has arrived when its time is over. Its position would not tell, because the canvas rounds positions.
             var share = (elapsed - delay) / duration;
             hasArrived = !(share < 1);
             go.Transform.Position = Bezier.GetPoint(startPos, controlPos, endPos, hasArrived ? 1 : share);

@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>How tools draw it; no battle needs this.</content>
+/// <content>Functions for tools that edit a spline; battles do not use them.</content>
 public sealed partial class BezierSpline
 {
-    /// <summary>The end is the start.</summary>
+    /// <summary>Whether the spline is closed, so that it ends where it starts.</summary>
     public bool Loop
     {
         get => loop;
@@ -21,7 +21,7 @@ public sealed partial class BezierSpline
 
     public BezierControlPointMode GetControlPointMode(int index) => modes[JointOf(index)];
 
-    /// <summary>A joint takes its handles along.</summary>
+    /// <summary>Moves a point of the spline. If the point is a joint, its handles move along.</summary>
     public void SetControlPoint(int index, Vector3 point)
     {
         if (index % PointsInCurve == 0)
@@ -41,7 +41,7 @@ public sealed partial class BezierSpline
         EnforceMode(index);
     }
 
-    /// <summary>Goes on to the right of the end.</summary>
+    /// <summary>Adds a curve that leads to the right from the end of the spline.</summary>
     public void AddCurve()
     {
         var end = points[^1];
@@ -74,7 +74,7 @@ public sealed partial class BezierSpline
             points[joint + 1] += step;
     }
 
-    // The other handle of the joint follows the one that was moved.
+    // Moves the opposite handle of the joint along, unless the joint's mode is Free.
     private void EnforceMode(int index)
     {
         var joint = JointOf(index);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>A chain of curves, drawn once and kept as text.</summary>
+/// <summary>A path that is made of Bezier curves. It can be saved as text, see <see cref="Import"/>.</summary>
 public sealed partial class BezierSpline : Component
 {
     private const int headerLength = 6;
@@ -21,7 +21,7 @@ public sealed partial class BezierSpline : Component
 
     public int ControlPointCount => points.Length;
 
-    /// <summary>A spline on an object of its own.</summary>
+    /// <summary>Creates a spline on an object of its own.</summary>
     /// <param name="text">See <see cref="Import"/>.</param>
     public static BezierSpline New(string text)
     {
@@ -38,7 +38,7 @@ public sealed partial class BezierSpline : Component
         }
     }
 
-    /// <param name="t">The way from start to end, as a share.</param>
+    /// <param name="t">How far along the spline, from 0 to 1.</param>
     public Vector3 GetPoint(float t)
     {
         var first = FindCurve(ref t);
@@ -62,7 +62,7 @@ public sealed partial class BezierSpline : Component
         points[^1] += end / Transform.LocalScale.X;
     }
 
-    /// <summary>Reads, with "|" between them: whether it is closed, how many points and joints there are, scale, x and y, the points, and the joints' modes from 1.</summary>
+    /// <summary>Reads the spline from a text, which has "|" between its entries. The entries are: 1 for a closed spline, the number of points, the number of joints, the scale, x and y, the points, and the modes of the joints, counted from 1.</summary>
     public void Import(string text)
     {
         var entries = text.Split('|');
@@ -91,7 +91,7 @@ public sealed partial class BezierSpline : Component
         float NumberAt(int place) => float.Parse(entries[place], CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The text for <see cref="Import"/>, but with the joints' modes from 0: kept texts have them so, and no path depends on them.</summary>
+    /// <summary>Returns a text for <see cref="Import"/>. The text counts the modes of the joints from 0, although <see cref="Import"/> counts them from 1. This does no harm, because the modes do not change the path.</summary>
     public string Output()
     {
         var place = Transform.LocalPosition;
@@ -108,10 +108,10 @@ public sealed partial class BezierSpline : Component
         static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Nobody flies along it any more.</summary>
+    /// <summary>Destroys the spline. This must only be called when nothing flies along it any more.</summary>
     public void CanDestroy() => SceneObject.Destroy();
 
-    // The first point of the curve at that share, which becomes the share of that curve.
+    // Finds the curve that contains t, and returns the index of its first point. Also changes t from a share of the whole spline to a share of this curve.
     private int FindCurve(ref float t)
     {
         if (t >= 1)

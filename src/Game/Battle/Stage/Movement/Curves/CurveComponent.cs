@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Leads its object along a spline, for the step that placed it there.</summary>
+/// <summary>Follows a spline for a step of an enemy team: turns its object, and tells the step where the object should be.</summary>
 public sealed class CurveComponent : Component
 {
     private BezierSpline spline = null!;
     private PathProgress progress;
     private bool lookForward;
 
-    /// <param name="duration">Seconds from end to end.</param>
+    /// <param name="duration">Seconds from one end of the spline to the other.</param>
     public void InitCurve(BezierSpline path, float duration, bool looksForward, SplineWalkerMode mode, bool placesAtStart)
     {
         (spline, lookForward, progress) = (path, looksForward, new PathProgress(duration, mode));
@@ -24,6 +24,6 @@ public sealed class CurveComponent : Component
         return spline.GetPoint(progress.Value);
     }
 
-    /// <summary>1 at the end of the way there, and again at the end of the way back.</summary>
+    /// <summary>Returns how far the object has come on its present way, forward or back, from 0 to 1.</summary>
     public float GetProgress() => progress.OfThisWay;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads the whole team along a spline.</summary>
+/// <summary>Moves a whole team of enemies along a spline.</summary>
 public sealed class CurveMove : PathMove
 {
     private const int ValuesWithStartHere = 5;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads the places along one spline, one after another.</summary>
+/// <summary>Lets the enemies of a team fly along the same spline, starting one after another.</summary>
 public sealed class CurveSingleMove : PathMove
 {
     private const int ValuesWithStartHere = 6;

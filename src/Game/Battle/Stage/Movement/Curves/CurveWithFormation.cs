@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads each place along the same spline from where it is into a formation at the spline's end, one after another.</summary>
+/// <summary>Lets the enemies of a team fly along the same spline, each from where it is, into a formation at the end. They start one after another.</summary>
 public sealed class CurveWithFormation : PathMove
 {
     private const int FirstEnd = 7;
@@ -27,7 +27,7 @@ public sealed class CurveWithFormation : PathMove
             components.Add(walker);
         }
 
-        // The team waits at the end, while the places are still where they were.
+        // Moves the team to the end of the spline, and the places back by the same distance, so that the ships stay where they are.
         pTrans.Position += shift;
         foreach (var walker in components)
             walker.Transform.Position -= shift;
@@ -47,7 +47,7 @@ public sealed class CurveWithFormation : PathMove
 
     public override void OnDestroy() => splines.ForEach(static spline => spline.CanDestroy());
 
-    // False when it has arrived.
+    // Returns false once the enemy has arrived.
     private static bool MoveOne(CurveComponent walker, float elapsed)
     {
         if (walker.GetProgress() < 1)

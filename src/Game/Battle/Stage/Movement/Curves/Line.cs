@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Two points that belong together.</summary>
+/// <summary>A line between two points.</summary>
 public sealed class Line : Component
 {
     public Vector3 p0;

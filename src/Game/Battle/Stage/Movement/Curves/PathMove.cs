@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The base of steps that fly a path: how long it takes, and after how many passes the step is done.</summary>
+/// <summary>The base of steps in which enemies fly along a path. It knows how long one pass takes, and after how many passes the step is done.</summary>
 public abstract class PathMove : MoveActionBase
 {
     private const float Endless = -1;
 
     private float passesLeft;
 
-    /// <summary>Seconds from end to end.</summary>
+    /// <summary>How many seconds the whole path takes.</summary>
     protected float duration { get; private set; }
 
     protected bool LooksForward => Values[1] == 1;

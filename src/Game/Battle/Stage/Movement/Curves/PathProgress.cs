@@ -1,19 +1,19 @@
 namespace Proj_pavik;
 
-/// <summary>How far something has come on a path, from 0 to 1.</summary>
-/// <param name="duration">Seconds from end to end.</param>
+/// <summary>How far an object has come on its path, from 0 to 1.</summary>
+/// <param name="duration">How many seconds the whole path takes.</param>
 public struct PathProgress(float duration, SplineWalkerMode mode)
 {
     private bool isGoingBack;
 
     public float Value { get; private set; }
 
-    /// <summary>The share of the present way, there or back.</summary>
+    /// <summary>How far the object has come on its present way, forward or back, from 0 to 1.</summary>
     public readonly float OfThisWay => isGoingBack ? 1 - Value : Value;
 
     public void Advance(float elapsed)
     {
-        // More than one pass in a frame ends like one.
+        // In one frame, the object flies the whole path once at most, even if the frame took longer.
         var step = Math.Min(elapsed / duration, 1);
         if (isGoingBack)
         {

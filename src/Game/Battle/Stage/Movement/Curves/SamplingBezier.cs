@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Turns the spline beside it into points at equal distances, for teams that fly it at an even speed.</summary>
+/// <summary>Turns the spline on the same object into points at equal distances, so that teams can fly along it at an even speed.</summary>
 public sealed class SamplingBezier : Component
 {
     private const int SamplesForPoint = 50;
@@ -22,7 +22,7 @@ public sealed class SamplingBezier : Component
         }
     }
 
-    /// <summary>Writes the points to the log, as the tables take them.</summary>
+    /// <summary>Writes the points to the log, in the form in which tables need them.</summary>
     public void BakeCurveText()
     {
         if (needPosCount == 0)

@@ -5,10 +5,10 @@ public sealed class SplineWalker : Component
 {
     public BezierSpline? spline;
 
-    /// <summary>Seconds from end to end.</summary>
+    /// <summary>How many seconds the whole spline takes.</summary>
     public float duration;
 
-    /// <summary>It looks where it goes.</summary>
+    /// <summary>Whether the object turns in the direction in which it moves.</summary>
     public bool lookForward;
 
     public SplineWalkerMode mode;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Brings each place to its own point around the team's middle.</summary>
+/// <summary>The base of formations: each enemy of the team flies to its own point around the team's middle.</summary>
 public abstract class FormationAtion : PlacesMove
 {
     public override void Move(float elapsed)
@@ -9,7 +9,7 @@ public abstract class FormationAtion : PlacesMove
         MovePlaces(elapsed);
     }
 
-    /// <param name="position">In the row's list of places.</param>
+    /// <param name="position">The index in the row's list of enemies.</param>
     protected abstract Vector3 GetFormationPos(int position);
 
     protected sealed override Vector3 TargetOf(int position, Transform place) => GetFormationPos(position);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Scatters the places over a rectangle.</summary>
+/// <summary>Sends the enemies of a team to random points in a rectangle.</summary>
 public sealed class RandomPosFormation : FormationAtion
 {
     protected override Vector3 GetFormationPos(int position)

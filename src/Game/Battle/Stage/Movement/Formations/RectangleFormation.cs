@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lines the places up in rows from the top; with -1 columns in one file from the bottom.</summary>
+/// <summary>Lines the enemies of a team up in rows, from the top. With -1 columns, they stand in a single column, from the bottom.</summary>
 public sealed class RectangleFormation : FormationAtion
 {
     protected override Vector3 GetFormationPos(int position)

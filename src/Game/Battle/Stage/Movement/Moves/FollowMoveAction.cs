@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the places fly at the player, faster and faster; it never ends by itself.</summary>
+/// <summary>Lets the enemies of a team fly at the player, faster and faster. This step never ends by itself.</summary>
 public sealed class FollowMoveAction : MoveActionBase
 {
     private float speed;
@@ -13,7 +13,7 @@ public sealed class FollowMoveAction : MoveActionBase
 
     public override void Move(float elapsed)
     {
-        // The speed grows with each frame, and a pause has frames, too.
+        // The speed grows with each frame, but it must not grow in frames of a pause.
         if (elapsed <= 0)
             return;
         var (acceleration, minSpeed, maxSpeed) = (Values[1], Values[2], Values[3]);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Moves each place along its own heading.</summary>
+/// <summary>Moves each enemy of a team in a direction that depends on where the enemy is turned.</summary>
 public sealed class LocalDirectionMove : LocalPosMove
 {
     protected override Vector3 TargetOf(int position, Transform place)

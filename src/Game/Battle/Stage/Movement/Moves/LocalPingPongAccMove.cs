@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Moves the places on in surges, each along its own heading.</summary>
+/// <summary>Moves the enemies of a team forward, speeding up and slowing down in turn. The direction depends on where each enemy is turned.</summary>
 public sealed class LocalPingPongAccMove : MoveActionBase
 {
     private Vector3 direction;

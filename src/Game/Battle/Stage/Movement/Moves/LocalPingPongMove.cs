@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Swings the places to both sides of where they are.</summary>
+/// <summary>Swings the enemies of a team to and fro around the point where each of them is.</summary>
 public sealed class LocalPingPongMove : MoveActionBase
 {
     private Vector3 velocity;
@@ -13,7 +13,7 @@ public sealed class LocalPingPongMove : MoveActionBase
         var toOneEnd = Math.Max(Values[2], NoTime);
         velocity = new Vector3(Values[0], Values[1], 0) / toOneEnd;
 
-        // The first way begins in the middle.
+        // The enemies start in the middle of the swing, so half of the first way is already done.
         (legTime, legElapsed) = (toOneEnd * 2, toOneEnd);
     }
 

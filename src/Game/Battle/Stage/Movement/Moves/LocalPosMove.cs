@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Gathers the places at one point within the team.</summary>
+/// <summary>Brings the enemies of a team together at one point within the team.</summary>
 public class LocalPosMove : PlacesMove
 {
     public override void Move(float elapsed)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the places do what the player does, or the opposite, in each direction.</summary>
+/// <summary>Lets the enemies of a team copy the player's movements or mirror them. Rows choose this separately for x and y.</summary>
 public sealed class MirrorMoveAction : MoveActionBase
 {
     private const int Mirrored = -1;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Waits; without a time for ever.</summary>
+/// <summary>Lets an enemy team wait; if the row gives no time, for ever.</summary>
 public sealed class NotMove : MoveActionBase
 {
     public override void Move(float elapsed)

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Turns every place to a heading by chance and lets it fly some way.</summary>
-/// <remarks>The first whose way is over also stops those after it.</remarks>
+/// <summary>Turns the enemies of a team in random directions and lets them fly some way.</summary>
+/// <remarks>As soon as one enemy has finished its way, all enemies after it in the team stop, too.</remarks>
 public sealed class RandomMove : MoveActionBase
 {
     private RandomMovePlan[] plans = [];
@@ -68,6 +68,6 @@ public sealed class RandomMove : MoveActionBase
         return true;
     }
 
-    /// <summary>Where one place goes, and for how long.</summary>
+    /// <summary>Where one enemy flies, and for how long.</summary>
     private readonly record struct RandomMovePlan(Vector3 Velocity, Vector3 RotateNum, float Time);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Turns the ships to where they go, then moves the whole team.</summary>
+/// <summary>Turns the enemies of a team in the direction of flight, and then moves the whole team.</summary>
 public sealed class WorldDirectionMove : MoveActionBase
 {
     private Vector3 velocity;

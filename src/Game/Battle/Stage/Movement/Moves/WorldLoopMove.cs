@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Leads the team from point to point, and round again.</summary>
+/// <summary>Moves an enemy team from point to point, and from the last one back to the first.</summary>
 public sealed class WorldLoopMove : MoveActionBase
 {
     private const int ValuesInLeg = 4;
@@ -50,6 +50,6 @@ public sealed class WorldLoopMove : MoveActionBase
         (legTimeLeft, waitLeft) = (legs[legIndex].MoveTime, legs[legIndex].StartTime);
     }
 
-    /// <summary>The way to one point, after a wait.</summary>
+    /// <summary>The flight to one point, and the wait before it.</summary>
     private readonly record struct LoopMove(Vector3 pos, float StartTime, float MoveTime);
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Brings the team to a point of the field.</summary>
+/// <summary>Moves an enemy team to a point of the field.</summary>
 public sealed class WorldPosMove : MoveActionBase
 {
     private const float ReachedDistance = 0.1f;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets all ships of the team go, without drops or score.</summary>
+/// <summary>Removes all ships of an enemy team. The player gets no drops and no score for them.</summary>
 public sealed class EnemyClearAction : MoveActionBase
 {
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)

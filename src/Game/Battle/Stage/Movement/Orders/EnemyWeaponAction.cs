@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the ships shoot for a while, with all weapons or some.</summary>
+/// <summary>Lets the ships of an enemy team shoot for a while, with all of their weapons or some.</summary>
 public sealed class EnemyWeaponAction : MoveActionBase
 {
     private const int AllWeapons = -1;
@@ -27,7 +27,7 @@ public sealed class EnemyWeaponAction : MoveActionBase
     {
         for (var i = 0; i < ListedCount; i++)
         {
-            // Nobody begins to shoot while it is frozen or away.
+            // An enemy that is frozen or away from its place must not begin to shoot.
             if (ListedPlace(i)?.GetComponent<MoveEnemy>() is not { View: { } ship } place || (on && !place.ChildIn))
                 continue;
             if (Values.Length == 1)

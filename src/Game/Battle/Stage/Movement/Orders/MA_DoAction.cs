@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Runs high actions on every ship of the team.</summary>
+/// <summary>Runs rows of <see cref="HighAction"/> on every ship of an enemy team.</summary>
 public sealed class MA_DoAction : MoveActionBase
 {
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Runs high actions on every ship of the team, each after its own wait.</summary>
+/// <summary>Runs rows of <see cref="HighAction"/> on every ship of an enemy team, each after its own wait.</summary>
 public sealed class MA_DoDelayAction : MoveActionBase
 {
     private int stepIndex;

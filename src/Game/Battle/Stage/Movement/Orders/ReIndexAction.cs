@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sends the team back to an earlier step, so many times.</summary>
+/// <summary>Lets an enemy team repeat its steps: sends it back to an earlier step, so many times.</summary>
 public sealed class ReIndexAction : MoveActionBase
 {
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)

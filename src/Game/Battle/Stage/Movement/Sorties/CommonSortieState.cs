@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Flies a ship at the place where the player was: it turns there, charges, and may fly back the same way.</summary>
+/// <summary>Lets an enemy charge at the point where the player is when the attack begins. The enemy first turns there, then charges, and may fly back the same way.</summary>
 internal sealed class CommonSortieState
 {
     private const string Effect = "Effect/Scene/Sortie_1";
@@ -31,7 +31,7 @@ internal sealed class CommonSortieState
 
     public SortieState State { get; private set; }
 
-    /// <summary>It is back, or dead.</summary>
+    /// <summary>Whether the attack is over, because the ship is back or dead.</summary>
     public bool IsOver => State == SortieState.Done || ship.runTimeShip is null;
 
     public void Refresh(float elapsed)
@@ -45,7 +45,7 @@ internal sealed class CommonSortieState
             Turn();
     }
 
-    /// <summary>The ship may be used again, so nothing of the sortie stays on it.</summary>
+    /// <summary>Ends the attack and removes its effect from the ship, which may be used again.</summary>
     public void End()
     {
         State = SortieState.Done;
@@ -59,7 +59,7 @@ internal sealed class CommonSortieState
         (startPos, targetPos) = (moveTrans.Position, target with { Z = moveTrans.Position.Z });
         dashDir = Vectors.Normalize(targetPos - startPos);
 
-        // Who is there already has nowhere to turn; one that never comes back must still get away.
+        // An enemy that is already at its target has no direction in which to charge. If it does not come back from this attack, it leaves the field downwards.
         if (dashDir == Vector3.Zero && !comesBack)
             dashDir = -Vector3.UnitY;
         TurnTo(Vectors.SignedAngle(-Vector3.UnitY, dashDir, Vector3.UnitZ));
@@ -101,7 +101,7 @@ internal sealed class CommonSortieState
         }
     }
 
-    // It may come late.
+    // If loading the effect took long, the charge may already be over.
     private void AttachEffect(SceneObject? template)
     {
         if (State != SortieState.Charge || !template.IsAlive())

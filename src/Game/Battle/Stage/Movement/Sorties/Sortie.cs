@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a ship charge past the player and out of the field, for good.</summary>
+/// <summary>Lets an enemy charge past the player and out of the field. It does not come back.</summary>
 public sealed class Sortie : Component
 {
     private ShipView_Enemy ship = null!;
@@ -8,13 +8,13 @@ public sealed class Sortie : Component
     private CommonSortieState flight = null!;
     private float outTime;
 
-    /// <param name="slot">It has left its team and goes with the ship.</param>
+    /// <param name="slot">The ship's place, which has left the team and is removed together with the ship.</param>
     /// <param name="outTime">Seconds that the ship may be out of the field while it charges.</param>
     public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float outTime, int warnLineId)
     {
         (this.ship, this.slot, this.outTime) = (ship, slot, outTime);
 
-        // It may still be on a sortie that brings it back.
+        // The ship may still be in an attack from which it would come back. That attack ends now.
         ship.GetComponent<SortieBack>()?.Destroy();
         slot.SendOut();
         flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: false);

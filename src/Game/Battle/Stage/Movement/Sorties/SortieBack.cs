@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets a ship charge at the player and come back to its place.</summary>
+/// <summary>Lets an enemy charge at the player, and then come back to its place in the team.</summary>
 public sealed class SortieBack : Component
 {
     private ShipView_Enemy ship = null!;
@@ -20,7 +20,7 @@ public sealed class SortieBack : Component
         if (!flight.IsOver)
             return;
 
-        // Its team may have given it another place meanwhile.
+        // In the meantime, the team may have given the ship another place, so its present place is used.
         ship.m_moveEnemy?.BackToMove(backSpeed);
         Destroy();
     }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sends one of the ships to charge at the player, and waits until it is back or dead.</summary>
+/// <summary>Sends one ship of an enemy team to charge at the player, and waits until it is back or dead.</summary>
 public sealed class SortieBackMoveAction : MoveActionBase
 {
     private EnemyTeamControl team = null!;
@@ -18,7 +18,7 @@ public sealed class SortieBackMoveAction : MoveActionBase
         if (sortie is null)
             Send();
 
-        // A team that waits for it stays at this step until one of its ships can go.
+        // If no ship can go yet, a team that has to wait for this step tries again in the next frame.
         if (sortie is null ? !MoveActionRef.NeedWaitFinsih : !sortie.IsAlive())
             OnComplete();
     }

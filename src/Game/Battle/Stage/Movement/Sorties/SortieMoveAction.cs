@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Sends one of the ships out of its team to charge past the player; the next step need not wait for that.</summary>
+/// <summary>Sends one ship out of its enemy team to charge past the player. The next step need not wait for that.</summary>
 public sealed class SortieMoveAction : MoveActionBase
 {
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a ship on a sortie does, in this order; one that never comes back goes on charging.</summary>
+/// <summary>What an enemy does when it charges at the player, in this order. An enemy that does not come back stays at Charge.</summary>
 public enum SortieState
 {
     Aim,

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps the places turned to the player, each from where it is.</summary>
+/// <summary>Keeps each enemy of a team turned to the player.</summary>
 public sealed class RotToPlayerAngle : MoveActionBase
 {
     private const float NearlyThere = 0.2f;
@@ -26,7 +26,7 @@ public sealed class RotToPlayerAngle : MoveActionBase
         mLeftTime -= elapsed;
     }
 
-    // Quick at first and ever slower.
+    // Turns quickly at first, and more slowly the closer the enemy is to the right angle.
     private void TurnToPlayer(Transform place, Quaternion aim, float elapsed)
     {
         var turned = Rotations.Slerp(place.Rotation, aim, turnSpeed * elapsed);

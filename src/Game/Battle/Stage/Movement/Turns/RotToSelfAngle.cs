@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Spins the places about themselves or swings them around their team, and turns them to a set angle at the end.</summary>
+/// <summary>Spins the enemies of a team on the spot or moves them around the team's middle, and turns them to a set angle at the end.</summary>
 public sealed class RotToSelfAngle : MoveActionBase
 {
     private const int ValuesToSpinInPlace = 2;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Turns the places to set angles within its time.</summary>
+/// <summary>Turns the enemies of a team to set angles, within the time of the step.</summary>
 public sealed class RotToTargetAngle : MoveActionBase
 {
     private Vector3 targetAngles;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A title in pictures, whose second line Chinese can do without.</summary>
+/// <summary>A title of two pictures. In Chinese the first one is enough, so the second one is hidden.</summary>
 public sealed class EventElement_BG : IEventElementBase
 {
     public Image? titleImg;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Who is met, and what is said. Events without anybody still tell what is seen.</summary>
+/// <summary>Shows the person whom the player meets in an event, and the text of the event. Some events have only a text.</summary>
 public sealed class EventElement_Npc : IEventElementBase
 {
     public Text NpcName1 = null!;
@@ -8,7 +8,7 @@ public sealed class EventElement_Npc : IEventElementBase
     public LargeDrawing? NPCImg;
     public Image NPCZY = null!;
 
-    /// <summary>Is there while nobody else is.</summary>
+    /// <summary>The object that is shown in place of a person, if the event has none.</summary>
     public SceneObject? Alone;
 
     public override void InitEvent(ExEvent row)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>What is good to know before an answer.</summary>
+/// <summary>Shows the tip of an event, if it has one.</summary>
 public sealed class EventElement_Tip : IEventElementBase
 {
     public Text tipText = null!;

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Something is found, and needs only to be taken.</summary>
+/// <summary>The panel for an event where the player finds items and only has to take them.</summary>
 public sealed class ExEvent_getitem : IEventBase_New
 {
     public Button btn_go = null!;
 
-    /// <summary>Its last child is the cell that is shown for each item.</summary>
+    /// <summary>The list of the items. Its last child is the cell that is copied for each item.</summary>
     public SceneObject Rewardcontent = null!;
 
     public Text txt_accept = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Something is seen or read, and there is only one thing to do about it.</summary>
+/// <summary>The panel for an event that has only a text and one answer.</summary>
 public sealed class ExEvent_text : IEventBase_New
 {
     public Button btn_go = null!;

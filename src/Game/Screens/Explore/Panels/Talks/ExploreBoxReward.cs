@@ -1,9 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A find, larger than rewards are elsewhere.</summary>
+/// <summary>Shows an item that the player has found, larger than rewards are shown elsewhere.</summary>
 public sealed class ExploreBoxReward : Component
 {
-    /// <summary>Its cell.</summary>
+    /// <summary>The object of the item's cell.</summary>
     public SceneObject BoxRewardItem = null!;
 
     private BoxRewardItem? cell;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Somebody talks, and has a question with up to two answers.</summary>
+/// <summary>The panel for an event where somebody talks to the player, who can choose between up to two answers.</summary>
 public sealed class TalkEventUI : IEventBase_New
 {
     public SceneObject option1 = null!;

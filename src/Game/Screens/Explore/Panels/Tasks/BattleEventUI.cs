@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Somebody attacks, and the player may fight for what there is to win.</summary>
+/// <summary>The panel for an event where somebody attacks, and the player can fight for rewards.</summary>
 public sealed class BattleEventUI : IEventBase_New
 {
     private const int FirstReward = 2;
     private const int RewardLength = 4;
 
-    /// <summary>Its last child is the cell that is shown for each reward.</summary>
+    /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject Content = null!;
 
     public LargeDrawing bossImg = null!;
@@ -23,7 +23,7 @@ public sealed class BattleEventUI : IEventBase_New
         condition.Key = row.Des;
         txt_fight.Content = $"{LangText.GetText("chuzhan")}!";
         bossImg.Show(GetStr(1));
-        // Without its stage there is only the way out.
+        // If the stage has no row, the player can only leave.
         confirmBtn.SceneObject.SetActive(StageDictionary.GetParam(GetInt(0)) is not null);
         var rewards = Math.Max(0, row.extrainfo.Length - FirstReward) / RewardLength;
         cells.Show(Enumerable.Range(0, rewards).Select(static reward => FirstReward + (reward * RewardLength)), ShowReward);
@@ -42,7 +42,7 @@ public sealed class BattleEventUI : IEventBase_New
             Explore.EnterEventBattle(exEvent, GetInt(0), exEvent.extrainfo);
     }
 
-    /// <param name="place">Where what the reward asks for stands: a kind of star, its target, and then the item.</param>
+    /// <param name="place">Where the four numbers of the reward begin in <see cref="ExEvent.extrainfo"/>: the kind of star that the player has to earn, its target, the item and its count.</param>
     private void ShowReward(BoxRewardItem cell, int place)
     {
         var star = GetInt(place);

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Somebody collects something, and pays well for all of it.</summary>
+/// <summary>The panel for an event where somebody wants a number of items, and gives rewards for all of them together.</summary>
 public sealed class CollectEventUI : IEventBase_New
 {
     /// <inheritdoc cref="ErrandEventUI.FirstPool"/>
@@ -8,14 +8,14 @@ public sealed class CollectEventUI : IEventBase_New
 
     public Text txtTarget = null!;
 
-    /// <summary>Its last child is the cell for what is asked for.</summary>
+    /// <summary>The list for the wanted item. Its last child is the cell that is copied.</summary>
     public SceneObject imgItem1 = null!;
 
     public Text txtItemCount1 = null!;
     public Button BtnWell = null!;
     public Button BtnFinish = null!;
 
-    /// <summary>Its last child is the cell that is shown for each reward.</summary>
+    /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject Content = null!;
 
     private Cells<BoxRewardItem> wanted = null!;

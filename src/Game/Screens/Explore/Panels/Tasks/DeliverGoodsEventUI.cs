@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Goods have to go somewhere.</summary>
+/// <summary>The panel for an event where the player has to deliver goods.</summary>
 public sealed class DeliverGoodsEventUI : ErrandEventUI
 {
     public Text txt_target = null!;

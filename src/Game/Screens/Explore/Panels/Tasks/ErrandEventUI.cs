@@ -1,16 +1,16 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Somebody asks for a favour; the same panel then shows that it is done, and brings the thanks.</summary>
+/// <summary>The base of panels for events where somebody asks the player for a favour. When the favour is done, the same panel gives the rewards.</summary>
 public abstract class ErrandEventUI : IEventBase_New
 {
-    /// <summary>From where on the event names what it brings.</summary>
+    /// <summary>The place in <see cref="ExEvent.extrainfo"/> where the drop pools of the rewards begin.</summary>
     public const int FirstPool = 2;
 
     public Button BtnAccept = null!;
     public Button BtnLeave = null!;
     public Button BtnFinish = null!;
 
-    /// <summary>Its last child is the cell that is shown for each reward.</summary>
+    /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject rewardContent = null!;
 
     private Cells<BoxRewardItem> cells = null!;

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Somebody promises something for later, which then waits beside the map.</summary>
+/// <summary>The panel for an event where somebody promises a reward for later. Until then, the reward waits in the window with the map.</summary>
 public sealed class NeedWaitBoxUI : IEventBase_New
 {
     private const int Minute = 60;
     private const int Hour = 60 * Minute;
 
-    /// <summary>Its last child is the cell that is shown for each reward.</summary>
+    /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject Grid = null!;
 
     public Button ConfirmBtn = null!;
@@ -32,7 +32,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         Text_time.Content = WriteTime(promised.cdTime);
     }
 
-    /// <summary>Hours, minutes and seconds, without those that are 0.</summary>
+    /// <summary>Returns the time in hours, minutes and seconds, and leaves out the parts that are 0.</summary>
     internal static string WriteTime(int seconds)
     {
         var written = seconds >= Hour ? Part(seconds / Hour, "DailyTask1") : "";
@@ -62,7 +62,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
             return;
         }
 
-        // Where nothing more can wait, nothing is lost.
+        // All slots for waiting rewards are taken, so this reward is given at once; otherwise it would be lost.
         GiveAndGoOn(ItemWay.产出_探索倒计时奖励, rewardItems);
     }
 }

@@ -1,11 +1,11 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>One of up to three rewards is the player's.</summary>
+/// <summary>The panel for an event where the player chooses one of up to three rewards, or gets all of them for watching a video.</summary>
 public sealed class RewardEventUI : IEventBase_New
 {
     private const int MostRewards = 3;
 
-    /// <summary>Its last child is the <see cref="RewardChoice"/> that is shown for each reward.</summary>
+    /// <summary>The list of the rewards. Its last child is the <see cref="RewardChoice"/> that is copied for each reward.</summary>
     public SceneObject rewardSlots = null!;
 
     public BtnVideo ADGetBtn = null!;

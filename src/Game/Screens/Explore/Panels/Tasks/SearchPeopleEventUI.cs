@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Somebody has to be found.</summary>
+/// <summary>The panel for an event where the player has to find somebody.</summary>
 public sealed class SearchPeopleEventUI : ErrandEventUI
 {
     public SceneObject objTarget = null!;

@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A merchant who may come down with the price, or take offence.</summary>
+/// <summary>The panel for an event where the player can bargain with a merchant, who then lowers the price or refuses to sell.</summary>
 public sealed class BargainEventUI : IEventBase_New
 {
-    // Chances are in ten-thousandths.
+    // The value for a chance of 100 %. All chances here are given in ten-thousandths.
     private const int Certain = 10000;
 
-    /// <summary>What the merchant answers.</summary>
+    /// <summary>The text with the merchant's answer.</summary>
     public Text EventDes = null!;
 
     public Button BtnBargain = null!;
@@ -14,7 +14,7 @@ public sealed class BargainEventUI : IEventBase_New
     public Button BtnLeave = null!;
     public BtnVideo ADGetBtn = null!;
 
-    /// <summary>Its last child is the cell for the goods.</summary>
+    /// <summary>The list for the goods. Its last child is the cell that is copied.</summary>
     public SceneObject BoxReward = null!;
 
     private Cells<BoxRewardItem> cells = null!;
@@ -59,7 +59,7 @@ public sealed class BargainEventUI : IEventBase_New
             return;
         if (!DecideToPay(ItemWay.产出_探索交易事件, priceItem))
         {
-            // The offer stays for whoever fetches what is missing.
+            // The offer stays, so that the player can get what is missing and come back.
             EasyFunction.ShowMessage($"{LangText.GetText(STRItemDictionary.GetParam(priceItem.ID)?.Name)}{LangText.GetText("buzu")}");
             return;
         }

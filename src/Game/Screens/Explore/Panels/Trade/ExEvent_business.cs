@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Goods at a lower price than elsewhere, to take or to leave.</summary>
+/// <summary>The panel for an event where the player can buy goods at a lower price than usual.</summary>
 public sealed class ExEvent_business : IEventBase_New
 {
     public Button btn_go = null!;
@@ -8,7 +8,7 @@ public sealed class ExEvent_business : IEventBase_New
     public Text txt_normal = null!;
     public Text txt_onsale = null!;
 
-    /// <summary>Its last child is the cell for the goods.</summary>
+    /// <summary>The list for the goods. Its last child is the cell that is copied.</summary>
     public SceneObject imgtrans = null!;
 
     private Cells<BoxRewardItem> cells = null!;

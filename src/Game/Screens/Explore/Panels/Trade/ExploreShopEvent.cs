@@ -1,18 +1,18 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The honour shop. What it offers stays until the map changes, or until the player asks for other goods.</summary>
+/// <summary>The panel of the honour shop. Its goods stay the same until the map changes, or until the player asks for new ones.</summary>
 public sealed class ExploreShopEvent : IEventBase_New
 {
     private const int Places = 6;
 
-    /// <summary>Its last child is the cell that is shown for each of the goods.</summary>
+    /// <summary>The list of the goods. Its last child is the cell that is copied for each of them.</summary>
     public SceneObject Content = null!;
 
     public Button Close = null!;
     public Button Refresh = null!;
     public Text Txt_RefreshLast = null!;
 
-    /// <summary>Counts the renown that there is to spend.</summary>
+    /// <summary>The counter that shows how much renown the player has.</summary>
     public KitCounter Held = null!;
 
     private Cells<HonorShopItem> shopItems = null!;
@@ -40,7 +40,7 @@ public sealed class ExploreShopEvent : IEventBase_New
 
     private void ShowHeld() => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
 
-    /// <summary>Also how often the player can still ask for others today.</summary>
+    /// <summary>Shows the goods, the player's renown, and how often the player can still ask for new goods today.</summary>
     public void ShowGoods()
     {
         ShowHeld();

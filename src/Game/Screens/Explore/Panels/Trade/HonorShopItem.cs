@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Something that the honour shop sells, once.</summary>
+/// <summary>The cell for goods of the honour shop, which the player can buy only once.</summary>
 public sealed class HonorShopItem : Component
 {
     private const int Bought = 1;
@@ -16,13 +16,13 @@ public sealed class HonorShopItem : Component
     private ExploreShop? goods;
     private int slot;
 
-    /// <summary>Tenths of the list price.</summary>
+    /// <summary>The price in tenths of the full price: 8 means 20 % off.</summary>
     private static int Discount => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPrice;
 
     private bool IsOffered => ExploreSystemControl.Instance.GetExploreShopState(slot) == 0;
 
-    /// <param name="id">The row of <see cref="ExploreShop"/>.</param>
-    /// <param name="slot">Its place in the shop.</param>
+    /// <param name="id">The id of a row of <see cref="ExploreShop"/>.</param>
+    /// <param name="slot">The place of the goods in the shop.</param>
     public void SetData(int id, int slot)
     {
         (goods, this.slot) = (ExploreShopDictionary.GetParam(id), slot);
@@ -58,7 +58,7 @@ public sealed class HonorShopItem : Component
         if (!UserItemControl.I.TryUseItem(way, PriceOf(goods), showLack: true))
             return;
         ExploreSystemControl.Instance.SetExploreShopState(slot, Bought);
-        // What is paid for is saved with the reward, and so must be that it was sold.
+        // The next save contains the reward, so it must also contain that the goods are sold.
         ExploreSystemControl.DataFacade.SaveData();
         TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], way);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ExploreShop, "Buy", "", "", $"{goods.id}", "");

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Something is sold that nobody sees before it is paid.</summary>
+/// <summary>The panel for an event where the player buys an item without seeing it first.</summary>
 public sealed class RandomBuyEventUI : IEventBase_New
 {
     public Button BtnLeave = null!;

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A market of smugglers. Its prices last as long as the event, and those of the next market begin where they ended.</summary>
+/// <summary>The panel for a market of smugglers. Its prices are set when the event begins, see <see cref="SmugglePriceMode"/>.</summary>
 public sealed class SmuggleEventUI : IEventBase_New
 {
     private const int LeastEntries = 3;
     private const int Percent = 100;
 
-    /// <summary>Its last child is the cell that is shown for each of the goods.</summary>
+    /// <summary>The list of the goods. Its last child is the cell that is copied for each of them.</summary>
     public SceneObject Content = null!;
 
     public Button btn_leave = null!;
@@ -27,7 +27,7 @@ public sealed class SmuggleEventUI : IEventBase_New
         RefreshEvent();
     }
 
-    /// <summary>Shows what the player holds now, at the prices of before.</summary>
+    /// <summary>Updates what the player holds. The prices stay the same.</summary>
     public void RefreshEvent()
     {
         Renown.CountTo(Data.Honour);

@@ -1,14 +1,14 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>How a smuggler makes his prices.</summary>
+/// <summary>How the prices of a smugglers' market are set.</summary>
 public enum SmugglePriceMode
 {
-    /// <summary>He moves those of before by so many percent for each of the goods.</summary>
+    /// <summary>Each previous price rises or falls by a percentage of the item's standard price. The event sets this percentage for each item.</summary>
     Floating = 1,
 
-    /// <summary>He has his own.</summary>
+    /// <summary>The event sets the price of each item.</summary>
     Personal = 2,
 
-    /// <summary>He moves those of before by chance, between two bounds in percent.</summary>
+    /// <summary>As <see cref="Floating"/>, but the percentage is random, between two limits that the event sets.</summary>
     RandomFloating = 3,
 }
