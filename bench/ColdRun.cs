@@ -12,7 +12,8 @@ internal static class ColdRun
 
     public static Figures Take(Measurement measurement)
     {
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(ColdRun).Assembly.Location, Option, measurement.Name]) { RedirectStandardOutput = true })!;
+        var program = new ProcessStartInfo("dotnet", [typeof(ColdRun).Assembly.Location, Option, measurement.Name]) { RedirectStandardOutput = true };
+        using var process = Process.Start(program)!;
         return new Figures(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0, 0);
     }
 

@@ -30,11 +30,16 @@ internal static class EquipmentMeasurement
         Runtime.Current.Scenes.Open("Empty");
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         var bag = Open(game).Get<LoopListView>("SlotScrollView");
-        var (cells, row, step) = (bag.Content.ChildCount, 0, 1);
+        var cells = bag.Content.ChildCount;
+        var (row, step) = (0, 1);
         return () =>
         {
-            bag.SetIndex(row += step);
-            step = row <= 0 ? 1 : row >= Pieces / bag.ColumnCount - 1 ? -1 : step;
+            row += step;
+            bag.SetIndex(row);
+            if (row <= 0)
+                step = 1;
+            else if (row >= Pieces / bag.ColumnCount - 1)
+                step = -1;
             game.Rest(1);
             if (bag.Content.ChildCount != cells)
                 throw new InvalidOperationException("The bag made another cell while it scrolled.");

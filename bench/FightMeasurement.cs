@@ -65,7 +65,10 @@ internal static class FightMeasurement
     {
         var weapon = new SceneObject("weapon", ship).AddComponent<VlyShotCtrl>();
         var shot = new SceneObject("shot", weapon.Transform).AddComponent<T>();
-        (shot.m_bulletPrefab, shot.m_bulletNum, shot.m_bulletSpeed, shot.soundID) = (bullet, Ways, 20, 0);
+        shot.m_bulletPrefab = bullet;
+        shot.m_bulletNum = Ways;
+        shot.m_bulletSpeed = 20;
+        shot.soundID = 0;
         (shot.m_useAutoRelease, shot.m_autoReleaseTime) = (true, Life);
         shot.m_BulletInfo = new BulletInfo(new RunTimeShipData(), 1, 1, 0, bulletParam);
         set(shot);

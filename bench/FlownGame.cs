@@ -25,7 +25,8 @@ internal sealed class FlownGame : IDisposable
         if (Directory.Exists(Saves))
             Directory.Delete(Saves, recursive: true);
         Task.Run(Rehearsal.Run).Wait();
-        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = Saves });
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
+        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = content, DataFolder = Saves });
         // Clears the game's static fields, because another game may have run in this process before.
         StaticState.Reset();
         PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = true;
@@ -81,7 +82,7 @@ internal sealed class FlownGame : IDisposable
         for (var i = 0; !condition(); i++)
         {
             if (i == MostFramesToHome)
-                throw new InvalidOperationException("The game does not get there, see './play'.");
+                throw new InvalidOperationException("The game did not get there in time; './play' may show why.");
             Run([]);
         }
     }

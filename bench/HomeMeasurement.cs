@@ -20,7 +20,8 @@ internal static class HomeMeasurement
         var frame = 0;
         return () =>
         {
-            input[0] = new InputEvent(frame == 0 ? InputKind.Down : InputKind.Move, Planet with { X = Planet.X + Reach / 2 * MathF.Sin(frame * RadiansAFrame) }, 1);
+            var finger = Planet with { X = Planet.X + Reach / 2 * MathF.Sin(frame * RadiansAFrame) };
+            input[0] = new InputEvent(frame == 0 ? InputKind.Down : InputKind.Move, finger, 1);
             frame++;
             Runtime.Current.RunFrame(input);
         };
@@ -35,7 +36,7 @@ internal static class HomeMeasurement
         AskAll();
         game.Rest(FramesUntilRest);
         if (FindLastSave() != before)
-            throw new InvalidOperationException("Something is saved because red dots were asked.");
+            throw new InvalidOperationException("The red dots changed the saved data, although they should only read it.");
         return AskAll;
 
         void AskAll() => Array.ForEach(all, static type => RedDotCtr.I.GetSign(type, args: null, RedDotSign.None));

@@ -18,7 +18,8 @@ internal static class HordeMeasurement
     {
         if (Directory.Exists(Saves))
             Directory.Delete(Saves, recursive: true);
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = Saves });
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
+        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = content, DataFolder = Saves });
         StaticState.Reset();
         TestBattle.ChooseHorde();
         GameStart.Begin();
@@ -41,7 +42,7 @@ internal static class HordeMeasurement
             for (var i = 0; !condition(); i++)
             {
                 if (i == MostFrames)
-                    throw new InvalidOperationException("The horde does not come, see './play --horde'.");
+                    throw new InvalidOperationException("The horde did not appear in time; './play --horde' may show why.");
                 runtime.RunFrame([]);
             }
         }

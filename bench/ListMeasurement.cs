@@ -40,7 +40,9 @@ internal static class ListMeasurement
         view.RectTransform.SizeDelta = new Vector2(1000, 1400);
         var content = new SceneObject("content", view.Transform, hasRect: true);
         content.SetActive(false);
-        (content.RectTransform.AnchorMin, content.RectTransform.AnchorMax, content.RectTransform.Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        content.RectTransform.AnchorMin = Vector2.UnitY;
+        content.RectTransform.AnchorMax = Vector2.One;
+        content.RectTransform.Pivot = new Vector2(0.5f, 1);
         var list = content.AddComponent<DynamicList>();
         (list.prefabItem, list.SpacingSize) = (MakeCell(), new Vector2(20));
         list.mScrollRect = view.AddComponent<ScrollView>();

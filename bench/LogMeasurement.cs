@@ -27,7 +27,8 @@ internal static class LogMeasurement
                 runtime.RunFrame([]);
         }
 
-        foreach (var column in (ReporterSwitch[])[window.Settings.ShowTime, window.Settings.ShowScene, window.Settings.ShowMemory, window.Settings.ShowFps, window.Settings.Collapse])
+        var settings = window.Settings;
+        foreach (var column in (ReporterSwitch[])[settings.ShowTime, settings.ShowScene, settings.ShowMemory, settings.ShowFps, settings.Collapse])
             column.IsOn = true;
         window.List.FilterLogs();
         return () =>

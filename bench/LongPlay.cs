@@ -39,7 +39,10 @@ internal static class LongPlay
     private static readonly int[] Others = [100001, 170001, 190001, 200001, 210001, 220001];
 
     public static bool IsWanted(string[] words)
-        => words.Length == 0 || words.Any(static word => $"{Frame} {Draws} {SoftwareDraws} {Battle} {Left} {OtherFrame}".Contains(word, StringComparison.OrdinalIgnoreCase));
+    {
+        const string Names = $"{Frame} {Draws} {SoftwareDraws} {Battle} {Left} {OtherFrame}";
+        return words.Length == 0 || words.Any(static word => Names.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
 
     /// <summary>Measures in a new process, because this and the other measurements would slow each other down.</summary>
     /// <param name="option">Tells the new process what to measure.</param>

@@ -42,7 +42,7 @@ internal static class MatchMeasurement
             matches.Heard = 0;
             net.update(0);
             if (matches.Heard != Events)
-                throw new InvalidOperationException($"{matches.Heard} of {Events} events were handed out.");
+                throw new InvalidOperationException($"Only {matches.Heard} of {Events} events reached their listener.");
         };
     }
 

@@ -35,9 +35,13 @@ internal static class OpenedWindows
         using var game = new FlownGame();
         // The last example of each window is that of the player who owns most.
         var examples = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>()
-            .Where(type => names.Length == 0 || Array.Exists(names, type.Name.Contains)).Select(static type => WindowExamples.Of(type)[^1]).ToList();
+            .Where(type => names.Length == 0 || Array.Exists(names, type.Name.Contains))
+            .Select(static type => WindowExamples.Of(type)[^1]).ToList();
         // Other programs may slow a frame down, but rarely twice for the same window, so each window opens twice and the shorter time counts.
-        var openings = examples.ConvertAll(example => (example.Window.Name, First: Open(game, example), Again: Math.Min(Open(game, example), Open(game, example))));
+        var openings = examples.ConvertAll(example => (
+            example.Window.Name,
+            First: Open(game, example),
+            Again: Math.Min(Open(game, example), Open(game, example))));
         var slowest = openings.MaxBy(static window => window.First);
         var slowestLater = openings.MaxBy(static window => window.Again);
         var memory = Megabytes();

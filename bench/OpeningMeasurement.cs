@@ -17,7 +17,10 @@ internal static class OpeningMeasurement
         var source = Path.Combine(Folder, "source");
         Write("UIAtlas/Window/bundle.xml", "<SpriteAtlas/>");
         for (var i = 0; i < Drawings; i++)
-            Write($"UIAtlas/Window/Drawing{i}.svg", $"<svg xmlns='http://www.w3.org/2000/svg' width='200' height='200' data-border='40'><circle cx='100' cy='100' r='{60 + i}' fill='orange'/></svg>");
+            Write(
+                $"UIAtlas/Window/Drawing{i}.svg",
+                "<svg xmlns='http://www.w3.org/2000/svg' width='200' height='200' data-border='40'>"
+                    + $"<circle cx='100' cy='100' r='{60 + i}' fill='orange'/></svg>");
         Write("Window.prefab.xml", WriteWindow());
         using var built = new BuiltFolder(Folder);
         new ContentBuild(source, built, Console.Error.WriteLine).Run();

@@ -61,7 +61,11 @@ internal static class PageMeasurement
         var list = Add("List", page.Transform, new Vector2(1000, 1500));
         list.AddComponent<ScrollView>().Content = Add("Content", list.Transform, Vector2.Zero).RectTransform;
         var rewards = list.AddComponent<RewardScrollViewUI>();
-        (rewards.rowCount, rewards.columnCount, rewards.itemWidth, rewards.itemHeight, rewards.spacingX) = (Rewards / 5, 5, 160, 160, 20);
+        rewards.rowCount = Rewards / 5;
+        rewards.columnCount = 5;
+        rewards.itemWidth = 160;
+        rewards.itemHeight = 160;
+        rewards.spacingX = 20;
         rewards.InitScrollView([.. STRItemDictionary.GetParamList().Take(Rewards).Select(static row => new UserItemData(row.id, 1))], showCount: true, 0);
         return page;
     }

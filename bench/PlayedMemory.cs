@@ -30,7 +30,10 @@ internal static class PlayedMemory
     private static readonly int[] LaterMissions = [1001, 1002, 1003, 1004, 1005, 1006, 1007, 2001, 2002];
 
     public static bool IsWanted(string[] words)
-        => words.Length == 0 || words.Any(static word => $"{FirstBattle} {HomeAgain} {LateBattle} {LateHome}".Contains(word, StringComparison.OrdinalIgnoreCase));
+    {
+        const string Names = $"{FirstBattle} {HomeAgain} {LateBattle} {LateHome}";
+        return words.Length == 0 || words.Any(static word => Names.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
 
     /// <summary>Writes the figures and returns how many of them are above their limits.</summary>
     public static int Write()

@@ -41,8 +41,9 @@ internal static class PlayerMeasurement
         EquipmentDictionary.Instance.TempInit("""{"id":1,"Level":60}""");
         FileCryptoHelper.SaveLocalDataFile(nameof(CloudSaveManager), FieldJson.Write(MakeRecord()), isOfUser: true);
         CloudSaveManager.Instance.LoadSaveData(null);
-        if (CloudSaveManager.Instance.GetAllDataInfo().Length is > MostLetters and var letters)
-            throw new InvalidDataException($"The text of a full record has {letters} letters; {MostLetters} are the most it may have.");
+        var letters = CloudSaveManager.Instance.GetAllDataInfo().Length;
+        if (letters > MostLetters)
+            throw new InvalidDataException($"The text of a full record has {letters} letters, but the limit is {MostLetters}.");
     }
 
     private static CloudSaveManager.CloudData_Save MakeRecord()
@@ -61,7 +62,7 @@ internal static class PlayerMeasurement
                 userItem_EncryptList = [.. Range(Settings, id => new UserItemData(1000 + id, random.Next(100_000)))],
                 userShipList = [.. Range(Owned, id => new UserShipData(50002 + id, 5, random.Next(1, 100)))],
                 userPilotDataList = [.. Range(Owned, id => new UserPilotData(1 + id, 5, random.Next(1, 100)))],
-                userEquipmentDataList = [.. Range(Pieces, id => new UserEquipmentData { EQID = id, ConfigID = 1, ExtraEP = [.. Range(12, _ => random.Next(3000))], Rank = random.Next(9999), Level = random.Next(60) })],
+                userEquipmentDataList = [.. Range(Pieces, id => MakePiece(id, random))],
             },
             tempData = new TempSaveData { userMailData = [.. Range(Mails, id => MakeMail(id, random))] },
         };
@@ -70,6 +71,15 @@ internal static class PlayerMeasurement
     }
 
     private static IEnumerable<T> Range<T>(int count, Func<int, T> make) => Enumerable.Range(0, count).Select(make);
+
+    private static UserEquipmentData MakePiece(int id, Random random) => new()
+    {
+        EQID = id,
+        ConfigID = 1,
+        ExtraEP = [.. Range(12, _ => random.Next(3000))],
+        Rank = random.Next(9999),
+        Level = random.Next(60),
+    };
 
     private static MailData MakeMail(int id, Random random) => new()
     {

@@ -42,7 +42,9 @@ internal static class PoolMeasurement
 
         void Fire()
         {
-            var bullet = pool.GetBullet(templates[fired++ % Templates], new Vector3(fired % 100 - 50, fired % 180 - 90, 0))!;
+            var template = templates[fired % Templates];
+            fired++;
+            var bullet = pool.GetBullet(template, new Vector3(fired % 100 - 50, fired % 180 - 90, 0))!;
             StageSingleControl.Instance.VlyBulletUpdateManager.AddBullet(bullet);
             flying.Enqueue(bullet);
         }

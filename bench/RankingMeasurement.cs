@@ -53,7 +53,12 @@ internal static class RankingMeasurement
             data = new GetRankData
             {
                 page = page.page,
-                list = page.list.ConvertAll(place => new RankStruct { no = place.no, score = 60, ext = new RankExtendedData { nick = $"Player {place.no}", avatar = avatars[place.no % avatars.Count].avatarSprite } }),
+                list = page.list.ConvertAll(place => new RankStruct
+                {
+                    no = place.no,
+                    score = 60,
+                    ext = new RankExtendedData { nick = $"Player {place.no}", avatar = avatars[place.no % avatars.Count].avatarSprite },
+                }),
             },
         });
     }

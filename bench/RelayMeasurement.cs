@@ -52,7 +52,8 @@ internal static class RelayMeasurement
 
     private static void Tell(Game[] games)
     {
-        games[0].Send(new CS_MATCH_ROOM_CLIENT_NTF { Events = { new PlayerClientEventData { Id = 1, Data = """{"curScore":1250300,"curHpPer":72.5,"isDie":false}""" } } });
+        var score = new PlayerClientEventData { Id = 1, Data = """{"curScore":1250300,"curHpPer":72.5,"isDie":false}""" };
+        games[0].Send(new CS_MATCH_ROOM_CLIENT_NTF { Events = { score } });
         games[1].Await<SC_ROOM_PLAYER_CLIENT_EVENT_NTF>(Frame);
     }
 
@@ -103,7 +104,7 @@ internal static class RelayMeasurement
                 return found;
             }
 
-            throw new InvalidOperationException($"No {typeof(T).Name} comes.");
+            throw new InvalidOperationException($"The server did not send a {typeof(T).Name} in time.");
         }
 
         private void Look(int pause)

@@ -17,7 +17,11 @@ internal static class ReportMeasurement
         return () =>
         {
             for (var i = 0; i < ReportsPerFrame; i++)
-                ReportManager.Instance.NewReport_game_unlock(new game_unlock { mode_level = i, mode_level_name = "LevelMode", activity_param = "progress", mode_level_score = i });
+            {
+                var unlock = new game_unlock { mode_level = i, mode_level_name = "LevelMode", activity_param = "progress", mode_level_score = i };
+                ReportManager.Instance.NewReport_game_unlock(unlock);
+            }
+
             runtime.RunFrame([]);
         };
     }

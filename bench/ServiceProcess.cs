@@ -46,7 +46,7 @@ internal sealed class ServiceProcess : IDisposable
         process.Refresh();
         var megabytes = process.WorkingSet64 >> 20;
         if (megabytes > MostMegabytes)
-            throw new InvalidOperationException($"The server takes {megabytes} MB, and {MostMegabytes} are the most.");
+            throw new InvalidOperationException($"The server uses {megabytes} MB of memory, but the limit is {MostMegabytes}.");
     }
 
     public void Dispose()

@@ -20,7 +20,8 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
         """;
 
     /// <summary>Whether the user has asked for battles. These take long, so several processes share the work.</summary>
-    public bool HasBattles => Names.Any(static name => char.IsDigit(name[0]) || LongFolders.Any(folder => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)));
+    public bool HasBattles
+        => Names.Any(static name => char.IsDigit(name[0]) || LongFolders.Any(folder => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)));
 
     /// <summary>Reads the command line. Returns null if it contains an unknown option.</summary>
     public static Request? Read(IReadOnlyList<string> args)

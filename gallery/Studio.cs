@@ -28,7 +28,8 @@ internal sealed class Studio : IDisposable
         window = new GameWindow((Area.TargetWidth, Area.TargetHeight));
         painter = new FramePainter(window.Graphics, window.Pixels);
         pictures = new PictureTaker(window.Graphics, painter, Area);
-        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), DataFolder = dataFolder });
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
+        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = content, DataFolder = dataFolder });
         Log.Written += Remember;
         Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = Proj_pavik.PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
@@ -37,7 +38,7 @@ internal sealed class Studio : IDisposable
         ConsoleExhibit.Hide();
         Run();
         if (!isHome)
-            throw new StartFailure("The game does not reach its home screen, see './play'.");
+            throw new StartFailure("The game did not reach its home screen; './play' may show why.");
     }
 
     public bool HasFoundFaults { get; private set; }

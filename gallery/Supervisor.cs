@@ -22,11 +22,13 @@ internal static class Supervisor
         var results = new ConcurrentBag<int>();
         var measured = new ConcurrentBag<BattleMeasures>();
         var shares = request.HasBattles ? Environment.ProcessorCount : 1;
-        var threads = Enumerable.Range(0, shares).Select(share => new Thread(() => results.Add(TakePictures($"{share}/{shares}", args, measured)))).ToList();
+        var threads = Enumerable.Range(0, shares).Select(share => new Thread(() => TakeShare(share))).ToList();
         threads.ForEach(static thread => thread.Start());
         threads.ForEach(static thread => thread.Join());
         MeasureTable.Print(measured);
         return results.Max();
+
+        void TakeShare(int share) => results.Add(TakePictures($"{share}/{shares}", args, measured));
     }
 
     private static int TakePictures(string share, string[] args, ConcurrentBag<BattleMeasures> measured)
@@ -70,11 +72,11 @@ internal static class Supervisor
                 return broken.Count > 0 ? Worker.FoundFaults : worker.ExitCode;
             if (busy.Length == 0)
             {
-                Console.Error.WriteLine("The game does not start; './play' may tell why.");
+                Console.Error.WriteLine("The game does not start; './play' may show why.");
                 return Worker.CannotWork;
             }
 
-            Console.WriteLine($"{busy} {(hangs ? "never ends" : "takes the program down")}; it is left out.");
+            Console.WriteLine($"{busy} {(hangs ? "never ends" : "crashes the program")}, so the gallery leaves it out.");
             broken.Add(busy);
         }
     }

@@ -25,8 +25,11 @@ internal static class Worker
     /// <param name="finished">How many of its sheets are finished already.</param>
     /// <param name="broken">The names of exhibits that have crashed or never ended, and are left out.</param>
     public static Process Start(string dataFolder, string share, int finished, IEnumerable<string> broken, IEnumerable<string> args)
-        => Process.Start(new ProcessStartInfo("dotnet",
-            [typeof(Worker).Assembly.Location, Option, dataFolder, share, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args]) { RedirectStandardOutput = true })!;
+    {
+        string[] order = [dataFolder, share, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args];
+        var program = new ProcessStartInfo("dotnet", [typeof(Worker).Assembly.Location, Option, .. order]) { RedirectStandardOutput = true };
+        return Process.Start(program)!;
+    }
 
     /// <summary>Tells the supervisor which exhibit begins, and that this process still works.</summary>
     public static void TellOf(Exhibit exhibit) => Console.WriteLine(BeginsExhibit + exhibit.Name);
@@ -36,7 +39,9 @@ internal static class Worker
 
     public static int Run(string[] order)
     {
-        var (dataFolder, finished, broken) = (order[0], int.Parse(order[2], CultureInfo.InvariantCulture), order[3].Split(Separator));
+        var dataFolder = order[0];
+        var finished = int.Parse(order[2], CultureInfo.InvariantCulture);
+        var broken = order[3].Split(Separator);
         var share = order[1].Split('/').Select(static number => int.Parse(number, CultureInfo.InvariantCulture)).ToArray();
         var request = Request.Read(order[4..])!;
         try
@@ -47,7 +52,7 @@ internal static class Worker
             var catalogue = new Catalogue();
             // Each worker would find the same unknown names, so only the first one reports them.
             foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.Knows(name)))
-                studio.Blame(name, "There is nothing of that name to show.");
+                studio.Blame(name, "The gallery has no pictures with this name.");
             Directory.CreateDirectory(request.Folder);
             foreach (var (sheet, exhibits) in catalogue.Arrange(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))
             {
@@ -57,7 +62,8 @@ internal static class Worker
                     sheet.Add(studio.TakePicturesOf(exhibit));
                 }
 
-                foreach (var line in sheet.Save(request.Folder).Concat(exhibits.Select(exhibit => exhibit.SaveSounds(request.Folder)).OfType<string>()))
+                var sounds = exhibits.Select(exhibit => exhibit.SaveSounds(request.Folder)).OfType<string>();
+                foreach (var line in sheet.Save(request.Folder).Concat(sounds))
                     Console.WriteLine(line);
                 Console.WriteLine(EndsSheet);
             }

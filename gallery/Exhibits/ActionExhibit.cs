@@ -19,13 +19,21 @@ internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions",
     public static IEnumerable<ActionExhibit> All
         => HighActionDictionary.GetParamList().Where(static row => row.id is >= FirstTrial and < LastTrial).Select(static row => new ActionExhibit(row));
 
-    protected override string Detail => string.Join(", ", action.BaseActions.Concat(action.AddActions).Concat(action.RemoveActions).Select(static part => string.Join(' ', [part.name, .. part.values])));
+    protected override string Detail
+    {
+        get
+        {
+            var parts = action.BaseActions.Concat(action.AddActions).Concat(action.RemoveActions);
+            return string.Join(", ", parts.Select(static part => string.Join(' ', [part.name, .. part.values])));
+        }
+    }
 
     protected override IReadOnlyList<int> Moments => IsForBoss ? [20, 80, 200] : [12, 40, 90];
 
     private bool IsForBoss => action.id >= FirstOfBosses;
 
-    private IRunTimeShip? Ship => action.id >= FirstOfEnemies ? Stage_EnemyControl.GetAliveEnemy().FirstOrDefault()?.runTimeShip : StageDataManager.RuntimePlayer;
+    private IRunTimeShip? Ship
+        => action.id >= FirstOfEnemies ? Stage_EnemyControl.GetAliveEnemy().FirstOrDefault()?.runTimeShip : StageDataManager.RuntimePlayer;
 
     protected override void Choose() => TestBattle.Choose(IsForBoss ? Boss : Target, NoWeapon);
 

@@ -22,11 +22,19 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
     public static IEnumerable<BossExhibit> All
         => from boss in BossWeaponDictionary.GetParamList()
            let team = EnemyTeamDictionary.GetParamList().First(team => team.enemyIDs is [var only] && only == boss.id)
-           let phases = ((BossSkillInfo?[])[boss.BossSkill1, boss.BossSkill2, boss.BossSkill3, boss.BossSkill4, boss.BossSkill5]).OfType<BossSkillInfo>().ToArray()
+           let skills = (BossSkillInfo?[])[boss.BossSkill1, boss.BossSkill2, boss.BossSkill3, boss.BossSkill4, boss.BossSkill5]
+           let phases = skills.OfType<BossSkillInfo>().ToArray()
            from number in Enumerable.Range(0, phases.Length)
            select new BossExhibit(team, phases, number);
 
-    protected override string Detail => $"{number + 1}: {string.Join(", ", guns.Where(static gun => !IsWarning(gun)).Select(static gun => gun.Remark).Distinct())}";
+    protected override string Detail
+    {
+        get
+        {
+            var remarks = guns.Where(static gun => !IsWarning(gun)).Select(static gun => gun.Remark).Distinct();
+            return $"{number + 1}: {string.Join(", ", remarks)}";
+        }
+    }
 
     protected override IReadOnlyList<int> Moments
     {
@@ -36,7 +44,11 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
             while (begins.Count < 3)
                 begins.Add(begins[^1] + SecondsBetween);
             float[] telling = [begins[0], begins[begins.Count / 2], begins[^1]];
-            return [FramesIn(number == 0 ? SecondsToAppear : SecondsToChange), .. telling.Select(begin => FramesIn(phases[number].weaponInsDelay + begin + SecondsToUnfold))];
+            return
+            [
+                FramesIn(number == 0 ? SecondsToAppear : SecondsToChange),
+                .. telling.Select(begin => FramesIn(phases[number].weaponInsDelay + begin + SecondsToUnfold)),
+            ];
         }
     }
 

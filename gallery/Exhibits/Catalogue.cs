@@ -30,8 +30,9 @@ internal sealed class Catalogue
         all.AddRange(MissionExhibit.All);
         all.AddRange(BattleExhibit.All);
         all.AddRange(MonthExhibit.All);
+        var bundles = Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle);
         // Templates for scenes come after those of the interface, because they are shown in a scene that takes the place of the home screen.
-        foreach (var bundle in Corvane.AssetBundleManifestObject!.Bundles.Prepend(PackedBundle).OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
+        foreach (var bundle in bundles.OrderBy(static bundle => !bundle.StartsWith(WindowFolder, StringComparison.Ordinal)))
         {
             if (bundle.EndsWith(TemplateEnding, StringComparison.Ordinal) && !windows.ContainsKey(bundle))
                 all.AddRange(TemplateExhibit.In(bundle));
@@ -45,9 +46,11 @@ internal sealed class Catalogue
     /// <summary>Puts the exhibits on sheets. An exhibit that was asked for by its name, or that fills whole sheets, gets a sheet of its own. All others share a sheet with their folder.</summary>
     public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> Arrange(IReadOnlyList<string> names)
     {
-        var inFolders = all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name))).ToLookup(static exhibit => exhibit.IsLong);
-        foreach (var named in all.Where(exhibit => names.Any(name => IsNamed(exhibit, name))).Union(inFolders[true]).GroupBy(static exhibit => exhibit.Name))
-            yield return (new Sheet(named.Key, named.First().Room), named);
+        var inFolders = all.Where(exhibit => names.Count == 0 && !exhibit.IsLong || names.Any(name => IsIn(exhibit, name)))
+            .ToLookup(static exhibit => exhibit.IsLong);
+        var named = all.Where(exhibit => names.Any(name => IsNamed(exhibit, name)));
+        foreach (var large in named.Union(inFolders[true]).GroupBy(static exhibit => exhibit.Name))
+            yield return (new Sheet(large.Key, large.First().Room), large);
         foreach (var folder in inFolders[false].GroupBy(static exhibit => exhibit.Folder.ToLowerInvariant()))
             yield return (new Sheet(folder.Key.Replace('/', '-'), Sheet.Small), folder);
     }

@@ -39,5 +39,7 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
     }
 
     private static IEnumerable<string> PathsIn(IDebuggerWindowGroup group)
-        => group.GetDebuggerWindowNames().SelectMany(name => group.GetDebuggerWindow(name) is IDebuggerWindowGroup inner ? PathsIn(inner).Select(path => $"{name}/{path}") : [name]);
+        => group.GetDebuggerWindowNames().SelectMany(name => group.GetDebuggerWindow(name) is IDebuggerWindowGroup inner
+            ? PathsIn(inner).Select(path => $"{name}/{path}")
+            : [name]);
 }

@@ -41,7 +41,7 @@ internal sealed class EmptySpace
         shown.DestroyNow();
         var brightest = glimpses.Max(static glimpse => glimpse.Light);
         if (brightest == 0)
-            throw new FerroxException("There is nothing to see.");
+            throw new FerroxException("The picture would be empty.");
         var telling = glimpses.Where(glimpse => glimpse.Light > brightest * LeastLight).ToList();
         var low = telling.Aggregate(telling[0].Low, static (low, glimpse) => Vector2.Min(low, glimpse.Low));
         var high = telling.Aggregate(telling[0].High, static (high, glimpse) => Vector2.Max(high, glimpse.High));

@@ -26,10 +26,13 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
                 studio.Run(FramesToFill);
                 var window = FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()!;
                 var step = Shown!.id;
-                yield return new Picture(Name, $"{step}, {language}", studio.TakePicture()) { Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)] };
+                yield return new Picture(Name, $"{step}, {language}", studio.TakePicture())
+                {
+                    Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)],
+                };
                 studio.Tap(window.Get("ClickButton"));
                 if (!studio.RunUntil(() => Shown?.id != step, FramesUntilNext))
-                    throw new FerroxException($"Step {step} does not go on when its target is tapped.");
+                    throw new FerroxException($"The guide stays at step {step}, although its target was tapped.");
             }
 
             RiRodiDoruRadudu.Instance.OpenGuide = false;

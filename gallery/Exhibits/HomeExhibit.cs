@@ -7,7 +7,11 @@ internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhib
 {
     private const int FramesUntilShown = 120;
 
-    public static IEnumerable<HomeExhibit> All => [.. KnownPlayer.All.Select(static player => new HomeExhibit(player, showsPlanets: false)), new(KnownPlayer.Midway, showsPlanets: true)];
+    public static IEnumerable<HomeExhibit> All =>
+    [
+        .. KnownPlayer.All.Select(static player => new HomeExhibit(player, showsPlanets: false)),
+        new(KnownPlayer.Midway, showsPlanets: true),
+    ];
 
     public override IEnumerable<Picture> Show(Studio studio)
     {

@@ -26,7 +26,11 @@ internal static class LogoutPanels
         goTo(window);
     }
 
-    private static void Close() => FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!.GetComponentInChildren<LoginOutUI>()!.SceneObject.DestroyNow();
+    private static void Close()
+    {
+        var messages = FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!;
+        messages.GetComponentInChildren<LoginOutUI>()!.SceneObject.DestroyNow();
+    }
 
     private static void PassTime(LoginOutUI window)
     {

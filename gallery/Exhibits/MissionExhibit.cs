@@ -14,7 +14,8 @@ internal sealed class MissionExhibit(Mission[] tracks) : FlownExhibit($"Missions
     public static IEnumerable<MissionExhibit> All
         => from chapter in ChapterDictionary.GetParamList()
            from id in chapter.Missions
-           let tracks = Enum.GetValues<MissionMode>().Select(track => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, track))).OfType<Mission>().ToArray()
+           let missions = Enum.GetValues<MissionMode>().Select(track => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, track)))
+           let tracks = missions.OfType<Mission>().ToArray()
            select new MissionExhibit(tracks);
 
     public override IEnumerable<Picture> Show(Studio studio)
@@ -24,11 +25,11 @@ internal sealed class MissionExhibit(Mission[] tracks) : FlownExhibit($"Missions
         {
             Fly(studio, mission, report =>
             {
-                var moment = (report.Wave, (int)report.SecondsOfWave / SecondsBetween);
-                if (moment.Item2 == 0)
+                var moment = (int)report.SecondsOfWave / SecondsBetween;
+                if (moment == 0)
                     return;
-                if (!moments.TryGetValue(moment, out var pictures))
-                    moments[moment] = pictures = new Texture?[tracks.Length];
+                if (!moments.TryGetValue((report.Wave, moment), out var pictures))
+                    moments[(report.Wave, moment)] = pictures = new Texture?[tracks.Length];
                 pictures[track] ??= studio.TakePicture();
             });
         }

@@ -41,13 +41,30 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
     {
         reached++;
         ComeHome(studio);
-        var (power, opened, taken, news, hasFlown) = (Power, OpenedScreens.Find().ToList(), 0, 0, false);
-        show(new Picture($"Day {reached}", $"power {power}", studio.TakePicture()) { Faults = HomeBadges.Find() is { Count: > HomeBadges.Most } badges ? badges : [] });
-        var wanderer = new Wanderer(new Hand(Run), Fight, static _ => { }) { Missions = 3, Battles = 1, Way = BattleWays.Of(reached), Curiosity = 4, Tapped = Look };
+        var power = Power;
+        var opened = OpenedScreens.Find().ToList();
+        var taken = 0;
+        var news = 0;
+        var hasFlown = false;
+        show(new Picture($"Day {reached}", $"power {power}", studio.TakePicture())
+        {
+            Faults = HomeBadges.Find() is { Count: > HomeBadges.Most } badges ? badges : [],
+        });
+        var wanderer = new Wanderer(new Hand(Run), Fight, static _ => { })
+        {
+            Missions = 3,
+            Battles = 1,
+            Way = BattleWays.Of(reached),
+            Curiosity = 4,
+            Tapped = Look,
+        };
         wanderer.Follow(CallKind.Curiosity);
         studio.Run(FramesUntilShown);
         var bag = UserItemControl.I;
-        show(new Picture($"Evening, power +{Power - power}", $"gold {bag.GetItemNum(Gold)}, diamonds {bag.GetItemNum(Diamonds)}", studio.TakePicture()) { Faults = wanderer.Complaints });
+        show(new Picture($"Evening, power +{Power - power}", $"gold {bag.GetItemNum(Gold)}, diamonds {bag.GetItemNum(Diamonds)}", studio.TakePicture())
+        {
+            Faults = wanderer.Complaints,
+        });
         Console.WriteLine($"Day {reached} opens {string.Join(", ", OpenedScreens.Find().Except(opened).DefaultIfEmpty("nothing"))}.");
         (record, time) = (CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow.Date.AddDays(1).AddHours(10));
 
@@ -60,10 +77,18 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
         void Look(Call call)
         {
             Worker.TellOf(this);
-            if (WayOut.Front?.GetType().Name is { } window && Seen.Add(window) && news++ < MostNews)
+            if (WayOut.Front?.GetType().Name is not { } window)
+                return;
+            if (Seen.Add(window) && news < MostNews)
+            {
+                news++;
                 show(new Picture("New", window, studio.TakePicture()));
-            else if (call.Kind == CallKind.Take && WayOut.Front is not null && taken++ < MostTakings)
+            }
+            else if (call.Kind == CallKind.Take && taken < MostTakings)
+            {
+                taken++;
                 show(new Picture("Taken", call.Target.Name, studio.TakePicture()));
+            }
         }
 
         bool Fight()

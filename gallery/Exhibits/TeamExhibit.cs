@@ -65,7 +65,8 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
 
     // Looks at the places of all teams, because not everything that flies is in the list of enemies.
     protected override bool IsSeen
-        => Stage_EnemyControl.GetAllEnemyTeamControl().Exists(static team => team.SceneObject.GetComponentsInChildren<MoveEnemy>().Exists(static place => place.IsInScene()));
+        => Stage_EnemyControl.GetAllEnemyTeamControl()
+            .Exists(static team => team.SceneObject.GetComponentsInChildren<MoveEnemy>().Exists(static place => place.IsInScene()));
 
     // The team's flight is over when the next wave has begun.
     protected override bool IsOver => TestModelControl.I.WaveIndex > 0;
@@ -74,7 +75,8 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
 
     protected override void Begin(Studio studio) => HoldPlayersFire();
 
-    private static IEnumerable<MoveActionRef> StepsOf(EnemyTeam team) => team.MoveActionRefIDs.Select(static id => MoveActionRefDictionary.GetParam(id)).OfType<MoveActionRef>();
+    private static IEnumerable<MoveActionRef> StepsOf(EnemyTeam team)
+        => team.MoveActionRefIDs.Select(static id => MoveActionRefDictionary.GetParam(id)).OfType<MoveActionRef>();
 
     private static float SecondsOf(MoveActionRef step) => step.moveActionType switch
     {

@@ -27,11 +27,16 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
     protected override IReadOnlyList<int> Moments => [130, 165, 215];
 
     protected override bool IsSeen
-        => Holders.Any(holder => holder.SceneObject.GetComponentsInChildren<VlyShotCtrl>().Exists(weapon => weapon.m_shotInfo?.vlyShotId == weapons[0].id && IsAtWork(weapon)));
+        => Holders.Any(holder => holder.SceneObject.GetComponentsInChildren<VlyShotCtrl>()
+            .Exists(weapon => weapon.m_shotInfo?.vlyShotId == weapons[0].id && IsAtWork(weapon)));
 
     // The objects that may contain weapons. The pool is one of them, because a sweeping beam stays there and only follows its ship.
-    private static IEnumerable<Transform> Holders
-        => [.. Stage_EnemyControl.GetAliveEnemy().Select(static enemy => enemy.Transform), StageDataManager.PlayerTrans!, NewObjectPoolMgr.Instance.VlyShootPool.GetPoolRoot()];
+    private static IEnumerable<Transform> Holders =>
+    [
+        .. Stage_EnemyControl.GetAliveEnemy().Select(static enemy => enemy.Transform),
+        StageDataManager.PlayerTrans!,
+        NewObjectPoolMgr.Instance.VlyShootPool.GetPoolRoot(),
+    ];
 
     protected override void Choose() => TestBattle.Choose(Target, [.. weapons.Select(static row => row.id)]);
 

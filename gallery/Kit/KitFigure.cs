@@ -31,7 +31,8 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
             var left = 0f;
             foreach (var (sprite, width) in sprites.Zip(widths))
             {
-                Add(place, sprite.Name, new Vector2(width, height), new Vector2(left + ((width - place.SizeDelta.X) / 2), 0)).AddComponent<Image>().Sprite = sprite;
+                var middle = new Vector2(left + ((width - place.SizeDelta.X) / 2), 0);
+                Add(place, sprite.Name, new Vector2(width, height), middle).AddComponent<Image>().Sprite = sprite;
                 left += width;
             }
         });
@@ -39,7 +40,10 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
 
     /// <param name="color">The colour as a hexadecimal number, with two digits each for red, green and blue.</param>
     public static KitFigure Swatch(string name, uint color)
-        => new(name, $"#{color:X6}", new Vector2(200, 120), place => place.AddComponent<Image>().Color = Color.FromBytes((byte)(color >> 16), (byte)(color >> 8), (byte)color));
+    {
+        var shown = Color.FromBytes((byte)(color >> 16), (byte)(color >> 8), (byte)color);
+        return new KitFigure(name, $"#{color:X6}", new Vector2(200, 120), place => place.AddComponent<Image>().Color = shown);
+    }
 
     /// <summary>Puts a copy of the template into the place, and makes it as large as the place.</summary>
     public static SceneObject Put(string template, RectTransform place)
@@ -60,14 +64,16 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
 
     /// <param name="path">The atlas and the name of the sprite, as in templates.</param>
     public static Sprite FindSprite(string path)
-        => Load<SpriteAtlas>($"UIAtlas/{Path.GetDirectoryName(path)}", "spriteatlas").GetSprite(Path.GetFileName(path)) ?? throw new FerroxException($"There is no sprite '{path}'.");
+        => Load<SpriteAtlas>($"UIAtlas/{Path.GetDirectoryName(path)}", "spriteatlas").GetSprite(Path.GetFileName(path))
+            ?? throw new FerroxException($"There is no sprite '{path}'.");
 
     /// <param name="kind">The kind of the asset, such as "prefab", which is part of the bundle's name.</param>
     public static T Load<T>(string path, string kind) where T : class
     {
         var bundle = $"{path}.{kind}.strova3d".ToLowerInvariant();
         var isPacked = !Corvane.AssetBundleManifestObject!.Bundles.Contains(bundle);
-        return (isPacked ? PackedAssets.Load<T>(path) : Bundle.Open(bundle)?.Load<T>(Path.GetFileName(path))) ?? throw new FerroxException($"There is no '{path}'.");
+        var asset = isPacked ? PackedAssets.Load<T>(path) : Bundle.Open(bundle)?.Load<T>(Path.GetFileName(path));
+        return asset ?? throw new FerroxException($"There is no '{path}'.");
     }
 
     private static void Set(RectTransform rect, Vector2 size, Vector2 middle)

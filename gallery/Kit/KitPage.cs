@@ -36,14 +36,18 @@ internal sealed class KitPage
     private static T AddGroup<T>(Transform parent, string name, float spacing) where T : LinearLayoutGroup, new()
     {
         var group = KitFigure.Add((RectTransform)parent, name, Vector2.Zero).AddComponent<T>();
-        (group.Spacing, group.ControlsWidth, group.ControlsHeight) = (spacing, true, true);
+        group.Spacing = spacing;
+        group.ControlsWidth = true;
+        group.ControlsHeight = true;
         return group;
     }
 
     private static void Write(string template, string words, Transform parent)
     {
         var text = KitFigure.Put(template, (RectTransform)parent).GetComponent<Text>()!;
-        (text.Content, text.BestFit, text.Wraps) = (words, false, false);
+        text.Content = words;
+        text.BestFit = false;
+        text.Wraps = false;
     }
 
     private void Add(KitShelf shelf)

@@ -18,10 +18,15 @@ internal static class KitParts
         {
             text.Content = words;
             var line = text.AddComponent<MyOutline>();
-            (line.OutlineWidth, line.OutlineColor) = (3, Color.FromBytes(0x07, 0x0B, 0x26));
-            (line.BUseTextGradient, line.TextGradient) = (true, new Gradient(new GradientKey(0, Color.White), new GradientKey(1, Color.FromBytes(0xFF, 0xD9, 0x8A))));
-            (line.BUseShadow, line.ShadowOutlineWidth, line.ShadowOutlineOffset) = (true, 5, new Vector2(0, -5));
-            (line.ShadowGradient, line.ShadowOutlineColor) = (new Gradient(new GradientKey(0, Color.Black)), Color.Black);
+            line.OutlineWidth = 3;
+            line.OutlineColor = Color.FromBytes(0x07, 0x0B, 0x26);
+            line.BUseTextGradient = true;
+            line.TextGradient = new Gradient(new GradientKey(0, Color.White), new GradientKey(1, Color.FromBytes(0xFF, 0xD9, 0x8A)));
+            line.BUseShadow = true;
+            line.ShadowOutlineWidth = 5;
+            line.ShadowOutlineOffset = new Vector2(0, -5);
+            line.ShadowGradient = new Gradient(new GradientKey(0, Color.Black));
+            line.ShadowOutlineColor = Color.Black;
         });
 
     /// <summary>A speaker, who stands behind the panel of a dialog.</summary>

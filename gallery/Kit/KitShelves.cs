@@ -80,7 +80,8 @@ internal static class KitShelves
         Button(360, 116, "Locked", "tells the reason", "", ButtonLook.Plain, static button => button.Lock("After 3-10")),
         Part("UI/Kit/Back", 176, 176, "Back", "lower left"),
         Part("UI/Kit/Help", 88, 88, "Help", "upper right"),
-        Part<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40", static button => button.InitBtn([Gold, Price], ItemWayInfo.Default, static _ => { })),
+        Part<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40",
+            static button => button.InitBtn([Gold, Price], ItemWayInfo.Default, static _ => { })),
         VideoButton("Double"),
     ]);
 
@@ -131,7 +132,9 @@ internal static class KitShelves
         Entry("Tasks", "item_activity", waiting: 3),
         Part<KitBadge>("UI/Kit/Badge", 56, 56, "Badge", "worth a tap", static badge => badge.Show(3)),
         Part<KitBadge>("UI/Kit/Badge", 56, 56, "as an arrow", "could only grow", static badge => badge.IsArrow = true),
-        Sprites(54, "Marks", "Rise, Fall, Turn, Back, Close, Lock, Tick, Score, Power", "KitParts/MarkRise", "KitParts/MarkFall", "KitParts/MarkTurn", "Kit/MarkBack", "Kit/MarkClose", "Kit/Lock", "KitParts/KitTick", "KitParts/MarkScore", "KitParts/MarkPower"),
+        Sprites(54, "Marks", "Rise, Fall, Turn, Back, Close, Lock, Tick, Score, Power",
+            "KitParts/MarkRise", "KitParts/MarkFall", "KitParts/MarkTurn", "Kit/MarkBack", "Kit/MarkClose", "Kit/Lock",
+            "KitParts/KitTick", "KitParts/MarkScore", "KitParts/MarkPower"),
     ]);
 
     private static KitShelf Things => new("Steps, switches, people, places",
@@ -147,13 +150,15 @@ internal static class KitShelves
         Face(230, "the large drawing from 200 on", isChosen: true),
         Face(128, "small", isChosen: false),
         Sprites(130, "Rank1 to Rank3", "places", "KitParts/Rank1", "KitParts/Rank2", "KitParts/Rank3"),
-        Sprites(150, "MatchRank1 to MatchRank6", "Errand Runner to Voice of Pavik", [.. Enumerable.Range(1, 6).Select(static rank => $"MatchRanks/MatchRank{rank}")]),
+        Sprites(150, "MatchRank1 to MatchRank6", "Errand Runner to Voice of Pavik",
+            [.. Enumerable.Range(1, 6).Select(static rank => $"MatchRanks/MatchRank{rank}")]),
     ],
     [
         Sprites(216, "HudButton", "over the fight, 160", "KitParts/HudButton"),
         Part("UI/Kit/GuideRing", 190, 150, "GuideRing", "around what the guide shows"),
         Sprites(64, "MarkNow", "where things stand on a bar", "KitParts/MarkNow"),
-        Sprites(64, "MarkHelp, ad, MarkEdit, MarkCopy", "rules; a film is the price", "KitParts/MarkHelp", "Icon_pub/ad", "KitParts/MarkEdit", "KitParts/MarkCopy"),
+        Sprites(64, "MarkHelp, ad, MarkEdit, MarkCopy", "rules; a film is the price",
+            "KitParts/MarkHelp", "Icon_pub/ad", "KitParts/MarkEdit", "KitParts/MarkCopy"),
     ]);
 
     private static KitShelf Facts => new("What things are and can",
@@ -162,11 +167,13 @@ internal static class KitShelves
         Part<PropertiesShowItem>("UI/Kit/Attribute", 904, 60, "Attribute", "36 and 44", static line => line.SetAttribute(EquipmentEnum.HP, 5600)),
     ],
     [
-        Part<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained", static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 38)),
+        Part<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained",
+            static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 38)),
         Part<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36", static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOath)!)),
     ],
     [
-        Part<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes", static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 1278)),
+        Part<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes",
+            static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 1278)),
         Part<StarItem>("UI/Kit/StarRow", 500, 100, "StarRow", "of a ship or wingman", static stars => stars.SetStar(4)),
         Part("UI/Kit/IconFact", 290, 92, "IconFact", "30 and 44", static fact =>
         {
@@ -185,9 +192,14 @@ internal static class KitShelves
 
     private static KitShelf Windows => new("Where things stand, on 1080 x 1920",
     [
-        KitPlan.Of("Tab page", "five places of home", (28, 24, 1024, 104, "status"), (40, 160, 1000, 1060, "subject"), (40, 1240, 1000, 220, "facts"), (40, 1488, 1000, 176, "main"), (0, 1728, 1080, 192, "tabs")),
-        KitPlan.Of("Page", "opened over home", (40, 36, 1000, 120, "title"), (40, 180, 1000, 1470, "subject, then facts"), (40, 1680, 176, 176, "←"), (244, 1680, 796, 176, "main")),
-        KitPlan.Of("Sheet", "about one chosen thing", (40, 160, 1000, 1060, "still there"), (0, 1250, 1080, 670, ""), (40, 1300, 1000, 340, "facts"), (40, 1676, 176, 176, "×"), (544, 1676, 496, 176, "main")),
+        KitPlan.Of("Tab page", "five places of home",
+            (28, 24, 1024, 104, "status"), (40, 160, 1000, 1060, "subject"), (40, 1240, 1000, 220, "facts"),
+            (40, 1488, 1000, 176, "main"), (0, 1728, 1080, 192, "tabs")),
+        KitPlan.Of("Page", "opened over home",
+            (40, 36, 1000, 120, "title"), (40, 180, 1000, 1470, "subject, then facts"), (40, 1680, 176, 176, "←"), (244, 1680, 796, 176, "main")),
+        KitPlan.Of("Sheet", "about one chosen thing",
+            (40, 160, 1000, 1060, "still there"), (0, 1250, 1080, 670, ""), (40, 1300, 1000, 340, "facts"),
+            (40, 1676, 176, 176, "×"), (544, 1676, 496, 176, "main")),
         KitPlan.Of("Dialog", "a question", (330, 340, 420, 310, "crew"), (70, 640, 940, 580, ""), (118, 1010, 400, 160, "no"), (542, 1010, 420, 160, "yes")),
         KitPlan.Of("Toast", "news that ask nothing", (40, 160, 1000, 1500, ""), (0, 150, 1080, 128, "one line")),
     ]);

@@ -7,7 +7,9 @@ namespace Pavik.Gallery;
 /// <param name="Standing">The result of the pilot that stays in one place: how long it survived or, if it won, how often it was hit.</param>
 /// <param name="Chasing">The same result for the pilot that follows enemies and never dodges.</param>
 internal sealed record BattleMeasures(
-    int Mission, BattleMode Mode, float Fire, int Hits, float NarrowestGap, float Seconds, float? SmallAtFirst, float? SmallAtLast, float? Large, float Boss, float? FirstFire, string Standing, string Chasing, string Faults)
+    int Mission, BattleMode Mode, float Fire, int Hits, float NarrowestGap, float Seconds,
+    float? SmallAtFirst, float? SmallAtLast, float? Large, float Boss, float? FirstFire,
+    string Standing, string Chasing, string Faults)
 {
     private const string Win = "wins";
 
@@ -17,9 +19,15 @@ internal sealed record BattleMeasures(
     {
         var bot = trial.Bot;
         return new BattleMeasures(
-            bot.Mission.id, BattleEntry.ModeOf(bot.Mission), bot.Fire, bot.Hits.Count, bot.NarrowestGap, bot.Seconds, bot.SmallAtFirst, bot.SmallAtLast, bot.Large, bot.BossSeconds, bot.FirstFire,
+            bot.Mission.id, BattleEntry.ModeOf(bot.Mission), bot.Fire, bot.Hits.Count, bot.NarrowestGap, bot.Seconds,
+            bot.SmallAtFirst, bot.SmallAtLast, bot.Large, bot.BossSeconds, bot.FirstFire,
             EndOf(trial.Standing), EndOf(trial.Chasing), string.Join(", ", trial.Faults));
     }
 
-    private static string EndOf(BattleReport? report) => report is null ? "" : report.IsWon ? $"{Win}, {report.Hits.Count}" : $"{report.Seconds:0} s";
+    private static string EndOf(BattleReport? report)
+    {
+        if (report is null)
+            return "";
+        return report.IsWon ? $"{Win}, {report.Hits.Count}" : $"{report.Seconds:0} s";
+    }
 }

@@ -16,23 +16,33 @@ internal static class MeasureTable
         var first = battles.Where(static battle => battle.Mode == BattleMode.LevelMode && TrackOf(battle) == 0).ToDictionary(static battle => battle.Mission);
         Write("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "boss", "first", "stands", "chases", "misses");
         foreach (var battle in battles.OrderBy(static battle => (battle.Mission / 1000, battle.Mission % 100, battle.Mission)))
-            Write(
-                battle.Mission, battle.Fire, first.TryGetValue(battle.Mission - TrackOf(battle) * 100, out var origin) ? battle.Fire / origin.Fire : null,
-                battle.Hits, battle.NarrowestGap, (int)battle.Seconds, battle.SmallAtFirst, battle.SmallAtLast, battle.Large, battle.Boss, battle.FirstFire, battle.Standing, battle.Chasing, battle.Faults);
-
-        foreach (var chapter in battles.Where(static battle => battle.Mode == BattleMode.LevelMode).GroupBy(static battle => battle.Mission / 1000).Where(static chapter => chapter.Count() > 1).OrderBy(static chapter => chapter.Key))
         {
-            var tracks = chapter.GroupBy(TrackOf).OrderBy(static track => track.Key).Select(static track => track.Average(static battle => battle.Fire)).ToArray();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Chapter {chapter.Key}: {Join(tracks)} bullets, {Join(tracks.Select(fire => fire / tracks[0]))} times the first track's"));
+            var onFirstTrack = first.GetValueOrDefault(battle.Mission - TrackOf(battle) * 100);
+            Write(
+                battle.Mission, battle.Fire, battle.Fire / onFirstTrack?.Fire, battle.Hits, battle.NarrowestGap, (int)battle.Seconds,
+                battle.SmallAtFirst, battle.SmallAtLast, battle.Large, battle.Boss, battle.FirstFire,
+                battle.Standing, battle.Chasing, battle.Faults);
         }
 
-        foreach (var mode in battles.Where(static battle => battle.Mode != BattleMode.LevelMode).GroupBy(static battle => battle.Mode).OrderBy(static mode => mode.Key))
+        var missions = battles.Where(static battle => battle.Mode == BattleMode.LevelMode);
+        var chapters = missions.GroupBy(static battle => battle.Mission / 1000).Where(static chapter => chapter.Count() > 1);
+        foreach (var chapter in chapters.OrderBy(static chapter => chapter.Key))
+        {
+            var tracks = chapter.GroupBy(TrackOf).OrderBy(static track => track.Key);
+            var bullets = tracks.Select(static track => track.Average(static battle => battle.Fire)).ToArray();
+            var times = bullets.Select(count => count / bullets[0]);
+            Console.WriteLine($"Chapter {chapter.Key}: {Join(bullets)} bullets, {Join(times)} times the first track's");
+        }
+
+        var others = battles.Where(static battle => battle.Mode != BattleMode.LevelMode);
+        foreach (var mode in others.GroupBy(static battle => battle.Mode).OrderBy(static mode => mode.Key))
             Console.WriteLine($"{mode.Key}: {mode.Count(static battle => battle.IsWonWithoutDodging)} of {mode.Count()} won without dodging");
     }
 
     private static int TrackOf(BattleMeasures battle) => battle.Mission / 100 % 10;
 
-    private static string Join(IEnumerable<float> numbers) => string.Join(", ", numbers.Select(static number => number.ToString("0.0", CultureInfo.InvariantCulture)));
+    private static string Join(IEnumerable<float> numbers)
+        => string.Join(", ", numbers.Select(static number => number.ToString("0.0", CultureInfo.InvariantCulture)));
 
     private static void Write(params ReadOnlySpan<object?> cells)
     {

@@ -17,8 +17,15 @@ internal sealed class Caption
     public Caption(Picture picture, int width)
     {
         this.width = width;
-        var faults = picture.Faults.Count <= MostFaults ? picture.Faults : [.. picture.Faults.Take(MostFaults), $"… and {picture.Faults.Count - MostFaults} more"];
-        lines = [(picture.Name, SKColors.White), (picture.Detail, SKColors.LightSteelBlue), .. faults.SelectMany(Wrap).Select(static line => (line, SKColors.Salmon))];
+        var faults = picture.Faults.Count <= MostFaults
+            ? picture.Faults
+            : [.. picture.Faults.Take(MostFaults), $"… and {picture.Faults.Count - MostFaults} more"];
+        lines =
+        [
+            (picture.Name, SKColors.White),
+            (picture.Detail, SKColors.LightSteelBlue),
+            .. faults.SelectMany(Wrap).Select(static line => (line, SKColors.Salmon)),
+        ];
     }
 
     public int Height => lines.Count * LineHeight;
@@ -30,7 +37,8 @@ internal sealed class Caption
             using var font = FontFor(text);
             using var paint = new SKPaint { Color = color, IsAntialias = true };
             font.ScaleX = Math.Min(1, width / Math.Max(1, font.MeasureText(text)));
-            canvas.DrawText(text, middle, top += LineHeight, SKTextAlign.Center, font, paint);
+            top += LineHeight;
+            canvas.DrawText(text, middle, top, SKTextAlign.Center, font, paint);
         }
     }
 
@@ -38,7 +46,8 @@ internal sealed class Caption
     private static SKFont FontFor(string text)
     {
         var font = new SKFont(SKTypeface.Default, FontSize) { Subpixel = true, LinearMetrics = true };
-        if (text.FirstOrDefault(character => !font.ContainsGlyph(character)) is not default(char) and var foreign)
+        var foreign = text.FirstOrDefault(character => !font.ContainsGlyph(character));
+        if (foreign != default)
             font.Typeface = SKFontManager.Default.MatchCharacter(foreign) ?? font.Typeface;
         return font;
     }
@@ -47,11 +56,14 @@ internal sealed class Caption
     {
         text = text.ReplaceLineEndings(" ");
         using var font = FontFor(text);
-        while (font.BreakText(text, width) is var fitting && fitting < text.Length && fitting > 0)
+        var fitting = font.BreakText(text, width);
+        while (fitting < text.Length && fitting > 0)
         {
-            var end = text.LastIndexOf(' ', fitting) is > 0 and var space ? space : fitting;
+            var space = text.LastIndexOf(' ', fitting);
+            var end = space > 0 ? space : fitting;
             yield return text[..end];
             text = text[end..].TrimStart();
+            fitting = font.BreakText(text, width);
         }
 
         yield return text;

@@ -25,7 +25,8 @@ internal static class LoudnessMeter
             }
         }
 
-        var blocks = Enumerable.Range(0, Math.Max(0, steps.Length - StepsInBlock + 1)).Select(first => steps.AsSpan(first, StepsInBlock).ToArray().Average()).ToList();
+        var starts = Enumerable.Range(0, Math.Max(0, steps.Length - StepsInBlock + 1));
+        var blocks = starts.Select(start => steps.AsSpan(start, StepsInBlock).ToArray().Average()).ToList();
         blocks.RemoveAll(static energy => ToLevel(energy) < Silence);
         if (blocks.Count == 0)
             return double.NegativeInfinity;

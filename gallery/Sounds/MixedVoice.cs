@@ -38,7 +38,8 @@ internal sealed class MixedVoice(SoundOrder first)
             position += (double)Order.Pitch * clip.Frequency / SoundMix.Rate;
             if (Order.Loops)
                 position %= length;
-            IsOver = position >= length || --fadeLeft == 0;
+            fadeLeft--;
+            IsOver = position >= length || fadeLeft == 0;
         }
 
         return peak;

@@ -27,9 +27,13 @@ internal static class SoundFile
         }
 
         Write(written, file);
-        var clips = mix.Clips.OrderByDescending(static clip => clip.Value.Peak)
-            .Select(static clip => string.Create(CultureInfo.InvariantCulture, $"{clip.Value.Times} x {Path.GetFileName(clip.Key.Name)} {ToDecibels(clip.Value.Peak):0.0}"));
-        return string.Create(CultureInfo.InvariantCulture, $"{file}: {LoudnessMeter.Measure(mix.Samples):0.0} LUFS, peak {ToDecibels(peak):0.0} dBFS, {clipped} samples clipped\n  {string.Join(", ", clips)}");
+        var clips = mix.Clips.OrderByDescending(static clip => clip.Value.Peak).Select(static clip => string.Create(
+            CultureInfo.InvariantCulture,
+            $"{clip.Value.Times} x {Path.GetFileName(clip.Key.Name)} {ToDecibels(clip.Value.Peak):0.0}"));
+        return string.Create(CultureInfo.InvariantCulture, $"""
+            {file}: {LoudnessMeter.Measure(mix.Samples):0.0} LUFS, peak {ToDecibels(peak):0.0} dBFS, {clipped} samples clipped
+              {string.Join(", ", clips)}
+            """);
     }
 
     private static float ToDecibels(float peak) => 20 * MathF.Log10(peak);

@@ -113,19 +113,25 @@ public sealed class BattleReport(Mission mission)
         empty = isEmpty ? empty + 1 : 0;
         if (empty / FramesASecond > LongestWait)
             (LongestWait, LongestWaitEnd) = (empty / FramesASecond, Moment);
-        if (FindGap(sights) is var gap && gap < NarrowestGap)
+        var gap = FindGap(sights);
+        if (gap < NarrowestGap)
             (NarrowestGap, NarrowestGapAt) = (gap, Moment);
     }
 
     public override string ToString()
     {
-        var kinds = kills.GroupBy(static kill => kill.Enemy.Prefab).Select(kind => string.Create(CultureInfo.InvariantCulture, $"{kind.Key} {SecondsToKill(other => other.Enemy.Prefab == kind.Key):0.0}"));
-        return string.Create(CultureInfo.InvariantCulture, $"""
-            {mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(", ", hits)}), {Fire:0} bullets on the field, none for {100 * Peace:0} % of the time
-              longest wait {LongestWait:0.0} s until {LongestWaitEnd}, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, narrowest gap {NarrowestGap:0.0} at {NarrowestGapAt}
-              seconds of fire: {string.Join(", ", kinds)}
-            """);
+        var kinds = kills.Select(static kill => kill.Enemy.Prefab).Distinct();
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"{mission.id}: {(IsWon ? "won" : "lost")} after {Seconds:0} s and {Waves} waves, struck {hits.Count} times ({string.Join(", ", hits)}), "
+            + $"{Fire:0} bullets on the field, none for {100 * Peace:0} % of the time\n"
+            + $"  longest wait {LongestWait:0.0} s until {LongestWaitEnd}, {BossSeconds:0} s of a boss, {HitsToFall:0.0} hits to fall, "
+            + $"narrowest gap {NarrowestGap:0.0} at {NarrowestGapAt}\n"
+            + $"  seconds of fire: {string.Join(", ", kinds.Select(DescribeKills))}");
     }
+
+    private string DescribeKills(string kind)
+        => string.Create(CultureInfo.InvariantCulture, $"{kind} {SecondsToKill(kill => kill.Enemy.Prefab == kind):0.0}");
 
     private float? SecondsToKill(Func<(EnemyConfig Enemy, int Wave, float Seconds), bool> isMeant)
     {

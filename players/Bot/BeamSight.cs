@@ -72,7 +72,8 @@ public sealed class BeamSight
 
     private static bool IsDrawnWith(Renderer renderer, string materials) => renderer.Material?.Name.StartsWith(materials, StringComparison.Ordinal) == true;
 
-    private static Vector2 PointOf(LineRenderer line, int index) => line.UsesWorldSpace ? line.GetPoint(index).AsVector2() : PlaceOf(line, line.GetPoint(index));
+    private static Vector2 PointOf(LineRenderer line, int index)
+        => line.UsesWorldSpace ? line.GetPoint(index).AsVector2() : PlaceOf(line, line.GetPoint(index));
 
     private static Vector2 PlaceOf(Renderer renderer, Vector3 point) => renderer.Transform.ToWorldPoint(point).AsVector2();
 

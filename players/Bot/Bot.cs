@@ -50,8 +50,9 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
 
     protected override Vector2 Steer(Vector2 ship, List<Sight> sights)
     {
-        if (frame++ % FramesAStep == 0)
+        if (frame % FramesAStep == 0)
             step = Plan(ship, sights) / FramesAStep;
+        frame++;
         return step;
     }
 
@@ -136,8 +137,9 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
                 var x = new Vector<float>(ship.X) + (columns - new Vector<float>(Middle)) * StepLength;
                 var along = ((x - new Vector<float>(sight.Place.X)) * sight.Arm.X + (y - new Vector<float>(sight.Place.Y)) * sight.Arm.Y) / armLengthSquared;
                 var share = Vector.Min(Vector.Max(along, Vector<float>.Zero), Vector<float>.One);
-                var distance = Length(x - (new Vector<float>(sight.Place.X) + share * sight.Arm.X), y - (new Vector<float>(sight.Place.Y) + share * sight.Arm.Y))
-                    - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
+                var nearestX = new Vector<float>(sight.Place.X) + share * sight.Arm.X;
+                var nearestY = new Vector<float>(sight.Place.Y) + share * sight.Arm.Y;
+                var distance = Length(x - nearestX, y - nearestY) - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
                 var isNear = Vector.LessThan(distance, new Vector<float>(nearDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
                 if (isNear == Vector<int>.Zero)
                     continue;

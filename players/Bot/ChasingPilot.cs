@@ -7,8 +7,14 @@ public sealed class ChasingPilot(Eyes eyes) : StandingPilot(eyes)
     {
         var (place, least) = (Home, float.MaxValue);
         foreach (var sight in sights)
-            if (sight.Kind == SightKind.Enemy && MathF.Abs(sight.Middle.X - ship.X) is var aside && aside < least)
+        {
+            if (sight.Kind != SightKind.Enemy)
+                continue;
+            var aside = MathF.Abs(sight.Middle.X - ship.X);
+            if (aside < least)
                 (place, least) = (Home with { X = sight.Middle.X }, aside);
+        }
+
         return place;
     }
 }

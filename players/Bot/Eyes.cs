@@ -29,8 +29,10 @@ public sealed class Eyes
         late.Clear();
         SeeThings(late);
         beams.Look(late);
-        coming.Enqueue(Present = late);
-        return late = coming.Count > FramesLate ? coming.Dequeue() : [];
+        Present = late;
+        coming.Enqueue(late);
+        late = coming.Count > FramesLate ? coming.Dequeue() : [];
+        return late;
     }
 
     private static Sight? SightOf(Collider2D collider)

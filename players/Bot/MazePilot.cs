@@ -28,5 +28,9 @@ public sealed class MazePilot(Eyes eyes) : Pilot(eyes)
     }
 
     private static Vector2 PlaceOf((int Row, int Column) field, MazeRows board)
-        => board.Transform.Position.AsVector2() + new Vector2(field.Column - (board.Plan[0].Length - 1) / 2f, (board.Plan.Length - 1) / 2f - field.Row) * board.CellSize;
+    {
+        var middleColumn = (board.Plan[0].Length - 1) / 2f;
+        var middleRow = (board.Plan.Length - 1) / 2f;
+        return board.Transform.Position.AsVector2() + new Vector2(field.Column - middleColumn, middleRow - field.Row) * board.CellSize;
+    }
 }

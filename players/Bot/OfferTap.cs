@@ -15,7 +15,8 @@ public sealed class OfferTap
         if (FerroxEntry.GetModule<UIModule>().GetUI<BattleBuffUI>() is not { isInstance: true } offer
             || offer.gameObject.GetComponentsInChildren<Button>() is not [.., var last])
             return [];
-        return (++frame % FramesBetweenTaps) switch
+        frame++;
+        return (frame % FramesBetweenTaps) switch
         {
             FramesBetweenTaps - 2 => [new InputEvent(InputKind.Down, MiddleOf(last))],
             FramesBetweenTaps - 1 => [new InputEvent(InputKind.Up)],

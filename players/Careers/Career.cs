@@ -125,14 +125,20 @@ public static class Career
 
     private static IEnumerable<Func<bool>> StepsOfSlot(int slot) =>
     [
-        () => Equipment.IsEquipSlotUnLock(slot) && ShipSlotControl.I.GetNextSlotInfo(slot) is not null && Raise(slot, ShipSlotControl.I.GetSlotInfoByIndex(slot)!.consume),
+        () => Equipment.IsEquipSlotUnLock(slot) && ShipSlotControl.I.GetNextSlotInfo(slot) is not null
+            && Raise(slot, ShipSlotControl.I.GetSlotInfoByIndex(slot)!.consume),
         () => Equipment.GetSortedLstByPart(slot + 1) is [var best, ..] && Equipment.IsCanReplaceEquip(best) && Wear(best),
     ];
 
     private static bool CanPay(int[]? cost) => cost is not null && UserItemControl.I.IsItemEnough(cost);
 
     private static bool Charge(STRItemType kind, int id, RankUp? rank)
-        => rank is not null && CanPay(ShipRankControl.I.IsSlotMax(kind, id) ? rank.RankUpConsume : rank.ChargeConsume) && ShipRankControl.I.RankUpShipSlot(kind, id);
+    {
+        if (rank is null)
+            return false;
+        var cost = ShipRankControl.I.IsSlotMax(kind, id) ? rank.RankUpConsume : rank.ChargeConsume;
+        return CanPay(cost) && ShipRankControl.I.RankUpShipSlot(kind, id);
+    }
 
     private static bool Raise(int slot, int[] cost)
     {

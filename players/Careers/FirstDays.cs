@@ -16,8 +16,20 @@ public static class FirstDays
     private const int FirstOfSecondDay = 1009;
 
     /// <summary>The button of a window that opens before a guide and waits for a tap: rewards, the message about more power, or the gift for the login.</summary>
-    public static SceneObject? Waiting => ((SceneObject?[])[Find<MessageUI>("StarPower"), Find<UniversalRewardUI>("Btn_Obtain"), Find<GetShipUI>("btnBGClose"), Find<SevenDayLoginUI>("btn_exit")])
-        .FirstOrDefault(static button => button is { ActiveInHierarchy: true } && Finger.FindPlace(button) is not null);
+    public static SceneObject? Waiting
+    {
+        get
+        {
+            SceneObject?[] buttons =
+            [
+                Find<MessageUI>("StarPower"),
+                Find<UniversalRewardUI>("Btn_Obtain"),
+                Find<GetShipUI>("btnBGClose"),
+                Find<SevenDayLoginUI>("btn_exit"),
+            ];
+            return buttons.FirstOrDefault(static button => button is { ActiveInHierarchy: true } && Finger.FindPlace(button) is not null);
+        }
+    }
 
     /// <summary>Wins the mission; the ninth one begins the player's second day.</summary>
     public static void Win(Mission mission)
@@ -51,5 +63,5 @@ public static class FirstDays
         HangupControl.I.SetGetHangupRwdTimer();
     }
 
-    private static SceneObject? Find<T>(string button) where T : BaseUI => FerroxEntry.GetModule<UIModule>().GetUI<T>() is { isInstance: true } window ? window.objectList.GetValueOrDefault(button) : null;
+    private static SceneObject? Find<T>(string button) where T : BaseUI => WayOut.Find<T>()?.objectList.GetValueOrDefault(button);
 }

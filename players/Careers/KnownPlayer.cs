@@ -25,7 +25,9 @@ public sealed class KnownPlayer
     public static readonly KnownPlayer Owner = new(nameof(Owner), static () =>
     {
         Career.Play(Career.Missions, stars: 3);
-        Career.Receive(STRItemDictionary.GetParamList().ConvertAll(static row => new UserItemData(row.id, row.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame ? Plenty : 1)));
+        Career.Receive(STRItemDictionary.GetParamList().ConvertAll(static row => new UserItemData(
+            row.id,
+            row.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame ? Plenty : 1)));
         Career.Spend();
         for (var purse = 1; purse < Purses; purse++)
         {
@@ -49,7 +51,9 @@ public sealed class KnownPlayer
         DataManagerPool.SetDisableGlobalSave(true);
         if (record.Length == 0)
             Live();
-        (RiRodiDoruRadudu.Instance.OpenAccount, ILoginProcedure.accountType, ILoginProcedure.IsLoginInvalid) = (false, AccountType.None, false);
+        RiRodiDoruRadudu.Instance.OpenAccount = false;
+        ILoginProcedure.accountType = AccountType.None;
+        ILoginProcedure.IsLoginInvalid = false;
         Career.Enter(record, time);
     }
 

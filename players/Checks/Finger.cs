@@ -31,7 +31,12 @@ public static class Finger
 
     /// <summary>Whether the object lies in a list, outside of the part that the list shows now.</summary>
     public static bool CanPullIntoView(Transform target)
-        => target.GetComponentInParent<ScrollView>() is { IsRunning: true, View: { } view } && view.ToLocalPoint(target.Position) is var place && !view.Rect.Contains(new Vector2(place.X, place.Y));
+    {
+        if (target.GetComponentInParent<ScrollView>() is not { IsRunning: true, View: { } view })
+            return false;
+        var place = view.ToLocalPoint(target.Position);
+        return !view.Rect.Contains(new Vector2(place.X, place.Y));
+    }
 
     // Text fields have no handler for clicks, but one for the finger that comes down.
     private static SceneObject? FindAnswer(SceneObject? front) => EventKinds.Click.FindHandler(front) ?? EventKinds.Down.FindHandler(front);

@@ -14,7 +14,7 @@ public static class TemplateCheck
     private const float SmallestTarget = 88;
 
     // Parts of two warnings in the log that count as faults: an animation clip finds nothing to move, and a button has no room for its whole price.
-    private static readonly string[] FaultsLogged = ["that track is left out", "the rest is not shown"];
+    private static readonly string[] FaultsLogged = ["ignores one of its tracks", "the rest is not shown"];
 
     // Players never see this window, so its small texts are no fault.
     private static readonly Type[] SmallPrint = [typeof(GameCollectionTestUI)];
@@ -26,15 +26,23 @@ public static class TemplateCheck
     public static IEnumerable<string> FaultsToTouch(BaseUI window)
         =>
         [
-            .. PagesBelowHome(window), .. UncountedDiamonds(window), .. PagesThatEnergyCloses(window), .. BuriedButtons(window.gameObject), .. IdleButtons(window.gameObject),
-            .. IsSmallPrint(window) ? [] : SmallTargets(window.gameObject), .. MuteButtons(window.gameObject),
+            .. PagesBelowHome(window),
+            .. UncountedDiamonds(window),
+            .. PagesThatEnergyCloses(window),
+            .. BuriedButtons(window.gameObject),
+            .. IdleButtons(window.gameObject),
+            .. IsSmallPrint(window) ? [] : SmallTargets(window.gameObject),
+            .. MuteButtons(window.gameObject),
             .. TunesOverMusic(window.gameObject),
         ];
 
     /// <summary>Finds the faults of the window's texts in the language that is shown now.</summary>
     public static IEnumerable<string> FaultsToRead(BaseUI window) =>
         [
-            .. CutTexts(window.gameObject), .. BrokenWords(window.gameObject), .. BuriedTexts(window.gameObject), .. SqueezedWords(window.gameObject),
+            .. CutTexts(window.gameObject),
+            .. BrokenWords(window.gameObject),
+            .. BuriedTexts(window.gameObject),
+            .. SqueezedWords(window.gameObject),
             .. IsSmallPrint(window) ? [] : SmallTexts(window.gameObject),
         ];
 
@@ -43,15 +51,18 @@ public static class TemplateCheck
         => shown.GetComponentsInChildren<Text>().Where(RunsOver).Select(static text => $"no room for '{text.Content}' in '{text.Name}'");
 
     private static IEnumerable<string> BrokenWords(SceneObject shown)
-        => shown.GetComponentsInChildren<Text>().Where(static text => text.Layout.CutsWord).Select(static text => $"a word is broken in two in '{text.Content}' in '{text.Name}'");
+        => shown.GetComponentsInChildren<Text>().Where(static text => text.Layout.CutsWord)
+            .Select(static text => $"a word is broken in two in '{text.Content}' in '{text.Name}'");
 
     private static IEnumerable<string> BuriedTexts(SceneObject shown)
-        => TextOverlaps.Find(shown).Select(static pair => $"'{pair.Upper.Content}' in '{pair.Upper.Name}' lies over '{pair.Lower.Content}' in '{pair.Lower.Name}'");
+        => TextOverlaps.Find(shown)
+            .Select(static pair => $"'{pair.Upper.Content}' in '{pair.Upper.Name}' lies over '{pair.Lower.Content}' in '{pair.Lower.Name}'");
 
     // Buttons whose mark squeezes their text into two lines. Only a locked button may have two lines, to say why it is locked.
     private static IEnumerable<string> SqueezedWords(SceneObject shown)
         => shown.GetComponentsInChildren<KitButton>()
-            .Where(static button => button is { Look: not ButtonLook.Locked, Mark.IsRunning: true, Label.IsRunning: true } && button.Label.Layout.Lines.Length > 1)
+            .Where(static button => button is { Look: not ButtonLook.Locked, Mark.IsRunning: true, Label.IsRunning: true }
+                && button.Label.Layout.Lines.Length > 1)
             .Select(static button => $"the mark of '{button.Name}' leaves '{button.Label!.Content}' no room for one line");
 
     // Texts that many players could not read, whether their font is small or a parent's scale shrinks them.
@@ -61,42 +72,63 @@ public static class TemplateCheck
 
     // Pages that the bars and buttons of the home screen would cover. A picture of the window alone doesn't show this fault.
     private static IEnumerable<string> PagesBelowHome(BaseUI window)
-        => window is not UIOrderBase && window.gameObject.GetComponent<KitPage>() is not null ? [$"a page that lies below home's bars, as {window.GetType().Name} is no {nameof(UIOrderBase)}"] : [];
+    {
+        if (window is UIOrderBase || window.gameObject.GetComponent<KitPage>() is null)
+            return [];
+        return [$"a page that lies below home's bars, as {window.GetType().Name} is no {nameof(UIOrderBase)}"];
+    }
 
     // Where players pay with diamonds, they must see how many they have: on home's bar, or on a counter of the page.
     private static IEnumerable<string> UncountedDiamonds(BaseUI window)
-        => window.gameObject.GetComponent<KitPage>() is not null && BarAbove(window) is not (UIShowState.ShowAll or UIShowState.Show2)
-            && window.gameObject.GetComponentsInChildren<PriceTag>().Exists(static price => ShowsDiamond(price.Icon))
-            && !window.gameObject.GetComponentsInChildren<KitCounter>().Exists(static counter => ShowsDiamond(counter.Icon)) ? ["a page that takes diamonds doesn't show how many there are"] : [];
+    {
+        if (window.gameObject.GetComponent<KitPage>() is null || BarAbove(window) is UIShowState.ShowAll or UIShowState.Show2)
+            return [];
+        var takesDiamonds = window.gameObject.GetComponentsInChildren<PriceTag>().Exists(static price => ShowsDiamond(price.Icon));
+        var countsDiamonds = window.gameObject.GetComponentsInChildren<KitCounter>().Exists(static counter => ShowsDiamond(counter.Icon));
+        return takesDiamonds && !countsDiamonds ? ["a page that takes diamonds doesn't show how many there are"] : [];
+    }
 
     // Pages that would close when the player presses the plus beside the energy. The player must be back on the page after getting energy.
     private static IEnumerable<string> PagesThatEnergyCloses(BaseUI window)
-        => BarAbove(window) is UIShowState.ShowAll or UIShowState.Show3 && ((IUIOrder)window).GetUIWeight() >= new EnergyObtainUI().Weight ? ["the plus beside energy closes it"] : [];
+    {
+        if (BarAbove(window) is not (UIShowState.ShowAll or UIShowState.Show3))
+            return [];
+        return ((IUIOrder)window).GetUIWeight() >= new EnergyObtainUI().Weight ? ["the plus beside energy closes it"] : [];
+    }
 
     // Usable buttons that no finger can reach. If scrolling a list brings a button into view, it isn't counted, and nothing is checked while the window is still opening.
     private static IEnumerable<string> BuriedButtons(SceneObject shown)
-        => shown.GetComponentInChildren<KitHurry>() is not null ? [] : shown.GetComponentsInChildren<Button>().Where(static button => button.IsUsable && Finger.FindPlace(button.SceneObject) is null && !Finger.CanPullIntoView(button.Transform))
+    {
+        if (shown.GetComponentInChildren<KitHurry>() is not null)
+            return [];
+        return shown.GetComponentsInChildren<Button>()
+            .Where(static button => button.IsUsable && Finger.FindPlace(button.SceneObject) is null && !Finger.CanPullIntoView(button.Transform))
             .Select(static button => $"no finger reaches the button '{button.Name}'");
+    }
 
     // Buttons that look usable, though a press on their middle does nothing.
     private static IEnumerable<string> IdleButtons(SceneObject shown)
-        => shown.GetComponentsInChildren<KitButton>().Where(static button => LooksUsable(button) && !IsAnswered(button.SceneObject) && !Finger.CanPullIntoView(button.Transform))
+        => shown.GetComponentsInChildren<KitButton>()
+            .Where(static button => LooksUsable(button) && !IsAnswered(button.SceneObject) && !Finger.CanPullIntoView(button.Transform))
             .Select(static button => $"a press on the button '{button.Name}' does nothing");
 
     // Everything that can be pressed but is too small for a finger. The size includes all graphics that belong to the control.
     private static IEnumerable<string> SmallTargets(SceneObject shown)
-        => shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsPointerTarget).GroupBy(static graphic => EventKinds.Click.FindHandler(graphic.SceneObject))
+        => shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsPointerTarget)
+            .GroupBy(static graphic => EventKinds.Click.FindHandler(graphic.SceneObject))
             .Where(static target => target.Key is not null && target.Max(ShortSide) < SmallestTarget - 0.01f)
             .Select(static target => $"only {target.Max(ShortSide):0.#} wide or high to press: '{target.Key!.Name}'");
 
     // Controls that make no sound when pressed. A control that fills the window only closes it, and closing has a sound of its own.
     private static IEnumerable<string> MuteButtons(SceneObject shown)
         => shown.GetComponentsInChildren<Selectable>()
-            .Where(control => control is Button or Toggle && control.IsUsable && control.GetComponent<ButtonSink>() is null && !Fills(shown.RectTransform, control.SceneObject.RectTransform))
+            .Where(control => control is Button or Toggle && control.IsUsable && control.GetComponent<ButtonSink>() is null
+                && !Fills(shown.RectTransform, control.SceneObject.RectTransform))
             .Select(static control => $"a press makes no sound: '{control.Name}'");
 
     private static IEnumerable<string> TunesOverMusic(SceneObject shown)
-        => shown.GetComponentsInChildren<KitMotion>().Where(static motion => motion is { Sound: AudioDefine.ui_victory_2028 or AudioDefine.ui_lose_2025, RestsMusic: false })
+        => shown.GetComponentsInChildren<KitMotion>()
+            .Where(static motion => motion is { Sound: AudioDefine.ui_victory_2028 or AudioDefine.ui_lose_2025, RestsMusic: false })
             .Select(static motion => $"'{motion.Name}' plays a tune over the music");
 
     private static bool IsSmallPrint(BaseUI window) => SmallPrint.Contains(window.GetType());
@@ -120,7 +152,8 @@ public static class TemplateCheck
         ButtonSink or AutoBindSound => false,
         EventListener listener => listener.onClick is not null,
         UIVideoBtn video => video.IsUsable,
-        Button button => button.IsUsable && (button.Clicked.HasListeners || button.Clicked.Targets?.Any(static target => target.Component is not (ButtonSink or AutoBindSound)) == true),
+        Button button => button.IsUsable && (button.Clicked.HasListeners
+            || button.Clicked.Targets?.Any(static target => target.Component is not (ButtonSink or AutoBindSound)) == true),
         _ => component is IPointerClick,
     };
 

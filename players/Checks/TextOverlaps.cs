@@ -31,21 +31,30 @@ public static class TextOverlaps
             if (AlphaOf(text) < Faint)
                 continue;
             var lines = LinesOf(text);
-            foreach (var lower in texts.Where(lower => lines.Exists(line => Meet(line, lower.Line, covers[lower.CoversBelow..]))).Select(static lower => lower.Text).Distinct())
+            var below = texts.Where(lower => lines.Exists(line => Meet(line, lower.Line, covers[lower.CoversBelow..])));
+            foreach (var lower in below.Select(static lower => lower.Text).Distinct())
                 yield return (text, lower);
             texts.AddRange(lines.Select(line => (text, line, covers.Count)));
         }
     }
 
     private static bool Meet(Rect upper, Rect lower, List<Rect> between)
-        => upper.CutTo(lower) is { Width: > Touch, Height: > Touch } shared && !between.Exists(cover => cover.Contains(shared.Min) && cover.Contains(shared.Max));
+        => upper.CutTo(lower) is { Width: > Touch, Height: > Touch } shared
+            && !between.Exists(cover => cover.Contains(shared.Min) && cover.Contains(shared.Max));
 
     private static List<Rect> LinesOf(Text text)
     {
         var (layout, lines) = (text.Layout, new List<Rect>());
+        var height = (Ascent + Descent) * layout.FontSize;
         foreach (var line in layout.Lines)
-            if (line.Width > 0)
-                lines.Add(AreaOf(text, new Rect(layout.Characters[line.First].Cursor.X, line.Baseline - (Descent * layout.FontSize), line.Width, (Ascent + Descent) * layout.FontSize)));
+        {
+            if (line.Width <= 0)
+                continue;
+            var left = layout.Characters[line.First].Cursor.X;
+            var bottom = line.Baseline - (Descent * layout.FontSize);
+            lines.Add(AreaOf(text, new Rect(left, bottom, line.Width, height)));
+        }
+
         return lines;
     }
 

@@ -35,7 +35,12 @@ public static class Calls
     }
 
     /// <summary>Returns the call with the place where a finger reaches its object, or null if no finger can reach it.</summary>
-    public static Call? Reach(Call call) => call.Target is { ActiveInHierarchy: true, Transform: RectTransform } && Finger.FindPlace(call.Target) is { } place ? call with { Place = place } : null;
+    public static Call? Reach(Call call)
+    {
+        if (call.Target is not { ActiveInHierarchy: true, Transform: RectTransform })
+            return null;
+        return Finger.FindPlace(call.Target) is { } place ? call with { Place = place } : null;
+    }
 
     private static bool IsOfHome(SceneObject target) => WayOut.Front is not null && (IsIn<HomeMenuUI>(target) || IsIn<UserStateUI>(target));
 

@@ -9,7 +9,9 @@ public static class HiddenCalls
     /// <summary>Returns from where to where a finger has to drag the list, or null if dragging wouldn't help.</summary>
     public static (Vector2 From, Vector2 To)? FindPull(SceneObject target)
     {
-        if (target is not { ActiveInHierarchy: true, Transform: RectTransform } || !Finger.CanPullIntoView(target.Transform) || target.Transform.GetComponentInParent<ScrollView>()?.View is not { } view)
+        if (target is not { ActiveInHierarchy: true, Transform: RectTransform } || !Finger.CanPullIntoView(target.Transform))
+            return null;
+        if (target.Transform.GetComponentInParent<ScrollView>()?.View is not { } view)
             return null;
         var camera = target.Transform.GetComponentInParent<Canvas>()?.ViewingCamera;
         var (middle, low, high) = (OnScreen(view.Rect.Center), OnScreen(view.Rect.Min), OnScreen(view.Rect.Max));

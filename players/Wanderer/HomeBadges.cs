@@ -13,14 +13,18 @@ public static class HomeBadges
 
     /// <summary>Returns the place and the content of each badge. The list is empty while a window covers the home screen.</summary>
     public static List<string> Find()
-        => !Arrival.IsOver || WayOut.Front is not null ? []
-            : [
-                .. from window in (BaseUI?[])[WayOut.Find<HomeMenuUI>(), WayOut.Find<UserStateUI>()]
-                   where window is not null
-                   from badge in window.gameObject.GetComponentsInChildren<KitBadge>()
-                   where badge is { IsRunning: true, IsArrow: false }
-                   let name = new Call(CallKind.Badge, badge.SceneObject).Name
-                   where !name.Contains(OfGroup)
-                   select $"{name} {badge.Content}",
-            ];
+    {
+        if (!Arrival.IsOver || WayOut.Front is not null)
+            return [];
+        return
+        [
+            .. from window in (BaseUI?[])[WayOut.Find<HomeMenuUI>(), WayOut.Find<UserStateUI>()]
+               where window is not null
+               from badge in window.gameObject.GetComponentsInChildren<KitBadge>()
+               where badge is { IsRunning: true, IsArrow: false }
+               let name = new Call(CallKind.Badge, badge.SceneObject).Name
+               where !name.Contains(OfGroup)
+               select $"{name} {badge.Content}",
+        ];
+    }
 }

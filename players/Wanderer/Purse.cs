@@ -24,5 +24,9 @@ public static class Purse
            where now.Key is not (Energy or MilitaryExperience) && now.Value > before.GetValueOrDefault(now.Key)
            select $"{now.Value - before.GetValueOrDefault(now.Key)} of {now.Key}";
 
-    public static string Write() => string.Join(' ', Count().Where(static count => count.Value != 0).OrderBy(static count => count.Key).Select(static count => $"{count.Key}*{count.Value}"));
+    public static string Write()
+    {
+        var counts = Count().Where(static count => count.Value != 0).OrderBy(static count => count.Key);
+        return string.Join(' ', counts.Select(static count => $"{count.Key}*{count.Value}"));
+    }
 }

@@ -70,7 +70,9 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     /// <param name="least">The least urgent kind of thing that the player still taps.</param>
     public void Follow(CallKind least)
     {
-        (patience, hasLooked, hasJustCome) = (0, false, false);
+        patience = 0;
+        hasLooked = false;
+        hasJustCome = false;
         interest.Renew();
         waysOut.Clear();
         for (var step = 0; step < MostSteps; step++)
@@ -118,7 +120,8 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
         if (WayOut.Windows.SelectMany(WayOut.Of).MinBy(way => waysOut.GetValueOrDefault(way.Name)) is { } way)
             return Leave(way);
-        return !(Arrival.IsOver && WayOut.Front is null) && Wait();
+        var isAtHome = Arrival.IsOver && WayOut.Front is null;
+        return !isAtHome && Wait();
     }
 
     private bool Wait()
@@ -153,7 +156,10 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private void Answer(Call call)
     {
-        var (front, had, before, isFlying) = (WayOut.Front, Purse.Count(), Purse.Write(), IsInBattle);
+        var front = WayOut.Front;
+        var had = Purse.Count();
+        var before = Purse.Write();
+        var isFlying = IsInBattle;
         hand.Tap(call.Place, call.Target.GetComponent<LongPressButton>() is null ? 1 : LevelsAtOnce);
         hand.Rest(Settled);
         for (var i = 0; i < MostWaits && Questions.AreOpen; i++)
@@ -166,7 +172,8 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         hasJustCome = front != WayOut.Front;
         interest.Wear(call, isIdle);
         // A tap on the home screen begins a new trail, unless the last tap has opened a group of entries and this tap chooses one of them.
-        if (front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home) && trail.LastOrDefault()?.EndsWith(Interest.Group, StringComparison.Ordinal) != true)
+        var isOfGroup = trail.LastOrDefault()?.EndsWith(Interest.Group, StringComparison.Ordinal) == true;
+        if (front is null && GlobalConstData.CompairBattleStatus(BattleEnum.Home) && !isOfGroup)
             trail.Clear();
         if (!isFlying)
             trail.Add(call.Name);
@@ -244,7 +251,8 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
     {
         // Names the object in the middle of the screen, because it may be what blocks the player.
         var cover = InterfaceHits.FindFront(new Vector2(FrameData.Width, FrameData.Height) / 2);
-        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({WayOut.Scene}; in front is '{(cover is null ? "nothing" : new Call(CallKind.Step, cover).Name)}').");
+        var inFront = cover is null ? "nothing" : new Call(CallKind.Step, cover).Name;
+        Complaints.Add($"{what} after {string.Join(", ", trail.TakeLast(4))} ({WayOut.Scene}; in front is '{inFront}').");
         tell(Complaints[^1]);
     }
 }

@@ -22,7 +22,8 @@ public static class WayOut
 
     /// <summary>The open windows over home, the last opened first.</summary>
     public static IEnumerable<BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList.Values.Reverse()
-        .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } and not UniversalRewardUI { IsSmall: true } && (!Lasting.Contains(window.GetType()) || TellsNews(window)));
+        .Where(static window => window is { isInstance: true, gameObject.ActiveInHierarchy: true } and not UniversalRewardUI { IsSmall: true }
+            && (!Lasting.Contains(window.GetType()) || TellsNews(window)));
 
     /// <summary>The open windows, and the state of the battle.</summary>
     public static string Scene => $"{GlobalConstData.BattleStatus}: {string.Join(' ', FerroxEntry.GetModule<UIModule>().UIList.Keys)}";
@@ -31,7 +32,8 @@ public static class WayOut
     private static bool TellsNews(BaseUI window) => window is MessageUI && window.Get("StarPower").ActiveInHierarchy;
 
     /// <summary>Returns the open window of this class, or null if it isn't open.</summary>
-    public static TWindow? Find<TWindow>() where TWindow : BaseUI => FerroxEntry.GetModule<UIModule>().GetUI<TWindow>() is { isInstance: true } window ? window : null;
+    public static TWindow? Find<TWindow>() where TWindow : BaseUI
+        => FerroxEntry.GetModule<UIModule>().GetUI<TWindow>() is { isInstance: true } window ? window : null;
 
     public static string FrontName => Front?.GetType().Name ?? "home";
 

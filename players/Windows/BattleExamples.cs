@@ -16,7 +16,7 @@ public sealed class BattleExamples : WindowExamples
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.OnModel_NewWave, 7, 8, 1)),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ShowKillEffect, 3)),
         For<BattleWarningUI>(Midway, given: ReadyBattle, then: static _ => Tell(MyGlobalEventType.ZLMeetOrHasPilot, true, true)),
-        For<BossHPUI>(Midway, given: ReadyBattle, then: static window => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1))),
+        For<BossHPUI>(Midway, given: ReadyBattle, then: AddBoss),
         For<BuffShowUI>(Midway, given: ReadyBattle),
         For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 11, 15, 16)),
         For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
@@ -45,8 +45,13 @@ public sealed class BattleExamples : WindowExamples
     internal static void RunOutOfTime()
     {
         ReadyBattle();
-        (StageConstData.Rules, StageConstData.ShowDead, StageConstData.DeadTime) = (BattleModes.Of(BattleMode.RS_Maze), true, 0);
+        StageConstData.Rules = BattleModes.Of(BattleMode.RS_Maze);
+        StageConstData.ShowDead = true;
+        StageConstData.DeadTime = 0;
     }
+
+    private static void AddBoss(BossHPUI window)
+        => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1));
 
     private static void FallToHorde()
     {
@@ -98,7 +103,11 @@ public sealed class BattleExamples : WindowExamples
 
     // The rewards of a won mission: things to upgrade with, and pieces of equipment.
     private static List<UserTempPackage> Loot()
-        => [.. Rewards(2), .. STRItemDictionary.GetParamList().Where(static item => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate" or "Item_lamplighterPlans").Select(static item => new UserTempPackage(item.id, 1))];
+    {
+        var items = STRItemDictionary.GetParamList().Where(static item
+            => item.Name is "Equip_dockhand_gun" or "Equip_lantern_charm" or "Equip_catfoot_plate" or "Item_lamplighterPlans");
+        return [.. Rewards(2), .. items.Select(static item => new UserTempPackage(item.id, 1))];
+    }
 
     // The rewards of a lost mission: gold, Beacon Alloy, Flight Notes and Spare Parts.
     private static List<UserTempPackage> Saved() => [new(1001, 480), new(2001, 2), new(3001, 3), new(2003, 2)];
@@ -111,7 +120,10 @@ public sealed class BattleExamples : WindowExamples
 
     private static void ShowBattle()
     {
-        (StageConstData.Life, StageConstData.BigSkill, StageConstData.ShieldSkill, StageConstData.BattleScore) = (1, 2, 1, 3120);
+        StageConstData.Life = 1;
+        StageConstData.BigSkill = 2;
+        StageConstData.ShieldSkill = 1;
+        StageConstData.BattleScore = 3120;
         StageConstData.OpenAutoBattle = true;
         Tell(MyGlobalEventType.OnModel_NewWave, 2, 8, 0);
         Tell(MyGlobalEventType.ShipInitOver);

@@ -32,7 +32,8 @@ public sealed class BoxExamples : WindowExamples
 
     private static void Wait(int count)
     {
-        var pieces = STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ChangeToEquipment).Select(static item => new UserItemData(item.id, 1)).ToArray();
+        var equipment = STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ChangeToEquipment);
+        var pieces = equipment.Select(static item => new UserItemData(item.id, 1)).ToArray();
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Range(0, count).Select(i => pieces[i * 37 % pieces.Length])], keepPending: false);
     }
 }

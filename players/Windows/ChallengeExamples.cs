@@ -20,12 +20,12 @@ public sealed class ChallengeExamples : WindowExamples
         For<ChallengeRuleUI>(Owner, [], given: static () => ChallengeControl.I.EnterBossMainUI()),
         For<ChallengeRewardUI>(Owner, [Bosses], given: static () => PlayDataManager.Instance.AddBeatBossCount(100001)),
         For<ChallengeRewardUI>(Owner, [Endless], given: static () => SetDataManager.Instance.SetData("EndlessLevelID_", 200012)),
-        For<ChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(1001, 1200), new UserItemData(3001, 4), new UserItemData(2002, 1)]), frames: 120),
+        For<ChallengeWinUI>(Midway, [], given: static () => Win([new(1001, 1200), new(3001, 4), new(2002, 1)]), frames: 120),
         For<ChallengeDefeatUI>(Midway, [], BattleExamples.ReadyBattle),
         For<ChallengeDefeatUI>(Midway, [], BattleExamples.RunOutOfTime),
         For<ResourceChallengeUI>(New, []),
         For<ResourceChallengeUI>(Owner, []),
-        For<RSChallengeWinUI>(Midway, [], given: static () => Win([new UserItemData(3001, 4), new UserItemData(AuroraPlate, 1)]), frames: 120),
+        For<RSChallengeWinUI>(Midway, [], given: static () => Win([new(3001, 4), new(AuroraPlate, 1)]), frames: 120),
     ];
 
     private static void Beat(int boss)

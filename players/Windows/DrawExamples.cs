@@ -22,7 +22,7 @@ public sealed class DrawExamples : WindowExamples
             PilotControl.I.UsePilotFree();
             UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 37);
         }),
-        For<ShopUI>(Owner, [SelectType.Pilot], then: static shop => shop.gameObject.GetComponentsInChildren<Button>().First(static button => button.Name == "Ten").Clicked.Invoke(), frames: 75),
+        For<ShopUI>(Owner, [SelectType.Pilot], then: DrawTen, frames: 75),
         For<BuyTipUI>(Owner, [Letter, null, 1, 6]),
         For<RuleUI>(Owner, [Letter]),
         For<LuckyDrawUI>(New),
@@ -30,4 +30,7 @@ public sealed class DrawExamples : WindowExamples
         For<LuckyDrawUI>(Midway, given: static () => UseUpVideo(5201)),
         For<LuckyDrawUI>(Owner, then: static wheel => wheel.Get<Button>("Btn_Free").Clicked.Invoke(), frames: 80),
     ];
+
+    private static void DrawTen(ShopUI shop)
+        => shop.gameObject.GetComponentsInChildren<Button>().First(static button => button.Name == "Ten").Clicked.Invoke();
 }

@@ -9,14 +9,18 @@ public sealed class EndlessLaneExamples : WindowExamples
     // Frames until the animated lane has reached its end.
     private const int Grown = 240;
 
-    private static readonly string[] Names = ["Okra Jones", "小满", "Frieda", "<color=#ff0000>Thiago</color>", "Defne", "", "Somebody with quite a long name indeed", "Océane", "Sixten", "Tilda"];
+    private static readonly string[] Names =
+    [
+        "Okra Jones", "小满", "Frieda", "<color=#ff0000>Thiago</color>", "Defne", "", "Somebody with quite a long name indeed",
+        "Océane", "Sixten", "Tilda",
+    ];
 
     protected override IEnumerable<WindowExample> All =>
     [
         For<EndlessModeMainUI>(New, [], given: static () => StandAt(1), frames: Grown),
         For<EndlessModeMainUI>(Owner, [], given: static () => StandAt(31), frames: Grown),
         For<EndlessModeMainUI>(Midway, [], given: static () => StandAt(14), frames: Grown),
-        For<EndlessModeMainUI>(Midway, [], given: static () => StandAt(14), then: static _ => MsgDispatcher.SendMessage(StrConst.ChangeLevel, 200015), frames: Grown),
+        For<EndlessModeMainUI>(Midway, [], given: static () => StandAt(14), then: static _ => Choose(200015), frames: Grown),
         For<EndlessRuleUI>(Midway, []),
         For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14)),
         For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14), then: static _ => AnswerWith(Names.Length)),
@@ -33,9 +37,19 @@ public sealed class EndlessLaneExamples : WindowExamples
         ChallengeControl.I.PutUpMap();
     }
 
+    private static void Choose(int level) => MsgDispatcher.SendMessage(StrConst.ChangeLevel, level);
+
     private static void AnswerWith(int count)
     {
-        var entries = Enumerable.Range(0, count).Select(static place => new RRQDD { no = place + 1, score = 20 - place, ext = new RRQDD_EXT { uid = 7000 + place, nickName = Names[place] } });
-        MsgDispatcher.SendMessage(MyGlobalEventType.Rank_Reveiver, new Response_Rank_Query { data = new Response_Rank_Query_Data { list = [.. entries], no = 137 } });
+        var entries = Enumerable.Range(0, count).Select(static place => new RRQDD
+        {
+            no = place + 1,
+            score = 20 - place,
+            ext = new RRQDD_EXT { uid = 7000 + place, nickName = Names[place] },
+        });
+        MsgDispatcher.SendMessage(MyGlobalEventType.Rank_Reveiver, new Response_Rank_Query
+        {
+            data = new Response_Rank_Query_Data { list = [.. entries], no = 137 },
+        });
     }
 }

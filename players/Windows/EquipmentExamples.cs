@@ -15,7 +15,7 @@ public sealed class EquipmentExamples : WindowExamples
         For<EquipmentUI>(New, frames: Frames),
         For<EquipmentUI>(Midway, frames: Frames),
         For<EquipmentUI>(Midway, given: TakeOffHalf, frames: Frames),
-        .. new[] { 3, 10, 25 }.Select(static frames => For<EquipmentUI>(Midway, then: static screen => screen.SwitchOrWearEquip(EquipmentControl.I.GetSortedLstByPart(0)[0]), frames: frames)),
+        .. new[] { 3, 10, 25 }.Select(static frames => For<EquipmentUI>(Midway, then: WearFirst, frames: frames)),
         For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_upLevel").OnSubmit(), frames: 60),
         For<EquipmentUI>(Midway, then: static screen => screen.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
         For<EquipmentUI>(Owner, given: WearTheBest, frames: UntilNoticesAreGone),
@@ -26,6 +26,8 @@ public sealed class EquipmentExamples : WindowExamples
         For<EquipAtkDetalUI>(New),
         For<EquipAtkDetalUI>(Owner),
     ];
+
+    private static void WearFirst(EquipmentUI screen) => screen.SwitchOrWearEquip(EquipmentControl.I.GetSortedLstByPart(0)[0]);
 
     private static void TakeOffHalf()
     {

@@ -46,7 +46,11 @@ public sealed class EquipmentGrowthExamples : WindowExamples
 
     // Three examples that show the effect of a press on the button: as it begins, at its brightest and as it fades.
     private static IEnumerable<WindowExample> Moments<T>(int slot, Action given, string button) where T : BaseUI
-        => new[] { 6, 20, 45 }.Select(frames => For<T>(Midway, [slot], given, window => window.Run(PressOnceOpen(window.Get<Button>(button))), FramesToOpen + frames));
+    {
+        return new[] { 6, 20, 45 }.Select(frames => For<T>(Midway, [slot], given, Press, FramesToOpen + frames));
+
+        void Press(T window) => window.Run(PressOnceOpen(window.Get<Button>(button)));
+    }
 
     private static IEnumerator PressOnceOpen(Button button)
     {

@@ -22,13 +22,16 @@ public sealed class EventExamples : WindowExamples
         ForEvent<ShipUpstarActUI>(Midway, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 0, activity]),
         ForEvent<ShipUpstarActUI>(Owner, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 1, activity]),
         ForEvent<PieceActiveUI>(Midway, KestrelWeek),
-        ForEvent<PieceActiveUI>(Owner, AnvilWeek, static () => PieceActControl.I.SetPayMissionIndex(AnvilWeek, 3), then: static window => window.Get<Toggle>("btn_pay").IsOn = true),
+        ForEvent<PieceActiveUI>(Owner, AnvilWeek, static () => PieceActControl.I.SetPayMissionIndex(AnvilWeek, 3), then: ShowPaid),
     ];
+
+    private static void ShowPaid(PieceActiveUI window) => window.Get<Toggle>("btn_pay").IsOn = true;
 
     private static void Hold(int item, int count) => UserItemControl.I.OnlyAddItem(item, count);
 
     /// <param name="find">Returns the window's arguments. By default, the only argument is the event.</param>
-    private static WindowExample ForEvent<T>(KnownPlayer player, int id, Action? given = null, Action<T>? then = null, Func<ActivityInfo, object?[]>? find = null) where T : BaseUI
+    private static WindowExample ForEvent<T>(
+        KnownPlayer player, int id, Action? given = null, Action<T>? then = null, Func<ActivityInfo, object?[]>? find = null) where T : BaseUI
     {
         var arguments = new object?[find is null ? 1 : 3];
         return For(player, arguments, () =>

@@ -7,5 +7,8 @@ namespace Pavik.Players;
 /// <summary>Lists one step of a guide as an example. The gallery shows all guides, on the screens to which they belong, as <c>Guides</c>.</summary>
 public sealed class GuideExamples : WindowExamples
 {
-    protected override IEnumerable<WindowExample> All => [For<GuideUI>(New, [401]) with { Behind = typeof(FightPrepareUI), ArgumentsBehind = [BattleMode.LevelMode] }];
+    protected override IEnumerable<WindowExample> All =>
+    [
+        For<GuideUI>(New, [401]) with { Behind = typeof(FightPrepareUI), ArgumentsBehind = [BattleMode.LevelMode] },
+    ];
 }

@@ -20,7 +20,7 @@ public sealed class HangarExamples : WindowExamples
         For<ShipCustomUI>(New, given: OpenHome, then: ClearSides, frames: 60),
         For<ShipCustomUI>(New, given: static () => PlayerShipControl.I.SetCurSelectShip(ThistlesPlace), frames: 60),
         For<ShipCustomUI>(Midway, given: OpenHome, then: ClearSides, frames: 60),
-        .. MomentsOfALevel.Select(static frames => For<ShipCustomUI>(Midway, given: OpenHome, then: static window => window.Run(Raise(window)), frames: frames)),
+        .. MomentsOfALevel.Select(static frames => For<ShipCustomUI>(Midway, given: OpenHome, then: Raise, frames: frames)),
         For<ShipCustomUI>(Owner, frames: 60),
         For<WingmanCustomUI>(New, [LastOne], frames: 60),
         For<WingmanCustomUI>(Midway, [LastOne], given: OpenHome, then: ClearSides, frames: 60),
@@ -39,7 +39,9 @@ public sealed class HangarExamples : WindowExamples
 
     internal static void ClearSides(BaseUI window) => SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(false);
 
-    private static IEnumerator Raise(HangarUI window)
+    private static void Raise(HangarUI window) => window.Run(RaiseOnceOpen(window));
+
+    private static IEnumerator RaiseOnceOpen(HangarUI window)
     {
         ClearSides(window);
         UserItemControl.I.AddItem(window.Unit!.LevelPrice, ItemWayInfo.Default);

@@ -38,14 +38,31 @@ public sealed class LadderExamples : WindowExamples
         // Restarts the minute until the next refresh, which would replace the answers below.
         NewInfinityControl.I.RankDataUpdate();
         for (var page = 0; page < 25; page++)
-            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData { data = new GetRankData { page = page, no = 37, list = [.. Enumerable.Range(page * 20 + 1, 20).Select(Stand)] } });
+        {
+            var places = Enumerable.Range(page * 20 + 1, 20).Select(Stand);
+            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData
+            {
+                data = new GetRankData { page = page, no = 37, list = [.. places] },
+            });
+        }
+
         MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, new QueryRankResponseData
         {
-            data = new QueryRankDataParent { dataList = [.. Enumerable.Range(1, 3).Select(static i => new QueryRankData { category = $"NIRank-GG_{10 * i}", rankList = [new QueryRankDataChild { detail = new PushRankDetail { name = Names[i], avatar = "pilot_sol" } }] })] },
+            data = new QueryRankDataParent { dataList = [.. Enumerable.Range(1, 3).Select(Lead)] },
         });
         NewInfinityControl.I.SetImpactRankRewardState(2000, 2);
     }
 
-    private static RankStruct Stand(int place)
-        => new() { no = place, score = 60 - place / 10, ext = new RankExtendedData { nick = Names[place % Names.Length], avatar = PlayerAvatarDictionary.GetParamList()[place % 9].avatarSprite } };
+    private static RankStruct Stand(int place) => new()
+    {
+        no = place,
+        score = 60 - place / 10,
+        ext = new RankExtendedData { nick = Names[place % Names.Length], avatar = PlayerAvatarDictionary.GetParamList()[place % 9].avatarSprite },
+    };
+
+    private static QueryRankData Lead(int board) => new()
+    {
+        category = $"NIRank-GG_{10 * board}",
+        rankList = [new QueryRankDataChild { detail = new PushRankDetail { name = Names[board], avatar = "pilot_sol" } }],
+    };
 }

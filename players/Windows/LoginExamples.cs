@@ -23,7 +23,7 @@ public sealed class LoginExamples : WindowExamples
         For<SevenDaySignUI>(New),
         For<SevenDaySignUI>(Midway, given: static () => Sign(day: 3)),
         For<SevenDaySignUI>(Owner, given: static () => Sign(day: 7)),
-        For<UserStateUI>(Midway, given: static () => Sign(day: 2), then: static home => home.Get<CommenEnterItem>("ActiveBaseItem").btn_activeEnter.Clicked.Invoke()),
+        For<UserStateUI>(Midway, given: static () => Sign(day: 2), then: OpenEvents),
         For<VersionRewardUI>(Owner, [Version], OfferNews),
     ];
 
@@ -57,6 +57,8 @@ public sealed class LoginExamples : WindowExamples
         SevenDailySignControl.I.RefreshDay();
         SevenDailySignControl.I.AddScore(40 * day);
     }
+
+    private static void OpenEvents(UserStateUI home) => home.Get<CommenEnterItem>("ActiveBaseItem").btn_activeEnter.Clicked.Invoke();
 
     // The table has no version with rewards yet, so this adds one.
     private static void OfferNews()

@@ -33,7 +33,9 @@ public sealed class PackExamples : WindowExamples
     {
         CountGifts(5);
         DailyPackControl.I.ReceiveStepRwd(1);
-        Set(("DailyPackFreeCount1", 1), ("EachPackGetLimitCount_1", 1), ("EachPackGetLimitCount_2", 0), ("ADWeekPackHeapCount111", 3), ("ADWeekPackLeftTimes11", 0), ("EachPackGetLimitCount_12", 0));
+        Set(
+            ("DailyPackFreeCount1", 1), ("EachPackGetLimitCount_1", 1), ("EachPackGetLimitCount_2", 0),
+            ("ADWeekPackHeapCount111", 3), ("ADWeekPackLeftTimes11", 0), ("EachPackGetLimitCount_12", 0));
     }
 
     private static void CountGifts(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
@@ -47,5 +49,6 @@ public sealed class PackExamples : WindowExamples
         DailyPackControl.I.CountPurchaseDay();
     }
 
-    private static void Set(params (string Key, int Value)[] values) => Array.ForEach(values, static value => DailyDataControl.I.SetData(value.Key, value.Value));
+    private static void Set(params (string Key, int Value)[] values)
+        => Array.ForEach(values, static value => DailyDataControl.I.SetData(value.Key, value.Value));
 }

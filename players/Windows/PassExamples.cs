@@ -41,8 +41,9 @@ public sealed class PassExamples : WindowExamples
     private static void BuyAll()
     {
         Fly();
-        foreach (var product in (int[])[PassCheckControl.TrackProduct, PassFundControl.GetProduct(PassFundControl.M), PassFundControl.GetProduct(PassFundControl.L)])
-            PriceButton.Press(product);
+        PriceButton.Press(PassCheckControl.TrackProduct);
+        PriceButton.Press(PassFundControl.GetProduct(PassFundControl.M));
+        PriceButton.Press(PassFundControl.GetProduct(PassFundControl.L));
     }
 
     private static void TakeMission(PassCheckUI window)

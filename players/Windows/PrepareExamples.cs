@@ -15,7 +15,7 @@ public sealed class PrepareExamples : WindowExamples
     [
         For<FightPrepareUI>(New, [BattleMode.LevelMode], static () => Choose(AfterFirstBattle), frames: 60),
         For<FightPrepareUI>(Midway, [BattleMode.LevelMode], static () => Choose(Boss), frames: 60),
-        For<FightPrepareUI>(Owner, [BattleMode.LevelMode], static () => Choose(Boss), static window => window.Get<ItemScrollViewUI>("UseScrollView").allItems[0].SwitchToggle(), frames: 60),
+        For<FightPrepareUI>(Owner, [BattleMode.LevelMode], static () => Choose(Boss), ChooseFirstItem, frames: 60),
         For<FightPrepareUI>(Owner, [BattleMode.Interminable, 200005], then: static window => window.Get<Button>("TipBtn").OnSubmit(), frames: 60),
         For<FightPrepareUI>(Midway, [BattleMode.InfinityMode], frames: 60),
         For<FightPrepareUI>(Owner, [BattleMode.InfinityMode], static () => ChallengeControl.I.SetInfinityLastDif(HardestTides), frames: 60),
@@ -27,4 +27,6 @@ public sealed class PrepareExamples : WindowExamples
     ];
 
     private static void Choose(int mission) => HomeDataCenter.CurMission = MissionDictionary.GetParam(mission);
+
+    private static void ChooseFirstItem(FightPrepareUI window) => window.Get<ItemScrollViewUI>("UseScrollView").allItems[0].SwitchToggle();
 }

@@ -11,15 +11,29 @@ public sealed class RewardExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(Gold(1200)), frames: 90),
-        For<UniversalRewardUI>(New, [ItemWayInfo.Default, true, Video, false, 0, "1-3"], static () => Wait(Gold(300), new(2001, 12), new(3001, 3)), frames: 120),
+        For<UniversalRewardUI>(New, [ItemWayInfo.Default, true, Video, false, 0, "1-3"], static () => Wait(OfMission), frames: 120),
         For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(All12), frames: 300),
-        For<UniversalRewardUI>(New, [new ItemWayInfo(ItemWay.产出_游戏历程, "1,2"), false, Video, false, 0, "", true], static () => Wait(new(5204, 2), new(5208, 2)), frames: 40),
-        For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, "", true], static () => Wait(Gold(1200), new(1002, 2), new(2001, 12), new(3001, 3), new(5003, 10)), frames: 40),
+        For<UniversalRewardUI>(New, Small(new ItemWayInfo(ItemWay.产出_游戏历程, "1,2")), static () => Wait(new(5204, 2), new(5208, 2)), frames: 40),
+        For<UniversalRewardUI>(New, Small(ItemWayInfo.Default), static () => Wait(FiveKinds), frames: 40),
         For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, true, 1019, true, 480, ""], static () => Wait(Gold(84200), new(3002, 2)), frames: 120),
     ];
 
+    private static UserItemData[] OfMission => [Gold(300), new(2001, 12), new(3001, 3)];
+
+    private static UserItemData[] FiveKinds => [Gold(1200), new(1002, 2), new(2001, 12), new(3001, 3), new(5003, 10)];
+
     private static UserItemData[] All12
-        => [.. STRItemDictionary.GetParamList().Where(static item => item.Type is STRItemType.ToName or STRItemType.ChangeToEquipment).Where(static (_, place) => place % 4 == 0).Take(12).Select(static (item, place) => new UserItemData(item.id, place + 1))];
+    {
+        get
+        {
+            var items = STRItemDictionary.GetParamList().Where(static item => item.Type is STRItemType.ToName or STRItemType.ChangeToEquipment);
+            var everyFourth = items.Where(static (_, place) => place % 4 == 0);
+            return [.. everyFourth.Take(12).Select(static (item, place) => new UserItemData(item.id, place + 1))];
+        }
+    }
+
+    // Arguments that let the window show the rewards in its small form.
+    private static object?[] Small(ItemWayInfo way) => [way, false, Video, false, 0, "", true];
 
     private static UserItemData Gold(int count) => new(1001, count);
 

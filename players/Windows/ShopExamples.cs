@@ -26,5 +26,6 @@ public sealed class ShopExamples : WindowExamples
 
     // Replaces the first offer, so that any kind of goods can be shown.
     private static void Offer(int item, int count, int paidWith)
-        => DailyGoodsDictionary.Instance.TempInit($$"""{ "id": 1, "sTRItemID": {{item}}, "goodsNum": {{count}}, "purchaseType": {{paidWith}}, "goodsPrice": 1500 }""");
+        => DailyGoodsDictionary.Instance.TempInit(
+            $$"""{ "id": 1, "sTRItemID": {{item}}, "goodsNum": {{count}}, "purchaseType": {{paidWith}}, "goodsPrice": 1500 }""");
 }

@@ -26,16 +26,21 @@ public sealed class TaskExamples : WindowExamples
         PlayDataControl.I.AddData("P_M1Count", 3);
         PlayDataControl.I.AddData("A_Ship_Level_Count", 1);
         PlayDataControl.I.AddData("B_KillEnemyCount", 210);
-        Set(("ALData", 75), ("DailyQuestState_A_Solt_UpLevel_Count", 1), ("DailyQuestState_A_BuyDailyGoods", 1), ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1));
+        Set(
+            ("ALData", 75), ("DailyQuestState_A_Solt_UpLevel_Count", 1), ("DailyQuestState_A_BuyDailyGoods", 1),
+            ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1));
         TasksControl.I.StartTimedQuest(DailyQuestDictionary.GetParamList().First(TasksControl.TakesTimeToFinish));
     }
 
     private static void FinishTheDay()
     {
-        Set(("ALData", 115), ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1), ("DailyActivityStatePrefix_2", 1), ("ActivityWheelTime", 1), ("ActivityWheelADTime", 1));
+        Set(
+            ("ALData", 115), ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1), ("DailyActivityStatePrefix_2", 1),
+            ("ActivityWheelTime", 1), ("ActivityWheelADTime", 1));
         foreach (var quest in DailyQuestDictionary.GetParamList())
             Set(($"DailyQuestState_{quest.key}", quest.type));
     }
 
-    private static void Set(params (string Key, int Value)[] values) => Array.ForEach(values, static value => DailyDataManager.Instance.SetData(value.Key, value.Value));
+    private static void Set(params (string Key, int Value)[] values)
+        => Array.ForEach(values, static value => DailyDataManager.Instance.SetData(value.Key, value.Value));
 }

@@ -27,7 +27,10 @@ public sealed class TreasureBoxExamples : WindowExamples
     {
         TreasureBoxControl.I.CheckMilitaryRank();
         foreach (var box in boxes)
-            if (TreasureBoxControl.I.AddTreasureBox(box) is var trench and < TreasureBoxControl.NoTrench && trench % 2 == 1)
+        {
+            var trench = TreasureBoxControl.I.AddTreasureBox(box);
+            if (trench < TreasureBoxControl.NoTrench && trench % 2 == 1)
                 TreasureBoxControl.I.UnlockTresureBox(trench);
+        }
     }
 }

@@ -12,11 +12,13 @@ public abstract class WindowExamples
     public static IReadOnlyList<WindowExample> Of(Type window)
     {
         var features = TypeCatalogue.Of(typeof(WindowExamples).Assembly).DerivedFrom<WindowExamples>();
-        var listed = features.SelectMany(static feature => ((WindowExamples)Activator.CreateInstance(feature)!).All).Where(example => example.Window == window).ToArray();
+        var examples = features.SelectMany(static feature => ((WindowExamples)Activator.CreateInstance(feature)!).All);
+        var listed = examples.Where(example => example.Window == window).ToArray();
         return listed.Length > 0 ? listed : [.. KnownPlayer.All.Select(player => new WindowExample(window, player, []))];
     }
 
-    protected static WindowExample For<T>(KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
+    protected static WindowExample For<T>(
+        KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
         => new(typeof(T), player, arguments ?? [], given, then is null ? null : window => then((T)window), frames);
 
     /// <summary>Marks the daily reward for this video as already taken today.</summary>

@@ -35,6 +35,10 @@ internal sealed class BuildRecord
 
     public void Add(BuiltBundle bundle) => bundles[bundle.Name] = bundle;
 
-    public void Write(BuiltFolder built) => built.Write(built.PathOf(FileName), Encoding.UTF8.GetBytes(string.Join('\n',
-        [CheckedSum, .. bundles.Values.OrderBy(bundle => bundle.Name, StringComparer.Ordinal).Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.SourceSum}|{bundle.FileSum}|{bundle.Size}"))])));
+    public void Write(BuiltFolder built)
+    {
+        var sorted = bundles.Values.OrderBy(bundle => bundle.Name, StringComparer.Ordinal);
+        var lines = sorted.Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.SourceSum}|{bundle.FileSum}|{bundle.Size}"));
+        built.Write(built.PathOf(FileName), Encoding.UTF8.GetBytes(string.Join('\n', [CheckedSum, .. lines])));
+    }
 }

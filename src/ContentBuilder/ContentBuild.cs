@@ -36,9 +36,12 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
         Check(tree.Bundles, cache, out var manifest);
 
         // Each thread takes one bundle at a time, because a piece of music takes as long as hundreds of templates.
+        var bundles = tree.Bundles.Zip(sums).DistinctBy(static pair => pair.First.Name);
+        var oneByOne = Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering);
+
         // A bundle waits for the threads that make its assets. If more bundles than cores were built at a time, all threads could end up waiting.
         var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
-        Parallel.ForEach(Partitioner.Create(tree.Bundles.Zip(sums).DistinctBy(static pair => pair.First.Name), EnumerablePartitionerOptions.NoBuffering), sideBySide, pair => Build(pair.First, pair.Second, cache));
+        Parallel.ForEach(oneByOne, sideBySide, pair => Build(pair.First, pair.Second, cache));
         Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
         Write(new AssetAddress(AssetKinds.Text, DirectoryPath, "").Bundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
         cache.Clean();
@@ -49,15 +52,17 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
     private void Check(IReadOnlyList<SourceBundle> bundles, AssetCache cache, out byte[] manifest)
     {
         var index = new ContentIndex(bundles, Report);
-        var texts = bundles.SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Importer is TextTableImporter) is { } table ? new TextTable(table, Report) : new TextTable();
+        var table = bundles.SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Importer is TextTableImporter);
+        var texts = table is null ? new TextTable() : new TextTable(table, Report);
         using var check = new ContentCheck(bundles, index, texts, Report);
         check.Run();
         new TableCheck(bundles, index, texts, cache, Report).Run();
-        manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
+        var needs = bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
             "Bundles",
             new XAttribute(nameof(BundleNeeds.Name), bundle.Name),
             new XAttribute(nameof(BundleNeeds.IsVariant), bundle.IsVariant),
-            new XAttribute(nameof(BundleNeeds.Needs), string.Join(';', check.NeedsOf(bundle)))))).ToString());
+            new XAttribute(nameof(BundleNeeds.Needs), string.Join(';', check.NeedsOf(bundle)))));
+        manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), needs).ToString());
     }
 
     private void Build(SourceBundle bundle, string sourceSum, AssetCache cache)

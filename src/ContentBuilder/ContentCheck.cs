@@ -62,7 +62,8 @@ internal sealed class ContentCheck : IDisposable
     // The keys of the texts that the framework can show before any bundle is loaded.
     private static HashSet<string>? ReadPackedTexts(IEnumerable<SourceBundle> bundles)
     {
-        var table = bundles.Where(bundle => bundle.IsPacked).SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Name == nameof(FXLanguageConfig));
+        var assets = bundles.Where(bundle => bundle.IsPacked).SelectMany(bundle => bundle.Assets);
+        var table = assets.FirstOrDefault(asset => asset.Name == nameof(FXLanguageConfig));
         try
         {
             return [.. table?.File.ReadJson().EnumerateArray().Select(text => text.GetProperty(nameof(FXLanguageConfig.id)).GetString()!) ?? []];
@@ -74,11 +75,14 @@ internal sealed class ContentCheck : IDisposable
         }
     }
 
-    private PreparedAsset Prepare(SourceBundle bundle, SourceAsset asset) => Reading(asset, ()
-        => asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, new AssetBytes(asset.Importer.Import(asset)), reference => Load(bundle, reference), report)
+    private PreparedAsset Prepare(SourceBundle bundle, SourceAsset asset) => Reading(asset, () =>
+    {
+        var bytes = new AssetBytes(asset.Importer.Import(asset));
+        return asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, bytes, reference => Load(bundle, reference), report)
         {
             Inspect = (made, line) => templates.Inspect(made, asset.File, line),
-        }));
+        });
+    });
 
     private T Reading<T>(SourceAsset asset, Func<T> read)
     {

@@ -24,11 +24,15 @@ internal static class ContentSum
     }
 
     /// <summary>The checksum of a bundle. It covers the assets, the format of bundles, and the key with which the bundle is stored.</summary>
-    public static string Of(IEnumerable<string> assetSums, string seed) => Of(Encoding.UTF8.GetBytes($"{BundleFormat.Version}|{seed}|{string.Join('|', assetSums)}"));
+    public static string Of(IEnumerable<string> assetSums, string seed)
+        => Of(Encoding.UTF8.GetBytes($"{BundleFormat.Version}|{seed}|{string.Join('|', assetSums)}"));
 
     /// <summary>The checksum of the whole content. It covers everything on which the check of the content depends, including the game's classes.</summary>
     public static string OfAll(IEnumerable<string> bundleSums)
-        => Of(Encoding.UTF8.GetBytes(string.Join('|', bundleSums.Concat(TemplateClasses.Assemblies.Select(assembly => $"{assembly.ManifestModule.ModuleVersionId}").Order()))));
+    {
+        var classVersions = TemplateClasses.Assemblies.Select(assembly => $"{assembly.ManifestModule.ModuleVersionId}").Order();
+        return Of(Encoding.UTF8.GetBytes(string.Join('|', bundleSums.Concat(classVersions))));
+    }
 
     public static string Of(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
 }

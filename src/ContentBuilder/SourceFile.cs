@@ -25,7 +25,12 @@ internal sealed record SourceFile(string FullPath, string Path)
     {
         try
         {
-            return JsonElement.Parse(ReadText(), new JsonDocumentOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip, AllowDuplicateProperties = false });
+            return JsonElement.Parse(ReadText(), new JsonDocumentOptions
+            {
+                AllowTrailingCommas = true,
+                CommentHandling = JsonCommentHandling.Skip,
+                AllowDuplicateProperties = false,
+            });
         }
         catch (JsonException failure)
         {

@@ -34,8 +34,13 @@ internal sealed class SourceTree
 
     private static List<SourceFile> SharedIn(string folder, string path) => [.. AllIn(folder, path).Where(Importers.IsShared)];
 
-    private static IEnumerable<SourceFile> FilesIn(string folder, string path)
-        => AllIn(folder, path).Where(file => file.Name[0] != '.' && file.Name != Marker && !file.Name.EndsWith(".md") && !file.Name.EndsWith(TextFile.Ending) && !Importers.IsShared(file));
+    private static IEnumerable<SourceFile> FilesIn(string folder, string path) => AllIn(folder, path).Where(IsContent);
+
+    private static bool IsContent(SourceFile file) => file.Name[0] != '.'
+        && file.Name != Marker
+        && !file.Name.EndsWith(".md")
+        && !file.Name.EndsWith(TextFile.Ending)
+        && !Importers.IsShared(file);
 
     private static IEnumerable<SourceFile> AllIn(string folder, string path)
         => Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal).Select(file => new SourceFile(file, Join(path, Path.GetFileName(file))));
@@ -56,8 +61,9 @@ internal sealed class SourceTree
         return new SourceBundle(fighter.BundleName, [fighter]);
     }
 
-    // The game finds a window's template by the folder of its namespace. So the folders inside that one, such as "Shop", are left out of the path.
-    private static string WithoutFeature(string path) => path.Split('/') is [WindowFolder, var place, .., var name] parts && parts.Length > 3 ? $"{WindowFolder}/{place}/{name}" : path;
+    // The game finds a window's template by the last part of the window's namespace and the name of its class. So folders such as "Shop", which only sort the templates, are left out of the path.
+    private static string WithoutFeature(string path)
+        => path.Split('/') is [WindowFolder, var place, .., var name] parts && parts.Length > 3 ? $"{WindowFolder}/{place}/{name}" : path;
 
     // Drawings in folders inside the atlas folder belong to the same atlas. These folders only sort the files.
     private static SourceAsset AtlasOf(string folder, string path, SourceFile marker, List<SourceFile> shared)
@@ -85,7 +91,8 @@ internal sealed class SourceTree
         {
             var assets = new List<SourceAsset>();
             ReadAssets(folder, path, shared, assets);
-            Bundles.Add(new SourceBundle(marker.Root.Name == AtlasMarker ? assets[0].BundleName : (path + AssetKinds.BundleEnding).ToLowerInvariant(), assets)
+            var name = marker.Root.Name == AtlasMarker ? assets[0].BundleName : (path + AssetKinds.BundleEnding).ToLowerInvariant();
+            Bundles.Add(new SourceBundle(name, assets)
             {
                 IsVariant = marker.Root.Attribute(nameof(SourceBundle.IsVariant))?.Value == "true",
             });
@@ -133,7 +140,7 @@ internal sealed class SourceTree
         var project = new SourceFile(Path.Combine(contentFolder, ProjectFile), ProjectFile);
         if (!File.Exists(project.FullPath))
         {
-            problems.Add(new ContentProblem(ProjectFile, 1, "there is no such file, and it names the languages that texts need"));
+            problems.Add(new ContentProblem(ProjectFile, 1, "this file is missing; it lists the languages in which the game needs its texts"));
             return;
         }
 
@@ -163,6 +170,7 @@ internal sealed class SourceTree
         }
 
         // Guesses the folder's kind, so that references to its assets are not reported as mistakes, too.
-        return (file, new XElement(Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories).Any() ? AtlasMarker : BundleMarker));
+        var hasDrawings = Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories).Any();
+        return (file, new XElement(hasDrawings ? AtlasMarker : BundleMarker));
     }
 }

@@ -18,7 +18,8 @@ internal static class SpriteDirectory
                 if (known.TryAdd(sprite, drawing))
                     lines.Append($"{sprite}\t{name}\r\n");
                 else
-                    report(new ContentProblem(drawing.Path, 1, $"another sprite is named '{sprite}', and the game knows them by name alone: {known[sprite].Path}"));
+                    report(new ContentProblem(drawing.Path, 1,
+                        $"another sprite is also named '{sprite}': {known[sprite].Path}; rename one of them, because the game finds sprites by name alone"));
             }
         }
 

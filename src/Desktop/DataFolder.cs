@@ -15,7 +15,8 @@ internal sealed class DataFolder : IDisposable
     {
         Location = Create(folder).FullName;
         claim = FileClaim.Take(Path.Combine(Location, ClaimName), TimeToEnd)
-            ?? throw new StartFailure($"The game is already running with the saved data in '{Location}'. Go on there, or start a second one with a folder of its own: --data DIR");
+            ?? throw new StartFailure($"The game is already running with the saved data in '{Location}'. "
+                + "Go on there, or start a second one with a folder of its own: --data DIR");
     }
 
     public string Location { get; }
@@ -33,7 +34,7 @@ internal sealed class DataFolder : IDisposable
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             var other = new DataFolder(Directory.CreateTempSubdirectory("pavik").FullName) { IsSpare = true };
-            Log.Error($"The data folder cannot be used, this run saves to a copy in '{other.Location}' and stays offline: {failure.Message}");
+            Log.Error($"The game cannot use its data folder: {failure.Message} Until it ends, it saves to a copy in '{other.Location}' and stays offline.");
             other.CopyFrom(folder);
             return other;
         }
@@ -63,7 +64,7 @@ internal sealed class DataFolder : IDisposable
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
-                Log.Error($"'{file}' is not in that copy: {failure.Message}");
+                Log.Error($"The game could not copy '{file}' to '{Location}', so it runs without this file: {failure.Message}");
             }
         }
     }

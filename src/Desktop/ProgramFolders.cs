@@ -10,8 +10,9 @@ internal static class ProgramFolders
     public static string FindContent()
     {
         var folder = Path.Combine(AppContext.BaseDirectory, "content");
-        return Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any()
-            ? folder
-            : throw new StartFailure($"The game's content is missing from '{folder}'. Build it with './play', or with 'dotnet run -c Release --project src/Desktop'.");
+        if (Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any())
+            return folder;
+        throw new StartFailure($"The game's content is missing from '{folder}'. "
+            + "Build it with './play', or with 'dotnet run -c Release --project src/Desktop'.");
     }
 }

@@ -19,7 +19,9 @@ internal sealed class ServiceKeeper : IDisposable
     /// <param name="betweenLooks">The time between two checks whether the service still runs.</param>
     public ServiceKeeper(int httpPort, int socketPort, TimeSpan? betweenLooks = null)
     {
-        (this.httpPort, this.socketPort, this.betweenLooks) = (httpPort, socketPort, betweenLooks ?? UsualPause);
+        this.httpPort = httpPort;
+        this.socketPort = socketPort;
+        this.betweenLooks = betweenLooks ?? UsualPause;
         _ = Task.Run(Keep);
     }
 

@@ -23,7 +23,8 @@ internal static partial class SystemLibraries
         catch (DllNotFoundException failure)
         {
             var name = MissingName.Match(failure.Message) is { Success: true } missing ? missing.Value : TextLibrary;
-            throw new StartFailure($"The system library {name} is missing. Please install it; on Debian and Ubuntu: sudo apt install --reinstall libfontconfig1");
+            throw new StartFailure($"The system library {name} is missing. "
+                + "Please install it; on Debian and Ubuntu: sudo apt install --reinstall libfontconfig1");
         }
     }
 }

@@ -12,12 +12,14 @@ internal sealed class Operation
     public Operation(string line)
     {
         if (Form.Match(line) is not { Success: true } match)
-            throw new FormatException("a line looks like 'string GetName(int id) via NativeClass.method silent'.");
+            throw new FormatException("it should look like 'string GetName(int id) via NativeClass.method silent'.");
         Answer = new Value(match.Groups[1].Value, "answer");
         Name = match.Groups[2].Value;
         Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(Value.Parse)];
         var marks = match.Groups[4].Value.Split(' ');
-        (IsForMiniGames, IsSilent, IsTold) = (marks.Contains("mini-games"), marks.Contains("silent"), marks.Contains("told"));
+        IsForMiniGames = marks.Contains("mini-games");
+        IsSilent = marks.Contains("silent");
+        IsTold = marks.Contains("told");
         NativeClass = match.Groups[5] is { Success: true } named ? named.Value : UsualClass;
         Method = match.Groups[6] is { Success: true } method ? method.Value : char.ToLowerInvariant(Name[0]) + Name.Substring(1);
     }
@@ -44,7 +46,15 @@ internal sealed class Operation
     public bool HasAnswer => Answer.Type != "void";
 
     /// <summary>The signature of the method, such as "string? GetName(int id)".</summary>
-    public string Signature => $"{Answer.Type}{(Answer.Type == "string" ? "?" : "")} {Name}({string.Join(", ", Parameters.Select(static parameter => $"{parameter.Type} {parameter.Name}"))})";
+    public string Signature
+    {
+        get
+        {
+            var answer = Answer.Type == "string" ? "string?" : Answer.Type;
+            var parameters = Parameters.Select(static parameter => $"{parameter.Type} {parameter.Name}");
+            return $"{answer} {Name}({string.Join(", ", parameters)})";
+        }
+    }
 
     public string Arguments => string.Join(", ", Parameters.Select(static parameter => parameter.Name));
 

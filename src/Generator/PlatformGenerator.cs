@@ -14,14 +14,20 @@ public sealed class PlatformGenerator : IIncrementalGenerator
     {
         var section = line.Section.Split(' ');
         if (section.Length < 3)
-            throw new FormatException("its section names no facade, native part and log.");
+            throw new FormatException("the heading of its section should name a facade, a native class and a log.");
         var (facade, native, log) = (section[0], section[1], section[2]);
         var operation = new Operation(line.Text);
         var route = section.Contains("guarded") ? Guard(operation, Route(operation, native)) : Route(operation, native);
-        files.Add(Space, "ISDK", "public abstract partial class ISDK", $"public virtual {operation.Signature}{(operation.HasAnswer ? " => default;" : " { }")}");
-        files.Add(Space, facade, $"public sealed partial class {facade}", line.Summary + Method("public", operation, route, operation.IsTold ? FacadeLine(operation) : null, log));
-        if (!operation.IsForMiniGames)
-            files.Add(Space, native, $"internal static class {native}", Method("public static", operation, NativeCall(operation), operation.IsSilent ? null : NativeLine(operation), log));
+        var emptyBody = operation.HasAnswer ? "=> default;" : "{ }";
+        files.Add(Space, "ISDK", "public abstract partial class ISDK", $"public virtual {operation.Signature} {emptyBody}");
+
+        var facadeLine = operation.IsTold ? FacadeLine(operation) : null;
+        files.Add(Space, facade, $"public sealed partial class {facade}", line.Summary + Method("public", operation, route, facadeLine, log));
+
+        if (operation.IsForMiniGames)
+            return;
+        var nativeLine = operation.IsSilent ? null : NativeLine(operation);
+        files.Add(Space, native, $"internal static class {native}", Method("public static", operation, NativeCall(operation), nativeLine, log));
     }
 
     private static string Method(string modifiers, Operation operation, string call, string? logLine, string log) => $$"""
@@ -35,17 +41,32 @@ public sealed class PlatformGenerator : IIncrementalGenerator
         """;
 
     private static string NativeCall(Operation operation)
-        => $"AndroidClass.{operation.NativeClass}.Call<{(operation.HasAnswer ? operation.Answer.Type : "object")}>(\"{operation.Method}\", [{operation.Arguments}]);";
+    {
+        var answer = operation.HasAnswer ? operation.Answer.Type : "object";
+        return $"AndroidClass.{operation.NativeClass}.Call<{answer}>(\"{operation.Method}\", [{operation.Arguments}]);";
+    }
 
-    private static string NativeLine(Operation operation)
-        => $"调用安卓{operation.Method}:{(operation.HasAnswer ? ":" : "")} {operation.LoggedArguments}{(operation.HasAnswer ? $" 返回值为：[{operation.Answer.Logged}]" : "")}";
+    private static string NativeLine(Operation operation) => operation.HasAnswer
+        ? $"调用安卓{operation.Method}:: {operation.LoggedArguments} 返回值为：[{operation.Answer.Logged}]"
+        : $"调用安卓{operation.Method}: {operation.LoggedArguments}";
 
     private static string Route(Operation operation, string native)
     {
-        var call = $"{operation.Name}({operation.Arguments});";
+        var call = $"{operation.Name}({operation.Arguments})";
         if (operation.HasAnswer)
-            return $"VexaSDKManager.Deputy is {{ }} deputy ? deputy.{call.TrimEnd(';')} : {(operation.IsForMiniGames ? "default;" : $"{native}.{call}")}";
-        return operation.IsForMiniGames ? $"VexaSDKManager.Deputy?.{call}" : $"if (VexaSDKManager.Deputy is {{ }} deputy)\n    deputy.{call}\nelse\n    {native}.{call}";
+        {
+            var nativeAnswer = operation.IsForMiniGames ? "default" : $"{native}.{call}";
+            return $"VexaSDKManager.Deputy is {{ }} deputy ? deputy.{call} : {nativeAnswer};";
+        }
+
+        if (operation.IsForMiniGames)
+            return $"VexaSDKManager.Deputy?.{call};";
+        return $$"""
+            if (VexaSDKManager.Deputy is { } deputy)
+                deputy.{{call}};
+            else
+                {{native}}.{{call}};
+            """;
     }
 
     private static string Guard(Operation operation, string call) => $$"""

@@ -15,7 +15,7 @@ public sealed class ReportGenerator : IIncrementalGenerator
     {
         var parts = line.Text.Split(':');
         if (parts.Length != 2)
-            throw new FormatException("a line looks like 'name IInterface: text number#'.");
+            throw new FormatException("it should look like 'name IInterface: text number#'.");
         var (name, contract) = parts[0].Split(' ') is { Length: 2 } head ? (head[0], ", " + head[1]) : (parts[0], "");
         var properties = parts[1].Split([' '], StringSplitOptions.RemoveEmptyEntries);
         var names = Array.ConvertAll(properties, static property => property.TrimEnd('#'));

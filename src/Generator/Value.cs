@@ -18,6 +18,6 @@ internal sealed class Value(string kind, string name)
     public static Value Parse(string text)
     {
         var words = text.Split(' ');
-        return words.Length == 2 ? new Value(words[0], words[1]) : throw new FormatException($"'{text}' is no type with a name.");
+        return words.Length == 2 ? new Value(words[0], words[1]) : throw new FormatException($"'{text}' should be a type and a name, such as 'int id'.");
     }
 }

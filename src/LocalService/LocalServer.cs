@@ -46,7 +46,9 @@ public sealed class LocalServer : IAsyncDisposable
         var answers = new SocketAnswers(players, new MailRoom(accounts, settings.Clock, settings.ShippedFolder), matches, settings.Clock);
         sockets = new GameSockets(answers, players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
-        var requests = new AccountRequests(new AccountAnswers(accounts, new GiftOffice(accounts, settings.ShippedFolder), new LeaderboardAnswers(accounts), settings.Clock), settings.ChangeAnswer, web.Lifetime);
+        var gifts = new GiftOffice(accounts, settings.ShippedFolder);
+        var accountAnswers = new AccountAnswers(accounts, gifts, new LeaderboardAnswers(accounts), settings.Clock);
+        var requests = new AccountRequests(accountAnswers, settings.ChangeAnswer, web.Lifetime);
         web.Use(OwnMachineOnly.Check);
         web.UseWebSockets();
         web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));

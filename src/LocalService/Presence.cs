@@ -26,8 +26,11 @@ internal sealed class Presence : IDisposable
     public void Go()
     {
         lock (counting)
-            if (--connections == 0)
+        {
+            connections--;
+            if (connections == 0)
                 timer.Change(patience, Timeout.InfiniteTimeSpan);
+        }
     }
 
     public void Dispose() => timer.Dispose();

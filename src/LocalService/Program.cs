@@ -20,7 +20,7 @@ for (var next = 0; next < args.Length; next += 2)
             settings = settings with { SocketPort = port };
             break;
         default:
-            Console.Error.WriteLine($"'{args[next]} {value}' is not understood. Options: --data DIR, --http-port NUMBER, --socket-port NUMBER");
+            Console.Error.WriteLine($"'{args[next]} {value}' is not a valid option. The options are: --data DIR, --http-port NUMBER, --socket-port NUMBER");
             return 2;
     }
 }
@@ -38,7 +38,7 @@ try
 }
 catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or SocketException or SqliteException)
 {
-    Console.Error.WriteLine($"The service cannot start: {failure.Message}");
+    Console.Error.WriteLine($"The server cannot start: {failure.Message}");
     return 1;
 }
 

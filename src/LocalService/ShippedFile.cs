@@ -18,7 +18,7 @@ internal static class ShippedFile
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
         {
-            Console.Error.WriteLine($"'{name}' cannot be read, so nobody gets anything from it: {failure.Message}");
+            Console.Error.WriteLine($"The server cannot read '{name}', so players get nothing from this file: {failure.Message}");
             return null;
         }
     }
@@ -27,11 +27,11 @@ internal static class ShippedFile
     {
         try
         {
-            return entry.Deserialize<T>(AccountJson.Options) ?? throw new JsonException("It is null.");
+            return entry.Deserialize<T>(AccountJson.Options) ?? throw new JsonException("The entry is null.");
         }
         catch (JsonException failure)
         {
-            Console.Error.WriteLine($"An entry of '{name}' is left out: {failure.Message}");
+            Console.Error.WriteLine($"The server ignores an entry of '{name}' that it cannot read: {failure.Message}");
             return null;
         }
     }

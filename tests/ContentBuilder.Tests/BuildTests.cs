@@ -7,7 +7,8 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class BuildTests : IDisposable
 {
-    private const string Square = "<svg xmlns='http://www.w3.org/2000/svg' width='10' height='6' data-border='2' data-pivot='0,1' data-scale='2'><rect width='10' height='6' fill='url(#red)'/></svg>";
+    private const string Square = "<svg xmlns='http://www.w3.org/2000/svg' width='10' height='6' data-border='2' data-pivot='0,1' data-scale='2'>"
+        + "<rect width='10' height='6' fill='url(#red)'/></svg>";
     private const string Shared = "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='red'><stop stop-color='#ff0000'/></linearGradient></svg>";
 
     private readonly ContentFolder content = new();
@@ -36,9 +37,13 @@ public sealed class BuildTests : IDisposable
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
         var shop = Bundle.Open("UI/Shop/ShopUI.prefab.strova3d")!;
         var part = shop.Load<SceneObject>(shop.AssetNames[0])!.GetComponentInChildren<BuildPart>()!;
-        Assert.Equal((new Vector2(20, 12), new Vector2(0, 1), new Vector4(4), 200), (part.Icon!.Size, part.Icon.Pivot, part.Icon.Border, part.Icon.PixelsPerUnit));
+        Assert.Equal(
+            (new Vector2(20, 12), new Vector2(0, 1), new Vector4(4), 200),
+            (part.Icon!.Size, part.Icon.Pivot, part.Icon.Border, part.Icon.PixelsPerUnit));
         Assert.Equal([255, 0, 0, 255], part.Icon.Texture.Pixels[..4].ToArray());
-        Assert.Equal((2, Color.FromBytes(255, 0, 0), 20), (part.Look!.Values.GetFloat("_Depth"), part.Look.Values.GetColor("_Color"), part.Look.Values.GetTexture("_mask")!.Width));
+        Assert.Equal(
+            (2, Color.FromBytes(255, 0, 0), 20),
+            (part.Look!.Values.GetFloat("_Depth"), part.Look.Values.GetColor("_Color"), part.Look.Values.GetTexture("_mask")!.Width));
         Assert.Equal([0, 255, 0, 255], part.Look.Values.GetTexture("_mask")!.Pixels[..4].ToArray());
         Assert.Equal(3, part.Facts!.Count);
 
@@ -53,7 +58,10 @@ public sealed class BuildTests : IDisposable
 
         var manifest = Bundle.Open(BundleManifest.BundleName)!.Load<BundleManifest>(BundleManifest.AssetName)!;
         Assert.Equal(
-            ["item/cell.prefab.strova3d", "uiatlas/common.spriteatlas.strova3d", "materials/fog.mat.strova3d", "textures/sky.png.strova3d", "item/facts.asset.strova3d"],
+            [
+                "item/cell.prefab.strova3d", "uiatlas/common.spriteatlas.strova3d", "materials/fog.mat.strova3d",
+                "textures/sky.png.strova3d", "item/facts.asset.strova3d",
+            ],
             manifest.GetAllDependencies(shop.Name));
         Assert.Empty(run.Logged);
     }
@@ -62,17 +70,23 @@ public sealed class BuildTests : IDisposable
     public void ADrawingMakesOneSpriteForEachNameInDataEach()
     {
         content.Add("bundles/UIAtlas/Suits/bundle.xml", "<SpriteAtlas/>")
-            .Add("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><rect id='hull' width='4' height='4' fill='red'/><rect id='sail' width='4' height='4' fill='blue'/></svg>")
+            .Add("bundles/UIAtlas/Suits/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>"
+                + "<rect id='hull' width='4' height='4' fill='red'/><rect id='sail' width='4' height='4' fill='blue'/></svg>")
             .Add("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail'><use href='#*'/></svg>")
             .Add("bundles/Item/Cell.prefab.xml", "<Object><BuildPart Icon='Suits/Kite_sail'/></Object>");
         Assert.True(content.Build(), string.Join('\n', content.Lines));
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
         var sprites = Bundle.Open("UIAtlas/Suits.spriteatlas.strova3d")!.Load<SpriteAtlas>("Suits")!.Sprites;
-        Assert.Equal([("Kite_hull", "255,0,0,255"), ("Kite_sail", "0,0,255,255")], sprites.Select(static sprite => (sprite.Name, string.Join(',', sprite.CutOut().Pixels[..4].ToArray()))));
-        Assert.Equal("Kite_hull\tSuits\r\nKite_sail\tSuits\r\n", Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!.Text);
+        Assert.Equal(
+            [("Kite_hull", "255,0,0,255"), ("Kite_sail", "0,0,255,255")],
+            sprites.Select(static sprite => (sprite.Name, string.Join(',', sprite.CutOut().Pixels[..4].ToArray()))));
+        var directory = Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!;
+        Assert.Equal("Kite_hull\tSuits\r\nKite_sail\tSuits\r\n", directory.Text);
 
-        content.Add("bundles/UIAtlas/Suits/Kite.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail oar'>\n<use href='#*'/></svg>");
+        content.Add(
+            "bundles/UIAtlas/Suits/Kite.svg",
+            "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4' data-each='hull sail oar'>\n<use href='#*'/></svg>");
         Assert.False(content.Build());
         Assert.Contains("Kite.svg(2): error: use: href: there is no 'oar'", content.Lines[^1]);
     }
@@ -83,7 +97,10 @@ public sealed class BuildTests : IDisposable
         content.Add("bundles/Textures/Drawings/Ship.layers.svg", """
             <svg xmlns='http://www.w3.org/2000/svg' width='100' height='100'>
               <g id='engines'><rect x='40' y='80' width='20' height='20' fill='blue'/></g>
-              <g id='hull'><g id='hull2'><rect y='40' width='100' height='20' fill='gray'/></g><g id='hull1'><rect x='30' y='10' width='40' height='70' fill='white'/></g></g>
+              <g id='hull'>
+                <g id='hull2'><rect y='40' width='100' height='20' fill='gray'/></g>
+                <g id='hull1'><rect x='30' y='10' width='40' height='70' fill='white'/></g>
+              </g>
               <g id='details'><rect x='40' y='5' width='20' height='20' fill='red'/></g>
               <g id='lamps'><rect width='10' height='10' fill='yellow'/></g>
             </svg>
@@ -119,7 +136,10 @@ public sealed class BuildTests : IDisposable
         Assert.False(content.Build());
 
         static IEnumerable<(string, Vector2)> LayersIn(string folder)
-            => Bundle.Open($"{folder}/Oda.spriteatlas.strova3d")!.Load<SpriteAtlas>("Oda")!.Sprites.Select(static layer => (layer.Name, layer.Size / layer.PixelsPerUnit * 100));
+        {
+            var atlas = Bundle.Open($"{folder}/Oda.spriteatlas.strova3d")!.Load<SpriteAtlas>("Oda")!;
+            return atlas.Sprites.Select(static layer => (layer.Name, layer.Size / layer.PixelsPerUnit * 100));
+        }
     }
 
     [Fact]
@@ -127,7 +147,9 @@ public sealed class BuildTests : IDisposable
     {
         content.Add("defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><path id='plate' d='M0 0 H9 V9 Z'/></svg>")
             .Add("bundles/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='plate'><stop stop-color='red'/></linearGradient></svg>")
-            .Add("bundles/Textures/Hull.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9' fill='url(#plate)'/></svg>");
+            .Add(
+                "bundles/Textures/Hull.svg",
+                "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><rect width='9' height='9' fill='url(#plate)'/></svg>");
         Assert.True(content.Build(), string.Join('\n', content.Lines));
 
         content.Add("bundles/Textures/Fender.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<use href='#plate'/></svg>");
@@ -137,29 +159,48 @@ public sealed class BuildTests : IDisposable
 
     [Theory]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Nothing/></Object>", "bundles/A.prefab.xml(2): error: Nothing: there is no such component")]
-    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>", "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart Icon='Common/Round'/></Object>",
+        "bundles/A.prefab.xml(2): error: there is no Sprite 'Common/Round'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Use Template='A'/></Object>", "bundles/A.prefab.xml(2): error: there is no SceneObject 'A'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<BuildPart></Object>", "bundles/A.prefab.xml(2): error: ")]
-    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>", "bundles/A.prefab.xml(2): error: there is no component 'BuildPrt'")]
-    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPart' Method='Tke'/></Clicked></Button></Object>", "bundles/A.prefab.xml(2): error: ClickTarget: BuildPart has no public method 'Tke'")]
-    [InlineData("bundles/A.prefab.xml", "<Object>\n<Canvas SortingLayer='Tpo'/></Object>", "bundles/A.prefab.xml(2): error: Canvas: there is no sorting layer 'Tpo'")]
+    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>",
+        "bundles/A.prefab.xml(2): error: there is no component 'BuildPrt'")]
+    [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPart' Method='Tke'/></Clicked></Button></Object>",
+        "bundles/A.prefab.xml(2): error: ClickTarget: BuildPart has no public method 'Tke'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<Canvas SortingLayer='Tpo'/></Object>",
+        "bundles/A.prefab.xml(2): error: Canvas: there is no sorting layer 'Tpo'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<LangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: LangText: there is no text 'Gone'")]
-    [InlineData("bundles/A.prefab.xml", "<Object>\n<RedDotItem_HideItem redDotTypes='MilitaryUp; Guaji_Reward'/></Object>", "bundles/A.prefab.xml(2): error: RedDotItem_HideItem: no trigger decides Guaji_Reward")]
-    [InlineData("bundles/A.prefab.xml", "<Object>\n<FXUILangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: FXUILangText: there is no text 'Gone'")]
-    [InlineData("bundles/A.prefab.xml", "<Object Name='Sun'><ClipPlayer><Clips>\n<Tracks Property='Scale' Keys='0:1 1:2'/>\n<Tracks Property='Scael' Keys='0:1 1:2'/></Clips></ClipPlayer></Object>", "bundles/A.prefab.xml(3): error: ClipTrack: below 'Sun' is no '/.Scael'")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<RedDotItem_HideItem redDotTypes='MilitaryUp; Guaji_Reward'/></Object>",
+        "bundles/A.prefab.xml(2): error: RedDotItem_HideItem: the red dot Guaji_Reward would never be shown")]
+    [InlineData("bundles/A.prefab.xml", "<Object>\n<FXUILangText Key='Gone'/></Object>",
+        "bundles/A.prefab.xml(2): error: FXUILangText: there is no text 'Gone'")]
+    [InlineData("bundles/A.prefab.xml",
+        "<Object Name='Sun'><ClipPlayer><Clips>\n<Tracks Property='Scale' Keys='0:1 1:2'/>\n"
+        + "<Tracks Property='Scael' Keys='0:1 1:2'/></Clips></ClipPlayer></Object>",
+        "bundles/A.prefab.xml(3): error: ClipTrack: 'Sun' has no '/.Scael'")]
     [InlineData("bundles/Materials/A.mat.xml", "<Material _mask='Gone'/>", "bundles/Materials/A.mat.xml(1): error: there is no Texture 'Gone'")]
     [InlineData("packed/A.asset.xml", "<BuildFacts Count='x'/>", "packed/A.asset.xml(1): error: BuildFacts.Count: 'x' is not a whole number")]
-    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg'\nwidth='9' height='9' data-pivot='3'/>", "bundles/Textures/A.svg(2): error: data-pivot")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg'\nwidth='9' height='9' data-pivot='3'/>",
+        "bundles/Textures/A.svg(2): error: data-pivot")]
     [InlineData("bundles/Textures/A.svg", "<svgg xmlns='http://www.w3.org/2000/svg'/>", "bundles/Textures/A.svg(1): error: a drawing begins with <svg")]
-    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='url(#gone)'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: there is no 'gone'")]
-    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><circle id='sun' r='9'/>\n<rect fill='url(#sun)'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: 'sun' is a circle")]
-    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<path d='M0 0 L9'/></svg>", "bundles/Textures/A.svg(2): error: path: d: 'M0 0 L9' is no path")]
-    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='#12345'/></svg>", "bundles/Textures/A.svg(2): error: rect: fill: '#12345' is no colour")]
-    [InlineData("bundles/Textures/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>\n<linearGradent id='a'/></svg>", "bundles/Textures/defs.svg(2): error: linearGradent: drawings have no such element")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='url(#gone)'/></svg>",
+        "bundles/Textures/A.svg(2): error: rect: fill: there is no 'gone'")]
+    [InlineData("bundles/Textures/A.svg",
+        "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'><circle id='sun' r='9'/>\n<rect fill='url(#sun)'/></svg>",
+        "bundles/Textures/A.svg(2): error: rect: fill: 'sun' is a circle")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<path d='M0 0 L9'/></svg>",
+        "bundles/Textures/A.svg(2): error: path: d: 'M0 0 L9' is not a valid path")]
+    [InlineData("bundles/Textures/A.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'>\n<rect fill='#12345'/></svg>",
+        "bundles/Textures/A.svg(2): error: rect: fill: '#12345' is no colour")]
+    [InlineData("bundles/Textures/defs.svg", "<svg xmlns='http://www.w3.org/2000/svg'>\n<linearGradent id='a'/></svg>",
+        "bundles/Textures/defs.svg(2): error: linearGradent: drawings have no such element")]
     [InlineData("bundles/UIAtlas/B/bundle.xml", "<Atlas/>", "bundles/UIAtlas/B/bundle.xml(1): error: <Atlas> should be")]
-    [InlineData("bundles/Audio/A.sound.xml", "<Sound>\n<Tones Wave='Square'/></Sound>", "bundles/Audio/A.sound.xml(2): error: Tones.Wave: 'Square' is not one of Sine")]
-    [InlineData("bundles/Audio/A.sound.xml", "<Sound\nNotes='A4 H4 A4 A4'><Tones/></Sound>", "bundles/Audio/A.sound.xml(2): error: Sound.Notes: 'H4 A4 A4' in bar 1 is no note")]
-    [InlineData("bundles/Audio/A.music.xml", "<Music>\n<Sections Plays='Nothing'/></Music>", "bundles/Audio/A.music.xml(2): error: Sections.Plays: 'Nothing' is none of")]
+    [InlineData("bundles/Audio/A.sound.xml", "<Sound>\n<Tones Wave='Square'/></Sound>",
+        "bundles/Audio/A.sound.xml(2): error: Tones.Wave: 'Square' is not one of Sine")]
+    [InlineData("bundles/Audio/A.sound.xml", "<Sound\nNotes='A4 H4 A4 A4'><Tones/></Sound>",
+        "bundles/Audio/A.sound.xml(2): error: Sound.Notes: 'H4 A4 A4' in bar 1 is no note")]
+    [InlineData("bundles/Audio/A.music.xml", "<Music>\n<Sections Plays='Nothing'/></Music>",
+        "bundles/Audio/A.music.xml(2): error: Sections.Plays: 'Nothing' is not one of")]
     public void AMistakeFailsTheBuildUntilItIsMended(string path, string text, string expected)
     {
         content.Add("bundles/Good.txt", "good").Add("bundles/Textures/Good.svg", Square.Replace("url(#red)", "red")).Add(path, text);
@@ -182,7 +223,8 @@ public sealed class BuildTests : IDisposable
         Assert.True(content.Build(), string.Join('\n', content.Lines));
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
         Assert.NotNull(Bundle.Open("ui/mainmenu/buyui.prefab.strova3d")!.Load<SceneObject>("BuyUI")!.Transform.Find("Price"));
-        Assert.Equal(["ui/mainmenu/price.prefab.strova3d"], Bundle.Open(BundleManifest.BundleName)!.Load<BundleManifest>(BundleManifest.AssetName)!.GetAllDependencies("ui/mainmenu/buyui.prefab.strova3d"));
+        var manifest = Bundle.Open(BundleManifest.BundleName)!.Load<BundleManifest>(BundleManifest.AssetName)!;
+        Assert.Equal(["ui/mainmenu/price.prefab.strova3d"], manifest.GetAllDependencies("ui/mainmenu/buyui.prefab.strova3d"));
 
         content.Add("bundles/UI/MainMenu/Events/BuyUI.prefab.xml", "<Object/>");
         Assert.False(content.Build());
@@ -221,7 +263,10 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(FilesIn(content.Built), FilesIn(program));
 
         static IEnumerable<(string, long)> FilesIn(string folder)
-            => new DirectoryInfo(Path.Combine(folder, AssetStore.Folder)).GetFiles("*", SearchOption.AllDirectories).Select(static file => (file.Name, file.Length)).Order();
+        {
+            var files = new DirectoryInfo(Path.Combine(folder, AssetStore.Folder)).GetFiles("*", SearchOption.AllDirectories);
+            return files.Select(static file => (file.Name, file.Length)).Order();
+        }
     }
 
     [Fact]
@@ -234,7 +279,8 @@ public sealed class BuildTests : IDisposable
         content.Add("bundles/Changed.txt", "22");
         Assert.True(content.Build());
         content.Bring(program);
-        Assert.Equal(File.ReadAllBytes(content.PathOf("changed.txt.strova3d")), File.ReadAllBytes(Path.Combine(program, AssetStore.Folder, "changed.txt.strova3d")));
+        var copy = Path.Combine(program, AssetStore.Folder, "changed.txt.strova3d");
+        Assert.Equal(File.ReadAllBytes(content.PathOf("changed.txt.strova3d")), File.ReadAllBytes(copy));
         Assert.True(File.Exists(Path.Combine(program, "ProjectSetting.json")));
     }
 

@@ -129,7 +129,8 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void AShownTextureFreesItsPixelsAndReloadsThemOnDemand()
     {
-        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4])));
+        var picture = Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
+        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         var shown = Show(texture);
         Assert.Equal([TextureChangeKind.Create], ChangesOf(2));
@@ -150,7 +151,8 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void PixelsThatCannotBeReadAgainAreWhite()
     {
-        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4])));
+        var picture = Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
+        File.WriteAllBytes(content.PathOf("ui/sky.bundle"), TestContent.Write(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         Show(texture);
         run.Frame(2);
@@ -163,7 +165,11 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void UnseenRunsKeepTexturesAndSoundsPackedUntilRead()
     {
-        var pages = (byte[][])[Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]), Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8])];
+        byte[][] pages =
+        [
+            Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]),
+            Pictures.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8]),
+        ];
         var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
         var atlas = TestContent.Write(AssetKinds.Atlas, "Sky", Pictures.WriteAtlas(pages, sprites));
         var sound = TestContent.Write(AssetKinds.Sound, "Hit", Sounds.Write([3, 5, 8], channels: 1, frequency: 3));
@@ -204,7 +210,8 @@ public sealed class BundleTests : IDisposable
     {
         var numbers = new RandomNumbers(1);
         var samples = Array.ConvertAll(new short[1_000_001], _ => (short)numbers.Range(short.MinValue, short.MaxValue));
-        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", Sounds.Write(samples, channels: 1, frequency: 48_000)));
+        var sound = Sounds.Write(samples, channels: 1, frequency: 48_000);
+        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var before = GC.GetAllocatedBytesForCurrentThread();
         var clip = bundle.Load<AudioClip>("Song")!;
@@ -216,7 +223,8 @@ public sealed class BundleTests : IDisposable
     public void MusicIsUnpackedWhileItPlays()
     {
         var samples = Array.ConvertAll(new short[2_000_002], static _ => (short)Randomness.Shared.Range(short.MinValue, short.MaxValue));
-        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", Sounds.Write(samples, channels: 2, frequency: 44_100)));
+        var sound = Sounds.Write(samples, channels: 2, frequency: 44_100);
+        File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var clip = bundle.Load<AudioClip>("Song")!;
         var reader = clip.TakeReader()!;

@@ -60,7 +60,8 @@ public sealed class SoundRecipeTests : IDisposable
         progression.Read(chords);
         var part = new Part(new Instrument { Lowest = 57 });
         part.Play(new Pattern { Notes = phrase }, new Tempo(120), 0, phrase.Bars, progression);
-        Assert.Equal(expected, string.Join(' ', part.Notes.GroupBy(played => played.Start).Select(step => string.Join('+', step.Select(played => played.Note.Pitch)))));
+        var steps = part.Notes.GroupBy(played => played.Start).Select(step => string.Join('+', step.Select(played => played.Note.Pitch)));
+        Assert.Equal(expected, string.Join(' ', steps));
     }
 
     private AudioClip Build(string ending, string recipe)

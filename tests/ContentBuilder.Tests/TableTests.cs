@@ -7,7 +7,13 @@ public sealed class TableTests : IDisposable
     private readonly ContentFolder content = new();
 
     public TableTests() => content
-        .Add("bundles/data/shared.js", "const rare = 3;\nconst words = { 'STRItem 7': 'blue box' };\nconst named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });\nconst fail = name => { throw new Error(`there is no '${name}'`); };\nconst item = named({ gold: 1001 });")
+        .Add("bundles/data/shared.js", """
+            const rare = 3;
+            const words = { 'STRItem 7': 'blue box' };
+            const named = list => new Proxy(list, { get: (all, name) => all[name] ?? fail(name) });
+            const fail = name => { throw new Error(`there is no '${name}'`); };
+            const item = named({ gold: 1001 });
+            """)
         .Add("bundles/data/ranges.shared.js", "const range = (first, last) => Array.from({ length: last - first + 1 }, (_, i) => first + i);")
         .Add($"{Folder}/STRItem.texts", "Gold\n  en: Gold\n  zh_cn: 金币\n")
         .Add("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
@@ -16,7 +22,10 @@ public sealed class TableTests : IDisposable
         .Add("bundles/Shots/Fan.prefab.xml", "<Object/>")
         .Add($"{Folder}/STRItem.table.js", """
             export const names = { Name: "text", Sprite: "sprite", "ItemEffectArray:401.values": ["STRItem", null] };
-            export default [{ id: item.gold, Name: "Gold", Sprite: "Coin", Rate: rare, ItemEffectArray: [{}, { key: 401, values: ["1001", "5"] }, { key: 102, values: ["7"] }] }];
+            export default [{
+              id: item.gold, Name: "Gold", Sprite: "Coin", Rate: rare,
+              ItemEffectArray: [{}, { key: 401, values: ["1001", "5"] }, { key: 102, values: ["7"] }],
+            }];
             """);
 
     public void Dispose() => content.Dispose();
@@ -24,7 +33,8 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void TableRowsAreWrittenOnePerLine()
     {
-        content.Add($"{Folder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));").Add($"{Folder}/ExNPC.table.js", "// Nobody yet")
+        content.Add($"{Folder}/TipInfo.table.js", "export default [1, 2].map(id => ({ id, tipText: `T${id}` }));")
+            .Add($"{Folder}/ExNPC.table.js", "// Nobody yet")
             .Add($"{Folder}/TimerReset.table.js", "export default { id: 1, RedDotKey: RedDotType.Mail };");
         Assert.True(content.Build(), string.Join('\n', content.Lines));
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
@@ -36,42 +46,66 @@ public sealed class TableTests : IDisposable
     }
 
     [Theory]
-    [InlineData("DropPool", "export const names = { itemid: 'STRItem' };\nexport default [\n  { id: 1, itemid: 1001 },\n  { id: 2, itemid: 7 },\n];", "(4): error: row 2, itemid: there is no STRItem 7, which is 'blue box'")]
-    [InlineData("DropPool", "export const names = { jumpid: 'DropPool.poolid' };\nexport default [\n  { id: 1, poolid: 20, jumpid: 20 },\n  { id: 2, jumpid: 1 },\n];", "(4): error: row 2, jumpid: there is no DropPool.poolid 1")]
-    [InlineData("EndlessReward", "export const names = { rewardLst: ['STRItem', null] };\nexport default [{ id: 1, rewardLst: [1001, 5, 8, 1] }];", "(2): error: row 1, rewardLst: there is no STRItem 8")]
-    [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];", "(2): error: row 1, resources: there is no STRItem 9")]
-    [InlineData("Stage", "export const names = { 'enemyTeamIDs.ChildWaves.EnemyTeamID': 'STRItem' };\nexport default [{ id: 1, enemyTeamIDs: [{ ChildWaves: [{ EnemyTeamID: 6 }] }] }];", "(2): error: row 1, enemyTeamIDs.ChildWaves.EnemyTeamID: there is no STRItem 6")]
-    [InlineData("ExEvent", "export const names = { 'extrainfo if uiType is 21': ['STRItem', null] };\nexport default [\n  { id: 1, uiType: 12, extrainfo: ['9'] },\n  { id: 2, uiType: 21, extrainfo: ['8', '5'] },\n];", "(4): error: row 2, extrainfo if uiType is 21: there is no STRItem 8")]
-    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default [{ id: 1, tipText: 'Silver' }];", "(2): error: row 1, tipText: there is no text 'Silver'")]
-    [InlineData("BoxRule", "export const names = { TitleKey: 'picture' };\nexport default [{ id: 1, TitleKey: 'Title' }, { id: 2, TitleKey: 'Chest' }];", "(2): error: row 2, TitleKey: there is no picture 'Chest'")]
-    [InlineData("DailyQuest", "export const names = { name: 'text D_*' };\nexport default [{ id: 1, name: 'Gold' }];", "(2): error: row 1, name: there is no text 'D_Gold'")]
-    [InlineData("Equipment", "export const names = { icon: 'sprite equip_*' };\nexport default [{ id: 1, icon: 'Coin' }];", "(2): error: row 1, icon: there is no sprite 'equip_Coin'")]
-    [InlineData("Weapon", "export const names = { Prefab: 'template Shots/*' };\nexport default [{ id: 1, Prefab: 'Fan' }, { id: 2, Prefab: 'Ring' }];", "(2): error: row 2, Prefab: there is no template 'Shots/Ring'")]
+    [InlineData("DropPool", "export const names = { itemid: 'STRItem' };\nexport default [\n  { id: 1, itemid: 1001 },\n  { id: 2, itemid: 7 },\n];",
+        "(4): error: row 2, itemid: there is no STRItem 7, which stands for 'blue box'")]
+    [InlineData("DropPool",
+        "export const names = { jumpid: 'DropPool.poolid' };\nexport default [\n  { id: 1, poolid: 20, jumpid: 20 },\n  { id: 2, jumpid: 1 },\n];",
+        "(4): error: row 2, jumpid: there is no DropPool.poolid 1")]
+    [InlineData("EndlessReward", "export const names = { rewardLst: ['STRItem', null] };\nexport default [{ id: 1, rewardLst: [1001, 5, 8, 1] }];",
+        "(2): error: row 1, rewardLst: there is no STRItem 8")]
+    [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-5-10000;9-5-1;-1' }];",
+        "(2): error: row 1, resources: there is no STRItem 9")]
+    [InlineData("Stage",
+        "export const names = { 'enemyTeamIDs.ChildWaves.EnemyTeamID': 'STRItem' };\n"
+        + "export default [{ id: 1, enemyTeamIDs: [{ ChildWaves: [{ EnemyTeamID: 6 }] }] }];",
+        "(2): error: row 1, enemyTeamIDs.ChildWaves.EnemyTeamID: there is no STRItem 6")]
+    [InlineData("ExEvent",
+        "export const names = { 'extrainfo if uiType is 21': ['STRItem', null] };\n"
+        + "export default [\n  { id: 1, uiType: 12, extrainfo: ['9'] },\n  { id: 2, uiType: 21, extrainfo: ['8', '5'] },\n];",
+        "(4): error: row 2, extrainfo if uiType is 21: there is no STRItem 8")]
+    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default [{ id: 1, tipText: 'Silver' }];",
+        "(2): error: row 1, tipText: there is no text 'Silver'")]
+    [InlineData("BoxRule", "export const names = { TitleKey: 'picture' };\nexport default [{ id: 1, TitleKey: 'Title' }, { id: 2, TitleKey: 'Chest' }];",
+        "(2): error: row 2, TitleKey: there is no picture 'Chest'")]
+    [InlineData("DailyQuest", "export const names = { name: 'text D_*' };\nexport default [{ id: 1, name: 'Gold' }];",
+        "(2): error: row 1, name: there is no text 'D_Gold'")]
+    [InlineData("Equipment", "export const names = { icon: 'sprite equip_*' };\nexport default [{ id: 1, icon: 'Coin' }];",
+        "(2): error: row 1, icon: there is no sprite 'equip_Coin'")]
+    [InlineData("Weapon", "export const names = { Prefab: 'template Shots/*' };\nexport default [{ id: 1, Prefab: 'Fan' }, { id: 2, Prefab: 'Ring' }];",
+        "(2): error: row 2, Prefab: there is no template 'Shots/Ring'")]
     [InlineData("TipInfo", "export default [{ id: 1, tipTxt: 'Gold' }];", "(1): error: row 1, tipTxt: the game has no such column")]
     [InlineData("DropPool", "export default [{ id: 1, weight: 2.5 }];", "(1): error: row 1, weight: the game has no such column, or it cannot hold this value")]
-    [InlineData("DropPool", "export default [{ id: 1, weight: 2 * {}.much }];", "(1): error: row 1, weight: the game has no such column, or it cannot hold this value")]
+    [InlineData("DropPool", "export default [{ id: 1, weight: 2 * {}.much }];",
+        "(1): error: row 1, weight: the game has no such column, or it cannot hold this value")]
     [InlineData("DropPool", "export default [{ id: 1, weight: 'much' }];", "(1): error: row 1: A number was expected")]
-    [InlineData("TipInfo", "export default [{ id: 1 }, { id: 1 }];", "(1): error: row 1, id: an earlier row has it too")]
+    [InlineData("TipInfo", "export default [{ id: 1 }, { id: 1 }];", "(1): error: row 1, id: an earlier row has the same id")]
     [InlineData("TipInfo", "export const names = { tip: 'text' };", "(1): error: names: the game has no column 'tip'")]
     [InlineData("Nothing", "export default [{ id: 1 }];", "(1): error: the game has no class 'Nothing' for its rows")]
-    [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-12.5-10000' }];", "(2): error: row 1, resources: '1001-12.5-10000' should be whole numbers")]
-    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default range(1, 9).map(id => ({ id, tipText: `Tip_${id}` }));", ": error: row 1, tipText: there is no text 'Tip_1'; 8 more alike")]
-    [InlineData("TipInfo", "export default [{ id: 1 }, , { id: 2 }];", ": error: row 2 of the list: 'null' is no record")]
+    [InlineData("Mission", "export const names = { resources: 'STRItem' };\nexport default [{ id: 1, resources: '1001-12.5-10000' }];",
+        "(2): error: row 1, resources: '1001-12.5-10000' should be whole numbers")]
+    [InlineData("TipInfo", "export const names = { tipText: 'text' };\nexport default range(1, 9).map(id => ({ id, tipText: `Tip_${id}` }));",
+        ": error: row 1, tipText: there is no text 'Tip_1'; 8 more alike")]
+    [InlineData("TipInfo", "export default [{ id: 1 }, , { id: 2 }];", ": error: row 2 of the list: 'null' should be an object")]
     [InlineData("TipInfo", "export default [{ id: '1' }, { id: '2' }];", ": error: row 1, id: it should be a number; 1 more alike")]
-    [InlineData("TipInfo", "export const nmes = { tipText: 'text' };", "(1): error: a table exports its rows as default, as names")]
-    [InlineData("TipInfo", "export const names = 'text';", "(1): error: names: should be a record")]
-    [InlineData("DropPool", "export const demands = { weight: (value = 0, i, values, rows) => value < (values[i - 1] ?? 0) && `less than in ${rows[i - 1].id}` };\nexport default [{ id: 3, weight: 2 },\n{ id: 4, weight: 2 },\n{ id: 5, itemid: 7 }];", "(4): error: row 5, weight: less than in 4")]
+    [InlineData("TipInfo", "export const nmes = { tipText: 'text' };", "(1): error: a table cannot export 'nmes'")]
+    [InlineData("TipInfo", "export const names = 'text';", "(1): error: names: should be an object")]
+    [InlineData("DropPool",
+        "export const demands = { weight: (value = 0, i, values, rows) => value < (values[i - 1] ?? 0) && `less than in ${rows[i - 1].id}` };\n"
+        + "export default [{ id: 3, weight: 2 },\n{ id: 4, weight: 2 },\n{ id: 5, itemid: 7 }];",
+        "(4): error: row 5, weight: less than in 4")]
     [InlineData("TipInfo", "export const demands = { tip: value => 'wrong' };", "(1): error: demands: the game has no column 'tip'")]
-    [InlineData("TipInfo", "export const demands = { tipText: {}.long };", ": error: demands: there is no such demand as that of tipText")]
-    [InlineData("TipInfo", "while (true);", "(1): error: the script does not come to an end")]
+    [InlineData("TipInfo", "export const demands = { tipText: {}.long };", ": error: demands: the demand on tipText is not a function")]
+    [InlineData("TipInfo", "while (true);", "(1): error: the script runs too long")]
     [InlineData("TipInfo", "const again = () => again();\nexport default again();", "(1): error: a function of the script calls itself without end")]
     [InlineData("TipInfo", "\nexport default [{ id: 1 ];", "(2): error: ")]
-    [InlineData("TipInfo", "export default [{ id: 1,\n tipText: 'Gold',\n 'tipText': 'Gold' }];", "(3): error: 'tipText' has a value in this object already, in line 2")]
+    [InlineData("TipInfo", "export default [{ id: 1,\n tipText: 'Gold',\n 'tipText': 'Gold' }];",
+        "(3): error: 'tipText' already has a value in this object, in line 2")]
     [InlineData("TipInfo", "\n\n\nexport default [{ id: gold }];", "(4): error: gold is not defined")]
     [InlineData("TipInfo", "\n\nexport default [{ id: item.silver }];", "(3): error: there is no 'silver'")]
     [InlineData("TipInfo", "const silver = 'silver';\n\nexport default [{ id: item.silver }];", ": error: there is no 'silver'")]
     [InlineData("TimerReset", "export default [\n{ id: 1 },\n{ id: 2, RedDotKey: RedDotType.Mial }];", "(3): error: the game's RedDotType has no 'Mial'")]
-    [InlineData("TimerReset", "export default ['Mail', 'Mial'].map((dot, id) => ({ id,\n RedDotKey: RedDotType[dot] }));", "(2): error: the game's RedDotType has no 'Mial'")]
+    [InlineData("TimerReset", "export default ['Mail', 'Mial'].map((dot, id) => ({ id,\n RedDotKey: RedDotType[dot] }));",
+        "(2): error: the game's RedDotType has no 'Mial'")]
     public void AMistakeInATableIsReportedWithItsPlace(string table, string script, string expected)
     {
         content.Add($"{Folder}/{table}.table.js", script);
@@ -82,21 +116,32 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void ATableDependsOnTheEnumerationsThatItsScriptsUse()
     {
-        content.Add("bundles/data/dots.shared.js", "const mail = () => RedDotType.Mail;").Add("bundles/data/ExNPC.table.js", "export default { id: ActType.Piece };");
+        content.Add("bundles/data/dots.shared.js", "const mail = () => RedDotType.Mail;")
+            .Add("bundles/data/ExNPC.table.js", "export default { id: ActType.Piece };");
         var table = SourceTree.Read(content.Source).Bundles.SelectMany(static bundle => bundle.Assets).Single(static asset => asset.Name == "ExNPC");
-        Assert.Equal(["ActType (Piece, 100) (CallOfShip, 101) (ShipUpstar, 102)", "RedDotType"], table.Importer.FactsFor(table).Split('\n').Select(static line => line.Split(" (None")[0]));
+        var facts = table.Importer.FactsFor(table).Split('\n').Select(static line => line.Split(" (None")[0]);
+        Assert.Equal(["ActType (Piece, 100) (CallOfShip, 101) (ShipUpstar, 102)", "RedDotType"], facts);
     }
 
     [Theory]
     [InlineData("", "")]
-    [InlineData("{ id: 7, itemid: 1001 }", "DropPool.table.js(4): error: row 7, itemid: coins come only from the sources that data/tables/STRItem.table.js lists as 'limits': give something else here, or add a source there with what it brings a day")]
-    [InlineData("{ id: 7, itemid: 1001 }", "STRItem.table.js(3): error: limits: the sources of coins bring 1.5 a day, and 1 is the most: let one of them give less", "{ what: 'quests', aDay: 0.7, rows: { 'DropPool.itemid': [6, 9] } }")]
-    [InlineData("", "STRItem.table.js(6): error: limits: no row that is listed of EndlessReward.rewardLst gives coins: take it out of the sources", "{ what: 'quests', rows: { 'EndlessReward.rewardLst': [] } }")]
+    [InlineData("{ id: 7, itemid: 1001 }",
+        "DropPool.table.js(4): error: row 7, itemid: coins come only from the sources that data/tables/STRItem.table.js lists as 'limits': "
+        + "give something else here, or add a source there with what it brings a day")]
+    [InlineData("{ id: 7, itemid: 1001 }",
+        "STRItem.table.js(3): error: limits: the sources of coins bring 1.5 a day, but the limit is 1: let one of them give less",
+        "{ what: 'quests', aDay: 0.7, rows: { 'DropPool.itemid': [6, 9] } }")]
+    [InlineData("",
+        "STRItem.table.js(6): error: limits: the sources list rows of EndlessReward.rewardLst, but none of these rows gives coins: "
+        + "remove them from the sources",
+        "{ what: 'quests', rows: { 'EndlessReward.rewardLst': [] } }")]
     [InlineData("", "STRItem.table.js(2): error: limits: The JSON property 'perDay' could not be mapped", "{ what: 'quests', perDay: 1 }")]
     public void LimitedItemsMayComeOnlyFromTheirListedSources(string row, string expected, string source = "")
     {
         content.Add($"{Folder}/DropPool.table.js", $"export const names = {{ itemid: 'STRItem' }};\nexport default [\n{{ id: 5, itemid: 1001 }},\n{row}];")
-            .Add($"{Folder}/ShipUpLevelConfig.table.js", "export const names = { consume: ['STRItem', null] };\nexport default [{ id: 1, consume: [1001, 5] }];")
+            .Add(
+                $"{Folder}/ShipUpLevelConfig.table.js",
+                "export const names = { consume: ['STRItem', null] };\nexport default [{ id: 1, consume: [1001, 5] }];")
             .Add($"{Folder}/STRItem.table.js", $$"""
                 export default [{ id: 1001 }];
                 export const limits = [{
@@ -129,27 +174,40 @@ public sealed class TableTests : IDisposable
     {
         var table = column == "weight" ? "DropPool" : "EndlessReward";
         content.Add("bundles/data/demands.shared.js", GameTables.Read("demands.shared.js"))
-            .Add($"{Folder}/{table}.table.js", $"const values = [{values}];\nexport const demands = {{ {column}: {demand} }};\nexport default values.map(({column}, i) => ({{ id: i + 1, {column} }}));");
+            .Add($"{Folder}/{table}.table.js", $$"""
+                const values = [{{values}}];
+                export const demands = { {{column}}: {{demand}} };
+                export default values.map(({{column}}, i) => ({ id: i + 1, {{column}} }));
+                """);
         Assert.False(content.Build());
         Assert.Matches($"error: row {row}, {column}: should [^;]+$", Assert.Single(content.Lines));
     }
 
     [Theory]
     [InlineData("bundles/data/shared.js", "const item = { gold: 1001 silver: 2 };", "(1): error: Unexpected identifier 'silver'")]
-    [InlineData("bundles/data/shared.js", "const item = { gold: 1001,\n gold: 1001 };", "(2): error: 'gold' has a value in this object already, in line 1")]
+    [InlineData("bundles/data/shared.js", "const item = { gold: 1001,\n gold: 1001 };", "(2): error: 'gold' already has a value in this object, in line 1")]
     [InlineData("bundles/data/waves.shared.js", "const prizes = () =>\n [item.silver];", "(2): error: there is no 'silver'")]
     [InlineData("bundles/data/waves.shared.js", "const prizes = () =>\n [silver];", "(2): error: silver is not defined")]
-    [InlineData("bundles/data/shared.js", "const item = { gold: 1001 };\nconst dot = name => RedDotType[name];\nconst rare = dot('Mial');", "(2): error: the game's RedDotType has no 'Mial'")]
+    [InlineData("bundles/data/shared.js", "const item = { gold: 1001 };\nconst dot = name => RedDotType[name];\nconst rare = dot('Mial');",
+        "(2): error: the game's RedDotType has no 'Mial'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"id\": 8 }] }", "(1): error: Duplicate property 'id'")]
-    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }", "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
+    [InlineData("bundles/data/config/AudioConfig.json",
+        "{ \"Datas\": [\n{ \"id\": 7, \"ResPath\": \"Shots/Ring.sound\" }], \"Names\": { \"ResPath\": \"bundle\" } }",
+        "(2): error: row 7, ResPath: there is no bundle for 'Shots/Ring.sound'")]
     [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [\n{ \"id\": 7 }\n{ \"id\": 8 }] }", "(3): error: '{' is invalid after a value")]
-    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [{ \"id\": 7 }, null] }", ": error: row 2 of the list: 'null' is no record")]
-    [InlineData("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [\n{ \"id\": \"Title\", \"en\": [\"Coin\"], \"zh_cn\": [] }] }", "(2): error: row Title, zh_cn: the game comes in this language, too")]
-    [InlineData("packed/Config/FXLanguageConfig.json", "[\n{ \"id\": \"FX.Leave\", \"EN\": \"Leave?\" }]", "(2): error: row FX.Leave, ZH_CN: the game comes in this language, too")]
+    [InlineData("bundles/data/config/AudioConfig.json", "{ \"Datas\": [{ \"id\": 7 }, null] }", ": error: row 2 of the list: 'null' should be an object")]
+    [InlineData("bundles/data/config/MLanguageImageConfig.json", "{ \"Datas\": [\n{ \"id\": \"Title\", \"en\": [\"Coin\"], \"zh_cn\": [] }] }",
+        "(2): error: row Title, zh_cn: the value is missing")]
+    [InlineData("packed/Config/FXLanguageConfig.json", "[\n{ \"id\": \"FX.Leave\", \"EN\": \"Leave?\" }]",
+        "(2): error: row FX.Leave, ZH_CN: the value is missing")]
     [InlineData("bundles/data/twice/STRItem.table.js", "", "(1): error: there is another table 'STRItem'")]
     public void AMistakeInASharedFileIsReportedOnce(string path, string text, string expected)
     {
-        content.Add($"{Folder}/DropPool.table.js", "export const names = { itemid: 'STRItem' };\nexport default [{ id: 1, itemid: 1001 }];\nif (typeof prizes === 'function') prizes();").Add(path, text);
+        content.Add($"{Folder}/DropPool.table.js", """
+            export const names = { itemid: 'STRItem' };
+            export default [{ id: 1, itemid: 1001 }];
+            if (typeof prizes === 'function') prizes();
+            """).Add(path, text);
         Assert.False(content.Build());
         Assert.StartsWith($"{path}{expected}", Assert.Single(content.Lines).Replace('\\', '/'));
     }

@@ -21,7 +21,10 @@ public sealed class TemplateTests : IDisposable
         { "Span='2 to 5'", sample => (sample.Span!.From, sample.Span.To), (2, 5) },
         { "><Words>one; two</Words><Words>three</Words><Sample/", sample => sample.Words, new[] { "one; two", "three" } },
         { "><Record Text='x' Count='2'/><Sample/", sample => (sample.Record!.Text, sample.Record.Count), ("x", 2) },
-        { "><Records Text='a'><Inner Text='b'/></Records><Records Count='4'/><Sample/", sample => (sample.Records[0].Inner!.Text, sample.Records[1].Count), ("b", 4) },
+        {
+            "><Records Text='a'><Inner Text='b'/></Records><Records Count='4'/><Sample/",
+            sample => (sample.Records[0].Inner!.Text, sample.Records[1].Count), ("b", 4)
+        },
     };
 
     public void Dispose() => run.Dispose();
@@ -135,7 +138,8 @@ public sealed class TemplateTests : IDisposable
         Assert.Empty(run.Logged);
         var outlets = template.GetComponent<Outlets>()!;
         Assert.Equal(["Day1", "Day2", "Icon"], outlets.Entries.Select(outlet => outlet.Name));
-        Assert.Equal(["first", "second", "own"], new[] { outlets.Find("Day1")!, outlets.Find("Day2")!, template }.Select(lister => lister.GetComponent<Outlets>()!.Find("Icon")!.Name));
+        var listers = new[] { outlets.Find("Day1")!, outlets.Find("Day2")!, template };
+        Assert.Equal(["first", "second", "own"], listers.Select(lister => lister.GetComponent<Outlets>()!.Find("Icon")!.Name));
     }
 
     [Theory]

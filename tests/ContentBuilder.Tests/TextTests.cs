@@ -26,14 +26,14 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Shop_Title\n  en: Other\n  zh_cn: 别的", "(1): error: there is another text 'Shop_Title': UI/A.texts(1)")]
+    [InlineData("Shop_Title\n  en: Other\n  zh_cn: 别的", "(1): error: another text has the same key 'Shop_Title': UI/A.texts(1)")]
     [InlineData("\nOther\n  en: Other", "(2): error: 'Other' has no words in zh_cn")]
     [InlineData("Other\n  en:\n  zh_cn: 别的", "(1): error: 'Other' has no words in en")]
-    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  cn: 别的", "(4): error: 'cn' is no language; there are zh_cn, ")]
-    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  en: More\n  zh_cn: 更多", "(4): error: 'Other' has its words in en already")]
-    [InlineData("Other\n  en Other\n  zh_cn: 别的", "(2): error: words begin with their language and a colon")]
-    [InlineData("Other\n  en: Other\nzh_cn: 别的", "(3): error: words are indented below their key")]
-    [InlineData("  en: Other\n  zh_cn: 别的", "(1): error: this belongs to no text")]
+    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  cn: 别的", "(4): error: 'cn' is not a language; the languages are zh_cn, ")]
+    [InlineData("Other\n  en: Other\n  zh_cn: 别的\n  en: More\n  zh_cn: 更多", "(4): error: 'Other' already has words in en")]
+    [InlineData("Other\n  en Other\n  zh_cn: 别的", "(2): error: words must begin with their language and a colon")]
+    [InlineData("Other\n  en: Other\nzh_cn: 别的", "(3): error: words must be indented below their key")]
+    [InlineData("  en: Other\n  zh_cn: 别的", "(1): error: these words belong to no text")]
     public void AMistakeInATextFileIsReportedWithItsLine(string text, string expected)
     {
         content.Add("bundles/UI/A.texts", Good).Add("bundles/UI/B.texts", text);

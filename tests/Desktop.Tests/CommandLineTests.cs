@@ -26,7 +26,8 @@ public sealed class CommandLineTests
     [Fact]
     public void TheReadmeListsEveryOption()
     {
-        var guide = File.ReadLines(Path.Combine(Programs.Checkout, "README.md")).Where(static line => line.StartsWith("| `--", StringComparison.Ordinal)).Select(static line => line.Split('`')[1]);
+        var readme = File.ReadLines(Path.Combine(Programs.Checkout, "README.md"));
+        var guide = readme.Where(static line => line.StartsWith("| `--", StringComparison.Ordinal)).Select(static line => line.Split('`')[1]);
         Assert.Equal(CommandLine.Help.Split('\n').Select(static line => line[2..24].TrimEnd()), guide);
     }
 

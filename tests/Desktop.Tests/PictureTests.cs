@@ -79,7 +79,12 @@ public sealed class PictureTests : IDisposable
         const int Side = 64;
         var texture = new Texture("green above fine stripes", Side, Side) { HasMipmaps = true };
         for (var i = 0; i < Side * Side; i++)
-            (i < Side * Side / 2 ? [0, 255, 0, 255] : (i + 1) / 2 % 2 == 0 ? [254, 0, 0, 255] : (ReadOnlySpan<byte>)[0, 0, 254, 255]).CopyTo(texture.Pixels[(i * 4)..]);
+        {
+            ReadOnlySpan<byte> stripe = (i + 1) / 2 % 2 == 0 ? [254, 0, 0, 255] : [0, 0, 254, 255];
+            var pixel = i < Side * Side / 2 ? [0, 255, 0, 255] : stripe;
+            pixel.CopyTo(texture.Pixels[(i * 4)..]);
+        }
+
         frame.TextureChanges.Add(new TextureChange(texture, TextureChangeKind.Create, 0, 0, Side, Side));
         frame.Textures.Add(texture.Id);
         Draw(Quad(0, Color.White, slot: 0) with { TextureCount = 1 });
@@ -171,7 +176,11 @@ public sealed class PictureTests : IDisposable
         }
 
         for (; frame.ValueCount < FrameData.ValuesPerBlock * (Slots + 1); frame.ValueCount++)
-            frame.Values[frame.ValueCount] = new Vector4(dice.NextSingle(), dice.NextSingle(), dice.NextSingle(), frame.ValueCount / FrameData.ValuesPerBlock - 1);
+        {
+            var block = frame.ValueCount / FrameData.ValuesPerBlock;
+            frame.Values[frame.ValueCount] = new Vector4(dice.NextSingle(), dice.NextSingle(), dice.NextSingle(), block - 1);
+        }
+
         for (var i = 0; i < Effects * Slots; i++)
         {
             var slot = i % Slots;

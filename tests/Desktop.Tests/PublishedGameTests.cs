@@ -14,7 +14,8 @@ public sealed class PublishedGameTests : IDisposable
     {
         // Publishes without compiling ahead of time, which would take most of the time and is already part of the build.
         var (code, output, _) = Programs.Run("publish", Path.Combine(Programs.Checkout, "src/Desktop"),
-            "--no-restore", "--output", In("game"), "--nologo", "--verbosity", "quiet", "-maxCpuCount:2", "-nodeReuse:false", "-property:PublishReadyToRun=false");
+            "--no-restore", "--output", In("game"), "--nologo", "--verbosity", "quiet",
+            "-maxCpuCount:2", "-nodeReuse:false", "-property:PublishReadyToRun=false");
         Assert.True(code == 0, output);
         Assert.Equal((0, "", ""), Programs.Run(In("game/Pavik.dll"), "--size", "270x480", "--data", In("data"), "--step", "60", "--frames", "250"));
         Assert.Equal(2, Programs.Run(In("game/Pavik.dll"), "--developer").Code);
@@ -31,7 +32,8 @@ public sealed class PublishedGameTests : IDisposable
     }
 
     // Leaves out the game's own libraries, which need no licence notice.
-    private static bool IsLibrary(string file) => Path.GetExtension(file) is ".dll" or ".so" or ".dylib" && !Path.GetFileName(file).StartsWith("Pavik", StringComparison.Ordinal);
+    private static bool IsLibrary(string file)
+        => Path.GetExtension(file) is ".dll" or ".so" or ".dylib" && !Path.GetFileName(file).StartsWith("Pavik", StringComparison.Ordinal);
 
     private string In(string file) => Path.Combine(folder, file);
 }

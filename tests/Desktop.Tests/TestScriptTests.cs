@@ -26,7 +26,8 @@ public sealed class TestScriptTests
         case "$*" in
             *" -list full")
                 for i in {1..230}; do printf '    Test method:  Mail.Tests.ShopTests.Sells%s\n    ID:           test-%s\n' $i $i; done
-                printf '    Test method:  Mail.Tests.MailTests.Comes\n    ID:           test-first\n    Test method:  Mail.Tests.MailTests.Comes\n    ID:           test-second\n'
+                printf '    Test method:  Mail.Tests.MailTests.Comes\n    ID:           test-first\n'
+                printf '    Test method:  Mail.Tests.MailTests.Comes\n    ID:           test-second\n'
                 printf '    Test method:  Mail.Tests.HomeTests.ShowsNewMails\n    ID:           test-home\n' ;;
             */Pavik.Large.dll*)
                 count=0

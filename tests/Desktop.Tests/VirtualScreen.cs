@@ -13,7 +13,11 @@ public sealed class VirtualScreen : IDisposable
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
             return;
         // Without -noreset, the server restarts whenever its last window has closed, and refuses new windows meanwhile.
-        server = Process.Start(new ProcessStartInfo("Xvfb", "-noreset -displayfd 1 -screen 0 1280x1024x24") { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        server = Process.Start(new ProcessStartInfo("Xvfb", "-noreset -displayfd 1 -screen 0 1280x1024x24")
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
         var display = ":" + server.StandardOutput.ReadLine();
         Environment.SetEnvironmentVariable("DISPLAY", display);
         // The window library in this process reads the system's own copy of the environment.

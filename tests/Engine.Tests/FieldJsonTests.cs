@@ -5,9 +5,9 @@ namespace Pavik.Engine.Tests;
 
 public sealed class FieldJsonTests
 {
-    private const string Text = """
-        {"id":7,"Name":"星　\"é\"\\\n😀","rate":0.1,"uid":9007199254740993,"on":true,"kind":2,"kinds":[1,2],"place":{"x":1,"y":-2.5,"z":0},"size":{"x":3,"y":4},"part":{"id":1,"Title":"a"},"parts":[{"id":2,"Title":""},{"id":3,"Title":"b"}],"versions":{"save":3,"mail":4},"prices":{"5":0.5,"2":1}}
-        """;
+    private const string Text = """{"id":7,"Name":"星　\"é\"\\\n😀","rate":0.1,"uid":9007199254740993,"on":true,"kind":2,"kinds":[1,2]"""
+        + ""","place":{"x":1,"y":-2.5,"z":0},"size":{"x":3,"y":4},"part":{"id":1,"Title":"a"}"""
+        + ""","parts":[{"id":2,"Title":""},{"id":3,"Title":"b"}],"versions":{"save":3,"mail":4},"prices":{"5":0.5,"2":1}}""";
 
     private enum Kind : byte
     {
@@ -42,9 +42,9 @@ public sealed class FieldJsonTests
     [InlineData("""{"Name":5}""", "A text was expected at byte 8, not '5'")]
     [InlineData("""{"parts":{}}""", "A list was expected")]
     [InlineData("", "")]
-    [InlineData("""{"Name":"\ud800"}""", "The text at byte 8 has a broken letter")]
-    [InlineData("""{"\ud800":1}""", "The text at byte 1 has a broken letter")]
-    [InlineData("""{"versions":{"a\ud800":1}}""", "The text at byte 13 has a broken letter")]
+    [InlineData("""{"Name":"\ud800"}""", "The text at byte 8 has an invalid character")]
+    [InlineData("""{"\ud800":1}""", "The text at byte 1 has an invalid character")]
+    [InlineData("""{"versions":{"a\ud800":1}}""", "The text at byte 13 has an invalid character")]
     public void InvalidJsonThrowsAnExceptionWithTheReason(string text, string message)
         => Assert.StartsWith(message, Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Row>(text)).Message);
 
@@ -52,7 +52,9 @@ public sealed class FieldJsonTests
     public void ValuesOfTheWrongTypeCanBeSkippedAndReported()
     {
         var told = new List<string>();
-        var row = FieldJson.Read<Row>("""{"id":[1,{"a":2}],"Name":5,"rate":2,"parts":[7,{"id":3,"Title":"\ud800"}],"versions":{"a":{},"b":2},"kinds":2}"""u8, told.Add)!;
+        var row = FieldJson.Read<Row>(
+            """{"id":[1,{"a":2}],"Name":5,"rate":2,"parts":[7,{"id":3,"Title":"\ud800"}],"versions":{"a":{},"b":2},"kinds":2}"""u8,
+            told.Add)!;
         Assert.Equal((0, "unnamed", 2f, null, 3, 2), (row.id, row.Name, row.rate, row.parts![0], row.parts[1]!.id, row.versions!["b"]));
         Assert.Equal(6, told.Count);
         Assert.Equal("A number was expected at byte 6, not '['", told[0]);

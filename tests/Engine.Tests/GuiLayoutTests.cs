@@ -80,7 +80,12 @@ public sealed class GuiLayoutTests : IDisposable
         }
 
         var number = float.Parse(control.TrimStart('~', '<'), CultureInfo.InvariantCulture);
-        var size = control[0] == '~' ? default : control[0] == '<' ? new GuiSize { LargestWidth = number } : new GuiSize(number);
+        var size = control[0] switch
+        {
+            '~' => default,
+            '<' => new GuiSize { LargestWidth = number },
+            _ => new GuiSize(number),
+        };
         using (Gui.Row(null, size))
             Gui.Space(control[0] == '~' ? number : 0);
     }

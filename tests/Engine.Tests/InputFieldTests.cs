@@ -106,8 +106,12 @@ public sealed class InputFieldTests : IDisposable
     {
         for (var rest = steps; rest.Length > 0;)
         {
-            var end = rest.IndexOf(rest[0] == '\'' ? '\'' : ' ', 1);
-            end = end < 0 ? rest.Length : rest[0] == '\'' ? end + 1 : end;
+            var isQuoted = rest[0] == '\'';
+            var end = rest.IndexOf(isQuoted ? '\'' : ' ', 1);
+            if (end < 0)
+                end = rest.Length;
+            else if (isQuoted)
+                end++;
             yield return rest[..end];
             rest = rest[end..].TrimStart(' ');
         }

@@ -217,10 +217,15 @@ public sealed class LayoutTests : IDisposable
         {
             var (name, value) = (word.Split('=')[0], word.Split('=')[1]);
             var property = type.GetProperty(name)!;
-            property.SetValue(group, property.PropertyType == typeof(Vector2) ? new Vector2(Number(value.Split(',')[0]), Number(value.Split(',')[1]))
-                : property.PropertyType.IsEnum ? Enum.Parse(property.PropertyType, value)
-                : Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture));
+            property.SetValue(group, Parse(value, property.PropertyType));
         }
+    }
+
+    private static object Parse(string value, Type type)
+    {
+        if (type == typeof(Vector2))
+            return new Vector2(Number(value.Split(',')[0]), Number(value.Split(',')[1]));
+        return type.IsEnum ? Enum.Parse(type, value) : Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
     }
 
     private static string Placed(RectTransform parent)

@@ -87,7 +87,13 @@ public sealed class ParticleTests : IDisposable
         new SceneObject("camera").AddComponent<Camera>();
         var settings = new ParticleSettings
         {
-            Rate = 9, Life = new Vector2(2, 3), Speed = new Vector2(1, 4), Size = new Vector2(0.1f, 0.4f), Shape = ParticleShape.Box, ShapeSize = Vector2.One, StartsFull = true,
+            Rate = 9,
+            Life = new Vector2(2, 3),
+            Speed = new Vector2(1, 4),
+            Size = new Vector2(0.1f, 0.4f),
+            Shape = ParticleShape.Box,
+            ShapeSize = Vector2.One,
+            StartsFull = true,
         };
         run.Frame(7);
         Make(settings, followsClock: true);

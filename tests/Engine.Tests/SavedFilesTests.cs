@@ -22,7 +22,8 @@ public sealed class SavedFilesTests : IDisposable
     {
         string[] foreign =
         [
-            "report.temp", "report.1234567.temp", "deep/record.0123abcd.temp", "LocalFile/deep/report.temp", "../outside/record.0123abcd.temp", "photo.png.jpg.jpeg.tiff",
+            "report.temp", "report.1234567.temp", "deep/record.0123abcd.temp", "LocalFile/deep/report.temp",
+            "../outside/record.0123abcd.temp", "photo.png.jpg.jpeg.tiff",
             "list.save", "empty.save", "00000000.save", "11111111.save", "22222222.save", "33333333.save", "44444444.save",
         ];
         foreach (var name in foreign)
@@ -34,7 +35,11 @@ public sealed class SavedFilesTests : IDisposable
         Put("record.0123abcd.temp", "unfinished");
         Put("LocalFile/deep/record.0123abcd.temp", "unfinished");
         var lists = foreign.Where(static name => name.EndsWith(".save") && name != "empty.save");
-        string[] strangers = ["photo.png.jpg.jpeg.tiff", "photo.png.jpg.jpeg.tiff", "deep/record.0123abcd.temp", "LocalFile/link/record.0123abcd.temp", "../outside/record.0123abcd.temp", "\0.0123abcd.temp"];
+        string[] strangers =
+        [
+            "photo.png.jpg.jpeg.tiff", "photo.png.jpg.jpeg.tiff", "deep/record.0123abcd.temp", "LocalFile/link/record.0123abcd.temp",
+            "../outside/record.0123abcd.temp", "\0.0123abcd.temp",
+        ];
         foreach (var (list, stranger) in lists.Zip(strangers))
             Put(list, $"record.0123abcd.temp\n{stranger}");
 

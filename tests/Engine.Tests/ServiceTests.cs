@@ -22,7 +22,9 @@ public sealed class ServiceTests : IDisposable
         Preferences.Set("volume", 0.1f);
         Preferences.Set("name", "星 \"é\"");
         Restart();
-        Assert.Equal((7, 7f, 0.1f, "星 \"é\""), (Preferences.GetInt("level"), Preferences.GetFloat("level"), Preferences.GetFloat("volume"), Preferences.GetText("name")));
+        Assert.Equal(
+            (7, 7f, 0.1f, "星 \"é\""),
+            (Preferences.GetInt("level"), Preferences.GetFloat("level"), Preferences.GetFloat("volume"), Preferences.GetText("name")));
         Assert.Equal((3, "none"), (Preferences.GetInt("none", 3), Preferences.GetText("level", "none")));
     }
 
@@ -55,7 +57,7 @@ public sealed class ServiceTests : IDisposable
             Assert.Equal(32, Runtime.Current.Device.Id.Length);
         }
 
-        Assert.Equal(2, run.Logged.Count(line => line.Contains("cannot be read")));
+        Assert.Equal(2, run.Logged.Count(line => line.Contains("cannot read")));
         Preferences.Set("level", 1);
         Restart();
         Assert.Equal((7, id), (Preferences.GetInt("level"), Runtime.Current.Device.Id));
@@ -101,7 +103,11 @@ public sealed class ServiceTests : IDisposable
     [InlineData("{0}/content-of-others/secret.txt", false)]
     public void FilesOutsideTheGamesFoldersCannotBeRead(string name, bool isFound)
     {
-        foreach (var file in (string[])["content/list.txt", "content/star #星.txt", "content/sub/list.txt", "data/saved.txt", "secret.txt", "content-of-others/secret.txt"])
+        string[] files =
+        [
+            "content/list.txt", "content/star #星.txt", "content/sub/list.txt", "data/saved.txt", "secret.txt", "content-of-others/secret.txt",
+        ];
+        foreach (var file in files)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, file))!);
             File.WriteAllText(Path.Combine(folder, file), "text");
@@ -112,7 +118,7 @@ public sealed class ServiceTests : IDisposable
         var request = new WebRequest(name).Start();
         Assert.False(request.IsDone);
         run.Frame();
-        Assert.Equal((true, isFound ? "text" : "", isFound ? 200 : 404), (request.IsDone, request.Text, request.Code));
+        Assert.Equal(isFound ? (true, "text", 200) : (true, "", 404), (request.IsDone, request.Text, request.Code));
     }
 
     [Fact]

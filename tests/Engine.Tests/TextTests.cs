@@ -33,7 +33,8 @@ public sealed class TextTests : IDisposable
     [InlineData("<color=\"#ff000080\">a<color=green>b</color>c", "a:FF000080 b:008000FF c:FF000080")]
     [InlineData("<b><color=red>a</b>b</color></i>c", "a:FF0000FF b:FF0000FF c:FFFFFFFF")]
     [InlineData("a<d>", "a:FFFFFFFF <:FFFFFFFF d:FFFFFFFF >:FFFFFFFF")]
-    [InlineData("<color=none>", "<:FFFFFFFF c:FFFFFFFF o:FFFFFFFF l:FFFFFFFF o:FFFFFFFF r:FFFFFFFF =:FFFFFFFF n:FFFFFFFF o:FFFFFFFF n:FFFFFFFF e:FFFFFFFF >:FFFFFFFF")]
+    [InlineData("<color=none>",
+        "<:FFFFFFFF c:FFFFFFFF o:FFFFFFFF l:FFFFFFFF o:FFFFFFFF r:FFFFFFFF =:FFFFFFFF n:FFFFFFFF o:FFFFFFFF n:FFFFFFFF e:FFFFFFFF >:FFFFFFFF")]
     [InlineData("<size=-1", "<:FFFFFFFF s:FFFFFFFF i:FFFFFFFF z:FFFFFFFF e:FFFFFFFF =:FFFFFFFF -:FFFFFFFF 1:FFFFFFFF")]
     public void ColourTagsColourTheirTextAndInvalidTagsAreShown(string content, string expected)
     {
@@ -53,7 +54,11 @@ public sealed class TextTests : IDisposable
 
         TextColors.Current = new TextColors
         {
-            Colors = [new TextColor { Shown = Color.FromBytes(1, 2, 3), InPlaceOf = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] }, new TextColor { Shown = Color.White, InPlaceOf = [Color.FromBytes(255, 0, 0)] }],
+            Colors =
+            [
+                new TextColor { Shown = Color.FromBytes(1, 2, 3), InPlaceOf = [Color.FromBytes(0, 255, 0), Color.FromBytes(0, 0, 255)] },
+                new TextColor { Shown = Color.White, InPlaceOf = [Color.FromBytes(255, 0, 0)] },
+            ],
         };
         Assert.Equal([0x80030201, 0x80FFFFFF, 0x40030201, 0x800100FF], Shown());
         Assert.Equal((Color.White, Color.Black), (TextColors.Show(Color.FromBytes(255, 0, 0)), TextColors.Show(Color.Black)));

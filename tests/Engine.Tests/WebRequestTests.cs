@@ -49,7 +49,7 @@ public sealed class WebRequestTests : IDisposable
         var senseless = new WebRequest("http://").Start();
         run.Frame();
         Assert.Equal((WebFailure.Http, 404, "HTTP 404 Not Found"), (missing.Failure, missing.Code, missing.Error));
-        Assert.Equal("Nothing came for 0.2 s.", silent.Error);
+        Assert.Equal("The server sent nothing for 0.2 s.", silent.Error);
         foreach (var request in (WebRequest[])[refused, silent, senseless])
             Assert.Equal((true, WebFailure.Network, 0, false), (request.IsDone, request.Failure, request.Code, request.Error.Length == 0));
     }
@@ -90,12 +90,17 @@ public sealed class WebRequestTests : IDisposable
         while (server.IsListening)
         {
             var context = await server.GetContextAsync().ConfigureAwait(false);
+            var request = context.Request;
             var answer = context.Response;
-            switch (context.Request.Url!.AbsolutePath)
+            switch (request.Url!.AbsolutePath)
             {
                 case "/echo":
-                    using (var body = new StreamReader(context.Request.InputStream))
-                        answer.Close(Encoding.UTF8.GetBytes($"{context.Request.HttpMethod} {context.Request.Headers["token"]} {context.Request.ContentType} {body.ReadToEnd()}"), true);
+                    using (var body = new StreamReader(request.InputStream))
+                    {
+                        var echo = $"{request.HttpMethod} {request.Headers["token"]} {request.ContentType} {body.ReadToEnd()}";
+                        answer.Close(Encoding.UTF8.GetBytes(echo), true);
+                    }
+
                     break;
                 case "/long":
                     answer.Close(Enumerable.Repeat((byte)7, 1_000_000).ToArray(), true);

@@ -55,10 +55,13 @@ public sealed class GiftTests
         var bob = await LogInOverHttp(service, "bob", "4");
         var valid = await Ask(service, "verify", " hightide ", tourist);
         Assert.Equal(1, valid.Code);
-        Assert.Equal((1, "1002_20|4002_2"), (JsonElement.Parse(valid.About).GetProperty("id").GetInt32(), JsonElement.Parse(valid.About).GetProperty("extraParam").GetString()));
+        var gift = JsonElement.Parse(valid.About);
+        Assert.Equal((1, "1002_20|4002_2"), (gift.GetProperty("id").GetInt32(), gift.GetProperty("extraParam").GetString()));
         Assert.Equal(1, (await Ask(service, "verify", "HIGHTIDE", tourist)).Code);
         Assert.Equal(1, (await Ask(service, "use", "HIGHTIDE", tourist)).Code);
-        Assert.Equal((3, 1, 2), ((await Ask(service, "verify", "HIGHTIDE", tourist)).Code, (await Ask(service, "verify", "HIGHTIDE", bob)).Code, (await Ask(service, "verify", "LOWTIDE", bob)).Code));
+        Assert.Equal(3, (await Ask(service, "verify", "HIGHTIDE", tourist)).Code);
+        Assert.Equal(1, (await Ask(service, "verify", "HIGHTIDE", bob)).Code);
+        Assert.Equal(2, (await Ask(service, "verify", "LOWTIDE", bob)).Code);
 
         await service.Ask("/data/private/update", new { datas = new Dictionary<string, string> { ["Ship"] = "1" } }, tourist);
         await service.Ask("/data/bind", new { guestUserId = "device", userId = "bob" }, bob);
@@ -67,7 +70,8 @@ public sealed class GiftTests
 
     [Theory]
     [InlineData("{", "[", 0, 2)]
-    [InlineData("""{"welcome":{"form":"x"},"sundays":[{"form":1},{"form":2,"title":"a","body":"b"}]}""", """[{"id":1},{"id":2,"code":"HIGHTIDE","rewards":"1_1"}]""", 1, 1)]
+    [InlineData("""{"welcome":{"form":"x"},"sundays":[{"form":1},{"form":2,"title":"a","body":"b"}]}""",
+        """[{"id":1},{"id":2,"code":"HIGHTIDE","rewards":"1_1"}]""", 1, 1)]
     public async Task DamagedMailsAndGiftCodesAreLeftOut(string mails, string codes, int letters, int verdict)
     {
         var shipped = Directory.CreateTempSubdirectory("pavik");
@@ -86,7 +90,10 @@ public sealed class GiftTests
     }
 
     private static async Task<(long Id, int State)[]> List(TestSocket game)
-        => [.. SC_SOCIAL_MAIL_LIST.Parser.ParseFrom((await game.Ask(1802, new CS_SOCIAL_MAIL_LIST { Count = 50 })).Body).Mail.Select(static mail => (mail.Id, mail.State))];
+    {
+        var answer = await game.Ask(1802, new CS_SOCIAL_MAIL_LIST { Count = 50 });
+        return [.. SC_SOCIAL_MAIL_LIST.Parser.ParseFrom(answer.Body).Mail.Select(static mail => (mail.Id, mail.State))];
+    }
 
     private static async Task<TestSocket> LogIn(TestService service, string user)
     {
@@ -95,7 +102,8 @@ public sealed class GiftTests
         return game;
     }
 
-    private static async Task<string> LogInOverHttp(TestService service, string user, string channel) => (await service.Login(user, channel: channel)).GetProperty("token").GetString()!;
+    private static async Task<string> LogInOverHttp(TestService service, string user, string channel)
+        => (await service.Login(user, channel: channel)).GetProperty("token").GetString()!;
 
     private static async Task<(int Code, string About)> Ask(TestService service, string what, string code, string token)
     {
@@ -104,5 +112,10 @@ public sealed class GiftTests
     }
 
     private Task<TestService> StartService(string? shipped = null)
-        => TestService.Start(settings => settings with { Clock = clock, ShippedFolder = shipped ?? AppContext.BaseDirectory, Patience = Timeout.InfiniteTimeSpan });
+        => TestService.Start(settings => settings with
+        {
+            Clock = clock,
+            ShippedFolder = shipped ?? AppContext.BaseDirectory,
+            Patience = Timeout.InfiniteTimeSpan,
+        });
 }

@@ -14,7 +14,10 @@ internal sealed class HandClock : TimeProvider
         get
         {
             lock (access)
-                return timers.Min(static timer => timer.Due) is var next && next < DateTimeOffset.MaxValue ? next - now : null;
+            {
+                var next = timers.Min(static timer => timer.Due);
+                return next < DateTimeOffset.MaxValue ? next - now : null;
+            }
         }
     }
 
@@ -52,7 +55,8 @@ internal sealed class HandClock : TimeProvider
             HandTimer[] due;
             lock (access)
             {
-                now = now.AddMilliseconds(50) is var next && next < end ? next : end;
+                var next = now.AddMilliseconds(50);
+                now = next < end ? next : end;
                 due = [.. timers.Where(timer => timer.Due <= now)];
             }
 

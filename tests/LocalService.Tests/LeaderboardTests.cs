@@ -29,7 +29,8 @@ public sealed class LeaderboardTests
         Assert.Equal((1, 2, 1), (await Push(ann, "Ann"), await Push(bob, "Bob", level: 99_999), await Push(ann, "Anna", level: 100_000)));
         var answer = await service.Ask("/rank/query", new { categoryList = new[] { "L_10", null, "L_20" }, startIndex = 0, endIndex = 0 }, bob.Token);
         Assert.Equal(
-            $$$"""{"dataList":[{"category":"L_10","rankList":[{"index":0,"detail":{"uid":"{{{ann.Uid}}}","level":10,"name":"Anna","avatar":"pilot_sol"}}]},{"category":"L_20","rankList":[]}]}""",
+            $$$"""{"dataList":[{"category":"L_10","rankList":[{"index":0,"detail":{"uid":"{{{ann.Uid}}}","level":10,"name":"Anna","avatar":"pilot_sol"}}]}"""
+            + """,{"category":"L_20","rankList":[]}]}""",
             answer.GetProperty("data").GetRawText());
 
         // The service answers at most a hundred of the categories that a request names.
@@ -37,7 +38,11 @@ public sealed class LeaderboardTests
         Assert.Equal(100, answer.GetProperty("data").GetProperty("dataList").GetArrayLength());
 
         async Task<int> Push((string Uid, string Token) player, string name, int level = 10)
-            => (await service.Ask("/rank/push", new { category = "L_10", detail = new { uid = player.Uid, level, name, avatar = "pilot_sol" } }, player.Token)).GetProperty("data").GetProperty("number").GetInt32();
+        {
+            var detail = new { uid = player.Uid, level, name, avatar = "pilot_sol" };
+            var pushed = await service.Ask("/rank/push", new { category = "L_10", detail }, player.Token);
+            return pushed.GetProperty("data").GetProperty("number").GetInt32();
+        }
     }
 
     [Fact]
@@ -64,12 +69,18 @@ public sealed class LeaderboardTests
 
     /// <returns>The code of the answer.</returns>
     private static async Task<int> Knock(TestService service, (string Uid, string Token) player, int score, string nickName, string board = "Rank_1")
-        => (await service.Ask("/../mini-toplist/knock", new { uid = player.Uid, name = board, score, category = 1, incr = false, ext = new { nickName, score, uid = player.Uid } }, player.Token)).GetProperty("code").GetInt32();
+    {
+        var ext = new { nickName, score, uid = player.Uid };
+        var request = new { uid = player.Uid, name = board, score, category = 1, incr = false, ext };
+        return (await service.Ask("/../mini-toplist/knock", request, player.Token)).GetProperty("code").GetInt32();
+    }
 
     private static async Task<string> Query(TestService service, (string Uid, string Token) player, int count, int page = 0)
     {
-        var data = (await service.Ask("/../mini-toplist/query", new { uid = player.Uid, name = "Rank_1", category = 1, page, count, offset = "" }, player.Token)).GetProperty("data");
-        var places = data.GetProperty("list").EnumerateArray().Select(static place => $"{place.GetProperty("no")} {place.GetProperty("ext").GetProperty("nickName")} {place.GetProperty("score")}");
+        var request = new { uid = player.Uid, name = "Rank_1", category = 1, page, count, offset = "" };
+        var data = (await service.Ask("/../mini-toplist/query", request, player.Token)).GetProperty("data");
+        var places = data.GetProperty("list").EnumerateArray()
+            .Select(static place => $"{place.GetProperty("no")} {place.GetProperty("ext").GetProperty("nickName")} {place.GetProperty("score")}");
         return $"{string.Join(", ", places)}; own {data.GetProperty("no")} {data.GetProperty("score")}";
     }
 }

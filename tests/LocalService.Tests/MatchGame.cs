@@ -10,7 +10,12 @@ internal sealed class MatchGame : IDisposable
 {
     private readonly TestSocket socket;
 
-    private MatchGame(TestSocket socket, string token, long player) => (this.socket, Token, Player) = (socket, token, player);
+    private MatchGame(TestSocket socket, string token, long player)
+    {
+        this.socket = socket;
+        Token = token;
+        Player = player;
+    }
 
     public string Token { get; }
 

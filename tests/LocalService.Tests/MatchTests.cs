@@ -148,7 +148,7 @@ public sealed class MatchTests : IAsyncLifetime
         var found = Assert.IsType<SC_MATCH_PLAYER_STATE_CHANGE_NTF>(await ann.Hear());
         Assert.Equal(PLayerStateEnum.OutRoom, found.State);
         var entered = Assert.IsType<SC_MATCH_ROOM_ENTER>(await ann.Ask(new CS_MATCH_ROOM_ENTER { RoomId = found.RoomId }));
-        Assert.Equal((isRobot ? 1 : 0, isRobot ? 1 : 2), (entered.RobotNum, entered.PlayerInfoMap.Count));
+        Assert.Equal(isRobot ? (1, 1) : (0, 2), (entered.RobotNum, entered.PlayerInfoMap.Count));
         if (isRobot)
             Assert.IsType<SC_MATCH_ROOM_ALL_PLAYER_READY_NTF>(await ann.Hear());
     }

@@ -16,7 +16,8 @@ public sealed class SocketTests
     [Fact]
     public async Task MessagesAreAnsweredEvenWhenJoinedOrSplit()
     {
-        await using var service = await TestService.Start(settings => settings with { Clock = new StoppedClock(DateTimeOffset.FromUnixTimeMilliseconds(1_700_000_000_123)) });
+        var clock = new StoppedClock(DateTimeOffset.FromUnixTimeMilliseconds(1_700_000_000_123));
+        await using var service = await TestService.Start(settings => settings with { Clock = clock });
         var login = await service.Login("ann");
         var token = login.GetProperty("token").GetString()!;
         var uid = login.GetProperty("uid").GetInt64();

@@ -25,8 +25,15 @@ internal sealed class TestService : IAsyncDisposable
         var folder = Directory.CreateTempSubdirectory("pavik");
         if (database is not null)
             await File.WriteAllTextAsync(DatabaseIn(folder), database);
-        // Never ends by itself, because a busy machine may take minutes between two requests.
-        var settings = new ServiceSettings { DataFolder = folder.FullName, ShippedFolder = null, HttpPort = 0, SocketPort = 0, Patience = Timeout.InfiniteTimeSpan };
+        var settings = new ServiceSettings
+        {
+            DataFolder = folder.FullName,
+            ShippedFolder = null,
+            HttpPort = 0,
+            SocketPort = 0,
+            // Never ends by itself, because a busy machine may take minutes between two requests.
+            Patience = Timeout.InfiniteTimeSpan,
+        };
         return new TestService(folder, await LocalServer.Start(change is null ? settings : change(settings)));
     }
 

@@ -278,7 +278,7 @@ const chapter = ({ id, plans = {}, steps = {}, ...more }) => {
     fail(`'${more.name}' has more than ${missionsInChapter} missions`);
   chapters.flatMap(({ plans }) => Object.keys(plans)).forEach((name, i) => planIds[name] = sharedPlans + 1 + i);
   if (Object.keys(planIds).length > mostPlans)
-    fail(`teams have numbers for ${mostPlans} plans, and there are more`);
+    fail(`there are more than ${mostPlans} plans, but teams have numbers for only so many`);
   Object.keys(steps).forEach((name, i) => moveIds[name] = 1000 * id + i);
 };
 

@@ -26,14 +26,18 @@ internal static partial class DrawingCheck
     {
         if (root.Name != Svg + "svg")
             throw new ContentException(file, FieldReader.LineOf(root), $"a drawing begins with <svg xmlns=\"{Svg}\">");
-        var named = shared.Prepend(root).SelectMany(static part => part.Descendants().Attributes("id")).DistinctBy(static id => id.Value).ToDictionary(static id => id.Value, static id => id.Parent!.Name.LocalName);
-        var mistakes = root.DescendantsAndSelf().Where(static element => element.Name.Namespace == Svg)
-            .SelectMany(element => MistakesIn(element, named).Select(mistake => new ContentException(file, FieldReader.LineOf(element), $"{element.Name.LocalName}: {mistake}"))).ToList();
+        var ids = shared.Prepend(root).SelectMany(static part => part.Descendants().Attributes("id")).DistinctBy(static id => id.Value);
+        var kinds = ids.ToDictionary(static id => id.Value, static id => id.Parent!.Name.LocalName);
+        var mistakes = new List<ContentException>();
+        foreach (var element in root.DescendantsAndSelf().Where(static element => element.Name.Namespace == Svg))
+            foreach (var mistake in MistakesIn(element, kinds))
+                mistakes.Add(new ContentException(file, FieldReader.LineOf(element), $"{element.Name.LocalName}: {mistake}"));
         if (mistakes.Count > 0)
             throw new AggregateException(mistakes);
     }
 
-    private static IEnumerable<string> MistakesIn(XElement element, Dictionary<string, string> named)
+    /// <param name="kinds">For each id, the name of the element that has it.</param>
+    private static IEnumerable<string> MistakesIn(XElement element, Dictionary<string, string> kinds)
     {
         var name = element.Name.LocalName;
         if (!Elements.Contains(name) && !name.StartsWith("fe", StringComparison.Ordinal))
@@ -44,18 +48,23 @@ internal static partial class DrawingCheck
             foreach (Match reference in References().Matches(key == "href" ? $"url({value})" : value))
             {
                 var id = reference.Groups[1].Value;
-                if (!named.TryGetValue(id, out var kind))
+                if (!kinds.TryGetValue(id, out var kind))
                     yield return $"{key}: there is no '{id}' here or in a {VectorDrawing.SharedName}";
-                else if (Paints.Contains(kind) ? name == "use" && key == "href" : key is "fill" or "stroke")
-                    yield return $"{key}: '{id}' is a {kind} here; of several by one name, the nearest counts";
+                else if (!CanRefer(name, key, kind))
+                    yield return $"{key}: '{id}' is a {kind}, which cannot be used here; if several elements have this id, the nearest one counts";
             }
 
             if (key == "d" && !IsPath(value))
-                yield return $"d: '{(value.Length > 40 ? value[..40] + "…" : value)}' is no path";
+                yield return $"d: '{(value.Length > 40 ? value[..40] + "…" : value)}' is not a valid path";
             if (Colors.Contains(key) && !IsColor(value))
                 yield return $"{key}: '{value}' is no colour";
         }
     }
+
+    // A <use> cannot show a gradient or pattern, and only gradients and patterns can be a fill or stroke.
+    private static bool CanRefer(string element, string attribute, string kind) => Paints.Contains(kind)
+        ? element != "use" || attribute != "href"
+        : attribute is not ("fill" or "stroke");
 
     private static bool IsPath(string text)
     {

@@ -58,7 +58,8 @@ internal sealed partial class VectorDrawing
             : [file];
 
     /// <summary>Whether this is a large drawing that is also shown in battles, at a much smaller size.</summary>
-    public static bool Fights(SourceFile file) => file.Name.EndsWith(LayeredDrawingImporter.Ending, StringComparison.OrdinalIgnoreCase) && InFights().IsMatch(file.ReadText());
+    public static bool Fights(SourceFile file)
+        => file.Name.EndsWith(LayeredDrawingImporter.Ending, StringComparison.OrdinalIgnoreCase) && InFights().IsMatch(file.ReadText());
 
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
@@ -107,7 +108,8 @@ internal sealed partial class VectorDrawing
             return null;
         if (PlainValues.ReadNumbers(attribute.Value) is { } numbers && (numbers.Length == count || (numbers.Length == 1 && name == "border")))
             return numbers;
-        throw new ContentException(file, FieldReader.LineOf(attribute), $"{attribute.Name}: '{attribute.Value}' should be {count} numbers with commas between them");
+        throw new ContentException(file, FieldReader.LineOf(attribute),
+            $"{attribute.Name}: '{attribute.Value}' should be {count} numbers with commas between them");
     }
 
     [GeneratedRegex("""<svg\s[^>]*\bdata-fights\s*=""")]

@@ -18,7 +18,8 @@ internal sealed class AtlasImporter : IContentImporter
             drawing.Source.Pivot,
             drawing.Source.Scale * 100,
             drawing.Source.Border * drawing.Source.Scale)).ToList();
-        return Pictures.WriteAtlas(pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, hasMipmaps: true, repeats: false, page.Pixels)), sprites);
+        var textures = pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, hasMipmaps: true, repeats: false, page.Pixels));
+        return Pictures.WriteAtlas(textures, sprites);
     }
 
     public static string SpriteName(SourceFile file) => Path.GetFileNameWithoutExtension(file.Name) + (file.Word.Length > 0 ? $"_{file.Word}" : "");
@@ -27,8 +28,9 @@ internal sealed class AtlasImporter : IContentImporter
     {
         var source = VectorDrawing.Read(file, shared);
         var picture = source.Draw(source.Scale);
-        return Math.Max(picture.Width, picture.Height) <= AtlasPage.Largest
-            ? (file, source, picture)
-            : throw new ContentException(file, 1, $"{picture.Width} x {picture.Height} pixels are too many for an atlas ({AtlasPage.Largest} a side); make it a texture of its own");
+        if (Math.Max(picture.Width, picture.Height) <= AtlasPage.Largest)
+            return (file, source, picture);
+        throw new ContentException(file, 1,
+            $"{picture.Width} x {picture.Height} pixels are too many for an atlas ({AtlasPage.Largest} a side); make it a texture of its own");
     }
 }

@@ -28,9 +28,14 @@ internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImpo
             layer.Drawn.Pivot,
             (fights ? 1 : layer.Drawn.Scale) * 100,
             default)).ToList();
-        return Pictures.WriteAtlas(pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, drawing.Shrinks, repeats: false, page.Pixels)), sprites);
+        var textures = pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, drawing.Shrinks, repeats: false, page.Pixels));
+        return Pictures.WriteAtlas(textures, sprites);
     }
 
     private DrawnLayer Draw(string name, VectorDrawing layer)
-        => DrawnLayer.Draw(layer, fights ? layer.ScaleInFights : DrawingLayers.IsLight(name) ? layer.Scale * ScaleOfLight : layer.Scale);
+    {
+        if (fights)
+            return DrawnLayer.Draw(layer, layer.ScaleInFights);
+        return DrawnLayer.Draw(layer, DrawingLayers.IsLight(name) ? layer.Scale * ScaleOfLight : layer.Scale);
+    }
 }

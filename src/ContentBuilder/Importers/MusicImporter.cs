@@ -14,8 +14,10 @@ internal sealed class MusicImporter : IContentImporter
         var instruments = asset.Parts.SelectMany(static file => RecipeFile.Read<Orchestra>(file, file.ReadXml()).Instruments).ToList();
         var root = asset.File.ReadXml();
         var recipe = RecipeFile.Read<MusicRecipe>(asset.File, root);
-        Check(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(Pattern.Instrument), instruments.ConvertAll(static instrument => instrument.Name));
-        Check(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.Plays), recipe.Patterns.ConvertAll(static pattern => pattern.Name));
+        var instrumentNames = instruments.ConvertAll(static instrument => instrument.Name);
+        var patternNames = recipe.Patterns.ConvertAll(static pattern => pattern.Name);
+        Check(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(Pattern.Instrument), instrumentNames);
+        Check(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.Plays), patternNames);
 
         var (parts, bars) = recipe.Arrange(instruments);
         var leader = parts.Find(part => part.Instrument.Name == recipe.Leader);
@@ -25,7 +27,10 @@ internal sealed class MusicImporter : IContentImporter
     private static void Check(SourceFile file, IEnumerable<XElement> users, string attribute, List<string> known)
     {
         foreach (var user in users)
-            foreach (var name in ((string?)user.Attribute(attribute) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).DefaultIfEmpty("").Except(known))
-                throw new ContentException(file, FieldReader.LineOf(user), $"{user.Name}.{attribute}: '{name}' is none of {string.Join(", ", known)}");
+        {
+            var names = ((string?)user.Attribute(attribute) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).DefaultIfEmpty("");
+            if (names.Except(known).FirstOrDefault() is { } unknown)
+                throw new ContentException(file, FieldReader.LineOf(user), $"{user.Name}.{attribute}: '{unknown}' is not one of {string.Join(", ", known)}");
+        }
     }
 }

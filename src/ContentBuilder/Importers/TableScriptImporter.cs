@@ -13,7 +13,12 @@ internal sealed class TableScriptImporter : IContentImporter
     public bool IsShared(SourceFile file) => file.Name == SharedName || file.Name.EndsWith($".{SharedName}", StringComparison.Ordinal);
 
     public string FactsFor(SourceAsset asset)
-        => string.Join('\n', GameEnumerations.NamedIn(asset).Select(static enumeration => $"{enumeration.Name} {string.Join(' ', GameEnumerations.MembersOf(enumeration))}"));
+        => string.Join('\n', GameEnumerations.NamedIn(asset).Select(static enumeration
+            => $"{enumeration.Name} {string.Join(' ', GameEnumerations.MembersOf(enumeration))}"));
 
-    public byte[] Import(SourceAsset asset) => Encoding.UTF8.GetBytes(string.Concat(TableRows.Of(JsonElement.Parse(TableScript.Run(asset))).Rows.Select(row => row.GetRawText() + "\r\n")));
+    public byte[] Import(SourceAsset asset)
+    {
+        var table = TableRows.Of(JsonElement.Parse(TableScript.Run(asset)));
+        return Encoding.UTF8.GetBytes(string.Concat(table.Rows.Select(row => row.GetRawText() + "\r\n")));
+    }
 }

@@ -6,6 +6,10 @@ namespace Pavik.ContentBuilder;
 /// <param name="Mistakes">The mistake in each row, by the row's index; empty if there is none.</param>
 internal sealed record ColumnDemand(string Column, IReadOnlyList<string> Mistakes)
 {
-    public static List<ColumnDemand> ReadAll(JsonElement demands)
-        => [.. demands.EnumerateObject().Select(static demand => new ColumnDemand(demand.Name, [.. demand.Value.EnumerateArray().Select(static mistake => mistake.ToString())]))];
+    public static List<ColumnDemand> ReadAll(JsonElement demands) =>
+    [
+        .. demands.EnumerateObject().Select(static demand => new ColumnDemand(
+            demand.Name,
+            [.. demand.Value.EnumerateArray().Select(static mistake => mistake.ToString())])),
+    ];
 }

@@ -36,16 +36,16 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
         if (condition is [var other, var wanted] && !Find(row, [other]).Any(value => value.ToString() == wanted))
             yield break;
         foreach (var value in Find(row, path))
-        {
-            var turn = 0;
-            foreach (var entry in value.ValueKind == JsonValueKind.Array ? value.EnumerateArray().ToArray() : [value])
-                if (Kinds[turn++ % Kinds.Count] is { } kind)
+            foreach (var (i, entry) in EntriesOf(value).Index())
+                if (Kinds[i % Kinds.Count] is { } kind)
                     yield return (kind, entry);
-        }
     }
 
     // A kind should be a text. Anything else is converted to text, so that the check reports it as an unknown kind.
     private static string? KindOf(JsonElement kind) => kind.ValueKind == JsonValueKind.Null ? null : kind.ToString();
+
+    // A column can hold a single value in place of a list.
+    private static JsonElement[] EntriesOf(JsonElement value) => value.ValueKind == JsonValueKind.Array ? value.EnumerateArray().ToArray() : [value];
 
     private static IEnumerable<JsonElement> Find(JsonElement value, string[] path)
     {
@@ -56,10 +56,10 @@ internal sealed record ColumnMeaning(string Column, IReadOnlyList<string?> Kinds
         var step = path[0].Split(':');
         if (value.ValueKind != JsonValueKind.Object || !value.TryGetProperty(step[0], out var inner))
             return [];
-        return step.Length == 1
-            ? Find(inner, path[1..])
-            : (inner.ValueKind == JsonValueKind.Array ? inner.EnumerateArray().ToArray() : [inner])
-                .Where(record => record.ValueKind == JsonValueKind.Object && record.EnumerateObject().FirstOrDefault().Value.ToString() == step[1])
-                .SelectMany(record => Find(record, path[1..]));
+        if (step.Length == 1)
+            return Find(inner, path[1..]);
+        return EntriesOf(inner)
+            .Where(record => record.ValueKind == JsonValueKind.Object && record.EnumerateObject().FirstOrDefault().Value.ToString() == step[1])
+            .SelectMany(record => Find(record, path[1..]));
     }
 }

@@ -35,7 +35,12 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
     public bool Contains(int number, string column)
     {
         if (!numbersByColumn.TryGetValue(column, out var numbers))
-            numbersByColumn.Add(column, numbers = [.. source.Rows.Select(row => NumberIn(column == nameof(ConfigRow.id) ? FindId(row) : Find(row, column)))]);
+        {
+            var values = source.Rows.Select(row => column == nameof(ConfigRow.id) ? FindId(row) : Find(row, column));
+            numbers = [.. values.Select(NumberIn)];
+            numbersByColumn.Add(column, numbers);
+        }
+
         return numbers.Contains(number);
     }
 
@@ -53,7 +58,9 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
         // Finds the row's line by its id. Rows that the script calculates have no line of their own.
         var typed = new Regex($"""(?<!\w)"?id"?: "?{Regex.Escape(id ?? "none")}(?!\w)""", RegexOptions.IgnoreCase);
         var line = 1 + Array.FindIndex(lines, typed.IsMatch);
-        var place = string.Join(", ", new[] { $"row {id ?? $"{1 + source.Rows.TakeWhile(other => !other.Equals(row)).Count()} of the list"}", column }.Where(static part => part.Length > 0));
+        var place = "row " + (id ?? $"{1 + source.Rows.TakeWhile(other => !other.Equals(row)).Count()} of the list");
+        if (column.Length > 0)
+            place += $", {column}";
         var (first, count) = problems.GetValueOrDefault((line, column, reason), ($"{place}: {text}", 0));
         problems[(line, column, reason)] = (first, count + 1);
     }
@@ -64,7 +71,8 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
             report(new ContentProblem(file.Path, line, count == 1 ? text : $"{text}; {count - 1} more alike"));
     }
 
-    private static JsonElement? Find(JsonElement row, string column) => row.ValueKind == JsonValueKind.Object && row.TryGetProperty(column, out var value) ? value : null;
+    private static JsonElement? Find(JsonElement row, string column)
+        => row.ValueKind == JsonValueKind.Object && row.TryGetProperty(column, out var value) ? value : null;
 
     private static int NumberIn(JsonElement? value) => value is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var known) ? known : 0;
 }

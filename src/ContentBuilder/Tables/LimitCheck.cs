@@ -20,8 +20,9 @@ internal sealed class LimitCheck(ContentTable limited, IReadOnlyList<ContentTabl
     }
 
     // The columns that are excluded here hold a price or a preview, which gives the player nothing.
-    private static bool Gives(string column)
-        => !column.Contains("consume", StringComparison.OrdinalIgnoreCase) && !column.StartsWith("unlock", StringComparison.OrdinalIgnoreCase) && !column.EndsWith("preview", StringComparison.OrdinalIgnoreCase);
+    private static bool Gives(string column) => !column.Contains("consume", StringComparison.OrdinalIgnoreCase)
+        && !column.StartsWith("unlock", StringComparison.OrdinalIgnoreCase)
+        && !column.EndsWith("preview", StringComparison.OrdinalIgnoreCase);
 
     private void Check(SourceLimit limit)
     {
@@ -32,19 +33,25 @@ internal sealed class LimitCheck(ContentTable limited, IReadOnlyList<ContentTabl
             foreach (var meaning in table.Meanings.Where(static meaning => Gives(meaning.Column)))
                 foreach (var row in table.Rows.Where(row => meaning.ValuesIn(row).Any(IsLimited)))
                 {
-                    var (column, id) = ($"{table.Name}.{meaning.Column}", ContentTable.IdOf(row));
+                    var column = $"{table.Name}.{meaning.Column}";
+                    var id = ContentTable.IdOf(row);
                     var sources = listed.FindAll(rows => rows.Column == column && rows.First <= id && id <= rows.Last);
                     idle.ExceptWith(sources);
                     if (sources.Count == 0)
-                        table.Add(row, meaning.Column, limit.What, $"{limit.What} come only from the sources that {limited.File.Path} lists as 'limits': give something else here, or add a source there with what it brings a day");
+                        table.Add(row, meaning.Column, limit.What,
+                            $"{limit.What} come only from the sources that {limited.File.Path} lists as 'limits': "
+                            + "give something else here, or add a source there with what it brings a day");
                 }
 
         foreach (var (column, _, _) in idle)
-            Report($"\"{column}\"", $"no row that is listed of {column} gives {limit.What}: take it out of the sources");
-        if (limit.Sources.Sum(static source => source.ADay) is var sum && sum > limit.Most + 1e-9)
-            Report($"\"{limit.What}\"", string.Create(CultureInfo.InvariantCulture, $"the sources of {limit.What} bring {sum:0.##} a day, and {limit.Most} is the most: let one of them give less"));
+            Report($"\"{column}\"", $"the sources list rows of {column}, but none of these rows gives {limit.What}: remove them from the sources");
+        var sum = limit.Sources.Sum(static source => source.ADay);
+        if (sum > limit.Most + 1e-9)
+            Report($"\"{limit.What}\"", string.Create(CultureInfo.InvariantCulture,
+                $"the sources of {limit.What} bring {sum:0.##} a day, but the limit is {limit.Most}: let one of them give less"));
 
-        bool IsLimited((string Kind, JsonElement Value) named) => named.Kind == limited.Name && ColumnMeaning.IdsIn(named.Value.ToString()).Any(limit.Of.Contains);
+        bool IsLimited((string Kind, JsonElement Value) named)
+            => named.Kind == limited.Name && ColumnMeaning.IdsIn(named.Value.ToString()).Any(limit.Of.Contains);
     }
 
     private void Report(string near, string text) => report(new ContentProblem(limited.File.Path, limited.LineOf(near), $"limits: {text}"));

@@ -13,8 +13,15 @@ internal sealed class RepeatedKeys(SourceFile file) : AstVisitor
     {
         var lines = new Dictionary<string, int>();
         foreach (var member in record.Properties.OfType<ObjectProperty>())
-            if (member is { Computed: false, Kind: PropertyKind.Init } && !lines.TryAdd(NameOf(member.Key), member.Location.Start.Line))
-                throw new ContentException(file, member.Location.Start.Line, $"'{NameOf(member.Key)}' has a value in this object already, in line {lines[NameOf(member.Key)]}");
+        {
+            if (member is not { Computed: false, Kind: PropertyKind.Init })
+                continue;
+            var name = NameOf(member.Key);
+            var line = member.Location.Start.Line;
+            if (!lines.TryAdd(name, line))
+                throw new ContentException(file, line, $"'{name}' already has a value in this object, in line {lines[name]}");
+        }
+
         return base.VisitObjectExpression(record);
     }
 

@@ -34,7 +34,8 @@ internal sealed class TableCheck
         var assets = sources.SelectMany(bundle => bundle.Assets).ToList();
         sprites = [.. assets.Where(asset => asset.Kind == AssetKinds.Atlas).SelectMany(atlas => atlas.Parts).Select(AtlasImporter.SpriteName)];
         var scripts = assets.FindAll(asset => asset.Importer is TableScriptImporter);
-        foreach (var (asset, table) in scripts.Zip(scripts.AsParallel().AsOrdered().Select(asset => Read(asset, () => RunScript(asset, cache)))))
+        var results = scripts.AsParallel().AsOrdered().Select(asset => Read(asset, () => RunScript(asset, cache)));
+        foreach (var (asset, table) in scripts.Zip(results))
         {
             if (tables.TryAdd(asset.Name, table))
                 continue;
@@ -43,8 +44,10 @@ internal sealed class TableCheck
             tables[asset.Name] = null;
         }
 
-        documents = [.. assets.Where(asset => asset.Importer is PlainImporter && asset.File.Name.EndsWith(".json")).Select(asset => Read(asset, asset.File.ReadJson)).OfType<ContentTable>()];
-        pictures = [.. documents.Where(static document => document.Name == PictureTable).SelectMany(static document => document.Rows).Select(static row => ContentTable.FindId(row)?.ToString())];
+        var plainTables = assets.Where(asset => asset.Importer is PlainImporter && asset.File.Name.EndsWith(".json"));
+        documents = [.. plainTables.Select(asset => Read(asset, asset.File.ReadJson)).OfType<ContentTable>()];
+        var pictureRows = documents.Where(static document => document.Name == PictureTable).SelectMany(static document => document.Rows);
+        pictures = [.. pictureRows.Select(static row => ContentTable.FindId(row)?.ToString())];
     }
 
     public void Run()
@@ -64,7 +67,7 @@ internal sealed class TableCheck
             {
                 CheckNames(document, row);
                 foreach (var column in columns.Where(column => !row.TryGetProperty(column, out var shown) || shown.ToString() is "" or "[]"))
-                    document.Add(row, column, "language", "the game comes in this language, too, and would show nothing here");
+                    document.Add(row, column, "language", "the value is missing, but the game is also published in this language");
             }
         }
 
@@ -75,7 +78,8 @@ internal sealed class TableCheck
             table.Report(report);
     }
 
-    private static JsonElement RunScript(SourceAsset asset, AssetCache cache) => JsonElement.Parse(cache.Get(asset, () => Encoding.UTF8.GetBytes(TableScript.Run(asset))));
+    private static JsonElement RunScript(SourceAsset asset, AssetCache cache)
+        => JsonElement.Parse(cache.Get(asset, () => Encoding.UTF8.GetBytes(TableScript.Run(asset))));
 
     private static object? ReadRow<T>(string json) => FieldJson.Read<T>(json);
 
@@ -84,21 +88,29 @@ internal sealed class TableCheck
     /// <summary>The path of the first value in the source that is missing or different after the game has read the row.</summary>
     private static string? FindLost(JsonElement source, JsonElement read) => source.ValueKind switch
     {
-        JsonValueKind.Object => source.EnumerateObject()
-            .Select(member => !read.TryGetProperty(member.Name, out var kept) ? member.Name : FindLost(member.Value, kept) is { } lost ? $"{member.Name}.{lost}".TrimEnd('.') : null)
-            .FirstOrDefault(lost => lost is not null),
+        JsonValueKind.Object => source.EnumerateObject().Select(member => FindLostBelow(member, read)).FirstOrDefault(lost => lost is not null),
         JsonValueKind.Array => source.EnumerateArray().Zip(read.EnumerateArray(), FindLost).FirstOrDefault(lost => lost is not null),
-        JsonValueKind.Number when read.ValueKind == JsonValueKind.Number && Math.Abs(source.GetDouble() - read.GetDouble()) > 1e-6 * Math.Abs(source.GetDouble()) => "",
+        JsonValueKind.Number when read.ValueKind == JsonValueKind.Number && Differ(source.GetDouble(), read.GetDouble()) => "",
         // A script gets NaN when it calculates with a missing value, and NaN is written as null.
         JsonValueKind.Null => "",
         _ => null,
     };
 
+    private static string? FindLostBelow(JsonProperty member, JsonElement read)
+    {
+        if (!read.TryGetProperty(member.Name, out var kept))
+            return member.Name;
+        return FindLost(member.Value, kept) is { } lost ? $"{member.Name}.{lost}".TrimEnd('.') : null;
+    }
+
+    // The game keeps many numbers as floats, which are slightly different from those in the source.
+    private static bool Differ(double written, double kept) => Math.Abs(written - kept) > 1e-6 * Math.Abs(written);
+
     private static bool IsRecord(ContentTable table, JsonElement row)
     {
         if (row.ValueKind == JsonValueKind.Object)
             return true;
-        table.Add(row, "", "record", $"'{row.GetRawText()}' is no record with columns");
+        table.Add(row, "", "record", $"'{row.GetRawText()}' should be an object with the columns of the row");
         return false;
     }
 
@@ -119,7 +131,9 @@ internal sealed class TableCheck
     private void CheckRows(ContentTable table, Func<string, object?> read)
     {
         var columns = JsonElement.Parse(FieldJson.Write(read("{}")!));
-        foreach (var (export, column) in table.Meanings.Select(static meaning => ("names", meaning.Column)).Concat(table.Demands.Select(static demand => ("demands", demand.Column))))
+        var named = table.Meanings.Select(static meaning => ("names", meaning.Column));
+        var demanded = table.Demands.Select(static demand => ("demands", demand.Column));
+        foreach (var (export, column) in named.Concat(demanded))
             if (!columns.TryGetProperty(column.Split('.', ':', ' ')[0], out _))
                 report(new ContentProblem(table.File.Path, 1, $"{export}: the game has no column '{column}'"));
         foreach (var demand in table.Demands)
@@ -139,7 +153,8 @@ internal sealed class TableCheck
 
             try
             {
-                if (FindLost(row, JsonElement.Parse(FieldJson.Write(read(row.GetRawText())!))) is { } column)
+                var kept = JsonElement.Parse(FieldJson.Write(read(row.GetRawText())!));
+                if (FindLost(row, kept) is { } column)
                     table.Add(row, column, "column", "the game has no such column, or it cannot hold this value");
             }
             catch (JsonException failure)
@@ -149,7 +164,7 @@ internal sealed class TableCheck
             }
 
             if (!ids.Add(ContentTable.IdOf(row)))
-                table.Add(row, "id", "id", "an earlier row has it too");
+                table.Add(row, "id", "id", "an earlier row has the same id");
             CheckNames(table, row);
         }
     }
@@ -175,7 +190,7 @@ internal sealed class TableCheck
             return $"'{value}' should be whole numbers";
         if (FindMissing(kind, value) is not { } missing)
             return null;
-        return table.WordsOf(missing) is { } words ? $"there is no {missing}, which is '{words}'" : $"there is no {missing}";
+        return table.WordsOf(missing) is { } words ? $"there is no {missing}, which stands for '{words}'" : $"there is no {missing}";
     }
 
     private string? FindMissing(string kind, string value)
@@ -183,8 +198,14 @@ internal sealed class TableCheck
         if (value.Length == 0)
             return null;
         // A reference names a row of another table by its id, or by another column if the kind has one, such as "DropPool.poolid".
-        if (kind.Split('.') is var reference && tables.TryGetValue(reference[0], out var table))
-            return ColumnMeaning.IdsIn(value).Where(id => table?.Contains(id, reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id)) == false).Select(id => $"{kind} {id}").FirstOrDefault();
+        var reference = kind.Split('.');
+        if (tables.TryGetValue(reference[0], out var table))
+        {
+            var column = reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id);
+            var missing = ColumnMeaning.IdsIn(value).Where(id => table?.Contains(id, column) == false);
+            return missing.Select(id => $"{kind} {id}").FirstOrDefault();
+        }
+
         if (kind == BundleKind)
             return bundles.Contains((value + AssetKinds.BundleEnding).ToLowerInvariant()) ? null : $"bundle for '{value}'";
 

@@ -3,7 +3,12 @@ using System.Text.Json;
 namespace Pavik.ContentBuilder;
 
 /// <summary>The content of a table's source: the rows, the references of the columns ("names"), the results of its rules ("demands"), its limits, and the words from which numbers were calculated.</summary>
-internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<ColumnMeaning> Meanings, IReadOnlyList<ColumnDemand> Demands, JsonElement? Limits, JsonElement? Words)
+internal sealed record TableRows(
+    IReadOnlyList<JsonElement> Rows,
+    IReadOnlyList<ColumnMeaning> Meanings,
+    IReadOnlyList<ColumnDemand> Demands,
+    JsonElement? Limits,
+    JsonElement? Words)
 {
     private const string RowsMember = "Datas";
     private const string NamesMember = "Names";
@@ -24,7 +29,8 @@ internal sealed record TableRows(IReadOnlyList<JsonElement> Rows, IReadOnlyList<
         JsonElement? Find(string name) => document.ValueKind == JsonValueKind.Object && document.TryGetProperty(name, out var member) ? member : null;
     }
 
-    /// <summary>Writes the same format. All arguments are JSON.</summary>
-    public static string Write(string rows, string names, string demands, string limits, string words)
-        => $$"""{"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}},"{{LimitsMember}}":{{limits}},"{{WordsMember}}":{{words}}}""";
+    /// <summary>Writes a table in the format that <see cref="Of"/> reads. All arguments are JSON.</summary>
+    public static string Write(string rows, string names, string demands, string limits, string words) => $$"""
+        {"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}},"{{LimitsMember}}":{{limits}},"{{WordsMember}}":{{words}}}
+        """;
 }

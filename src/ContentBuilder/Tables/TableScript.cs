@@ -21,7 +21,7 @@ internal static class TableScript
     private const string Demand = """
         (rows, demands) => Object.fromEntries(Object.entries(demands).map(([column, demand]) => {
           if (typeof demand !== "function")
-            throw new Error(`demands: there is no such demand as that of ${column}`);
+            throw new Error(`demands: the demand on ${column} is not a function; its name may be misspelt`);
           const values = rows.map(row => row?.[column]);
           return [column, values.map((value, i) => rows[i] && demand(value, i, values, rows) || "")];
         }))
@@ -73,7 +73,7 @@ internal static class TableScript
         }
         catch (StatementsCountOverflowException)
         {
-            throw new ContentException(running, 1, "the script does not come to an end");
+            throw new ContentException(running, 1, "the script runs too long; a loop in it may never end");
         }
         catch (RecursionDepthOverflowException)
         {
@@ -90,11 +90,13 @@ internal static class TableScript
 
     private static string Read(SourceFile file, Jint.Engine engine, ObjectInstance exports)
     {
-        if (exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString()).Except([RowsExport, NamesExport, DemandsExport, LimitsExport]).FirstOrDefault() is { } unknown)
-            throw new ContentException(file, 1, $"a table exports its rows as {RowsExport}, as {NamesExport} what their columns stand for, as {DemandsExport} what must hold in them and as {LimitsExport} which of them are limited, but no '{unknown}'");
+        var exported = exports.GetOwnPropertyKeys(Types.String).Select(static key => key.ToString());
+        if (exported.Except([RowsExport, NamesExport, DemandsExport, LimitsExport]).FirstOrDefault() is { } unknown)
+            throw new ContentException(file, 1, $"a table cannot export '{unknown}', only {RowsExport} (its rows), {NamesExport} (what the columns refer to), "
+                + $"{DemandsExport} (what the columns must fulfil) and {LimitsExport} (what only listed sources may give)");
         foreach (var name in (string[])[NamesExport, DemandsExport])
             if (exports.Get(name) is var columns && !columns.IsUndefined() && (!columns.IsObject() || columns.IsArray()))
-                throw new ContentException(file, 1, $"{name}: should be a record of columns");
+                throw new ContentException(file, 1, $"{name}: should be an object with the names of columns as its keys");
 
         var rows = exports.Get(RowsExport);
         if (!rows.IsArray())

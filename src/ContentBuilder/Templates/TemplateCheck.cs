@@ -67,7 +67,7 @@ internal sealed class TemplateCheck(TextTable texts, HashSet<string>? packedText
     {
         foreach (var track in clips.OfType<AnimationClip>().SelectMany(static clip => clip.Tracks))
             if (BoundClip.Bind(track, player.Transform) is null)
-                Report(track, $"below '{player.SceneObject.Name}' is no '{track.Object}/{track.Component}.{track.Property}' that these keys could change");
+                Report(track, $"'{player.SceneObject.Name}' has no '{track.Object}/{track.Component}.{track.Property}' that these keys could change");
     }
 
     private void Report(object made, string text) => report(new ContentProblem(places[made].File.Path, places[made].Line, $"{made.GetType().Name}: {text}"));

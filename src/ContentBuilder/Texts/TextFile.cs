@@ -9,7 +9,10 @@ internal static class TextFile
     public const string Ending = ".texts";
 
     /// <summary>The languages in which a text can be written, by the names of the columns in the game's table.</summary>
-    public static readonly IReadOnlyList<string> Languages = [.. typeof(LangData).GetFields().Select(static column => column.Name).Where(static name => name != nameof(LangData.id))];
+    public static readonly IReadOnlyList<string> Languages =
+    [
+        .. typeof(LangData).GetFields().Select(static column => column.Name).Where(static name => name != nameof(LangData.id)),
+    ];
 
     private const char Comment = '#';
 
@@ -61,13 +64,13 @@ internal static class TextFile
     private static string? FindMistake(SourceText text, string language, int depth)
     {
         if (text.Key.Length == 0)
-            return "this belongs to no text; a key stands before it, at the start of a line";
+            return "these words belong to no text; write its key above them, at the start of a line";
         if (depth == 0)
-            return "words are indented below their key";
+            return "words must be indented below their key";
         if (language.Length == 0)
-            return "words begin with their language and a colon";
+            return "words must begin with their language and a colon, such as 'en:'";
         if (!Languages.Contains(language))
-            return $"'{language}' is no language; there are {string.Join(", ", Languages)}";
-        return text.Words.ContainsKey(language) ? $"'{text.Key}' has its words in {language} already" : null;
+            return $"'{language}' is not a language; the languages are {string.Join(", ", Languages)}";
+        return text.Words.ContainsKey(language) ? $"'{text.Key}' already has words in {language}" : null;
     }
 }

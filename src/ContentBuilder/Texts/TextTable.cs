@@ -24,7 +24,7 @@ internal sealed class TextTable
             if (text.Key.Length == 0)
                 continue;
             if (!texts.TryAdd(text.Key, text))
-                Report(text, $"there is another text '{text.Key}': {texts[text.Key].File.Path}({texts[text.Key].Line})");
+                Report(text, $"another text has the same key '{text.Key}': {texts[text.Key].File.Path}({texts[text.Key].Line})");
             else if (!text.IsDamaged && Languages.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
                 Report(text, $"'{text.Key}' has no words in {string.Join(" and ", missing)}");
         }
@@ -50,7 +50,7 @@ internal sealed class TextTable
         {
             if (FieldJson.Read<ProjectSetting>(file.ReadJson().GetRawText()) is { } project && project.VerifyLangValue())
                 return [.. TextFile.Languages.Where(name => project.LangLibrary.HasFlag(Enum.Parse<LocalELangLibrary>(name, ignoreCase: true)))];
-            report(new ContentProblem(file.Path, 1, "the numbers of its languages mean nothing"));
+            report(new ContentProblem(file.Path, 1, "its defaultLang or langLibrary is not a valid number for languages"));
         }
         catch (ContentException failure)
         {

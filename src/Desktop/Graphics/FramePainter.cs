@@ -121,7 +121,7 @@ internal sealed class FramePainter
         }
         catch (StartFailure failure) when (number != PaintingWay.PlainEffect)
         {
-            Log.Error($"What needs shader effect {number} is drawn plainly. {failure.Message}");
+            Log.Error($"The game draws without shader effect {number}. {failure.Message}");
             return programs[PaintingWay.PlainEffect] ??= new ShaderProgram(gl, PaintingWay.PlainEffect, way);
         }
     }

@@ -46,7 +46,7 @@ internal sealed unsafe class PictureTaker
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The picture '{file}' cannot be saved and is left out: {failure.Message}");
+            Log.Error($"The game cannot save the picture '{file}': {failure.Message}");
         }
     }
 

@@ -15,7 +15,8 @@ internal sealed class ShaderProgram
         this.gl = gl;
         program = gl.CreateProgram();
         Attach(ShaderType.VertexShader, Read("Quad.vert"));
-        Attach(ShaderType.FragmentShader, $"#define EFFECT {effect}\n#define CHOOSES_TEXTURE {(way.ChoosesTexture ? 1 : 0)}\n" + Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
+        var settings = $"#define EFFECT {effect}\n#define CHOOSES_TEXTURE {(way.ChoosesTexture ? 1 : 0)}\n";
+        Attach(ShaderType.FragmentShader, settings + Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
             throw new StartFailure($"The graphics driver cannot link the game's shaders; a newer driver may help. It says: {gl.GetProgramInfoLog(program)}");

@@ -25,7 +25,8 @@ internal static unsafe class SmallerCopies
                 Shrink(source, width, height, copy);
                 source = copy;
                 (width, height) = (HalfOf(width), HalfOf(height));
-                gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, copy);
+                gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                    PixelFormat.Rgba, PixelType.UnsignedByte, copy);
             }
         }
 
@@ -44,8 +45,10 @@ internal static unsafe class SmallerCopies
             var x = 0;
             for (; x <= shrunk - Vector128<uint>.Count; x += Vector128<uint>.Count)
             {
-                var left = Mean(Vector128.Load((ulong*)(upper + 2 * x)), Vector128.Load((ulong*)(lower + 2 * x)));
-                var right = Mean(Vector128.Load((ulong*)(upper + 2 * x) + Vector128<ulong>.Count), Vector128.Load((ulong*)(lower + 2 * x) + Vector128<ulong>.Count));
+                var upperPairs = (ulong*)(upper + 2 * x);
+                var lowerPairs = (ulong*)(lower + 2 * x);
+                var left = Mean(Vector128.Load(upperPairs), Vector128.Load(lowerPairs));
+                var right = Mean(Vector128.Load(upperPairs + Vector128<ulong>.Count), Vector128.Load(lowerPairs + Vector128<ulong>.Count));
                 Vector128.Narrow(left, right).Store(target + x);
             }
 

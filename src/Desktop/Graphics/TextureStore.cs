@@ -51,14 +51,17 @@ internal sealed unsafe class TextureStore
     {
         if (texture.Id >= handles.Length)
             Array.Resize(ref handles, Math.Max(texture.Id + 1, handles.Length * 2));
-        gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id] = gl.GenTexture());
+        handles[texture.Id] = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id]);
         var wrap = (int)(texture.Repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(texture.HasMipmaps ? way.FilterOf(texture) : TextureMinFilter.Linear));
+        var filter = texture.HasMipmaps ? way.FilterOf(texture) : TextureMinFilter.Linear;
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
         fixed (byte* pixels = texture.Pixels)
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         if (texture.HasMipmaps)
             Shrink(texture);
     }
@@ -76,7 +79,8 @@ internal sealed unsafe class TextureStore
         gl.BindTexture(TextureTarget.Texture2D, handles[texture.Id]);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
         fixed (byte* pixels = &texture.Pixels[(change.Y * texture.Width + change.X) * 4])
-            gl.TexSubImage2D(TextureTarget.Texture2D, 0, change.X, change.Y, (uint)change.Width, (uint)change.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, change.X, change.Y, (uint)change.Width, (uint)change.Height,
+                PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
         if (texture.HasMipmaps)
             Shrink(texture);

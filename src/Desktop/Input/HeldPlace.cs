@@ -12,10 +12,19 @@ internal sealed class HeldPlace
     public Vector2 Follow(InputKind kind, Vector2 place)
     {
         if (kind != InputKind.Move)
-            (isHeld, isAstray, shift) = (kind == InputKind.Down, false, Vector2.Zero);
+        {
+            isHeld = kind == InputKind.Down;
+            isAstray = false;
+            shift = Vector2.Zero;
+        }
         else if (isAstray)
-            (isAstray, shift) = (false, last - place);
-        return last = place + shift;
+        {
+            isAstray = false;
+            shift = last - place;
+        }
+
+        last = place + shift;
+        return last;
     }
 
     /// <summary>To be called when the window has moved: the next place then does not count as a movement of the hand.</summary>

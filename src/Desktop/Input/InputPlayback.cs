@@ -16,7 +16,7 @@ internal sealed class InputPlayback
         {
             number++;
             if (line.Length > 0 && line[0] != '#' && !Read(line))
-                Log.Error($"{name}({number}): '{line}' is no input and is left out; a line reads like '120 down 540 960'.");
+                Log.Error($"{name}({number}): '{line}' is ignored, because it is not valid input; a valid line is '120 down 540 960'.");
         }
 
         events = [.. events.OrderBy(static one => one.Frame)];
@@ -33,7 +33,7 @@ internal sealed class InputPlayback
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The input file cannot be read, the game runs without input: {failure.Message}");
+            Log.Error($"The game cannot read the input file and runs without input: {failure.Message}");
             return new InputPlayback(file, []);
         }
     }

@@ -12,19 +12,21 @@ internal static class CommandLine
     [
         new("--size", "540x960", "size of the window", TakeSize),
         new("--data", "DIR", "folder for saved data", (options, value) => options with { DataFolder = Path.GetFullPath(value) }),
-        new("--server", "none", "server to play with; none plays offline, as runs with --seed or --step do unless told otherwise", (options, value) => options with { Server = value }),
+        new("--server", "none", "server to play on; 'none' plays offline, which is the default with --seed or --step",
+            (options, value) => options with { Server = value }),
         new("--seed", "7", "seed of every random source", TakeSeed),
-        new("--step", "60", "fixed steps a second instead of the real clock, as fast as they run", TakeStep),
+        new("--step", "60", "ignore the real clock: each frame is 1/60 s of game time, and the next one follows at once", TakeStep),
         new("--input", "taps.txt", "input to play back", (options, value) => options with { InputFile = value }),
-        new("--shot", "300=menu.png", "picture of a frame; may stand often", TakeShot),
+        new("--shot", "300=menu.png", "save a picture of this frame; can be given several times", TakeShot),
         new("--frames", "600", "quit after so many frames", TakeFrames),
-        new("--team", "90112", "fight this team of enemies, again and again", (options, value) => IsCount(value, out var team) ? options with { Team = team } : null),
-        new("--weapon", "90102,90103", "try this weapon, or several together, be it a ship's or an enemy's", TakeWeapons),
+        new("--team", "90112", "fight this team of enemies, again and again", TakeTeam),
+        new("--weapon", "90102,90103", "try one or several weapons together, of ships or enemies", TakeWeapons),
         new("--horde", "", "hold out against a thousand enemies at once", (options, _) => options with { IsHorde = true }),
 #if !PUBLISHED
         new("--developer", "", "play with the developers' console", (options, _) => options with { IsForDevelopers = true }),
 #endif
-        new("--log", "", "show the whole log, not warnings and errors alone; the game's own lines need --developer as well", (options, _) => options with { ShowsLog = true }),
+        new("--log", "", "show the whole log, not only warnings and errors; the game's own lines need --developer as well",
+            (options, _) => options with { ShowsLog = true }),
         new("--help", "", "print these options", (options, _) => options with { WantsHelp = true }),
     ];
 
@@ -44,10 +46,14 @@ internal static class CommandLine
                 return null;
             }
 
-            var value = option.Value.Length == 0 ? null : ++i < words.Length ? words[i] : "";
-            if (value is "" || option.Take(options, value ?? "") is not { } taken)
+            var hasValue = option.Value.Length > 0;
+            if (hasValue)
+                i++;
+            var value = hasValue && i < words.Length ? words[i] : "";
+            if ((hasValue && value.Length == 0) || option.Take(options, value) is not { } taken)
             {
-                mistake = $"{word} wants a value like '{option.Value}'{(i < words.Length ? $", not '{value}'" : "")}. The options are:";
+                var given = i < words.Length ? $", not '{value}'" : "";
+                mistake = $"{word} needs a value like '{option.Value}'{given}. The options are:";
                 return null;
             }
 
@@ -77,6 +83,9 @@ internal static class CommandLine
 
     private static ProgramOptions? TakeFrames(ProgramOptions options, string value)
         => IsCount(value, out var frames) ? options with { Frames = frames } : null;
+
+    private static ProgramOptions? TakeTeam(ProgramOptions options, string value)
+        => IsCount(value, out var team) ? options with { Team = team } : null;
 
     private static ProgramOptions? TakeWeapons(ProgramOptions options, string value)
     {

@@ -32,7 +32,10 @@ internal sealed class FramePacer(bool isStepped)
 
     /// <summary>Tells the pacer in each frame whether the game is loading and whether its window is minimised.</summary>
     public void Follow(bool isLoading, bool isMinimized)
-        => (loadingSince, isUnseen) = (isLoading ? loadingSince ?? Clock() : null, isMinimized);
+    {
+        loadingSince = isLoading ? loadingSince ?? Clock() : null;
+        isUnseen = isMinimized;
+    }
 
     /// <summary>Sets when the next picture is due. To be called after a picture was drawn: if it were called before, a slow picture would be followed by the next one at once.</summary>
     public void NotePicture() => pictureDue = Clock() + (loadingSince is null ? Period : PeriodOfItsPictures);
@@ -53,7 +56,14 @@ internal sealed class FramePacer(bool isStepped)
         var now = Clock();
         var pause = due > now ? due - now : 0;
         // The next frames make up for a small delay; a delay of more than a frame is forgotten.
-        due = Math.Max(due + (now - loadingSince < LongestHurry ? PeriodOfLoad : isUnseen ? PeriodUnseen : Period), now);
+        due = Math.Max(due + PeriodAt(now), now);
         return pause;
+    }
+
+    private ulong PeriodAt(ulong now)
+    {
+        if (now - loadingSince < LongestHurry)
+            return PeriodOfLoad;
+        return isUnseen ? PeriodUnseen : Period;
     }
 }

@@ -27,7 +27,8 @@ internal sealed unsafe class GameWindow : IDisposable
         if (OperatingSystem.IsLinux() && !MayReachWayland)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,kmsdrm"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new StartFailure($"There is no screen to open the game's window on ({SDL_GetError()}). Start it from a desktop session, or without a screen through 'xvfb-run'.");
+            throw new StartFailure($"There is no screen to open the game's window on ({SDL_GetError()}). "
+                + "Start it from a desktop session, or without a screen through 'xvfb-run'.");
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -39,7 +40,8 @@ internal sealed unsafe class GameWindow : IDisposable
         window = SDL_CreateWindow(Name, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GL_CreateContext(window) == null)
-            throw new StartFailure($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). Install your graphics card's driver; on Debian and Ubuntu the package libgl1-mesa-dri serves every machine.");
+            throw new StartFailure($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). "
+                + "Install your graphics card's driver; on Debian and Ubuntu the package libgl1-mesa-dri serves every machine.");
         Graphics = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
         SDL_StartTextInput(window);
     }
@@ -137,9 +139,15 @@ internal sealed unsafe class GameWindow : IDisposable
     private static byte[] PlainPixels(Engine.Texture picture)
     {
         var pixels = picture.Pixels.ToArray();
-        for (var i = 0; i < pixels.Length; i++)
-            if (pixels[i | 3] is > 0 and var alpha && i % 4 < 3)
-                pixels[i] = (byte)Math.Min(255, pixels[i] * 255 / alpha);
+        for (var i = 0; i < pixels.Length; i += 4)
+        {
+            var alpha = pixels[i + 3];
+            if (alpha == 0)
+                continue;
+            foreach (ref var color in pixels.AsSpan(i, 3))
+                color = (byte)Math.Min(255, color * 255 / alpha);
+        }
+
         return pixels;
     }
 

@@ -136,7 +136,7 @@ internal sealed class AssetStore
                     return entry;
         var found = Find(AssetAddress.Of(typeof(SceneTemplate), path));
         if (found is null)
-            Log.Error($"There is no scene '{path}' in the content folder or an open bundle; the present one stays.");
+            Log.Error($"There is no scene '{path}' in the content folder or an open bundle, so the current scene stays.");
         return found;
     }
 

@@ -128,7 +128,7 @@ public sealed class Bundle
     {
         var entry = IsUnloaded ? null : Find(name, type);
         if (entry is null)
-            Log.Error(IsUnloaded ? $"The bundle '{Name}' is unloaded; it gives no '{name}'." : $"The bundle '{Name}' has no {type.Name} '{name}'.");
+            Log.Error(IsUnloaded ? $"The bundle '{Name}' has been unloaded, so '{name}' cannot be loaded from it." : $"The bundle '{Name}' has no {type.Name} '{name}'.");
         return entry;
     }
 

@@ -40,7 +40,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
                 IsBroken = true;
                 // For a bundle in a file, this error is logged only once: if the file is opened again, the asset fails again in the same way.
                 if (!source.IsFile || store.GoWithout($"{source}: {file}"))
-                    Log.Error($"'{file}' cannot be read from {source}: {failure.Message.TrimEnd('.')}; the {kind.Name} '{name}' is missing.");
+                    Log.Error($"'{file}' cannot be read from {source}, so the {kind.Name} '{name}' is missing: {failure.Message}");
                 return null;
             }
         }
@@ -53,7 +53,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
             return asset;
         if (isMaking)
         {
-            Log.Error($"'{file}' uses itself in a circle; the {kind.Name} '{name}' is missing there.");
+            Log.Error($"'{file}' needs itself, directly or through other files, so the {kind.Name} '{name}' is missing in one of them.");
             return null;
         }
 
@@ -64,7 +64,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"'{file}', whose {kind.Name} is missing");
+            Log.Exception(failure, $"'{file}' could not be loaded, so its {kind.Name} is missing");
         }
 
         isMaking = false;

@@ -31,7 +31,14 @@ internal static class BundleFormat
         }
 
         var packedList = Pack(list.ToArray());
-        return [.. BitConverter.GetBytes(Mark), .. BitConverter.GetBytes(Version), .. BitConverter.GetBytes(packedList.Length), .. packedList, .. body.ToArray()];
+        return
+        [
+            .. BitConverter.GetBytes(Mark),
+            .. BitConverter.GetBytes(Version),
+            .. BitConverter.GetBytes(packedList.Length),
+            .. packedList,
+            .. body.ToArray(),
+        ];
     }
 
     /// <summary>Finds where the bundle begins in the file: at its start, or after the meaningless bytes that builds for players may put there. If the file cannot be read, opening the bundle will fail.</summary>
@@ -54,7 +61,7 @@ internal static class BundleFormat
     {
         var head = source.Read(0, HeadLength).AsSpan();
         if (BitConverter.ToInt32(head) != Mark)
-            throw new InvalidDataException("it is no bundle");
+            throw new InvalidDataException("it is not a bundle");
         if (BitConverter.ToInt32(head[4..]) != Version)
             throw new InvalidDataException("it was built for another version of the game");
         var listLength = BitConverter.ToInt32(head[8..]);
@@ -64,9 +71,13 @@ internal static class BundleFormat
         var at = HeadLength + (long)listLength;
         for (var left = reader.ReadInt32(); left > 0; left--)
         {
-            var entry = new BundleEntry(source, reader.ReadString(), AssetKinds.Find(reader.ReadString()), reader.ReadString(), reader.ReadInt32(), at, reader.ReadInt32());
-            entries.Add(entry);
-            at += entry.PackedLength;
+            var assetName = reader.ReadString();
+            var kind = AssetKinds.Find(reader.ReadString());
+            var file = reader.ReadString();
+            var length = reader.ReadInt32();
+            var packedLength = reader.ReadInt32();
+            entries.Add(new BundleEntry(source, assetName, kind, file, length, at, packedLength));
+            at += packedLength;
         }
 
         return (name, entries);

@@ -33,7 +33,12 @@ internal sealed class BundleSource
     public Stream Open(long at, int length)
     {
         if (memory is not null)
-            return new MemoryStream(memory, (int)at, at + length <= memory.Length ? length : throw EndsTooEarly(), writable: false);
+        {
+            if (at + length > memory.Length)
+                throw EndsTooEarly();
+            return new MemoryStream(memory, (int)at, length, writable: false);
+        }
+
         var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0) { Position = offset + at };
         if (offset + at + length <= file.Length)
             return file;
@@ -41,7 +46,12 @@ internal sealed class BundleSource
         throw EndsTooEarly();
     }
 
-    public override string ToString() => memory is not null ? $"{memory.Length} bytes in memory" : offset == 0 ? path : $"{path} from byte {offset}";
+    public override string ToString()
+    {
+        if (memory is not null)
+            return $"{memory.Length} bytes in memory";
+        return offset == 0 ? path : $"{path} from byte {offset}";
+    }
 
-    private static EndOfStreamException EndsTooEarly() => new("it ends too early");
+    private static EndOfStreamException EndsTooEarly() => new("its data ends too early");
 }

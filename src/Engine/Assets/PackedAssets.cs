@@ -8,7 +8,7 @@ public static class PackedAssets
     {
         if (Runtime.Current.Assets.Packed is { } packed)
             return packed.Load<T>(path);
-        Log.Error($"There are no packed assets; '{path}' is missing.");
+        Log.Error($"The game has no packed assets, so '{path}' is missing.");
         return null;
     }
 

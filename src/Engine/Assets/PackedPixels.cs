@@ -15,7 +15,8 @@ internal sealed class PackedPixels(string file, Func<AssetBytes> open, int place
         }
         catch (Exception failure)
         {
-            Log.Error($"The pixels of '{file}' cannot be read again: {failure.Message.TrimEnd('.')}. Where somebody asks for them they are white; what is drawn stays as it is.");
+            Log.Error($"The pixels of '{file}' cannot be read again: {failure.Message.TrimEnd('.')}. "
+                + "Code that needs them gets white pixels, but the picture on the screen does not change.");
             var white = new byte[length];
             white.AsSpan().Fill(byte.MaxValue);
             return white;

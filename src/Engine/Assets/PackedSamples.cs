@@ -42,5 +42,5 @@ internal sealed class PackedSamples(string file, Func<AssetBytes> open, int coun
     }
 
     public void Report(Exception failure)
-        => Log.Error($"The sound '{file}' cannot be read any more: {failure.Message.TrimEnd('.')}. From there on it is silent.");
+        => Log.Error($"The game can no longer read the sound '{file}', so the rest of it is silent: {failure.Message}");
 }

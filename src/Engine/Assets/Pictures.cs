@@ -38,7 +38,7 @@ internal static class Pictures
     public static PreparedAsset PrepareTexture(AssetData data)
     {
         var head = ReadHead(data.Bytes);
-        return new PreparedAsset(ReadPixels(data, head, data.Bytes.Place), []);
+        return new PreparedAsset(GetTextureMaker(data, head, data.Bytes.Place), []);
     }
 
     public static PreparedAsset PrepareAtlas(AssetData data)
@@ -47,17 +47,17 @@ internal static class Pictures
         for (var i = 0; i < heads.Length; i++)
             heads[i] = ReadHead(data.Bytes);
         var sprites = ReadSprites(data.Bytes);
-        var pages = new Func<Texture>[heads.Length];
+        var textureMakers = new Func<Texture>[heads.Length];
         var place = data.Bytes.Place;
-        for (var i = 0; i < pages.Length; i++)
+        for (var i = 0; i < textureMakers.Length; i++)
         {
-            pages[i] = ReadPixels(data, heads[i], place);
+            textureMakers[i] = GetTextureMaker(data, heads[i], place);
             place += heads[i].PixelLength;
         }
 
         return new PreparedAsset(() =>
         {
-            var textures = Array.ConvertAll(pages, static make => make());
+            var textures = Array.ConvertAll(textureMakers, static make => make());
             return new SpriteAtlas(data.Name, sprites.Select(sprite
                 => new Sprite(sprite.Name, textures[sprite.Page], sprite.Area, sprite.Pivot, sprite.PixelsPerUnit, sprite.Border)));
         }, []);
@@ -77,7 +77,8 @@ internal static class Pictures
         return new TextureHead(BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]), head[8] != 0, head[9] != 0);
     }
 
-    private static Func<Texture> ReadPixels(AssetData data, TextureHead head, int place)
+    /// <summary>Reads the pixels, unless they are not needed yet, and returns a function that makes the texture.</summary>
+    private static Func<Texture> GetTextureMaker(AssetData data, TextureHead head, int place)
     {
         var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, place, head.PixelLength) : null;
         PixelMemory? pixels = null;
@@ -121,11 +122,16 @@ internal static class Pictures
 
     private static SpriteData ReadSprite(BinaryReader reader)
     {
-        var (name, page) = (reader.ReadString(), reader.ReadInt32());
+        var name = reader.ReadString();
+        var page = reader.ReadInt32();
         Span<float> numbers = stackalloc float[11];
         foreach (ref var number in numbers)
             number = reader.ReadSingle();
-        return new SpriteData(name, page, new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), new Vector2(numbers[4], numbers[5]), numbers[6], new Vector4(numbers[7..]));
+        var area = new Rect(numbers[0], numbers[1], numbers[2], numbers[3]);
+        var pivot = new Vector2(numbers[4], numbers[5]);
+        var pixelsPerUnit = numbers[6];
+        var border = new Vector4(numbers[7..]);
+        return new SpriteData(name, page, area, pivot, pixelsPerUnit, border);
     }
 
     private readonly record struct TextureHead(int Width, int Height, bool HasMipmaps, bool Repeats)

@@ -40,7 +40,7 @@ internal static class Sounds
         data.Bytes.Read(head);
         var (channels, frequency) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]));
         if (channels <= 0 || frequency <= 0)
-            throw new InvalidDataException($"{channels} channels of {frequency} samples a second make no sound");
+            throw new InvalidDataException($"a sound cannot have {channels} channels with {frequency} samples a second");
         var count = (data.Bytes.Length - HeadLength) / sizeof(short);
         if ((count >= LongFrom || data.IsUnseen) && data.Reopen is { } open)
         {

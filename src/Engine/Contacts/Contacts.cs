@@ -17,18 +17,22 @@ public static class Contacts
     public static bool Ray(Vector2 origin, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Ray(origin, direction, One(out hit), length, layerMask) > 0;
 
-    public static int CircleCast(Vector2 center, float radius, Vector2 direction, Span<ContactHit> hits, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+    public static int CircleCast(Vector2 center, float radius, Vector2 direction, Span<ContactHit> hits,
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.CastCircle(center, radius, direction, length, layerMask, hits);
 
-    public static bool CircleCast(Vector2 center, float radius, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+    public static bool CircleCast(Vector2 center, float radius, Vector2 direction, out ContactHit hit,
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => CircleCast(center, radius, direction, One(out hit), length, layerMask) > 0;
 
     /// <param name="angle">The rotation of the box, in degrees.</param>
-    public static int BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, Span<ContactHit> hits, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+    public static int BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, Span<ContactHit> hits,
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.CastBox(center, size, angle, direction, length, layerMask, hits);
 
     /// <param name="angle">The rotation of the box, in degrees.</param>
-    public static bool BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+    public static bool BoxCast(Vector2 center, Vector2 size, float angle, Vector2 direction, out ContactHit hit,
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => BoxCast(center, size, angle, direction, One(out hit), length, layerMask) > 0;
 
     public static int OverlapCircle(Vector2 center, float radius, Span<ContactHit> hits, int layerMask = ContactLayers.All)
@@ -38,7 +42,8 @@ public static class Contacts
         => Queries.CastBox(center, size, angle, Vector2.Zero, 0, layerMask, hits);
 
     /// <summary>Finds the first collider that a ray through the scene hits; each collider lies flat in its object's own plane. With a camera's ray, this finds what the player presses.</summary>
-    public static Collider2D? Pick(Vector3 origin, Vector3 direction, out Vector3 point, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+    public static Collider2D? Pick(Vector3 origin, Vector3 direction, out Vector3 point,
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.Pick(origin, direction, length, layerMask, out point);
 
     private static Span<ContactHit> One([UnscopedRef] out ContactHit hit)

@@ -54,7 +54,8 @@ internal static class VelocityChoice
         }
 
         var wanted = Vector2.Dot(goal, along);
-        velocity = foot + along * (isDirection ? wanted > 0 ? high : low : Math.Clamp(wanted, low, high));
+        var farthest = wanted > 0 ? high : low;
+        velocity = foot + along * (isDirection ? farthest : Math.Clamp(wanted, low, high));
         return true;
     }
 

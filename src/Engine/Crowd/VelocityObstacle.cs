@@ -14,7 +14,7 @@ internal static class VelocityObstacle
         var distance = nearestNow.Length();
         if (distance <= reach)
         {
-            var away = distance > 0 ? nearestNow / -distance : velocity == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(velocity);
+            var away = distance > 0 ? nearestNow / -distance : DirectionOf(velocity);
             return (away, (reach - distance) / step - Vector2.Dot(velocity, away));
         }
 
@@ -37,6 +37,8 @@ internal static class VelocityObstacle
         var (leftSpeed, rightSpeed) = (Vector2.Dot(velocity, toLeft), Vector2.Dot(velocity, toRight));
         return leftSpeed > rightSpeed ? (toLeft, -leftSpeed) : (toRight, -rightSpeed);
     }
+
+    private static Vector2 DirectionOf(Vector2 velocity) => velocity == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(velocity);
 
     /// <summary>The directions that just pass a circle on its left and on its right.</summary>
     private static (Vector2 Left, Vector2 Right) Tangents(Vector2 center, float radius)

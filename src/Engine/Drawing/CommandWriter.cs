@@ -86,7 +86,9 @@ internal sealed class CommandWriter(FrameData frame)
 
     private void MakeRoom(DrawState next, int texture, int second)
     {
-        var missing = (HasSlot(texture) ? 0 : 1) + (HasSlot(second) || second == texture ? 0 : 1);
+        var missing = HasSlot(texture) ? 0 : 1;
+        if (!HasSlot(second) && second != texture)
+            missing++;
         if (next != state || command.TextureCount + missing > DrawCommand.MostTextures)
         {
             EndCommand();
@@ -103,7 +105,8 @@ internal sealed class CommandWriter(FrameData frame)
             return;
         if (texture >= slots.Length)
             Array.Resize(ref slots, texture * 2);
-        slots[texture] = commandNumber << SlotBits | command.TextureCount++;
+        slots[texture] = commandNumber << SlotBits | command.TextureCount;
+        command.TextureCount++;
         frame.Textures.Add(textures.IdOf(texture));
     }
 

@@ -51,8 +51,14 @@ internal sealed class DrawingSystem
         Runtime.Current.Canvases.PlaceAll();
         Runtime.Current.Transforms.Refresh();
         Sorted.Refresh();
-        if (Runtime.Current.Options.IsUnseen && Capture is null && unseenFrames++ % UnseenFramesForADrawnOne != 0)
-            return;
+        if (Runtime.Current.Options.IsUnseen && Capture is null)
+        {
+            var isLeftOut = unseenFrames % UnseenFramesForADrawnOne != 0;
+            unseenFrames++;
+            if (isLeftOut)
+                return;
+        }
+
         Groups.BeginFrame();
         var canvases = Runtime.Current.Canvases.BackToFront;
         list ??= new DrawList(frame);
@@ -141,7 +147,7 @@ internal sealed class DrawingSystem
             {
                 // Switched off, because this renderer would fail again in every frame.
                 var broken = Sorted[Sorted.SlotAt(nextRank - 1)].Renderer!;
-                Log.Exception(failure, $"{broken}, which is switched off");
+                Log.Exception(failure, $"{broken} could not be drawn and has been switched off");
                 broken.Enabled = false;
                 to.State = default;
             }

@@ -8,7 +8,7 @@ public sealed class Material : Asset
         Shader = shader;
         Definition = ShaderTable.Find(shader) ?? ShaderTable.Plain;
         if (Definition.Name != shader)
-            Log.Error($"The material '{name}' names the shader '{shader}', which does not exist; it is drawn plain.");
+            Log.Error($"The material '{name}' needs the shader '{shader}', which does not exist, so it uses the plain shader.");
     }
 
     public string Shader { get; }

@@ -26,8 +26,11 @@ public sealed class MeshRenderer : Renderer
         if (mesh is null || mesh.Quads.Length < 4)
             return;
         var material = Packed;
+        var depth = material.IsLight ? DepthUse.Hidden : DepthUse.Hides;
         // A plane does not use the depth buffer, because a frame that uses it may need several samples for each pixel, which takes longer.
-        list.State = list.State with { Depth = Shape == MeshShape.Plane ? DepthUse.None : material.IsLight ? DepthUse.Hidden : DepthUse.Hides };
+        if (Shape == MeshShape.Plane)
+            depth = DepthUse.None;
+        list.State = list.State with { Depth = depth };
         var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
         list.State = list.State with { Depth = DepthUse.None };
         var color = Color.Packed;

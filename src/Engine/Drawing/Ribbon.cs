@@ -40,16 +40,22 @@ internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color S
     {
         var before = index > 0 ? Direction(points[index - 1], points[index]) : Vector3.Zero;
         var after = index < points.Length - 1 ? Direction(points[index], points[index + 1]) : Vector3.Zero;
-        var along = before == Vector3.Zero ? after : after == Vector3.Zero ? before : before + after;
-        var view = camera is null ? Vector3.UnitZ
-            : camera.IsOrthographic ? camera.Transform.Forward
-            : points[index] - camera.Transform.Position;
-        var side = Vector3.Cross(view, along);
+        // At an end of the ribbon, one of the two is zero, and the other decides alone.
+        var along = before + after;
+        var side = Vector3.Cross(ViewOf(points[index], camera), along);
         if (side.LengthSquared() < 1e-12f)
             return Vector3.Zero;
         side = Vector3.Normalize(side);
         var bend = before == Vector3.Zero || after == Vector3.Zero ? 1 : along.Length() / 2;
         return side * Math.Min(1 / bend, MostStretch);
+    }
+
+    // The direction in which the camera sees the point.
+    private static Vector3 ViewOf(Vector3 point, Camera? camera)
+    {
+        if (camera is null)
+            return Vector3.UnitZ;
+        return camera.IsOrthographic ? camera.Transform.Forward : point - camera.Transform.Position;
     }
 
     private static Vector3 Direction(Vector3 from, Vector3 to)

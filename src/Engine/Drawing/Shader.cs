@@ -3,7 +3,12 @@ namespace Pavik.Engine;
 /// <summary>A shader that materials can name: the effect that draws it, and the values that it reads.</summary>
 public sealed class Shader
 {
-    internal Shader(string name, ShaderEffect effect, params ShaderPlace[] places) => (Name, Effect, Places) = (name, effect, places);
+    internal Shader(string name, ShaderEffect effect, params ShaderPlace[] places)
+    {
+        Name = name;
+        Effect = effect;
+        Places = places;
+    }
 
     public string Name { get; }
 

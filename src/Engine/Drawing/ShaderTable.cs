@@ -85,15 +85,16 @@ internal static class ShaderTable
             ShaderPlace.Vector("_Bottom", 8, new Vector4(0.1f, 0.05f, 0.2f, 1))) { CornerData = CornerData.Own },
     ];
 
-    private static Shader Tone(string name, float grey = 0, float bright = 1, float pulses = 0, params ReadOnlySpan<ShaderPlace> more) => new(name, ShaderEffect.Tone,
-    [
-        ShaderPlace.Number("_FillPhase", 4, grey),
-        ShaderPlace.Number("_Bright", 5, bright),
-        ShaderPlace.Number("_Pulses", 6, pulses),
-        ShaderPlace.Vector("_Black", 8),
-        PauseTime,
-        .. more,
-    ]);
+    private static Shader Tone(string name, float grey = 0, float bright = 1, float pulses = 0, params ReadOnlySpan<ShaderPlace> more)
+        => new(name, ShaderEffect.Tone,
+        [
+            ShaderPlace.Number("_FillPhase", 4, grey),
+            ShaderPlace.Number("_Bright", 5, bright),
+            ShaderPlace.Number("_Pulses", 6, pulses),
+            ShaderPlace.Vector("_Black", 8),
+            PauseTime,
+            .. more,
+        ]);
 
     private static Shader Bar(string name, float pieces) => new(name, ShaderEffect.Bar,
         ShaderPlace.Number("_Progress", 4, 1),

@@ -28,9 +28,14 @@ public sealed class SpriteMask : Renderer
     {
         if (Sprite is null)
             return;
-        var (begin, end) = HasRange
-            ? (DrawOrder.After(DrawOrder.Priority(BackSortingLayer, BackSortingOrder)), DrawOrder.After(DrawOrder.Priority(FrontSortingLayer, FrontSortingOrder)))
-            : (0, ulong.MaxValue);
+        var begin = 0ul;
+        var end = ulong.MaxValue;
+        if (HasRange)
+        {
+            begin = DrawOrder.After(DrawOrder.Priority(BackSortingLayer, BackSortingOrder));
+            end = DrawOrder.After(DrawOrder.Priority(FrontSortingLayer, FrontSortingOrder));
+        }
+
         list.AddMask(world, new LocalPicture(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
     }
 }

@@ -14,14 +14,20 @@ public sealed class Texture : Asset
     {
         Width = width;
         Height = height;
-        this.pixels = pixels ?? new byte[width * height * 4];
-        if (Pixels.Length != width * height * 4)
-            throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {width * height * 4} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
+        var size = width * height * 4;
+        this.pixels = pixels ?? new byte[size];
+        if (Pixels.Length != size)
+            throw new ArgumentException($"The texture '{name}' of {width} x {height} needs {size} bytes of pixels, not {Pixels.Length}.", nameof(pixels));
     }
 
     /// <param name="loaded">The pixels, which can be read again from <paramref name="packed"/>; null if they have not been read yet.</param>
     internal Texture(string name, int width, int height, PixelMemory? loaded, PackedPixels? packed) : base(name)
-        => (Width, Height, this.loaded, Packed) = (width, height, loaded, packed);
+    {
+        Width = width;
+        Height = height;
+        this.loaded = loaded;
+        Packed = packed;
+    }
 
     /// <summary>The number by which frame data refers to the texture.</summary>
     public int Id { get; } = ++lastId;
@@ -34,7 +40,16 @@ public sealed class Texture : Asset
     public int Height { get; }
 
     /// <summary>The pixels. A loaded texture frees them once the graphics card has them; this property then reads them from the bundle again.</summary>
-    public Span<byte> Pixels => loaded is { IsFree: false } ? loaded.Bytes : pixels ??= Packed!.Read();
+    public Span<byte> Pixels
+    {
+        get
+        {
+            if (loaded is { IsFree: false })
+                return loaded.Bytes;
+            pixels ??= Packed!.Read();
+            return pixels;
+        }
+    }
 
     /// <summary>Whether the graphics card has smaller copies of the picture, which keep it from flickering when it is shown smaller; off for pictures that change often.</summary>
     public bool HasMipmaps { get; init; }

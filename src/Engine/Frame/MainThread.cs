@@ -48,7 +48,7 @@ public sealed class MainThread : SynchronizationContext
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, "work handed to the main thread");
+                Log.Exception(failure, "A call that was handed to the main thread");
             }
         }
     }

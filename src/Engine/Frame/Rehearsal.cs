@@ -47,7 +47,8 @@ public static class Rehearsal
     {
         using var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 0 });
         var sprite = new Sprite("", new Texture("", 4, 4), new Rect(0, 0, 4, 4), border: Vector4.One);
-        var data = new AssetData(nameof(Rehearsal), nameof(Rehearsal), new AssetBytes(Encoding.UTF8.GetBytes(Scene)), _ => sprite, static problem => Log.Error($"{problem}."));
+        var bytes = new AssetBytes(Encoding.UTF8.GetBytes(Scene));
+        var data = new AssetData(nameof(Rehearsal), nameof(Rehearsal), bytes, _ => sprite, static problem => Log.Error($"{problem}."));
         ((SceneTemplate)XmlAssets.PrepareScene(data).Make()!).Open(additive: false);
         for (var i = 0; i < Copies; i++)
             runtime.Scenes.Find("Canvas")!.Clone();

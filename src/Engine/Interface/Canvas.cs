@@ -121,9 +121,12 @@ public sealed class Canvas : SortedComponent
     }
 
     /// <summary>Whether this camera saw the canvas at the last <see cref="RefreshSight"/>. Canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
-    internal bool IsSeenBy(Camera? camera) => camera is null
-        ? sight is null && !isInWorld
-        : isInWorld ? camera.Sees(SceneObject.Layer) : sight == camera;
+    internal bool IsSeenBy(Camera? camera)
+    {
+        if (isInWorld)
+            return camera is not null && camera.Sees(SceneObject.Layer);
+        return sight == camera;
+    }
 
     internal override void EnterWorld()
     {

@@ -30,9 +30,9 @@ internal static class CanvasPainter
             tint = tint with { A = tint.A * group.TotalAlpha };
         if (tint.A <= 0)
             return;
-        list.State = part.Masks == 0 || !graphic.IsMaskable ? default
-            : graphic.ShowsOutsideMasks ? DrawState.Outside(part.Masks)
-            : DrawState.Inside(part.Masks);
+        list.State = default;
+        if (part.Masks != 0 && graphic.IsMaskable)
+            list.State = graphic.ShowsOutsideMasks ? DrawState.Outside(part.Masks) : DrawState.Inside(part.Masks);
         var mesh = graphic.Mesh;
         if (mesh.Count == 0)
             return;

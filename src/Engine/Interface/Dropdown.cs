@@ -103,7 +103,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     {
         if (list.GetComponentInChildren<Toggle>() is not { } template)
         {
-            Log.Error($"The list of the drop-down '{Name}' has no toggle to make its items from; it stays empty.");
+            Log.Error($"The list of the drop-down '{Name}' has no toggle from which its items could be copied, so it stays empty.");
             return;
         }
 

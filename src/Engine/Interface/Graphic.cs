@@ -105,7 +105,7 @@ public abstract class Graphic : Component
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"{component}, which is switched off");
+            Log.Exception(failure, $"{component} could not change a material and has been switched off");
             component.Enabled = false;
             return material;
         }
@@ -126,7 +126,7 @@ public abstract class Graphic : Component
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"{this}, while its mesh was built");
+            Log.Exception(failure, $"The mesh of {this} could not be built");
         }
     }
 }

@@ -108,8 +108,10 @@ public sealed class Slider : Selectable, IDrag
     private void PlaceParts()
     {
         var place = IsReversed ? 1 - Share : Share;
-        if (Fill is not null)
-            Stretch(Fill, IsReversed ? place : 0, IsReversed ? 1 : place);
+        if (Fill is not null && IsReversed)
+            Stretch(Fill, place, 1);
+        else if (Fill is not null)
+            Stretch(Fill, 0, place);
         if (Handle is not null)
             Stretch(Handle, place * (1 - HandleSize), place * (1 - HandleSize) + HandleSize);
     }

@@ -86,9 +86,9 @@ public sealed class SceneObject : EngineObject
     public Component AddComponent(Type type)
     {
         if (typeof(Transform).IsAssignableFrom(type))
-            throw new ArgumentException($"'{Name}' has its transform already; ask for a rectangle when the object is made.", nameof(type));
+            throw new ArgumentException($"'{Name}' already has a transform. To give it a rectangle, create the object with hasRect.", nameof(type));
         if (IsDestroyed)
-            throw new InvalidOperationException($"'{Name}' is destroyed; it takes no {type.Name}.");
+            throw new InvalidOperationException($"'{Name}' is destroyed, so no {type.Name} can be added to it.");
         var component = ComponentType.Of(type).Create();
         Attach(component);
         component.SizesChange();

@@ -16,8 +16,12 @@ internal sealed class ColliderPresses
     private void Press(Touch touch)
     {
         var (hit, camera) = FindFront(touch.Position);
+        if (hit is null)
+            return;
+
         // If the first tap of a double tap has closed a window, the second one must not press what was behind it.
-        if (hit is null || Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(EventKinds.Click.FindHandler(InterfaceHits.FindFront(touch.Position)), touch.Position))
+        var clickTarget = EventKinds.Click.FindHandler(InterfaceHits.FindFront(touch.Position));
+        if (Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(clickTarget, touch.Position))
             return;
         var pointer = new PointerEvent
         {

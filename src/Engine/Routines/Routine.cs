@@ -59,7 +59,7 @@ public sealed class Routine : IOperation
         catch (Exception failure)
         {
             IsDone = true;
-            Log.Exception(failure, host is null ? "something awaited" : $"a routine of {host}");
+            Log.Exception(failure, host is null ? "an awaited routine" : $"a routine of {host}");
         }
     }
 

@@ -7,11 +7,21 @@ public sealed class AudioClip : Asset
     private short[]? samples;
 
     public AudioClip(string name, short[] samples, int channels, int frequency) : base(name)
-        => (this.samples, SampleCount, Channels, Frequency) = (samples, samples.Length, channels, frequency);
+    {
+        this.samples = samples;
+        SampleCount = samples.Length;
+        Channels = channels;
+        Frequency = frequency;
+    }
 
     /// <param name="packed">Where a long sound is read from while it plays.</param>
     internal AudioClip(string name, PackedSamples packed, int frequency) : base(name)
-        => (this.packed, SampleCount, Channels, Frequency) = (packed, packed.Count, packed.Channels, frequency);
+    {
+        this.packed = packed;
+        SampleCount = packed.Count;
+        Channels = packed.Channels;
+        Frequency = frequency;
+    }
 
     /// <summary>All samples. Those of a long sound are read when first asked for, and then stay in memory; to play the sound, use a <see cref="SampleReader"/> instead.</summary>
     public short[] Samples => samples ??= packed!.ReadAll();

@@ -64,7 +64,7 @@ public sealed class AudioSource : Component
     {
         if (!IsRunning)
         {
-            Log.Warning($"{this} is switched off and plays nothing.");
+            Log.Warning($"{this} plays nothing, because it is switched off.");
             return;
         }
 

@@ -46,7 +46,9 @@ public sealed class SampleReader
     {
         next.Wait();
         unpacker?.Dispose();
-        (unpacker, heldCount, place) = (null, 0, 0);
+        unpacker = null;
+        heldCount = 0;
+        place = 0;
         next = Task.Run(UnpackNext);
     }
 

@@ -72,13 +72,18 @@ internal static class PlainValues
         var constructors = Constructors.GetOrAdd(type, static key => key.GetConstructors()
             .Where(constructor => constructor.GetParameters() is { Length: > 0 } parameters && parameters.All(parameter => IsNumber(parameter.ParameterType)))
             .ToArray());
-        expected = constructors.Length == 0
-            ? "a child element with its fields"
-            : string.Join(" or ", constructors.Select(constructor => string.Join(',', constructor.GetParameters().Select(parameter => parameter.Name!.ToLowerInvariant()))));
-        if (ReadNumbers(text) is not { } numbers || constructors.FirstOrDefault(constructor => constructor.GetParameters().Length == numbers.Length) is not { } chosen)
+        expected = constructors.Length == 0 ? "a child element with its fields" : string.Join(" or ", constructors.Select(ParametersOf));
+        if (ReadNumbers(text) is not { } numbers)
             return null;
-        return chosen.Invoke([.. chosen.GetParameters().Select((parameter, i) => Convert.ChangeType(numbers[i], parameter.ParameterType, CultureInfo.InvariantCulture))]);
+        if (constructors.FirstOrDefault(constructor => constructor.GetParameters().Length == numbers.Length) is not { } chosen)
+            return null;
+        var arguments = chosen.GetParameters().Select((parameter, i)
+            => Convert.ChangeType(numbers[i], parameter.ParameterType, CultureInfo.InvariantCulture));
+        return chosen.Invoke([.. arguments]);
     }
+
+    private static string ParametersOf(ConstructorInfo constructor)
+        => string.Join(',', constructor.GetParameters().Select(parameter => parameter.Name!.ToLowerInvariant()));
 
     private static bool IsNumber(Type type) => type == typeof(float) || type == typeof(int);
 

@@ -51,7 +51,9 @@ internal sealed class RectPlacement
             rect.AnchoredPosition = Vector2.Zero;
 
             // The pivot follows the anchors, so that with "top-left", "at" is the position of the upper left corner.
-            rect.Pivot = new Vector2(held.Min.X == held.Max.X ? held.Min.X : 0.5f, held.Min.Y == held.Max.Y ? held.Min.Y : 0.5f);
+            rect.Pivot = new Vector2(
+                held.Min.X == held.Max.X ? held.Min.X : 0.5f,
+                held.Min.Y == held.Max.Y ? held.Min.Y : 0.5f);
         }
 
         rect.Pivot = pivot ?? rect.Pivot;
@@ -112,7 +114,8 @@ internal sealed class RectPlacement
                 };
                 break;
             default:
-                throw new FormatException($"'{word}' is neither a place ({string.Join(", ", Anchors.Keys)}) nor one of anchor=, pivot=, at=, size=, width=, height=, margins=");
+                throw new FormatException($"'{word}' is neither a place ({string.Join(", ", Anchors.Keys)}) "
+                    + "nor one of anchor=, pivot=, at=, size=, width=, height=, margins=");
         }
     }
 

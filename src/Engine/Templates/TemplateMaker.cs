@@ -44,7 +44,7 @@ internal sealed class TemplateMaker(AssetData data)
     {
         if (at is null)
         {
-            Report(line, $"only a template has objects such as '{path}'");
+            Report(line, $"'{path}' is the path of an object, but only templates have objects");
             return null;
         }
 

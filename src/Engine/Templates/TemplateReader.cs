@@ -97,7 +97,11 @@ internal sealed class TemplateReader(FieldReader fields)
 
     // A single number is the scale for all three axes.
     private Vector3? ReadScale(XElement element)
-        => element.Attribute("Scale") is { } attribute && PlainValues.ReadNumbers(attribute.Value) is [var all] ? new Vector3(all) : Read<Vector3?>(element, "Scale");
+    {
+        if (element.Attribute("Scale") is { } attribute && PlainValues.ReadNumbers(attribute.Value) is [var all])
+            return new Vector3(all);
+        return Read<Vector3?>(element, "Scale");
+    }
 
     private RectPlacement? ReadRect(XElement element)
     {

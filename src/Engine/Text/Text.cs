@@ -90,8 +90,10 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         Truncates = Truncates,
         SmallestFitted = SmallestFontSize,
         PrefersOneLine = PrefersOneLine,
-        LargestFitted = !BestFit ? 0 : LargestFontSize > 0 ? LargestFontSize : FontSize,
+        LargestFitted = BestFit ? LargestFittedSize : 0,
     };
+
+    private int LargestFittedSize => LargestFontSize > 0 ? LargestFontSize : FontSize;
 
     public override void MarkMeshStale()
     {

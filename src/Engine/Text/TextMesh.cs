@@ -65,8 +65,17 @@ public sealed class TextMesh : Renderer, IGlyphUser
         isMeshStale = false;
         mesh.Clear();
         usedBands = 0;
+        var format = new TextFormat
+        {
+            Font = Font,
+            FontSize = FontSize,
+            Style = Style,
+            Alignment = Alignment,
+            LineSpacing = LineSpacing,
+            IsRich = true,
+        };
         // The text has no area, only a position. The alignment decides on which sides of this position the text stands.
-        layout.Arrange(Content, new TextFormat { Font = Font, FontSize = FontSize, Style = Style, Alignment = Alignment, LineSpacing = LineSpacing, IsRich = true }, default);
+        layout.Arrange(Content, format, default);
         layout.AddTo(mesh, Color, sharpness: 1, ref usedBands);
     }
 

@@ -217,7 +217,10 @@ public class Transform : Component
         for (var above = newParent; above is not null; above = above.parent)
             if (above == this)
                 throw new ArgumentException($"'{Name}' cannot stand below itself.", nameof(newParent));
-        MoveTo(newParent, newParent is null ? SceneObject.Scene ?? (SceneObject.ActiveInHierarchy ? Runtime.Current.Scenes.Active : null) : null, keepWorld);
+        Scene? newScene = null;
+        if (newParent is null)
+            newScene = SceneObject.Scene ?? (SceneObject.ActiveInHierarchy ? Runtime.Current.Scenes.Active : null);
+        MoveTo(newParent, newScene, keepWorld);
     }
 
     public void MoveToLast()
@@ -466,7 +469,7 @@ public class Transform : Component
             return ref parent.children;
         if (OwnScene is not null)
             return ref OwnScene.Children;
-        throw new InvalidOperationException($"'{Name}' stands alone outside every scene; it has no siblings.");
+        throw new InvalidOperationException($"'{Name}' has no siblings, because it has no parent and is in no scene.");
     }
 
     private void MarkDetached()

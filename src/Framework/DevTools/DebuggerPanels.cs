@@ -80,9 +80,12 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     private string[] TextsOf(IDebuggerWindowGroup group)
     {
         var names = group.GetDebuggerWindowNames();
-        if (tabs.GetValueOrDefault(group) is not { } known || known.Names != names)
-            tabs[group] = known = new TabTexts(names, [.. (group == system.DebuggerWindowRoot ? [.. names, "关闭"] : names).Select(static name => $"<b>{name}</b>")]);
-        return known.Texts;
+        if (tabs.GetValueOrDefault(group) is { } known && known.Names == names)
+            return known.Texts;
+        string[] labels = group == system.DebuggerWindowRoot ? [.. names, "关闭"] : names;
+        string[] texts = [.. labels.Select(static label => $"<b>{label}</b>")];
+        tabs[group] = new TabTexts(names, texts);
+        return texts;
     }
 
     // The text is red while the log holds an error.
@@ -92,7 +95,8 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         if (now != told)
         {
             told = now;
-            fpsText = string.Create(CultureInfo.InvariantCulture, $"<color=#{(told.HasErrors ? "ff0000ff" : "ffffffff")}><b>FPS: {told.HundredthsOfFps / 100f:F2}</b></color>");
+            var color = told.HasErrors ? "ff0000ff" : "ffffffff";
+            fpsText = string.Create(CultureInfo.InvariantCulture, $"<color=#{color}><b>FPS: {told.HundredthsOfFps / 100f:F2}</b></color>");
         }
 
         return fpsText;

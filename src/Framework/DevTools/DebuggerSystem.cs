@@ -82,7 +82,12 @@ public sealed class DebuggerSystem : Component
 
     public bool SelectDebuggerWindow(string path) => ActiveWindow && manager.SelectDebuggerWindow(path);
 
-    public void ResetLayout() => (IconRect, WindowRect, WindowScale) = (DefaultIconRect, DefaultWindowRect, DefaultWindowScale);
+    public void ResetLayout()
+    {
+        IconRect = DefaultIconRect;
+        WindowRect = DefaultWindowRect;
+        WindowScale = DefaultWindowScale;
+    }
 
     /// <summary>Listens to the event bus of the new game.</summary>
     internal void BeginGame()

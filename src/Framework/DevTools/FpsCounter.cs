@@ -25,7 +25,10 @@ public sealed class FpsCounter
             }
 
             field = value;
-            (CurrentFps, frames, seconds, secondsLeft) = (0, 0, 0, 0);
+            CurrentFps = 0;
+            frames = 0;
+            seconds = 0;
+            secondsLeft = 0;
         }
     }
 
@@ -41,7 +44,8 @@ public sealed class FpsCounter
         if (secondsLeft > 0)
             return;
         CurrentFps = seconds > 0 ? frames / seconds : 0;
-        (frames, seconds) = (0, 0);
+        frames = 0;
+        seconds = 0;
         secondsLeft += UpdateInterval;
     }
 

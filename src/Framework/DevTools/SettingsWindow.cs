@@ -14,7 +14,8 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 
     private static readonly string[] Keys =
     [
-        "Debugger.Icon.X", "Debugger.Icon.Y", "Debugger.Window.X", "Debugger.Window.Y", "Debugger.Window.Width", "Debugger.Window.Height", "Debugger.Window.Scale",
+        "Debugger.Icon.X", "Debugger.Icon.Y",
+        "Debugger.Window.X", "Debugger.Window.Y", "Debugger.Window.Width", "Debugger.Window.Height", "Debugger.Window.Scale",
     ];
 
     private static readonly (string Text, float Scale)[] Scales =
@@ -42,8 +43,12 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         var (icon, window) = (Console.IconRect, Console.WindowRect);
         ReadOnlySpan<float> present = [icon.X, icon.Y, window.X, window.Y, window.Width, window.Height, Console.WindowScale];
         for (var i = 0; i < Keys.Length; i++)
-            if (present[i] != kept[i])
-                Preferences.Set(Keys[i], kept[i] = present[i]);
+        {
+            if (present[i] == kept[i])
+                continue;
+            kept[i] = present[i];
+            Preferences.Set(Keys[i], present[i]);
+        }
     }
 
     protected override void DrawWindowContent()

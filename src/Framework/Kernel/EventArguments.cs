@@ -17,7 +17,8 @@ public static class EventArguments
                 return (T)Enum.ToObject(typeof(T), number);
         }
 
-        CLog.Error($"The event \"{eventName}\" carries {given ?? "nothing"} at place {place}, not a {typeof(T).Name}; it is read as {default(T)?.ToString() ?? "nothing"}.");
+        var substitute = default(T)?.ToString() ?? "nothing";
+        CLog.Error($"Argument {place} of the event \"{eventName}\" should be a {typeof(T).Name}, but is {given ?? "missing"}; the game uses {substitute} instead.");
         return default;
     }
 }

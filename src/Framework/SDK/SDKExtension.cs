@@ -7,5 +7,6 @@ public static class SDKExtension
     public static bool IsOpen(SDKOpenFunction function, bool refresh = false) => VexaSDKManager.Instance.GetSDKOpenFunctionState(function, refresh);
 
     /// <inheritdoc cref="VexaSDKManager.BindFunctionBtn"/>
-    public static void BindFunctionBtn(SDKOpenFunction function, params ReadOnlySpan<Button> buttons) => VexaSDKManager.Instance.BindFunctionBtn(function, buttons);
+    public static void BindFunctionBtn(SDKOpenFunction function, params ReadOnlySpan<Button> buttons)
+        => VexaSDKManager.Instance.BindFunctionBtn(function, buttons);
 }

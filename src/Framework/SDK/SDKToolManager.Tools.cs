@@ -26,7 +26,11 @@ public sealed partial class SDKToolManager
     }
 
     /// <summary>Returns the server's time in milliseconds, converted from its time zone to UTC; 0 as long as it is not known.</summary>
-    public long GetServerTimeByServerTimeZone() => GetServerTimeByServerTimeZoneStatic() is not 0 and var time ? time - ServerTimeDifference : 0;
+    public long GetServerTimeByServerTimeZone()
+    {
+        var time = GetServerTimeByServerTimeZoneStatic();
+        return time == 0 ? 0 : time - ServerTimeDifference;
+    }
 
     /// <inheritdoc cref="GetServerTimeStatic"/>
     public long GetServerTimeStaticZeroZone() => GetServerTimeStatic();

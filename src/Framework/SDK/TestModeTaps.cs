@@ -23,8 +23,9 @@ internal sealed class TestModeTaps
             return;
         }
 
-        if (taps++ == 0)
+        if (taps == 0)
             deadline = Time.UnscaledNow + Seconds;
+        taps++;
         if (taps < TapsWanted)
             return;
         taps = 0;

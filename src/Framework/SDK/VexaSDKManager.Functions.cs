@@ -14,19 +14,37 @@ public sealed partial class VexaSDKManager
         [SDKOpenFunction.AdsVideo] = (static () => AdsManager.Instance.IsCanShowVideo(), AdsVideoFunction),
         [SDKOpenFunction.DesignMode] = (static () => AppInfoManager.Instance.GetDesignModeStatic() == 0, null),
         [SDKOpenFunction.ShowShare] = (static () => AppUserManager.Instance.IsShowShare_Override(), null),
-        [SDKOpenFunction.ShowLogin] = (static () => AppUserManager.Instance.ShowLogin_Override(), static () => AppUserManager.Instance.LoginComStatic(1)),
-        [SDKOpenFunction.ShowFeedback] = (static () => AppUserManager.Instance.IsShowFeedback(), static () => AppUserManager.Instance.ShowFeedback()),
-        [SDKOpenFunction.GDPRUser] = (static () => AppUserManager.Instance.IsRequestLocationInEeaOrUnknownStatic(), static () => AppUserManager.Instance.ShowGDPRDialogStatic()),
-        [SDKOpenFunction.ShowPolicy] = (static () => SDKToolManager.Instance.IsShowPolicy(), static () => SDKToolManager.Instance.GotoPrivacyPolicyStatic()),
-        [SDKOpenFunction.ShowUserProtocol] = (static () => SDKToolManager.Instance.IsShowPolicy(), static () => SDKToolManager.Instance.GotoTermsServiceStatic()),
+        [SDKOpenFunction.ShowLogin] = (
+            static () => AppUserManager.Instance.ShowLogin_Override(),
+            static () => AppUserManager.Instance.LoginComStatic(1)),
+        [SDKOpenFunction.ShowFeedback] = (
+            static () => AppUserManager.Instance.IsShowFeedback(),
+            static () => AppUserManager.Instance.ShowFeedback()),
+        [SDKOpenFunction.GDPRUser] = (
+            static () => AppUserManager.Instance.IsRequestLocationInEeaOrUnknownStatic(),
+            static () => AppUserManager.Instance.ShowGDPRDialogStatic()),
+        [SDKOpenFunction.ShowPolicy] = (
+            static () => SDKToolManager.Instance.IsShowPolicy(),
+            static () => SDKToolManager.Instance.GotoPrivacyPolicyStatic()),
+        [SDKOpenFunction.ShowUserProtocol] = (
+            static () => SDKToolManager.Instance.IsShowPolicy(),
+            static () => SDKToolManager.Instance.GotoTermsServiceStatic()),
         [SDKOpenFunction.ShowRealName] = (static () => SDKToolManager.Instance.IsShowRealNameRegistration(), null),
         [SDKOpenFunction.ShowContactInfo] = (static () => SDKToolManager.Instance.IsShowContactInformation(), null),
         [SDKOpenFunction.VideoIsReady] = (static () => AdsManager.Instance.isVideoReady(), null),
         [SDKOpenFunction.ShowEvaluate] = (static () => AppUserManager.Instance.IsShowEvaluate(), null),
-        [SDKOpenFunction.ShowGameBanHao] = (static () => SDKToolManager.Instance.GetGameBanHaoType() == 0, static () => SDKToolManager.Instance.ShowGameBanHao()),
-        [SDKOpenFunction.ShowOppoGameCenter] = (static () => SDKToolManager.Instance.CanShowOppoGameCenterStatic(), static () => SDKToolManager.Instance.OpenOppoGameCenterStatic()),
-        [SDKOpenFunction.DrawVideo] = (static () => AdsManager.Instance.GetDrawVideoButtonStatusStatic() == 1, static () => AdsManager.Instance.ShowDrawVideoStatic()),
-        [SDKOpenFunction.PrivacyRecall] = (static () => AppInfoManager.Instance.ShowPrivacyRecallStatic(), static () => AppInfoManager.Instance.OpenPrivacyRecallActStatic()),
+        [SDKOpenFunction.ShowGameBanHao] = (
+            static () => SDKToolManager.Instance.GetGameBanHaoType() == 0,
+            static () => SDKToolManager.Instance.ShowGameBanHao()),
+        [SDKOpenFunction.ShowOppoGameCenter] = (
+            static () => SDKToolManager.Instance.CanShowOppoGameCenterStatic(),
+            static () => SDKToolManager.Instance.OpenOppoGameCenterStatic()),
+        [SDKOpenFunction.DrawVideo] = (
+            static () => AdsManager.Instance.GetDrawVideoButtonStatusStatic() == 1,
+            static () => AdsManager.Instance.ShowDrawVideoStatic()),
+        [SDKOpenFunction.PrivacyRecall] = (
+            static () => AppInfoManager.Instance.ShowPrivacyRecallStatic(),
+            static () => AppInfoManager.Instance.OpenPrivacyRecallActStatic()),
     };
 
     private readonly Dictionary<SDKOpenFunction, bool> functionStates = [];
@@ -58,7 +76,11 @@ public sealed partial class VexaSDKManager
     public void BindFunctionBtn(SDKOpenFunction function, ReadOnlySpan<Button> buttons)
     {
         if (!functionButtons.TryGetValue(function, out var bound))
-            functionButtons[function] = bound = [];
+        {
+            bound = [];
+            functionButtons.Add(function, bound);
+        }
+
         bound.RemoveAll(static one => FindLiving(one) is null);
         foreach (var button in buttons)
         {

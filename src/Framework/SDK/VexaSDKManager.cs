@@ -40,7 +40,15 @@ public sealed partial class VexaSDKManager : Component
     }
 
     /// <summary>The SDK that answers in place of the native side; null if the native side answers itself.</summary>
-    internal static ISDK? Deputy => AppSetting.IsIgnoreSDK ? Nobody : Instance.OtherPlatformSdk is { } other && AppSetting.IsXYXNativeMode ? other : null;
+    internal static ISDK? Deputy
+    {
+        get
+        {
+            if (AppSetting.IsIgnoreSDK)
+                return Nobody;
+            return Instance.OtherPlatformSdk is { } other && AppSetting.IsXYXNativeMode ? other : null;
+        }
+    }
 
     /// <summary>Starts the SDK layer, or prepares it for the next game.</summary>
     public static void InitSDK()
@@ -82,7 +90,7 @@ public sealed partial class VexaSDKManager : Component
         if (GamePath.IsPlainName(name))
             startGame?.Invoke(name);
         else
-            CLog.Error($"The platform wants to start '{name}', which is no game's name; nothing starts.");
+            CLog.Error($"The platform asked for the game '{name}', which is not started, because this is not a valid name.");
     }
 
     public void notifyScreenSizeChanged(string data)

@@ -74,8 +74,12 @@ public static partial class StringTools
             return true;
         var (parts, otherParts) = (version.Split('.'), other.Split('.'));
         for (var i = 0; i < Math.Max(parts.Length, otherParts.Length); i++)
-            if (VersionPart(parts, i).CompareTo(VersionPart(otherParts, i)) is not 0 and var order)
+        {
+            var order = VersionPart(parts, i).CompareTo(VersionPart(otherParts, i));
+            if (order != 0)
                 return order > 0;
+        }
+
         return false;
     }
 
@@ -85,7 +89,16 @@ public static partial class StringTools
         var bytes = MemoryMarshal.AsBytes(text.AsSpan());
         var sum = 0;
         for (var i = 0; i < bytes.Length; i++)
-            sum += bytes[i] * (i < 4 ? 1 << (8 * i) : i < 128 ? int.MaxValue : int.MinValue);
+        {
+            var factor = i switch
+            {
+                < 4 => 1 << (8 * i),
+                < 128 => int.MaxValue,
+                _ => int.MinValue,
+            };
+            sum += bytes[i] * factor;
+        }
+
         return sum;
     }
 

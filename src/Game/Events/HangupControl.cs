@@ -61,7 +61,8 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         if (hasMore)
             AddMoreRest();
         TempDataManager.Instance.MergePackages();
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, LangText.GetText(hasMore ? "UniversalReward_LongerRest" : "UniversalReward_Rest"));
+        var tips = LangText.GetText(hasMore ? "UniversalReward_LongerRest" : "UniversalReward_Rest");
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, tips);
     }
 
     /// <summary>Called when the player asks for the rewards: gives them if they are due, or tells when the next ones will be.</summary>

@@ -57,7 +57,10 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
     /// <summary>Gives the reward of a milestone. The caller has to check that the milestone is reached.</summary>
     public void ReceiveAccumulateReward(int cycleId, int step)
     {
-        if (FortuneWheelTopDictionary.GetParam(cycleId) is not { } cycle || TempDataManager.SplitRewards(cycle.Rewards) is not { } rewards || step >= rewards.Count)
+        if (FortuneWheelTopDictionary.GetParam(cycleId) is not { } cycle)
+            return;
+        var rewards = TempDataManager.SplitRewards(cycle.Rewards);
+        if (step >= rewards.Count)
             return;
         SetAccumulateRewardObtain(cycleId, step, 1);
         CheckEnterNextRoll();

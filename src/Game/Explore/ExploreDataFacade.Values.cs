@@ -38,8 +38,10 @@ public sealed partial class ExploreDataFacade
     /// <param name="change">In hundredths of a percent.</param>
     public void ChangeSmugglePirceFloating(int goods, int change)
     {
-        if (SmuggleItemDetailDictionary.GetParam(goods) is { } row)
-            UpdateSmugglePirceFloating(goods, Math.Clamp(GetSmugglePirceFloating(goods) + change, -row.priceLowerLimit * Percent, row.priceUpperLimit * Percent));
+        if (SmuggleItemDetailDictionary.GetParam(goods) is not { } row)
+            return;
+        var drift = GetSmugglePirceFloating(goods) + change;
+        UpdateSmugglePirceFloating(goods, Math.Clamp(drift, -row.priceLowerLimit * Percent, row.priceUpperLimit * Percent));
     }
 
     public void UpdateSmugglePirceFloating(int goods, int drift) => Temp_SetData(GlobalConst.SmugglePriceFloating + goods, drift);

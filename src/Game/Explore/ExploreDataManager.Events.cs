@@ -30,7 +30,7 @@ public sealed partial class ExploreDataManager
     {
         if (ExEventDictionary.Contain(id))
             return ExEventDictionary.GetParam(id);
-        Log.Error($"The voyage {m_ExChapterID} lists the event {id}, which has no row and is passed over.");
+        Log.Error($"The voyage {m_ExChapterID} skips the event {id}, because the table {nameof(ExEvent)} has no row for it.");
         return null;
     }
 }

@@ -88,6 +88,6 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
     private void SetAside(string failure)
     {
         AsideCopies.Keep(nameof(ExploreSave), save, isOfUser: true);
-        Log.Error($"What is damaged in the player's explorations begins anew, and a copy stays beside the record: {failure}");
+        Log.Error($"The saved explorations are damaged. The game starts the damaged parts from the beginning and keeps a copy of the old data: {failure}");
     }
 }

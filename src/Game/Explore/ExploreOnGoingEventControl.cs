@@ -84,20 +84,20 @@ public sealed class ExploreOnGoingEventControl
 
     /// <summary>The items in the slot.</summary>
     public List<UserItemData> GetCDBoxReward(int slot)
-        => [.. Enumerable.Range(0, MostItems).Select(place => new UserItemData(data.GetData(ItemKey(slot, place)), data.GetData(CountKey(slot, place)))).Where(static item => item.ID > 0)];
+        => [.. Enumerable.Range(0, MostItems).Select(place => GetItem(slot, place)).Where(static item => item.ID > 0)];
 
     /// <summary>Whether all slots are in use.</summary>
     public bool CDBoxIsFull() => !Slots.Any(IsFree);
 
     /// <summary>The number of timed boxes that can be opened.</summary>
-    public int CountReadyBoxes()
-        => Slots.Count(slot => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot)));
+    public int CountReadyBoxes() => Slots.Count(IsReadyBox);
 
     /// <summary>How many events of the group have a reward that is waiting.</summary>
     public int GetOnGoingEvent(ExEventGroup group) => Slots.Where(IsOfEvent).Count(slot => ExEventDictionary.GetParam(GetOwner(slot))?.groupID == group);
 
     /// <summary>The items, with their counts, that collectors have asked the player for.</summary>
-    public List<UserItemData> GetCollectItems() => [.. CollectEvents().Select(static row => new UserItemData(ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3)))];
+    public List<UserItemData> GetCollectItems()
+        => [.. CollectEvents().Select(static row => new UserItemData(ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3)))];
 
     private static string ItemKey(int slot, int place) => $"OnGoingRewardItemID{slot}_{place}";
 
@@ -109,7 +109,11 @@ public sealed class ExploreOnGoingEventControl
 
     private List<BattleDropItem> QuestDropItems()
         => [.. CollectEvents().Select(static row => new BattleDropItem(
-            ExeventExtra.GetInt(row, 0), ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3), (BattleDropType)ExeventExtra.GetInt(row, 1), BattleMode.EventBattle))];
+            ExeventExtra.GetInt(row, 0),
+            ExeventExtra.GetInt(row, 2),
+            ExeventExtra.GetInt(row, 3),
+            (BattleDropType)ExeventExtra.GetInt(row, 1),
+            BattleMode.EventBattle))];
 
     private IEnumerable<ExEvent> CollectEvents()
         => Slots.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwner(slot))).OfType<ExEvent>();
@@ -121,6 +125,11 @@ public sealed class ExploreOnGoingEventControl
     private bool IsFree(int slot) => data.GetData(ItemKey(slot, 0)) == 0;
 
     private bool IsOfEvent(int slot) => GetOwner(slot) != 0 && GetRewardType(slot) != OnGoingRewardType.CountDown;
+
+    private bool IsReadyBox(int slot)
+        => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot));
+
+    private UserItemData GetItem(int slot, int place) => new(data.GetData(ItemKey(slot, place)), data.GetData(CountKey(slot, place)));
 
     private void SetOwner(int slot, int owner, OnGoingRewardType type)
     {

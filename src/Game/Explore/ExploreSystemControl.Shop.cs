@@ -33,7 +33,8 @@ public sealed partial class ExploreSystemControl
         for (var place = 0; place < count; place++)
         {
             var fitting = goods.FindAll(row => row.goodsType == place + 1);
-            data.Temp_SetData(ShopItem + place, (fitting.Count == 0 ? map.GetRandom(goods) : Draw(fitting)).id);
+            var drawn = fitting.Count == 0 ? map.GetRandom(goods) : Draw(fitting);
+            data.Temp_SetData(ShopItem + place, drawn.id);
             SetExploreShopState(place, 0);
         }
 
@@ -45,7 +46,8 @@ public sealed partial class ExploreSystemControl
 
     public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopState + place, state);
 
-    private bool IsReached(ExploreShop row) => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
+    private bool IsReached(ExploreShop row)
+        => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
 
     private int GetShopItem(int place) => data.Temp_GetData(ShopItem + place);
 

@@ -48,7 +48,9 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     /// <summary>Loads the data of the player who has logged in.</summary>
     public void InitModel()
     {
-        (map, mainMission, tasks) = (new(), new(), new());
+        map = new();
+        mainMission = new();
+        tasks = new();
         ExploreDataManager.Instance.Init();
         ExploreDataManager.Instance.InitExEventPools();
     }
@@ -104,7 +106,8 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     public void ReSetMap()
     {
         AddMapRefreshTime();
-        (map, mainMission) = (new(), new());
+        map = new();
+        mainMission = new();
         tasks.ClearOnGoingEvent();
         data.ClearTempData();
         data.SaveData();

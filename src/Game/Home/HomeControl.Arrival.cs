@@ -36,7 +36,7 @@ public sealed partial class HomeControl
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"the way home, at {what}; the player comes home without it");
+            Log.Exception(failure, $"The home screen opens without {what}");
         }
     }
 
@@ -57,8 +57,9 @@ public sealed partial class HomeControl
 
     private static void TellBattleResult()
     {
-        if (StageDataManager.BattleResult >= 0)
-            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_MissionFinish_Home, StageDataManager.LastStageID, StageDataManager.BattleResult);
+        var result = StageDataManager.BattleResult;
+        if (result >= 0)
+            MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_MissionFinish_Home, StageDataManager.LastStageID, result);
     }
 
     private static void ShowLoginReward()
@@ -92,7 +93,7 @@ public sealed partial class HomeControl
         for (var waited = 0f; !SelectMissionUI.isFirstInit && waited < SecondsForMissions; waited += Time.UnscaledDelta)
             yield return null;
         if (!SelectMissionUI.isFirstInit)
-            Log.Error("The planets and their missions do not come; the player is at home without them.");
+            Log.Error("The home screen opens without the planets and their missions, which have not loaded in time.");
 
         Do("rewards that were left", TempDataManager.Instance.ObtainSaveData);
         Do("the first screen", ShowFirstScreen);
@@ -148,7 +149,11 @@ public sealed partial class HomeControl
         }
 
         if (LoginGift.IsToMeet)
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward, static () => RedDotCtr.I.NotifyAll(RedDotType.Login_Reward), first: false, isOffer: true);
+        {
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward,
+                onHide: static () => RedDotCtr.I.NotifyAll(RedDotType.Login_Reward), first: false, isOffer: true);
+        }
+
         if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);
 

@@ -16,7 +16,9 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     /// <summary>Whether the player has won a mission that unlocks the screen. If not, a message can tell which mission to win.</summary>
     public static bool CheckJumpUI(UIEnum screen, bool showMessage)
     {
-        if (JumpUICheckDictionary.GetParamList().Exists(row => row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false)))
+        var isOpen = JumpUICheckDictionary.GetParamList().Exists(row =>
+            row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false));
+        if (isOpen)
             return true;
         if (showMessage && JumpUICheck.OfScreen(screen) is { } place)
             PlayDataManager.Instance.CheckPassWithUnlock(place.LevelLimit, showMessage: true);
@@ -42,7 +44,10 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         RegListener(MyGlobalEventType.EnterHome, _ => EnterHome());
         RegListener(MyGlobalEventType.SwitchHomeMenu, args => NewSwitchMainUI(args ?? []));
         RegListener(MyGlobalEventType.SwitchBackHomeFirstUI, args =>
-            (returnScreen, returnScreenArgs) = (args.Read<UIEnum>(0, MyGlobalEventType.SwitchBackHomeFirstUI), args is [_, .. var more] ? more : null));
+        {
+            returnScreen = args.Read<UIEnum>(0, MyGlobalEventType.SwitchBackHomeFirstUI);
+            returnScreenArgs = args is [_, .. var more] ? more : null;
+        });
         base.DefaultListener();
         SwitchListener(true);
         HomeDeveloperCommands.Register();
@@ -50,7 +55,8 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
 
     public override void InitAfterLogin()
     {
-        (returnScreen, isHomeKnown) = (UIEnum.SelectMissionUI, false);
+        returnScreen = UIEnum.SelectMissionUI;
+        isHomeKnown = false;
         Input.IsMultiTouchOn = false;
         Screen.TargetFrameRate = AppSetting.GameFrameRate;
         SetGlobalState();
@@ -82,12 +88,17 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     /// <param name="returnScreen">The screen that opens when the player comes back; by default that of the battle mode.</param>
     /// <param name="extraInfo">Additional information for this battle.</param>
     public void EnterBattle(int stageId, int[] items, BattleMode mode, UIEnum? returnScreen = null, string[]? extraInfo = null)
-        => EnterBattle(stageId, StageDataManager.GetCurrentUseShip(), [WingmanControl.I.GetCurrentUseWingmanStar(0)?.id ?? 0], items, mode, returnScreen, extraInfo, null);
+    {
+        var ships = StageDataManager.GetCurrentUseShip();
+        int[] wingmen = [WingmanControl.I.GetCurrentUseWingmanStar(0)?.id ?? 0];
+        EnterBattle(stageId, ships, wingmen, items, mode, returnScreen, extraInfo, returnArguments: null);
+    }
 
     /// <summary>Leaves home for a battle.</summary>
     /// <param name="returnArguments">The arguments for the screen that is opened after the battle.</param>
     /// <inheritdoc cref="EnterBattle(int, int[], BattleMode, UIEnum?, string[])"/>
-    public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, BattleMode mode, UIEnum? returnScreen, string[]? extraInfo, object?[]? returnArguments)
+    public void EnterBattle(int stageId, int[] ships, int[] wingmen, int[] items, BattleMode mode,
+        UIEnum? returnScreen, string[]? extraInfo, object?[]? returnArguments)
     {
         // Gives the rewards that are still waiting to be shown, because their windows close.
         TempDataManager.Instance.ObtainSaveData();
@@ -95,7 +106,8 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
         foreach (var item in items)
             UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_模式1使用道具, ""), item, 1, showLack: true);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, rules.Counts, 1, stageId);
-        (this.returnScreen, returnScreenArgs) = (returnScreen ?? rules.ReturnScreen, returnArguments);
+        this.returnScreen = returnScreen ?? rules.ReturnScreen;
+        returnScreenArgs = returnArguments;
         HomeDataCenter.CurMission = MissionDictionary.GetParam(stageId);
         StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stageId), ships, wingmen, items, extraInfo);
         if (rules.HasEntryAD)

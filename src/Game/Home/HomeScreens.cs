@@ -6,8 +6,6 @@ namespace Proj_pavik;
 /// <summary>Maps each <see cref="UIEnum"/> to the code that opens its screen.</summary>
 public static class HomeScreens
 {
-    private static readonly Action<object?[]> Shop = PageOf(SelectType.DailySource);
-
     private static readonly Action<object?[]> Lane = static _ =>
     {
         if (ChallengeControl.IsEndlessOpen)
@@ -28,35 +26,35 @@ public static class HomeScreens
         [UIEnum.MisiionPrepareUI] = OpenPreparation,
         [UIEnum.PassRewards] = OpenStarRewards,
         [UIEnum.EnergyObtainUI] = static args => Show<EnergyObtainUI>(args is [_, 1, ..] ? 1 : 0),
-        [UIEnum.MilitaryRankUI] = Window<MilitaryRankUI>(),
+        [UIEnum.MilitaryRankUI] = static _ => Show<MilitaryRankUI>(),
 
         [UIEnum.ShipCustomUI] = static args =>
         {
             var ship = args is [_, int id, ..] ? id : 0;
             Show<ShipCustomUI>(ship)?.LookAt(ship);
         },
-        [UIEnum.ShipUpStarUI] = WindowWithArguments<ShipUpStarUI>(),
-        [UIEnum.AdvancedSuccessUI] = WindowWithArguments<AdvancedSuccessUI>(),
-        [UIEnum.GetShipUI] = WindowWithArguments<GetShipUI>(),
+        [UIEnum.ShipUpStarUI] = static args => Show<ShipUpStarUI>(args[1..]),
+        [UIEnum.AdvancedSuccessUI] = static args => Show<AdvancedSuccessUI>(args[1..]),
+        [UIEnum.GetShipUI] = static args => Show<GetShipUI>(args[1..]),
         [UIEnum.WingmanCustomUI] = static args => Show<WingmanCustomUI>(args.Length > 1 ? 1 : 0),
-        [UIEnum.PilotMainUI] = Window<PilotMainUI>(),
-        [UIEnum.EquipmentUI] = Window<EquipmentUI>(),
+        [UIEnum.PilotMainUI] = static _ => Show<PilotMainUI>(),
+        [UIEnum.EquipmentUI] = static _ => Show<EquipmentUI>(),
         [UIEnum.EquipUpLevelUI] = static _ => Show<EquipmentUI>(true),
-        [UIEnum.EquipDecomposeUI] = Window<EquipDecomposeUI>(),
+        [UIEnum.EquipDecomposeUI] = static _ => Show<EquipDecomposeUI>(),
 
-        [UIEnum.ShopUI] = Shop,
-        [UIEnum.SupplyBoxUI] = PageOf(SelectType.SupplyBox),
-        [UIEnum.EquipmentBoxUI] = PageOf(SelectType.EquipmentBox),
-        [UIEnum.DP_PayPack] = PageOf(SelectType.PaidPack),
-        [UIEnum.DiamondShopUI] = PageOf(SelectType.DiamondStore),
-        [UIEnum.PilotDrawUI] = PageOf(SelectType.Pilot),
+        [UIEnum.ShopUI] = static _ => ShowShop(SelectType.DailySource),
+        [UIEnum.SupplyBoxUI] = static _ => ShowShop(SelectType.SupplyBox),
+        [UIEnum.EquipmentBoxUI] = static _ => ShowShop(SelectType.EquipmentBox),
+        [UIEnum.DP_PayPack] = static _ => ShowShop(SelectType.PaidPack),
+        [UIEnum.DiamondShopUI] = static _ => ShowShop(SelectType.DiamondStore),
+        [UIEnum.PilotDrawUI] = static _ => ShowShop(SelectType.Pilot),
         [UIEnum.DailyPackageUI] = static args => ShowDailyPacks(args.Length > 1 ? (int)args[1]! : 1),
         [UIEnum.DP_WeeklyAD] = static _ => ShowDailyPacks(2),
-        [UIEnum.DP_VIP] = Window<VIPUI>(),
+        [UIEnum.DP_VIP] = static _ => Show<VIPUI>(),
         [UIEnum.StellarBank] = static _ => Show<StellarBank>(0),
-        [UIEnum.PilotShopUI] = Window<PilotStoreUI>(),
-        [UIEnum.PieceStoreUI] = Window<PieceStoreUI>(),
-        [UIEnum.LuckyDrawUI] = Window<LuckyDrawUI>(),
+        [UIEnum.PilotShopUI] = static _ => Show<PilotStoreUI>(),
+        [UIEnum.PieceStoreUI] = static _ => Show<PieceStoreUI>(),
+        [UIEnum.LuckyDrawUI] = static _ => Show<LuckyDrawUI>(),
         [UIEnum.ConPackUI] = static _ => ConPackControl.I.TryOpenFirst(),
         [UIEnum.TryConPackUI] = static args =>
         {
@@ -68,9 +66,9 @@ public static class HomeScreens
         [UIEnum.DailyQuestUI] = static _ => Show<TasksUI>(TaskType.DailyTask),
         [UIEnum.GameHistoryUI] = static _ => Show<TasksUI>(TaskType.GameHistory),
         [UIEnum.LoginRewardUI] = static _ => LoginGift.Open(),
-        [UIEnum.OnlineReward] = Window<OnlineRewardUI>(),
+        [UIEnum.OnlineReward] = static _ => Show<OnlineRewardUI>(),
         [UIEnum.PassCheckUI] = static _ => PassCheckControl.I.OpenPassCheckUI(),
-        [UIEnum.PassFundUI] = Window<PassFundUI>(),
+        [UIEnum.PassFundUI] = static _ => Show<PassFundUI>(),
         [UIEnum.SevenDayChallengeUI] = static _ =>
         {
             if (SevenDailySignControl.I.CheckSign())
@@ -100,11 +98,11 @@ public static class HomeScreens
         [UIEnum.EndlessModeInfoUI] = Lane,
         [UIEnum.EndlessRewardUI] = Lane,
         [UIEnum.NewInfinityUI] = static _ => ShowOver<ChallengeUI>(static () => Show<NIMissionUI>()),
-        [UIEnum.NIPassRewardUI] = Window<NIPassRewardUI>(),
-        [UIEnum.InfinityMode] = Window<InfinityModelUI>(),
-        [UIEnum.ResourceChallengeUI] = Window<ResourceChallengeUI>(),
+        [UIEnum.NIPassRewardUI] = static _ => Show<NIPassRewardUI>(),
+        [UIEnum.InfinityMode] = static _ => Show<InfinityModelUI>(),
+        [UIEnum.ResourceChallengeUI] = static _ => Show<ResourceChallengeUI>(),
 
-        [UIEnum.BetaModeUI] = Window<BetaModeUI>(),
+        [UIEnum.BetaModeUI] = static _ => Show<BetaModeUI>(),
         [UIEnum.SurPvp] = static _ => Show<BetaModeUI>(),
         [UIEnum.PvpMainUI] = static _ => ShowOver<BetaModeUI>(PvpMatchControl.I.EnterPvp),
         [UIEnum.ExploreUI] = static _ => ChallengeControl.I.EnterExploreMainUI(isFromHome: true),
@@ -121,7 +119,7 @@ public static class HomeScreens
         if (Screens.TryGetValue((UIEnum)args[0]!, out var open))
             open(args);
         else
-            Log.Error($"No screen of home has the name {args[0]}, so nothing opens.");
+            Log.Error($"There is no home screen {args[0]}, so nothing opens.");
     }
 
     /// <summary>Returns whether the player has to leave the present screen for another one. Only the window with the rewards for time away opens over any screen.</summary>
@@ -151,17 +149,13 @@ public static class HomeScreens
 
     private static T? Find<T>() where T : BaseUI => Windows.GetUI<T>();
 
-    private static Action<object?[]> Window<T>() where T : BaseUI, new() => static _ => Show<T>();
-
-    private static Action<object?[]> WindowWithArguments<T>() where T : BaseUI, new() => static args => Show<T>(args[1..]);
-
-    private static Action<object?[]> PageOf(SelectType page) => _ =>
+    private static void ShowShop(SelectType page)
     {
         if (Show<ShopUI>(page) is not { isFinish: true } shop)
             return;
         shop.SetUIContent(page);
         EasyFunction.TryCloseView<RuleUI>();
-    };
+    }
 
     private static void ShowDailyPacks(int page)
     {

@@ -5,8 +5,9 @@ namespace Proj_pavik;
 /// <summary>The rules of all battle modes.</summary>
 public static class BattleModes
 {
-    /// <summary>Used before the first battle, because ships are also shown outside battles.</summary>
-    public static BattleModeRules None { get; } = new(default, static () => throw new InvalidOperationException("No battle has begun, so no mode runs it."), default, default);
+    /// <summary>The rules that apply before the first battle. Ships are also shown outside battles, and even there their code reads the rules.</summary>
+    public static BattleModeRules None { get; } = new(
+        default, static () => throw new InvalidOperationException("No battle has begun, so there is no control for its mode."), default, default);
 
     /// <summary>All modes, in the order in which their controllers are initialised.</summary>
     public static IReadOnlyList<BattleModeRules> All { get; } =
@@ -59,7 +60,8 @@ public static class BattleModes
         new(BattleMode.Pvp, static () => Model18Control.I, PlayEvent.P_Pvp_Play_, UIEnum.PvpMainUI)
         {
             ReportedAs = ReportGameMode.Pvp, TimedAs = MineGameModel.Customize,
-            IsMatch = true, Window = typeof(PvpMatchInfoUI), EndTip = static () => PvpMatchControl.I.FindEndTip(), SharedHealth = static constants => constants.PvpBaseHp,
+            IsMatch = true, Window = typeof(PvpMatchInfoUI), EndTip = static () => PvpMatchControl.I.FindEndTip(),
+            SharedHealth = static constants => constants.PvpBaseHp,
             ShowDead = true, ShowPilot = true, ShowBuffs = false, InitBF = false, ShowBF = false,
             WatchAD = 0, WinAD = 3003, DeadAD = 3002,
         },
@@ -73,7 +75,8 @@ public static class BattleModes
         new(BattleMode.SurPvp, static () => Model20Control.I, PlayEvent.P_SurPvp_Play_, UIEnum.SurPvp)
         {
             ReportedAs = ReportGameMode.SurPvp, SharesStage = true,
-            IsMatch = true, Window = typeof(SurPvpMatchInfoUI), EndTip = static () => PvpMatchControl.I.FindEndTip(), SharedHealth = static constants => constants.SurPvpHp,
+            IsMatch = true, Window = typeof(SurPvpMatchInfoUI), EndTip = static () => PvpMatchControl.I.FindEndTip(),
+            SharedHealth = static constants => constants.SurPvpHp,
             ShowDead = true, ShowPilot = true, InitBF = false, ShowBF = false,
             WatchAD = 0, WinAD = 3003, DeadAD = 3002,
         },
@@ -104,7 +107,7 @@ public static class BattleModes
 
     /// <summary>Returns the rules of that mode. Throws an exception for a mode without rules, because the rules of any other mode would be wrong.</summary>
     public static BattleModeRules Of(BattleMode mode)
-        => Find(mode) ?? throw new InvalidOperationException($"The battle mode {mode} has no record in {nameof(BattleModes)}, so none of its battles begins.");
+        => Find(mode) ?? throw new InvalidOperationException($"The battle mode {mode} has no record in {nameof(BattleModes)}, so its battles cannot begin.");
 
     public static BattleModeRules? Find(BattleMode mode) => All.FirstOrDefault(rules => rules.Mode == mode);
 }

@@ -26,7 +26,8 @@ internal static class EnemyShips
         foreach (var model in models)
             AssetLoader.Instance.AsyncAddPrefabToDic(Folder + model, () =>
             {
-                if (--left == 0)
+                left--;
+                if (left == 0)
                     loaded();
             });
     }

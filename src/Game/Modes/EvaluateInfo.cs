@@ -61,18 +61,29 @@ public sealed class EvaluateInfo(int type, int target)
     /// <summary>Returns the text that shows the present value and the target.</summary>
     public string GetText() => IsKnown() ? $"{GetCurValue(type)}/{TargetValue}" : "";
 
-    public string GetDesText() => type == Passing ? LangText.GetText("starRequest0") : IsKnown() ? LangText.GetFormat($"starRequest{type}", TargetValue) : "";
+    public string GetDesText()
+    {
+        if (type == Passing)
+            return LangText.GetText("starRequest0");
+        return IsKnown() ? LangText.GetFormat($"starRequest{type}", TargetValue) : "";
+    }
 
     /// <summary>Returns the description for the window after a win, which also shows the value that was reached.</summary>
     public string GetDesText_WinUI()
-        => type == Passing ? LangText.GetText("starRequest0") : IsKnown() ? LangText.GetFormat($"starRequest1{type}", GetCurValue(type), TargetValue) : "";
+    {
+        if (type == Passing)
+            return LangText.GetText("starRequest0");
+        return IsKnown() ? LangText.GetFormat($"starRequest1{type}", GetCurValue(type), TargetValue) : "";
+    }
 
     /// <summary>Returns the name of the sprite for this condition.</summary>
     public string GetIcon() => $"icon_Evaluate_{type}";
 
     /// <summary>Returns 1 if the player already has this star of the mission, otherwise 0.</summary>
     public int GetPlayerValue(int missionId)
-        => MissionDictionary.Contain(missionId) && MissionDictionary.GetParam(missionId) is { } mission ? PlayDataManager.Instance.GetStarState(mission, type) : 0;
+        => MissionDictionary.Contain(missionId) && MissionDictionary.GetParam(missionId) is { } mission
+            ? PlayDataManager.Instance.GetStarState(mission, type)
+            : 0;
 
     private bool IsKnown() => type is >= Passing and <= Seconds;
 }

@@ -72,12 +72,18 @@ public abstract partial class MatchModelControl<T>
     {
         if (!Match.IsRobot || Match.RobotConfig is not { } robot || PvpWaveConfigDictionary.GetParam(robotWaveIndex + 1) is not { } worth)
             return;
-        var (score, time, waits) = (0, 0f, 0f);
+        var score = 0;
+        var time = 0f;
+        var waits = 0f;
         foreach (var team in waves[robotWaveIndex].ChildWaves)
         {
             foreach (var enemy in team.FindEnemies())
                 if (enemy.Targetable == 1 && PvpMonsterConfigDictionary.GetParam(enemy.Risk) is { } monster)
-                    (score, time) = (score + monster.KillScore, time + monster.KillTime);
+                {
+                    score += monster.KillScore;
+                    time += monster.KillTime;
+                }
+
             waits += Math.Max(0, team.WaitTime);
         }
 
@@ -89,7 +95,11 @@ public abstract partial class MatchModelControl<T>
     }
 
     // The robot must not score before the first enemy has appeared.
-    private bool SeesEnemies() => hasSeenEnemy = hasSeenEnemy || Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy?.IsInScene() == true);
+    private bool SeesEnemies()
+    {
+        hasSeenEnemy = hasSeenEnemy || Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy?.IsInScene() == true);
+        return hasSeenEnemy;
+    }
 
     private void PlayRobot(float elapsed)
     {
@@ -104,11 +114,17 @@ public abstract partial class MatchModelControl<T>
             ScoreForRobot(ToUnits(Utils_Random.GetRandom(0, 2 * robotScoreStep - 1), roundsUpFrom: 1));
         }
 
-        if (!robotEventDone && (robotEventTimer -= elapsed) <= 0)
-            TryRobot();
+        if (!robotEventDone)
+        {
+            robotEventTimer -= elapsed;
+            if (robotEventTimer <= 0)
+                TryRobot();
+        }
+
         if (robotWaveTime > 0 || Match.EnemyDie)
             return;
-        ScoreForRobot(PvpWaveConfigDictionary.GetParam(++robotWaveIndex)?.BaseScore ?? 0);
+        robotWaveIndex++;
+        ScoreForRobot(PvpWaveConfigDictionary.GetParam(robotWaveIndex)?.BaseScore ?? 0);
         if (robotWaveIndex >= Waves)
             return;
         ShowOpponentWave(robotWaveIndex + 1);
@@ -137,7 +153,8 @@ public abstract partial class MatchModelControl<T>
 
         if (Match.EnemyDie)
             return;
-        ShowOpponentLevel(++robotFireLevel);
+        robotFireLevel++;
+        ShowOpponentLevel(robotFireLevel);
         RobotTryInterpere();
     }
 

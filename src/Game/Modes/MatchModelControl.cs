@@ -69,7 +69,11 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         ItemDropManager.Instance.InitBattleDrop(GetBattleDrop());
         var wave = waves[WaveIndex];
         if (InfinityWaveDictionary.GetParam(FirstWaveRow + WaveIndex) is { } row)
-            (wave.ATKCoe, wave.HpCoe) = (row.atkImprove, enemyHpScale * row.hpImprove);
+        {
+            wave.ATKCoe = row.atkImprove;
+            wave.HpCoe = enemyHpScale * row.hpImprove;
+        }
+
         yield return LoadAndFlyWave(wave);
     }
 
@@ -79,7 +83,9 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         waves = [.. Enumerable.Range(0, Waves).Select(static wave => Match.GetChildWaveByIndex(wave) ?? new ChildWaveArray())];
         StageConstData.ScoreLimit = CountScoreLimits();
         enemyHpScale = CompareAttacks();
-        (isEnding, isFalling, hasSeenEnemy) = (false, false, false);
+        isEnding = false;
+        isFalling = false;
+        hasSeenEnemy = false;
         BeginRobot(0, FirstRobotLevel);
         Match.BattleState = PvpBattleState.Gameing;
     }
@@ -114,7 +120,8 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     // The highest score that a player can have at the end of each wave.
     private int[] CountScoreLimits()
     {
-        var (limits, sum) = (new int[Waves], 0);
+        var limits = new int[Waves];
+        var sum = 0;
         for (var i = 0; i < Waves; i++)
         {
             if (PvpWaveConfigDictionary.GetParam(i + 1) is { } worth)

@@ -13,9 +13,12 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
         => StageDataManager.extraInfo.Skip(TextsBefore).Chunk(TextsOfCondition).Where(static texts => texts.Length == TextsOfCondition)
             .Select(static texts => texts.Select(Utils_Mathf.StrToInt).ToArray());
 
-    // Type 0 is the condition to win the battle, which needs no star of its own.
     public override void MakeReady(Mission? mission)
-        => StageDataManager.EvaluateInfos = [.. Conditions.Where(static values => values[0] > 0).Select(static values => new EvaluateInfo(values[0], values[1]))];
+    {
+        // Type 0 is the condition to win the battle, which needs no star of its own.
+        var starConditions = Conditions.Where(static values => values[0] > 0);
+        StageDataManager.EvaluateInfos = [.. starConditions.Select(static values => new EvaluateInfo(values[0], values[1]))];
+    }
 
     protected override void ShowFailResult()
     {
@@ -28,6 +31,9 @@ public sealed class Model16Control : ModelBaseControl<Model16Control>
     }
 
     private protected override IEnumerable<UserItemData> CountRewards()
-        => RaiseGold(Conditions.Where(static values => EvaluateInfo.CheckPassInfo(values[0], values[1])).Select(static values => new UserItemData(values[2], values[3]))
-            .Concat(BattleDropControl.I.GetLevelDrops()));
+    {
+        var fulfilled = Conditions.Where(static values => EvaluateInfo.CheckPassInfo(values[0], values[1]));
+        var rewards = fulfilled.Select(static values => new UserItemData(values[2], values[3]));
+        return RaiseGold(rewards.Concat(BattleDropControl.I.GetLevelDrops()));
+    }
 }

@@ -78,7 +78,8 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
         return change;
     }
 
-    private protected override void ShowSettlement(bool isWon, int change) => ShowResult<PvpSettlementUI>(isWon, change, Match.CalEnemySettleScore(!isWon || Match.IsEven));
+    private protected override void ShowSettlement(bool isWon, int change)
+        => ShowResult<PvpSettlementUI>(isWon, change, Match.CalEnemySettleScore(!isWon || Match.IsEven));
 
     private protected override void SettleDefeat() => Match.UpdatePvpRankScore(Match.CalMySettleScore(isWon: false));
 

@@ -21,8 +21,9 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         StageConstData.OpenAutoBattle = IsFirstMissionPassed && NewInfinityControl.I.AutoFightUnlock;
         StageConstData.StageShowName = LangText.GetText(mission.name);
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
-        var limit = StageConstData.MissionLimit = GetLimit(mission.Recpower, power);
-        StageConstData.MissionInfos = [.. new[] { mission.id, mission.Recpower, power }.Select(static number => number.ToString()), limit.ToString(CultureInfo.InvariantCulture), ""];
+        var limit = GetLimit(mission.Recpower, power);
+        StageConstData.MissionLimit = limit;
+        StageConstData.MissionInfos = [$"{mission.id}", $"{mission.Recpower}", $"{power}", limit.ToString(CultureInfo.InvariantCulture), ""];
         if (limit > 1)
             Report(ActivityType.MissionPowerLimit);
         if (PlayDataManager.Instance.GetMissionPassTime(mission.id) == 0)
@@ -59,11 +60,16 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         NoteStars();
     }
 
-    private static void Report(ActivityType what) => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);
+    private static void Report(ActivityType what)
+        => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);
 
     // The more of the recommended power the player lacks (in percent), the more the ship is weakened.
     private static float GetLimit(int recommended, int power)
-        => recommended <= LeastLimitedPower || recommended <= power ? 1 : (((long)recommended - power) * 100 / recommended) switch
+    {
+        if (recommended <= LeastLimitedPower || recommended <= power)
+            return 1;
+        var lacking = ((long)recommended - power) * 100 / recommended;
+        return lacking switch
         {
             >= 51 => 3,
             >= 41 => 2,
@@ -71,10 +77,12 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
             >= 21 => 1.1f,
             _ => 1,
         };
+    }
 
     private static void NoteStars()
     {
         if (MissionDictionary.GetParam(StageId) is { } mission)
-            PlayDataManager.Instance.SetMissionStarInfo(mission, StageDataManager.EvaluateInfos.Select(static star => (star.type, star.GetCompleteState() ? 1 : 0)));
+            PlayDataManager.Instance.SetMissionStarInfo(
+                mission, StageDataManager.EvaluateInfos.Select(static star => (star.type, star.GetCompleteState() ? 1 : 0)));
     }
 }

@@ -7,7 +7,8 @@ public sealed class Model2Control : ModelBaseControl<Model2Control>
 {
     private bool isFirstKill;
 
-    private static IReadOnlyList<UserItemData> FirstKill => ItemDropHelper.ParseToUserItemData(ChallengeControl.I.GetBossFirstKill()?.rewardLst.FirstOrDefault() ?? "");
+    private static IReadOnlyList<UserItemData> FirstKill
+        => ItemDropHelper.ParseToUserItemData(ChallengeControl.I.GetBossFirstKill()?.rewardLst.FirstOrDefault() ?? "");
 
     public override void MakeReady(Mission? mission) => isFirstKill = ChallengeControl.I.CheckBossFirstKill();
 

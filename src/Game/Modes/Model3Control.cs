@@ -45,7 +45,8 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         HomeControl.I.EnterBattle(Progress.GetCurEndlessLevelID(), [], BattleMode.Interminable);
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards() => RaiseGold(TempDataManager.SplitRewards(levelRewards)).Concat(BattleDropControl.I.GetLevelDrops());
+    private protected override IEnumerable<UserItemData> CountRewards()
+        => RaiseGold(TempDataManager.SplitRewards(levelRewards)).Concat(BattleDropControl.I.GetLevelDrops());
 
     private protected override void NotePass()
     {

@@ -94,7 +94,7 @@ public abstract partial class ModelBaseControl<T>
     {
         if (StageHelper.InsPlayer(StageDataManager.PlayerShipID, StartPlace) is not { } ship)
         {
-            Log.Error($"The player's ship {StageDataManager.PlayerShipID} cannot be built; the battle ends.");
+            Log.Error($"The player's ship {StageDataManager.PlayerShipID} could not be made, so the battle ends.");
             // Waits a frame, so that the code that has started the battle can finish first.
             yield return null;
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
@@ -103,7 +103,8 @@ public abstract partial class ModelBaseControl<T>
 
         StageDataManager.SetRunTimeShip(ship);
         var properties = PlayerPropertiesManager.Instance.GetAll(false);
-        (StageConstData.PlayerStartATK, StageConstData.PlayerStartHP) = (properties.Attack, properties.HP);
+        StageConstData.PlayerStartATK = properties.Attack;
+        StageConstData.PlayerStartHP = properties.HP;
         foreach (var effect in StageConstData.AllEffectIDs)
             BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(effect));
         Prepare(ship);
@@ -161,7 +162,8 @@ public abstract partial class ModelBaseControl<T>
         Player.LostLevel();
         yield return Wait.Seconds(SecondsToRevive);
         EffectPoolObject? effect = null;
-        AssetLoader.Instance.AsyncLoadPrefab(ReviveEffect, template => effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, StartPlace, null));
+        AssetLoader.Instance.AsyncLoadPrefab(ReviveEffect, template =>
+            effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, StartPlace, null));
         yield return Wait.Seconds(ReviveSeconds);
         if (!StageDataManager.PlayerTrans.IsAlive())
             yield break;

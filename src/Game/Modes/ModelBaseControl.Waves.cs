@@ -42,10 +42,12 @@ public abstract partial class ModelBaseControl<T>
     {
         StopRoutines();
         var stage = StageConstData.C_Stage;
-        (isDecided, isResultDue) = (false, false);
+        isDecided = false;
+        isResultDue = false;
         paid.Clear();
         WaveIndex = -1;
-        (littleWaveLeft, littleWaveCount) = (0, 0);
+        littleWaveLeft = 0;
+        littleWaveCount = 0;
         WaveCount = stage?.waveCount ?? 0;
         waveVibes = GetVibes(stage);
         MultiKillEffectControl.I.InitMultiKillStage();
@@ -53,7 +55,14 @@ public abstract partial class ModelBaseControl<T>
 
     /// <summary>Returns the number of the banner for each wave of the stage: 0 announces a usual wave, 1 warns of a boss. If the stage has no such numbers, only the last wave has a warning.</summary>
     private protected static int[] GetVibes(Stage? stage)
-        => stage is null or { Vibe.Length: > 0 } ? stage?.Vibe ?? [] : [.. stage.enemyTeamIDs.Select((_, wave) => wave == stage.enemyTeamIDs.Length - 1 ? 1 : 0)];
+    {
+        if (stage is null)
+            return [];
+        if (stage.Vibe is { Length: > 0 } vibes)
+            return vibes;
+        var last = stage.enemyTeamIDs.Length - 1;
+        return [.. stage.enemyTeamIDs.Select((_, wave) => wave == last ? 1 : 0)];
+    }
 
     /// <summary>Goes on to the next wave, or to the end of the battle.</summary>
     protected void NewWave() => waveRoutine = Run(IE_NewWave());
@@ -78,7 +87,8 @@ public abstract partial class ModelBaseControl<T>
 
         TakeDrops(stage);
         var wave = stage.enemyTeamIDs.ElementAtOrDefault(WaveIndex) ?? new ChildWaveArray();
-        yield return FlyWave(wave, waveVibes.ElementAtOrDefault(WaveIndex), stage.WaitTimes.ElementAtOrDefault(WaveIndex) is >= 1 and var seconds ? seconds : null);
+        var pause = stage.WaitTimes.ElementAtOrDefault(WaveIndex);
+        yield return FlyWave(wave, waveVibes.ElementAtOrDefault(WaveIndex), pause >= 1 ? pause : null);
     }
 
     /// <summary>Raises the number of the present wave by one. Has to be called at the start of each wave.</summary>

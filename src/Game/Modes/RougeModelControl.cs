@@ -96,8 +96,10 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
                 continue;
             var offset = DrawOffset();
             crowd.DeleteAgent(agent);
-            crowd.CreatAgent(enemy.SceneObject, (Vector3.Dot(offset, course) < 0 ? player - offset : player + offset).AsVector2());
-            if (++moved == MostInBurst)
+            var ahead = Vector3.Dot(offset, course) < 0 ? player - offset : player + offset;
+            crowd.CreatAgent(enemy.SceneObject, ahead.AsVector2());
+            moved++;
+            if (moved == MostInBurst)
                 return;
         }
     }

@@ -16,7 +16,11 @@ public static class TestBattle
 
     /// <param name="team">A row of <see cref="EnemyTeam"/>. If there is no such row, the first one is used.</param>
     /// <param name="weapons">Rows of <see cref="Weapon"/>, which shoot together. Without any, or with 0, the ships keep their own weapons.</param>
-    public static void Choose(int team, params int[] weapons) => (Chosen.Team, Chosen.Weapons) = (team, [.. weapons.Where(static weapon => weapon != 0)]);
+    public static void Choose(int team, params int[] weapons)
+    {
+        Chosen.Team = team;
+        Chosen.Weapons = [.. weapons.Where(static weapon => weapon != 0)];
+    }
 
     public static void ChooseHorde() => Chosen.IsHorde = true;
 
@@ -35,20 +39,24 @@ public static class TestBattle
             return;
         var team = EnemyTeamDictionary.Contain(Chosen.Team) ? Chosen.Team : EnemyTeamDictionary.GetParamList()[0].id;
         if (Chosen.Team != 0 && Chosen.Team != team)
-            Log.Warning($"EnemyTeam has no row {Chosen.Team}: {team} comes in its place.");
+            Log.Warning($"The table EnemyTeam has no row {Chosen.Team}, so the player fights team {team} instead.");
         var weapons = Chosen.Weapons.Where(WeaponDictionary.Contain).ToArray();
         foreach (var missing in Chosen.Weapons.Except(weapons))
-            Log.Warning($"Weapon has no row {missing}: it is left out.");
+            Log.Warning($"The table Weapon has no row {missing}, so the battle leaves this weapon out.");
         var wave = new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = team }] };
-        (stage.waveCount, stage.dropinfos) = (Rounds, []);
+        stage.waveCount = Rounds;
+        stage.dropinfos = [];
         stage.enemyTeamIDs = [.. Enumerable.Repeat(wave, Rounds)];
         stage.WaitTimes = [.. Enumerable.Repeat(1, Rounds)];
         if (weapons.Length > 0 && WeaponDictionary.GetParam(weapons[0]) is { } first)
-            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + first.bulletName, bullet => Arm(weapons, bullet is null ? first.Angel == Downwards : bullet.Layer == GlobalConst.EnemybulletLayer));
+            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + first.bulletName, bullet => Arm(weapons, IsHostile(first, bullet)));
         TestModelControl.I.SetLevelAndWave(stage.id, 1, 0, false, stage);
     }
 
     // The layer of its bullets tells whether a weapon is made for enemies. A weapon without bullets is given to enemies if it points down.
+    private static bool IsHostile(Weapon weapon, SceneObject? bullet)
+        => bullet is null ? weapon.Angel == Downwards : bullet.Layer == GlobalConst.EnemybulletLayer;
+
     private static void Arm(int[] rows, bool isHostile)
     {
         WeaponInfo[] weapons = [.. rows.Select(static row => new WeaponInfo { id = row })];

@@ -22,7 +22,8 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
 
     public override void InitModel()
     {
-        (fakeAtkCoe, fakeHpCoe) = (1, 1);
+        fakeAtkCoe = 1;
+        fakeHpCoe = 1;
         base.InitModel();
     }
 
@@ -35,7 +36,8 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
     public void SetLevelAndWave(int stageId, int wave, int firstTeam, bool singleTeam, Stage? stage)
     {
         Rest();
-        (this.firstTeam, this.singleTeam) = (firstTeam, singleTeam);
+        this.firstTeam = firstTeam;
+        this.singleTeam = singleTeam;
         if (stageId == -1 || (stage ?? StageDictionary.GetParam(stageId)) is not { } played)
             return;
         StageConstData.C_Stage = played;
@@ -78,7 +80,9 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
 
     private protected override void Rest()
     {
-        (firstTeam, singleTeam, singleTeamDone) = (0, false, false);
+        firstTeam = 0;
+        singleTeam = false;
+        singleTeamDone = false;
         base.Rest();
     }
 

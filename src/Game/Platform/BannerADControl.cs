@@ -18,7 +18,8 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
 
     private static bool SeesNoAds => UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
-    public override void DefaultListener() => DebugCostomControl.AddFunction("显示banner在线参数", static _ => Log.Error($"{AppInfoManager.Instance.GetOnlineConfigParams(Wanted)}"));
+    public override void DefaultListener()
+        => DebugCostomControl.AddFunction("显示banner在线参数", static _ => Log.Error($"{AppInfoManager.Instance.GetOnlineConfigParams(Wanted)}"));
 
     public override void InitAfterLogin()
     {

@@ -57,7 +57,9 @@ public sealed class BtnVideo : UIVideoBtn
     /// <param name="onClick">Called when a click starts a video or gives the gift without one, but not if no video is ready.</param>
     public void newAddVideoPlayCallBack(Action<bool> onResult, Action? onClick = null, string firstReport = "", string secondReport = "")
     {
-        (adRewardCallBack, adClickCallBack, reportParams) = (onResult, onClick, (firstReport, secondReport));
+        adRewardCallBack = onResult;
+        adClickCallBack = onClick;
+        reportParams = (firstReport, secondReport);
         bindTime = DateTools.GetCurrentTotalSecond_Long();
         RemoveVideoBtnListeners();
         AddVideoPlayCallBack(AddADWatchTime);
@@ -164,9 +166,16 @@ public sealed class BtnVideo : UIVideoBtn
         var tickets = IsFree ? 0 : Tickets;
         Ticket?.SceneObject.SetActive(tickets > 0);
         Ticket?.Number?.Content = $"x{tickets}";
-        // If this is null, the button shows the icon of its look, if there is one.
-        Face.OwnMark = isFree ? (FreeLook == ButtonLook.Plain ? NoAdMark : null) : tickets > 0 ? null : AdMark;
-        Face.Look = !isEnabled || (isGray && !isFree && tickets == 0) ? ButtonLook.Locked : isFree ? FreeLook : ButtonLook.Plain;
+        // If OwnMark is null, the button shows the icon of its look, if there is one.
+        if (isFree)
+            Face.OwnMark = FreeLook == ButtonLook.Plain ? NoAdMark : null;
+        else
+            Face.OwnMark = tickets > 0 ? null : AdMark;
+        var needsVideo = !isFree && tickets == 0;
+        if (!isEnabled || (isGray && needsVideo))
+            Face.Look = ButtonLook.Locked;
+        else
+            Face.Look = isFree ? FreeLook : ButtonLook.Plain;
         if (isFree && Face.Label?.GetComponent<KeyedText>() is { Key: WatchKey } label)
             label.Key = FreeKey;
     }

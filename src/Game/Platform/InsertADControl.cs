@@ -36,7 +36,9 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     public override void InitAfterLogin()
     {
         var told = (AppInfoManager.Instance.GetOnlineConfigParams(Points) ?? "").Split('_');
-        (comesAfterWins, comesBetweenTabs, comesBeforeBattles) = (IsOn(0), IsOn(1), IsOn(3));
+        comesAfterWins = IsOn(0);
+        comesBetweenTabs = IsOn(1);
+        comesBeforeBattles = IsOn(3);
         secondsBetween = int.TryParse(told.ElementAtOrDefault(2), CultureInfo.InvariantCulture, out var seconds) && seconds >= 0 ? seconds : UsualSeconds;
         if (comesBetweenTabs)
             Progress.SetData(LastTime, Now);

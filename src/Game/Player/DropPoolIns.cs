@@ -43,8 +43,12 @@ public sealed class DropPoolIns
             ResetRandom();
         long rest = (given ?? dice).Range(0, WeightScale * TotalWeight);
         var row = 0;
-        while ((rest -= (long)WeightScale * weights[row]) > 0)
+        while (rest > (long)WeightScale * weights[row])
+        {
+            rest -= (long)WeightScale * weights[row];
             row++;
+        }
+
         return RowIds[row];
     }
 

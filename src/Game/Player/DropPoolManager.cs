@@ -23,7 +23,9 @@ public sealed class DropPoolManager
     public static void ReSetSyncTime() => PerGame<SeedClock>.Instance.Time = Time.SinceSceneLoaded - SeedLife;
 
     public void InitDropPool()
-        => Pools = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid).ToDictionary(static pool => pool.Key, static pool => new DropPoolIns(pool.Key, [.. pool]));
+        => Pools = DropPoolDictionary.GetParamList()
+            .GroupBy(static row => row.poolid)
+            .ToDictionary(static pool => pool.Key, static pool => new DropPoolIns(pool.Key, [.. pool]));
 
     /// <summary>Draws a row with an item. If the pool doesn't exist, draws from the default pool; if that doesn't exist either, returns null.</summary>
     public DropPool? GetOneInPool(int pool) => Draw(pool, unwantedItem: null);
@@ -60,7 +62,7 @@ public sealed class DropPoolManager
         for (var draws = 0; draws < MostDraws && rows.Count < count && GetOneInPool(known) is { jumpid: 0 } row; draws++)
             rows.TryAdd(row.id, row);
         if (rows.Count < count)
-            Log.Error($"The drop pool {pool} gives {rows.Count} different rows and not {count}.");
+            Log.Error($"The game needs {count} different rows of the drop pool {pool}, but could draw only {rows.Count}.");
         return [.. rows.Values];
     }
 
@@ -81,7 +83,7 @@ public sealed class DropPoolManager
                 return row;
         }
 
-        Log.Error($"The drop pool {pool} leads in a circle or holds nothing but item {unwantedItem}; its row {row?.id} is taken.");
+        Log.Error($"The drop pool {pool} leads back to itself or has only item {unwantedItem}, which is not wanted, so the game takes row {row?.id}.");
         return row;
     }
 

@@ -55,7 +55,7 @@ public static class ItemDropHelper
     {
         var isKnown = STRItemDictionary.Contain(item);
         if (!isKnown && PerGame<MissingItems>.Instance.Told.Add(item))
-            Log.Error($"There is no item {item}; where it would be shown, nothing is.");
+            Log.Error($"There is no item {item}, so the game does not show it.");
         return isKnown;
     }
 
@@ -82,7 +82,7 @@ public static class ItemDropHelper
             if (read == values.Length)
                 yield return values;
             else
-                Log.Error($"'{entry}' in '{text}' is left out, because it is not made of {numbers} numbers.");
+                Log.Error($"'{entry}' in '{text}' is left out, because it should have {numbers} numbers.");
         }
     }
 

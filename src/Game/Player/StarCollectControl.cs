@@ -29,7 +29,8 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
         SetTotalStar();
     }
 
-    public override void AddTo(PropertiesDic properties) => properties.Add(EquipmentEnum.AtkAddPlus, Percent * (StarCollect.OfStars(TotalStar)?.damageProve ?? 0));
+    public override void AddTo(PropertiesDic properties)
+        => properties.Add(EquipmentEnum.AtkAddPlus, Percent * (StarCollect.OfStars(TotalStar)?.damageProve ?? 0));
 
     /// <summary>The number of stars that the player has won in the mission, from 0 to 3.</summary>
     public int GetMissionTargetStarCount(int missionId)
@@ -52,11 +53,14 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
         if (GetCurrentStarLevel() <= before)
             return;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.StarPower, static () => FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.MessageUI>()?.ShowStarPower(), onHide: null, first: false);
+        PopUpManager.Instance.RegistPopUpPages(PopUpEnum.StarPower,
+            static () => FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.MessageUI>()?.ShowStarPower(), onHide: null, first: false);
     }
 
-    public int GetCurChapterStarCount(int chapterId) => GetMissions(chapterId)
-        .Sum(mission => GetMissionTargetStarCount(mission) + GetMissionTargetStarCount(mission + HarderTrack) + GetMissionTargetStarCount(mission + (2 * HarderTrack)));
+    public int GetCurChapterStarCount(int chapterId) => GetMissions(chapterId).Sum(mission =>
+        GetMissionTargetStarCount(mission)
+            + GetMissionTargetStarCount(mission + HarderTrack)
+            + GetMissionTargetStarCount(mission + (2 * HarderTrack)));
 
     /// <summary>The number of stars that can be won in the chapter.</summary>
     public int GetChapterStarCount(int chapterId) => GetMissions(chapterId).Length * StarsOfPlace;

@@ -28,7 +28,11 @@ public sealed partial class StoreControl
 
     /// <summary>The price of that many boxes: keys if the player has enough for all of them, otherwise the normal price.</summary>
     public UserItemData GetBoxPrice(SupplyInfo box, int count)
-        => box.KeyId > 0 && UserItemControl.I.GetItemNum(box.KeyId) >= count ? new(box.KeyId, count) : new(box.purchaseType, count == Ten ? box.DiamondConsumeTen : box.consume * count);
+    {
+        if (box.KeyId > 0 && UserItemControl.I.GetItemNum(box.KeyId) >= count)
+            return new UserItemData(box.KeyId, count);
+        return new UserItemData(box.purchaseType, count == Ten ? box.DiamondConsumeTen : box.consume * count);
+    }
 
     /// <summary>Draws items from a supply box.</summary>
     public List<UserItemData> GetSupplyReward(SupplyType box, int count)
@@ -47,13 +51,18 @@ public sealed partial class StoreControl
         var numbers = SupplyInfoDictionary.GetParam((int)box)?.boxReward ?? [];
         var rest = Utils_Random.GetRandom(1, numbers.Where(static (_, i) => i % 2 == 1).Sum());
         for (var i = 0; i + 1 < numbers.Length; i += 2)
-            if ((rest -= numbers[i + 1]) <= 0)
+        {
+            rest -= numbers[i + 1];
+            if (rest <= 0)
                 return numbers[i];
+        }
+
         return 0;
     }
 
     /// <inheritdoc cref="SupplyDraw.GetNextExtension"/>
-    public SupplyInfoEx? GetNextEquipSupplyInfoEx(SupplyType box) => SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.GetNextExtension(row) : null;
+    public SupplyInfoEx? GetNextEquipSupplyInfoEx(SupplyType box)
+        => SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.GetNextExtension(row) : null;
 
     /// <summary>Replaces some of the drawn items by better ones, which come from the kind of box that <paramref name="guaranteed"/> names.</summary>
     public void SetEndDeviceReward(int guaranteed, List<UserItemData> drawn, int count, SupplyType box)
@@ -77,7 +86,7 @@ public sealed partial class StoreControl
             return;
         if (GetSupplyReward(box, GetBoxNum(box)).Count == 0)
         {
-            Log.Error($"The supply box {box} would be empty, so nobody pays for it.");
+            Log.Error($"The game does not open the supply box {box}, because it would be empty; the player pays nothing.");
             return;
         }
 
@@ -128,7 +137,12 @@ public sealed partial class StoreControl
         var items = GetSupplyReward(box, GetBoxNum(box));
         if (SupplyInfoDictionary.GetParam((int)box) is { } row && box is SupplyType.Free or SupplyType.Advanced or SupplyType.Ultimate)
         {
-            var counter = box switch { SupplyType.Free => StrConst.SupplyCountSmall, SupplyType.Advanced => StrConst.SupplyCountMiddle, _ => StrConst.SupplyCountLarge };
+            var counter = box switch
+            {
+                SupplyType.Free => StrConst.SupplyCountSmall,
+                SupplyType.Advanced => StrConst.SupplyCountMiddle,
+                _ => StrConst.SupplyCountLarge,
+            };
             Progress.AddData(counter, 1);
             if (row.boxUpdate != 0 && Progress.GetData(counter) % row.boxUpdate == 0)
                 SetEndDeviceReward(row.updateId, items, 1, box);
@@ -155,7 +169,8 @@ public sealed partial class StoreControl
     // For players without adverts: gives at once what a video would add, so that no window has to offer it.
     private void ShowWithMore()
     {
-        TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0), keepPending: true);
+        var count = SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0;
+        TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, count), keepPending: true);
         TempDataManager.Instance.MergePackages();
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_免费宝箱);
         CloudSaveManager.Instance.SaveToCloud();

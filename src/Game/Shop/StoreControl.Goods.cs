@@ -15,8 +15,10 @@ public sealed partial class StoreControl
     public List<DailyGoods> GetDailyGoods()
     {
         var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
-        var suiting = DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == OfDay && goods.SuitsMission(mission)).ToLookup(static goods => goods.goodsType);
-        return [.. Constants.GoodsSelectNum.SelectMany(rule => Pick([.. suiting[rule.datas[0]].Select(static goods => new Candidate(goods))], rule.datas[1]))];
+        var suiting = DailyGoodsDictionary.GetParamList()
+            .Where(goods => goods.belongTo == OfDay && goods.SuitsMission(mission))
+            .ToLookup(static goods => goods.goodsType);
+        return [.. Constants.GoodsSelectNum.SelectMany(rule => Pick(suiting[rule.datas[0]], rule.datas[1]))];
     }
 
     /// <summary>The goods that are on sale until the next change, including those that are already sold.</summary>
@@ -50,7 +52,12 @@ public sealed partial class StoreControl
 
     /// <summary>How many goods the player gets for free; 0 for players who have to watch videos for them.</summary>
     public int CountFreeGoods()
-        => VideoGifts.AreFree ? GetGoodsOnSale().Concat(GetGoldGoods()).Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnown(goods.sTRItemID)) : 0;
+    {
+        if (!VideoGifts.AreFree)
+            return 0;
+        return GetGoodsOnSale().Concat(GetGoldGoods())
+            .Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnown(goods.sTRItemID));
+    }
 
     /// <summary>Whether the player can still buy the goods.</summary>
     public bool IsOnSale(DailyGoods goods) => goods switch
@@ -62,7 +69,12 @@ public sealed partial class StoreControl
 
     /// <summary>Returns how many times a player who sees no videos gets the goods for one click: once or, for free gold, as often as it can still be taken today. If it can't be taken any more, returns the number for tomorrow.</summary>
     public int CountTogether(DailyGoods goods)
-        => goods is not { belongTo: InStrip, IsForVideo: true } ? 1 : Today.GetData(StrConst.D_ADGoldTimes) is > 0 and var left ? left : Constants.ShopGoldWatchTimes;
+    {
+        if (goods is not { belongTo: InStrip, IsForVideo: true })
+            return 1;
+        var left = Today.GetData(StrConst.D_ADGoldTimes);
+        return left > 0 ? left : Constants.ShopGoldWatchTimes;
+    }
 
     /// <summary>Takes the price, unless the player has watched a video for the goods, and gives the goods.</summary>
     public bool TryBuy(DailyGoods goods)
@@ -92,7 +104,8 @@ public sealed partial class StoreControl
     {
         if (!Today.ConsumeData(StrConst.DailySourceResetCount))
             return;
-        Report(ActivityType.DailyGoods, "Refresh", UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - Today.GetData(StrConst.DailySourceResetCount));
+        var changes = UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - Today.GetData(StrConst.DailySourceResetCount);
+        Report(ActivityType.DailyGoods, "Refresh", changes);
         ChangeDailyGoods();
     }
 
@@ -116,8 +129,9 @@ public sealed partial class StoreControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
-    private static IEnumerable<DailyGoods> Pick(List<Candidate> candidates, int count)
+    private static IEnumerable<DailyGoods> Pick(IEnumerable<DailyGoods> offered, int count)
     {
+        List<Candidate> candidates = [.. offered.Select(static goods => new Candidate(goods))];
         if (RandomHelper.GetRandomWeight(candidates, count) is not { } picked)
         {
             CLog.Error("配置错误，物品数目不足");

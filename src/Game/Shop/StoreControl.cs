@@ -26,7 +26,8 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
             else if (box == SupplyType.Free)
                 Today.SetSmallBoxFree(true);
         }, MyGlobalEventType.RefreshShopUI));
-        RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => EndWaiting(args, MyGlobalEventType.CD_EBoxFreeTimer, static box => Today.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
+        RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => EndWaiting(args, MyGlobalEventType.CD_EBoxFreeTimer,
+            static box => Today.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
         ShopDeveloperCommands.Register();
     }
 
@@ -70,7 +71,7 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
     {
         if (args is not [string box, string redDot, ..] || !Enum.TryParse<SupplyType>(box, out var kind) || !Enum.TryParse<RedDotType>(redDot, out var mark))
         {
-            Log.Error($"The event {eventName} names no box and no red dot, so nothing becomes free.");
+            Log.Error($"No supply box becomes free, because the event {eventName} should name a box and a red dot.");
             return;
         }
 

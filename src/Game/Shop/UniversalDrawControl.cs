@@ -36,12 +36,19 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 
     /// <summary>The number of draws since the guarantee was last reached.</summary>
     public int GetDrawProgress(UniversalDrawType type, bool isBig)
-        => GetOrignalDrawConfig(type) is { } draw ? Counts.GetData((isBig ? BigGuarenteeProgress : SmallGuarenteeProgress) + draw.type) : 0;
+    {
+        var prefix = isBig ? BigGuarenteeProgress : SmallGuarenteeProgress;
+        return GetOrignalDrawConfig(type) is { } draw ? Counts.GetData(prefix + draw.type) : 0;
+    }
 
     /// <summary>How many draws are left until the guarantee, including the draw that reaches it.</summary>
-    public int GetDrawLeftTime(UniversalDrawType type, bool isBig) => GetOrignalDrawConfig(type) is { } draw
-        ? Math.Max(0, (isBig ? draw.BigGuarantee : draw.MiniGuarantee) - GetDrawProgress(type, isBig))
-        : 0;
+    public int GetDrawLeftTime(UniversalDrawType type, bool isBig)
+    {
+        if (GetOrignalDrawConfig(type) is not { } draw)
+            return 0;
+        var guarantee = isBig ? draw.BigGuarantee : draw.MiniGuarantee;
+        return Math.Max(0, guarantee - GetDrawProgress(type, isBig));
+    }
 
     public int GetDrawCount(UniversalDrawType type) => GetOrignalDrawConfig(type) is { } draw ? Counts.GetData(DrawCountPrefix + draw.type) : 0;
 
@@ -98,7 +105,8 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
         Counts.AddData(DrawCountPrefix + draw.type, 1);
         var sinceBig = Counts.GetData(BigGuarenteeProgress + draw.type) + 1;
         var sinceSmall = Counts.GetData(SmallGuarenteeProgress + draw.type) + 1;
-        var (row, isLuck) = (draw, false);
+        var row = draw;
+        var isLuck = false;
         if (draw.BigGuarantee != 0 && sinceBig >= draw.BigGuarantee)
         {
             row = UniversalDrawConfigDictionary.GetParam(draw.BigConfig) ?? draw;

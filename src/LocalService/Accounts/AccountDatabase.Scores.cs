@@ -7,7 +7,9 @@ internal sealed partial class AccountDatabase
 {
     // Of equal scores the earlier one ranks higher; the column "turn" holds their order.
     private const string ScoreTable = """
-        CREATE TABLE IF NOT EXISTS scores (uid INTEGER NOT NULL, board TEXT NOT NULL, score INTEGER NOT NULL, turn INTEGER NOT NULL, name TEXT NOT NULL, avatar TEXT NOT NULL, PRIMARY KEY (board, uid)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS scores (
+            uid INTEGER NOT NULL, board TEXT NOT NULL, score INTEGER NOT NULL, turn INTEGER NOT NULL, name TEXT NOT NULL, avatar TEXT NOT NULL,
+            PRIMARY KEY (board, uid)) WITHOUT ROWID;
         """;
 
     /// <summary>Saves a score. If it is lower than the saved one, only the name and the picture are changed.</summary>
@@ -17,7 +19,8 @@ internal sealed partial class AccountDatabase
             Execute(
                 """
                 INSERT INTO scores VALUES ($uid, $board, $score, (SELECT ifnull(max(turn), 0) + 1 FROM scores), $name, $avatar)
-                ON CONFLICT DO UPDATE SET name = excluded.name, avatar = excluded.avatar, score = max(score, excluded.score), turn = iif(excluded.score > score, excluded.turn, turn)
+                ON CONFLICT DO UPDATE SET name = excluded.name, avatar = excluded.avatar,
+                    score = max(score, excluded.score), turn = iif(excluded.score > score, excluded.turn, turn)
                 """,
                 ("$uid", uid), ("$board", board), ("$score", score), ("$name", name), ("$avatar", avatar));
     }
@@ -39,7 +42,8 @@ internal sealed partial class AccountDatabase
         lock (access)
         {
             using var command = Command(
-                $"SELECT * FROM (SELECT row_number() OVER (ORDER BY {order}) AS place, uid, score, name, avatar FROM scores WHERE board = $board) {which}", values);
+                $"SELECT * FROM (SELECT row_number() OVER (ORDER BY {order}) AS place, uid, score, name, avatar FROM scores WHERE board = $board) {which}",
+                values);
             using var rows = command.ExecuteReader();
             var standings = new List<Standing>();
             while (rows.Read())

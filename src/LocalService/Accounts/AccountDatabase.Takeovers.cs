@@ -17,7 +17,7 @@ internal sealed partial class AccountDatabase
         {
             var (uid, tourist) = (OwnerOf(token), UidOf(touristId));
             if (HasData(uid))
-                throw new AccountRefusal(AccountError.Refused, "The account has data of its own.");
+                throw new AccountRefusal(AccountError.Refused, "The account already has data, so it cannot take over a tourist's.");
             // An unknown tourist is accepted: after the loss of a database there is nothing to move, and the game uploads its own copy.
             if (tourist == uid || Read("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
                 throw new AccountRefusal(AccountError.Refused, "Only a tourist's data can be taken over.");

@@ -20,12 +20,15 @@ internal sealed partial class AccountDatabase : IDisposable
 
     private const string Tables = """
         PRAGMA foreign_keys = ON;
-        CREATE TABLE IF NOT EXISTS accounts (uid INTEGER PRIMARY KEY, user_id TEXT NOT NULL UNIQUE, tourist INTEGER NOT NULL, uploaded INTEGER NOT NULL, extension TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS accounts (
+            uid INTEGER PRIMARY KEY, user_id TEXT NOT NULL UNIQUE, tourist INTEGER NOT NULL, uploaded INTEGER NOT NULL, extension TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS devices (uid INTEGER NOT NULL, device TEXT NOT NULL, PRIMARY KEY (uid, device)) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS saves (uid INTEGER NOT NULL, key TEXT NOT NULL, text TEXT NOT NULL, version INTEGER NOT NULL, PRIMARY KEY (uid, key));
         CREATE TABLE IF NOT EXISTS logins (id INTEGER PRIMARY KEY AUTOINCREMENT, uid INTEGER NOT NULL, time INTEGER NOT NULL, token BLOB UNIQUE);
         CREATE INDEX IF NOT EXISTS logins_of_account ON logins (uid, id);
-        CREATE TABLE IF NOT EXISTS saves_at_login (login INTEGER NOT NULL REFERENCES logins ON DELETE CASCADE, key TEXT NOT NULL, text TEXT NOT NULL, version INTEGER NOT NULL, PRIMARY KEY (login, key));
+        CREATE TABLE IF NOT EXISTS saves_at_login (
+            login INTEGER NOT NULL REFERENCES logins ON DELETE CASCADE, key TEXT NOT NULL, text TEXT NOT NULL, version INTEGER NOT NULL,
+            PRIMARY KEY (login, key));
         """;
 
     private readonly Lock access = new();
@@ -66,7 +69,7 @@ internal sealed partial class AccountDatabase : IDisposable
             File.Move(file, aside);
             File.Delete(file + "-journal");
             CreatePrivateFile(file);
-            Console.Error.WriteLine($"The accounts could not be read and are now in '{aside}'; new ones begin: {failure.Message}");
+            Console.Error.WriteLine($"The server cannot read its accounts, so it has moved them to '{aside}' and starts without any: {failure.Message}");
             return new AccountDatabase(file, clock);
         }
     }
@@ -83,7 +86,9 @@ internal sealed partial class AccountDatabase : IDisposable
             var uid = UidOf(userId);
             ForgetTakeoverFrom(uid);
             var isNewPlayer = !HasData(uid);
-            Execute("INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING", ("$uid", uid), ("$user", userId), ("$tourist", tourist));
+            Execute(
+                "INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING",
+                ("$uid", uid), ("$user", userId), ("$tourist", tourist));
             var isNewDevice = Execute("INSERT INTO devices VALUES ($uid, $device) ON CONFLICT DO NOTHING", ("$uid", uid), ("$device", device)) == 1;
             var isDataUploaded = (long)Read("SELECT uploaded FROM accounts WHERE uid = $uid", ("$uid", uid))! != 0;
             var extension = (string)Read("SELECT extension FROM accounts WHERE uid = $uid", ("$uid", uid))!;
@@ -182,11 +187,11 @@ internal sealed partial class AccountDatabase : IDisposable
     private long OwnerOf(string? token)
     {
         if (string.IsNullOrEmpty(token) || Read("SELECT uid FROM logins WHERE token = $token", ("$token", Digest(token))) is not long uid)
-            throw new AccountRefusal(AccountError.TokenUnknown, "Nobody is logged in with this token.");
+            throw new AccountRefusal(AccountError.TokenUnknown, "The token belongs to no login.");
         var newest = (byte[]?)Read("SELECT token FROM logins WHERE uid = $uid AND token IS NOT NULL ORDER BY id DESC LIMIT 1", ("$uid", uid));
         return Digest(token).AsSpan().SequenceEqual(newest)
             ? uid
-            : throw new AccountRefusal(AccountError.TokenReplaced, "The account has logged in elsewhere.");
+            : throw new AccountRefusal(AccountError.TokenReplaced, "The account has since logged in elsewhere.");
     }
 
     private static byte[] Digest(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));

@@ -37,7 +37,7 @@ internal sealed class AccountRequests(AccountAnswers answers, AnswerChange? chan
         }
         catch (SqliteException failure)
         {
-            Console.Error.WriteLine($"'{path}' could not be carried out: {failure.Message}");
+            Console.Error.WriteLine($"The server could not answer the request '{path}', because its database failed: {failure.Message}");
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
             // Ends this service. The games then start a new one, which replaces the damaged or missing database file.
             if (!AccountDatabase.CanGoOnAfter(failure))

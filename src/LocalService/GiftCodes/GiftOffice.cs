@@ -24,7 +24,9 @@ internal sealed class GiftOffice(AccountDatabase accounts, string? folder)
     {
         if (Find(typed) is not { } code)
             return Tell(Verdict.Unknown);
-        return accounts.HasUsedCode(uid, code.Id) ? Tell(Verdict.Used) : Tell(Verdict.Valid, JsonSerializer.Serialize(new { id = code.Id, extraParam = code.Rewards }));
+        if (accounts.HasUsedCode(uid, code.Id))
+            return Tell(Verdict.Used);
+        return Tell(Verdict.Valid, JsonSerializer.Serialize(new { id = code.Id, extraParam = code.Rewards }));
     }
 
     /// <summary>Marks the code as used, after the account has got its rewards.</summary>

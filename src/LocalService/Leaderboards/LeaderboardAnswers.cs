@@ -30,20 +30,20 @@ internal sealed class LeaderboardAnswers(AccountDatabase accounts)
     private static void CheckBoard(int category)
     {
         if (category != OfAllTime)
-            throw new AccountRefusal(AccountError.Refused, "Only leaderboards of all time are kept.");
+            throw new AccountRefusal(AccountError.Refused, "The server keeps only all-time leaderboards.");
     }
 
     private static void CheckOwner(long player, string uid)
     {
         if (uid != player.ToString(CultureInfo.InvariantCulture))
-            throw new AccountRefusal(AccountError.Refused, "The token is another player's.");
+            throw new AccountRefusal(AccountError.Refused, "The token belongs to another player.");
     }
 
     private void Save(long player, string uid, string board, int score, string name, string avatar)
     {
         CheckOwner(player, uid);
         if (Math.Max(board.Length, Math.Max(name.Length, avatar.Length)) > LongestText)
-            throw new AccountRefusal(AccountError.Refused, "A name is too long.");
+            throw new AccountRefusal(AccountError.Refused, "The name of the leaderboard, the player or the avatar is too long.");
         accounts.SaveScore(player, board, score, name, avatar);
     }
 

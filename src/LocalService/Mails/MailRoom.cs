@@ -25,7 +25,8 @@ internal sealed class MailRoom
     /// <param name="folder">The folder with the file of letters.</param>
     public MailRoom(AccountDatabase accounts, TimeProvider clock, string? folder)
     {
-        (this.accounts, this.clock) = (accounts, clock);
+        this.accounts = accounts;
+        this.clock = clock;
         var file = ShippedFile.Open(folder, FileName);
         welcome = Find(file, "welcome") is { } first ? ShippedFile.Read<Letter>(first, FileName) : null;
         sundays = ShippedFile.ReadList<Letter>(Find(file, "sundays"), FileName);
@@ -42,7 +43,8 @@ internal sealed class MailRoom
     }
 
     /// <summary>Changes the state of these mails. Ids of mails that the account does not have are ignored.</summary>
-    public void Mark(long uid, IEnumerable<long> ids, MailState state) => accounts.SaveMailStates(uid, ids.Intersect(List(uid).Select(static mail => mail.Id)), state);
+    public void Mark(long uid, IEnumerable<long> ids, MailState state)
+        => accounts.SaveMailStates(uid, ids.Intersect(List(uid).Select(static mail => mail.Id)), state);
 
     private static JsonElement? Find(JsonElement? file, string name)
         => file is { ValueKind: JsonValueKind.Object } all && all.TryGetProperty(name, out var found) ? found : null;

@@ -25,7 +25,8 @@ internal sealed class MatchSearch
 
     private MatchSearch(CS_MATCH_APPLY wish, DateTimeOffset begin)
     {
-        (this.wish, this.begin) = (wish, begin);
+        this.wish = wish;
+        this.begin = begin;
         patience = TimeSpan.FromMilliseconds(Math.Clamp(wish.TimeMaxWait, ShortestWait.TotalMilliseconds, LongestWait.TotalMilliseconds));
     }
 
@@ -63,7 +64,11 @@ internal sealed class MatchSearch
     private bool Accepts(MatchSearch other, DateTimeOffset now)
     {
         var waited = (now - begin).TotalMilliseconds;
-        var bounds = wish.MatchBoundaryMap.Where(entry => entry.Key <= waited).OrderByDescending(static entry => entry.Key).Select(static entry => entry.Value).FirstOrDefault();
+        var bounds = wish.MatchBoundaryMap
+            .Where(entry => entry.Key <= waited)
+            .OrderByDescending(static entry => entry.Key)
+            .Select(static entry => entry.Value)
+            .FirstOrDefault();
         return bounds is not null && other.wish.MatchScore >= bounds.MatchScoreMin && other.wish.MatchScore <= bounds.MatchScoreMax;
     }
 }

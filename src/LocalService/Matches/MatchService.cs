@@ -59,7 +59,8 @@ internal sealed class MatchService : IDisposable
         {
             if (PlayerAt(line) is not { } player)
                 return;
-            (player.Line, player.LastSign) = (null, clock.GetUtcNow());
+            player.Line = null;
+            player.LastSign = clock.GetUtcNow();
             if (player.Room is null)
                 Forget(player);
         }
@@ -73,9 +74,15 @@ internal sealed class MatchService : IDisposable
     private void LogIn(long account, GameSocket line, SC_MATCH_PLAYER_LOGIN reply)
     {
         if (!players.TryGetValue(account, out var player))
-            players[account] = player = new MatchPlayer(account);
-        (player.Line, player.LastSign) = (line, clock.GetUtcNow());
-        (reply.State, reply.RoomId) = (player.State, player.Room?.Id ?? 0);
+        {
+            player = new MatchPlayer(account);
+            players.Add(account, player);
+        }
+
+        player.Line = line;
+        player.LastSign = clock.GetUtcNow();
+        reply.State = player.State;
+        reply.RoomId = player.Room?.Id ?? 0;
     }
 
     private Errcode CarryOut(ByteString request, MatchPlayer player, IMessage reply)
@@ -114,11 +121,13 @@ internal sealed class MatchService : IDisposable
         var (search, error) = MatchSearch.Begin(wish, clock.GetUtcNow());
         if (search is null)
         {
-            Console.Error.WriteLine($"Nobody can be asked for with what a game has sent: {error}");
+            Console.Error.WriteLine($"The server refused to look for an opponent, because the game's request is invalid: {error}");
             return error;
         }
 
-        (player.Search, player.State, reply.Mode) = (search, PLayerStateEnum.Matching, search.Mode);
+        player.Search = search;
+        player.State = PLayerStateEnum.Matching;
+        reply.Mode = search.Mode;
         queue.Add(player);
         timer.Change(Interval, Interval);
         return Errcode.MatchOk;
@@ -145,11 +154,12 @@ internal sealed class MatchService : IDisposable
 
     private void PassOn(CS_MATCH_ROOM_CLIENT_NTF request, MatchPlayer player, MatchRoom room)
     {
-        PlayerClientEventData[] events = [.. request.Events.Take(player.Admit(request.Events.Count, clock.GetUtcNow())).Where(PlayersText.IsEvent)];
+        var admitted = player.Admit(request.Events.Count, clock.GetUtcNow());
+        PlayerClientEventData[] events = [.. request.Events.Take(admitted).Where(PlayersText.IsEvent)];
         if (events.Length < request.Events.Count && !room.HadRubbish)
         {
             room.HadRubbish = true;
-            Console.Error.WriteLine($"In match {room.Id} a game sends what no game writes, or too much; that is not passed on.");
+            Console.Error.WriteLine($"In match {room.Id}, the server dropped events that a game had sent, because they were invalid or too many.");
         }
 
         if (events.Length > 0)
@@ -238,7 +248,9 @@ internal sealed class MatchService : IDisposable
                 rooms.Remove(room);
         }
 
-        (player.State, player.Search, player.Room) = (PLayerStateEnum.Idle, null, null);
+        player.State = PLayerStateEnum.Idle;
+        player.Search = null;
+        player.Room = null;
     }
 
     private void Forget(MatchPlayer player)

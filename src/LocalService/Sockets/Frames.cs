@@ -42,7 +42,7 @@ internal sealed class Frames
             return null;
         var length = (waiting[0] << 8) | waiting[1];
         if (length > Largest)
-            throw new InvalidDataException($"A packet of {length} bytes is too large.");
+            throw new InvalidDataException($"A packet has {length} bytes, but the limit is {Largest}.");
         if (waiting.Count < LengthSize + length)
             return null;
         try

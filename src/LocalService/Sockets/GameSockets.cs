@@ -29,7 +29,7 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, MatchS
         }
         catch (InvalidDataException failure)
         {
-            Console.Error.WriteLine($"A game is disconnected: {failure.Message}");
+            Console.Error.WriteLine($"The server disconnected a game, because it could not read the game's data: {failure.Message}");
         }
         finally
         {
@@ -62,11 +62,11 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, MatchS
             if (frames.Next() is not { } packet)
                 return null;
             if (!answers.Answer(packet, sender, reply => sending = Send(sender, packet.Cmd, new Answer(Frames.Write(reply)))))
-                Console.Error.WriteLine($"Message {packet.Cmd} is unknown and gets no answer.");
+                Console.Error.WriteLine($"The server ignored a message of the unknown type {packet.Cmd}.");
         }
         catch (Exception failure) when (failure is InvalidProtocolBufferException or SqliteException)
         {
-            Console.Error.WriteLine($"A message could not be read or carried out and gets no answer: {failure.Message}");
+            Console.Error.WriteLine($"The server could not read or handle a game's message, and did not answer it: {failure.Message}");
         }
 
         return sending;

@@ -79,7 +79,9 @@ internal sealed class SocketAnswers(Players players, MailRoom mails, MatchServic
             var wanted = CS_SOCIAL_MAIL_LIST.Parser.ParseFrom(request.Body);
             var all = mails.List(player);
             list.Mail.Add(all.Skip(wanted.Index).Take(wanted.Count));
-            (list.Index, list.Count, list.Total) = (wanted.Index, list.Mail.Count, all.Length);
+            list.Index = wanted.Index;
+            list.Count = list.Mail.Count;
+            list.Total = all.Length;
             return;
         }
 

@@ -64,16 +64,23 @@ public sealed class BattleActionTests : IDisposable
         StageConstData.Life = -2;
         StageConstData.SwitchShipCD = 5;
         foreach (var (name, values) in ((string, string[])[])
-            [("BA_AddLife", []), ("BA_AddShield", []), ("BA_AddShield", []), ("BA_AddShield", []), ("BA_MulADFactor", ["1500"]), ("PA_DecSwitchCD", ["3000"]), ("SA_AddData", ["Boxes", "4"]), ("XX_Nothing", []), ("", [])])
+            [
+                ("BA_AddLife", []), ("BA_AddShield", []), ("BA_AddShield", []), ("BA_AddShield", []), ("BA_MulADFactor", ["1500"]),
+                ("PA_DecSwitchCD", ["3000"]), ("SA_AddData", ["Boxes", "4"]), ("XX_Nothing", []), ("", [])
+            ])
             BattleActionInterpreter.InterpreterBaseAction(null, new BaseAction(name, values));
-        Assert.Equal((0, 2, 1.5f, 2f, 4), (StageConstData.Life, StageConstData.ShieldSkill, StageConstData.watchADFactor, StageConstData.SwitchShipCD, StageConstData.GetStageData("Boxes")));
+        Assert.Equal(
+            (0, 2, 1.5f, 2f, 4),
+            (StageConstData.Life, StageConstData.ShieldSkill, StageConstData.watchADFactor, StageConstData.SwitchShipCD, StageConstData.GetStageData("Boxes")));
         Assert.Empty(run.Errors);
     }
 
     [Fact]
     public void AnInvalidActionDoesNotStopTheOthers()
     {
-        BattleActionInterpreter.InterpreterBaseActions(ship, [new("BA_AddHP", "much"), new("SA_Freeze", "1"), new("CA_ATK"), new("BA_FixedDamage", "100"), new("CA_DodgeBase", "5")]);
+        BattleActionInterpreter.InterpreterBaseActions(
+            ship,
+            [new("BA_AddHP", "much"), new("SA_Freeze", "1"), new("CA_ATK"), new("BA_FixedDamage", "100"), new("CA_DodgeBase", "5")]);
         Assert.Equal(3, run.Errors.Count);
         Assert.Equal((900, 50), (ship.GetHP(), ship.DodgePer.GetValueMax()));
         ship.OnKillSelf();

@@ -14,7 +14,10 @@ public sealed class BattlePartTests : IDisposable
         var (shown, hidden) = (new SceneObject("shown"), new SceneObject("hidden"));
         var (on, off) = (shown.AddComponent<SpriteRenderer>(), hidden.AddComponent<SpriteRenderer>());
         var group = new SceneObject("group").AddComponent<ShowOrHide>();
-        (group.ForShow, group.ForHide, group.ForEnable, group.ForUnable) = ([shown, null!], [hidden], [null!, on], [off]);
+        group.ForShow = [shown, null!];
+        group.ForHide = [hidden];
+        group.ForEnable = [null!, on];
+        group.ForUnable = [off];
 
         group.SetState(false);
         Assert.Equal((false, true, false, true), (shown.ActiveSelf, hidden.ActiveSelf, on.Enabled, off.Enabled));

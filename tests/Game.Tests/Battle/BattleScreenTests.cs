@@ -293,7 +293,9 @@ public sealed class BattleScreenTests : IDisposable
 
     [Fact]
     public void EveryBossHasAPictureBesideItsName()
-        => Assert.All(EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0), static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
+        => Assert.All(
+            EnemyConfigDictionary.GetParamList().Where(static row => row.BossName.Length > 0),
+            static row => Assert.NotEmpty(LangImage.GetImageName(row.BossName)));
 
     private static List<string> OfferEverything()
     {

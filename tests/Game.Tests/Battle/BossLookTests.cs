@@ -38,7 +38,8 @@ public sealed class BossLookTests
         using var player = new PlayerRun();
         var foreman = ModelOf(BossWeaponDictionary.GetParamList().First(static boss => EnemyConfigDictionary.GetParam(boss.id)!.Prefab == "Foreman")).Clone();
         player.Game.Frame(1);
-        foreman.GetComponentInChildren<BulletTrigger>()!.OnTriggerBullet(new BulletInfo(null, attackRate: 1, decayRate: 1, effectId: 5, parameters: null) { Place = new Vector2(-18, -8) });
+        foreman.GetComponentInChildren<BulletTrigger>()!.OnTriggerBullet(
+            new BulletInfo(null, attackRate: 1, decayRate: 1, effectId: 5, parameters: null) { Place = new Vector2(-18, -8) });
         player.Game.Frame(1);
         var pose = foreman.GetComponentInChildren<Skeleton>()!.Pose;
         Assert.Equal(["left"], pose.Layout.Slots.Where((_, slot) => pose.HitColors[slot].A > 0).Select(static slot => slot.Name));

@@ -13,7 +13,12 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void ATimedBuffActsRepeatedlyAndEndsWithItsRemoveActions()
     {
-        Put("""{"id":1,"buffDurationType":2,"Duration":1,"TriggerDelay":0.25,"AddActions":[{"name":"CA_ATK","values":["10"]}],"BaseActions":[{"name":"BA_AddHP","values":["-5"]}],"RemoveActions":[{"name":"CA_ATK","values":["-10"]}]}""");
+        Put("""
+            {"id":1,"buffDurationType":2,"Duration":1,"TriggerDelay":0.25,
+             "AddActions":[{"name":"CA_ATK","values":["10"]}],
+             "BaseActions":[{"name":"BA_AddHP","values":["-5"]}],
+             "RemoveActions":[{"name":"CA_ATK","values":["-10"]}]}
+            """);
         Give(1);
         Assert.Equal(110, ship.GetAttackValue());
         Pass(0.5f);
@@ -51,7 +56,10 @@ public sealed class BuffTests : IDisposable
     public void AnActionThatTriggersItselfStopsWithOneError()
     {
         Put(
-            """{"id":1,"buffDurationType":4,"Duration":9,"TriggerTime":22,"BaseActions":[{"name":"BA_AddHP","values":["0"]},{"name":"BA_AddHP","values":["0"]}]}""",
+            """
+            {"id":1,"buffDurationType":4,"Duration":9,"TriggerTime":22,
+             "BaseActions":[{"name":"BA_AddHP","values":["0"]},{"name":"BA_AddHP","values":["0"]}]}
+            """,
             """{"id":2,"BaseActions":[{"name":"BA_AddBuff","values":["2"]},{"name":"BA_AddBuff","values":["2"]}]}""",
             """{"id":3,"buffDurationType":2,"Duration":1,"RemoveActions":[{"name":"BA_RemoveBuff","values":["3"]},{"name":"CA_ATK","values":["1"]}]}""");
         Give(1);
@@ -69,7 +77,10 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void ClearingDebuffsKeepsOtherBuffs()
     {
-        Put("""{"id":1,"buffDurationType":2,"Duration":-1,"IsDebuff":true}""", """{"id":2,"buffDurationType":2,"Duration":-1}""", """{"id":3,"buffDurationType":4,"IsDebuff":true}""");
+        Put(
+            """{"id":1,"buffDurationType":2,"Duration":-1,"IsDebuff":true}""",
+            """{"id":2,"buffDurationType":2,"Duration":-1}""",
+            """{"id":3,"buffDurationType":4,"IsDebuff":true}""");
         Array.ForEach([1, 2, 3], Give);
         Pass(100);
         ship.ClearDeBuff(true);

@@ -49,7 +49,10 @@ public sealed class BulletTests : IDisposable
         var trail = SceneObject.NewTemplate("trail");
         var template = range.NewBullet<VlyBullet__CustomBase>();
         var holder = template.AddComponent<BulletTrailCtr>();
-        (holder.trail, holder.BulletTrailParent, holder.aliveTime, holder.AutoRelease) = (trail.Transform, template.Transform, 0.5f, false);
+        holder.trail = trail.Transform;
+        holder.BulletTrailParent = template.Transform;
+        holder.aliveTime = 0.5f;
+        holder.AutoRelease = false;
         for (var i = 0; i < 2; i++)
         {
             var bullet = Fly(template, speed: 60, life: 0.495f);
@@ -96,7 +99,8 @@ public sealed class BulletTests : IDisposable
         var enemyBullet = range.NewBullet<VlyBullet__CustomBase>(layer: GlobalConst.EnemybulletLayer);
         var turned = 0;
         range.NewTarget(new Vector3(20, 0, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletClearTrigger>();
-        range.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>().ConsumeCounter = count => turned += count;
+        var counter = range.NewTarget(new Vector3(0, 20, 0), GlobalConst.PlayerLayer).Transform.AddComponent<BulletCounterTrigger>();
+        counter.ConsumeCounter = count => turned += count;
         var edge = new SceneObject("edge") { Layer = BattleLayers.DestroyArea };
         edge.Transform.Position = new Vector3(0, -20, 0);
         edge.AddComponent<BoxCollider>().Size = new Vector2(100, 4);
@@ -217,7 +221,13 @@ public sealed class BulletTests : IDisposable
     [InlineData("4", new[] { 345f, 15, 315, 45 })]
     public void ABulletSplitsIntoAFan(string count, float[] angles)
     {
-        Fly<VlyBullet_Splitting>([], speed: 1, set: bullet => (bullet.C_SplitPrefab, bullet.m_SplitNum, bullet.m_betweenAngle, bullet.m_SplitTime) = (range.Bullet, count, 30, 0.1f));
+        Fly<VlyBullet_Splitting>([], speed: 1, set: bullet =>
+        {
+            bullet.C_SplitPrefab = range.Bullet;
+            bullet.m_SplitNum = count;
+            bullet.m_betweenAngle = 30;
+            bullet.m_SplitTime = 0.1f;
+        });
         range.Frame(12);
         Assert.Equal(angles, shot.shotCtrl!.m_RuningBulletList.Select(FiringRange.Angle));
     }
@@ -244,8 +254,13 @@ public sealed class BulletTests : IDisposable
         VlyBullet Ring() => Fly<VlyBullet_Nested>([], speed: 60, set: bullet =>
         {
             bullet.C_NestedParent = new SceneObject("ring", bullet.Transform).Transform;
-            (bullet.C_NestedPrefab, bullet.C_NestedNum, bullet.C_IntervalAngle, bullet.C_Distance, bullet.C_NestedTime) = (range.Bullet, 2, 180, 5, 0.4f);
-            (bullet.C_NestedAttackRate, bullet.C_NestedSpeed) = (1, 1);
+            bullet.C_NestedPrefab = range.Bullet;
+            bullet.C_NestedNum = 2;
+            bullet.C_IntervalAngle = 180;
+            bullet.C_Distance = 5;
+            bullet.C_NestedTime = 0.4f;
+            bullet.C_NestedAttackRate = 1;
+            bullet.C_NestedSpeed = 1;
         });
     }
 
@@ -253,8 +268,8 @@ public sealed class BulletTests : IDisposable
     public void LinkedBulletsHitTheTargetBetweenThem()
     {
         var target = range.NewTarget(new Vector3(0, 20, 0));
-        var chain = range.NewBullet<VlyBullet_Link>(bullet => bullet.renderCtr = new SceneObject("beam", bullet.Transform).AddComponent<LaserRenderCtr>());
-        var net = range.NewBullet<VlyBullet_MultipleLink>(bullet => bullet.renderCtrList = [new SceneObject("beam", bullet.Transform).AddComponent<LaserRenderCtr>()]);
+        var chain = range.NewBullet<VlyBullet_Link>(static bullet => bullet.renderCtr = AddBeam(bullet));
+        var net = range.NewBullet<VlyBullet_MultipleLink>(static bullet => bullet.renderCtrList = [AddBeam(bullet)]);
         foreach (var (template, param) in new[] { (chain, new[] { 1, 1, 9, 2, 0.5f }), (net, [1, 1, 9, 2, 0.5f, 0, 0, 100]) })
         {
             target.Hits.Clear();
@@ -270,6 +285,8 @@ public sealed class BulletTests : IDisposable
         }
     }
 
+    private static LaserRenderCtr AddBeam(VlyBullet bullet) => new SceneObject("beam", bullet.Transform).AddComponent<LaserRenderCtr>();
+
     private static void AssertAt(float x, float y, VlyBullet bullet)
     {
         Assert.Equal(x, bullet.Transform.Position.X, 0.05);
@@ -277,8 +294,8 @@ public sealed class BulletTests : IDisposable
     }
 
     private VlyBullet Fly(
-        SceneObject template, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0, float life = 0, float pause = 0, float resume = 0, int hits = 1,
-        float[]? param = null)
+        SceneObject template, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0,
+        float life = 0, float pause = 0, float resume = 0, int hits = 1, float[]? param = null)
     {
         var bullet = NewObjectPoolMgr.Instance.BulletPool.GetBullet(template, Vector3.Zero)!;
         bullet.bulletInfo.CloneValue(new BulletInfo(new Gunner(), 100, 1, 0, param));
@@ -287,7 +304,8 @@ public sealed class BulletTests : IDisposable
     }
 
     private VlyBullet Fly<T>(
-        float[] param, float speed = 0, float angle = 0, Transform? target = null, float life = 0, float resume = 0, int hits = 1, Action<T>? set = null, float turn = 0)
+        float[] param, float speed = 0, float angle = 0, Transform? target = null, float life = 0, float resume = 0, int hits = 1,
+        Action<T>? set = null, float turn = 0)
         where T : VlyBullet, new()
         => Fly(range.NewBullet(set), speed, angle, turn, target, 0, life, 0, resume, hits, param);
 }

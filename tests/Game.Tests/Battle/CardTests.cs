@@ -28,7 +28,9 @@ public sealed class CardTests : IDisposable
     [Fact]
     public void EveryCardHasAnEffectEachTimeItIsOfferedEvenWithAllSkills()
     {
-        var skills = EquipmentBuffDictionary.GetParamList().FindAll(static skill => skill.id <= LastSkill).SelectMany(static skill => skill.buffEffects).ToList();
+        var skills = EquipmentBuffDictionary.GetParamList()
+            .FindAll(static skill => skill.id <= LastSkill)
+            .SelectMany(static skill => skill.buffEffects).ToList();
         Assert.Equal(skills.Distinct(), skills);
         skills.ForEach(static effect => Ship.AddBuff(effect));
 
@@ -81,7 +83,8 @@ public sealed class CardTests : IDisposable
     private static bool IsOffered(BattleBuff card)
     {
         Ship.HP.UpdateValueCur((Ship.HP.GetValueMax() / 2) - Ship.GetHP());
-        return DetermineInterpreter.Interpreter(card.Determine, Ship) && (card.CheckType == 0 || BattleBuffControl.I.GetBattleBuffTimes(card.id) <= card.BuffCount);
+        return DetermineInterpreter.Interpreter(card.Determine, Ship)
+            && (card.CheckType == 0 || BattleBuffControl.I.GetBattleBuffTimes(card.id) <= card.BuffCount);
     }
 
     private void Take(BattleBuff card)
@@ -99,7 +102,8 @@ public sealed class CardTests : IDisposable
         var view = Ship.GetShipView();
         return string.Join(' ', [
             StageDataManager.PlayerShipID, Ship.GetHP(), Ship.DefensePer.GetValueMax(), Ship.DodgePer.GetValueMax(),
-            Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.CritPer.GetValueMax(), Ship.BossEnerjyPlus.GetValueMax(), Ship.GoldAddPlus.GetValueMax(),
+            Ship.AtkAddPlus.GetValueMax(), Ship.ATKSpeedPlus!.GetValueMax(), Ship.CritPer.GetValueMax(),
+            Ship.BossEnerjyPlus.GetValueMax(), Ship.GoldAddPlus.GetValueMax(),
             Ship.FixTimeBuffDic.Count + Ship.TriggerBuffDic.Count, view.SceneObject.GetComponentsInChildren<BulletClearTrigger>().Count,
             .. ExtraWeaponDictionary.GetParamList().Select(static row => row.seriesId).Distinct().Select(view.CheckExtraWeaponLv).Cast<object>(),
         ]);

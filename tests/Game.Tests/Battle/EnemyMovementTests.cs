@@ -31,7 +31,9 @@ public sealed class EnemyMovementTests : IDisposable
     [InlineData(301, 4, "1,5,5,10,0", "90;90", 3.5, 10, 0)]
     public void EveryKindOfMovementStepLeadsToThePlaceInItsRow(int kind, float seconds, string values, string curve, double after, float x, float y)
     {
-        var team = EnemyField.Fly(2, "", $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}],"Curve":"{{curve}}" """, """ "moveActionType":101 """);
+        var team = EnemyField.Fly(2, "",
+            $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}],"Curve":"{{curve}}" """,
+            """ "moveActionType":101 """);
         Time.Scale = 0;
         field.Run.Frame(60);
         Time.Scale = 1;
@@ -52,7 +54,10 @@ public sealed class EnemyMovementTests : IDisposable
     [InlineData(53, 2, "90,5,1", 1, 0, 10, 80)]
     public void TurningStepsRotateShipsAsTheirRowsSay(int kind, float seconds, string values, double after, float x, float y, float angle)
     {
-        var team = EnemyField.Fly(1, ""","StartPos":{"x":-500,"y":-500}""", """ "moveActionType":51,"values":[0,0,350] """, """ "moveActionType":2,"values":[10,0] """,
+        var team = EnemyField.Fly(1,
+            ""","StartPos":{"x":-500,"y":-500}""",
+            """ "moveActionType":51,"values":[0,0,350] """,
+            """ "moveActionType":2,"values":[10,0] """,
             $$""" "moveActionType":{{kind}},"MoveTime":{{seconds}},"values":[{{values}}] """, """ "moveActionType":101 """);
         field.Run.Frame((int)(after * 60) + 2);
         var ship = team.EnemyTransArray[0]!.EnemyTrans!;
@@ -63,8 +68,10 @@ public sealed class EnemyMovementTests : IDisposable
     [Fact]
     public void AShipOnItsFinalChargeIsRemovedOutsideTheField()
     {
-        // The ship begins above the field and turns to the player there. That may take longer than a charge may stay outside the field.
-        var team = EnemyField.Fly(1, ""","StartPos":{"x":0,"y":110}""", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);
+        // The ship begins above the field and first turns to the player. A ship that charges is removed once it has been outside the field for too long, but not while it still turns.
+        var team = EnemyField.Fly(1, ""","StartPos":{"x":0,"y":110}""",
+            """ "moveActionType":101,"MoveTime":0.1 """,
+            """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);
         var (slot, ship) = (team.AliveEnemy[0], team.AliveEnemy[0].View!);
         field.Run.Frame(60);
         Assert.Equal((1, 0), (field.TeamsEnded, field.Deaths.Count));
@@ -83,7 +90,11 @@ public sealed class EnemyMovementTests : IDisposable
     [InlineData(-500)]
     public void AShipComesBackFromItsSortie(float y)
     {
-        var team = EnemyField.Fly(1, $$""","StartPos":{"x":0,"y":{{y}}}""", """ "moveActionType":152,"values":[1000,50,0,0] """, """ "moveActionType":104,"values":[7,0,0] """, """ "moveActionType":101 """);
+        var team = EnemyField.Fly(1,
+            $$""","StartPos":{"x":0,"y":{{y}}}""",
+            """ "moveActionType":152,"values":[1000,50,0,0] """,
+            """ "moveActionType":104,"values":[7,0,0] """,
+            """ "moveActionType":101 """);
         var ship = team.AliveEnemy[0].View!;
         field.Run.Frame(60);
         ship.Freeze(1);
@@ -99,7 +110,10 @@ public sealed class EnemyMovementTests : IDisposable
     {
         PlayerShipFactory.Make();
         StageDataManager.PlayerTrans!.Position = Vector3.Zero;
-        EnemyField.Fly(1, ""","StartPos":{"x":0,"y":60}""", """ "moveActionType":152,"values":[200,50,0,0],"NeedWaitFinsih":false """, """ "moveActionType":101,"MoveTime":1 """, """ "moveActionType":151,"MoveTime":1,"values":[200,0,0] """);
+        EnemyField.Fly(1, ""","StartPos":{"x":0,"y":60}""",
+            """ "moveActionType":152,"values":[200,50,0,0],"NeedWaitFinsih":false """,
+            """ "moveActionType":101,"MoveTime":1 """,
+            """ "moveActionType":151,"MoveTime":1,"values":[200,0,0] """);
         field.Run.Frame(240);
         Assert.Equal([(false, EnemyField.Enemy)], field.Deaths);
     }
@@ -107,7 +121,10 @@ public sealed class EnemyMovementTests : IDisposable
     [Fact]
     public void ASortieWaitsUntilAFrozenShipCanFlyAgain()
     {
-        var team = EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":152,"values":[100,50,0,0] """, """ "moveActionType":101 """);
+        var team = EnemyField.Fly(1, "",
+            """ "moveActionType":101,"MoveTime":0.1 """,
+            """ "moveActionType":152,"values":[100,50,0,0] """,
+            """ "moveActionType":101 """);
         team.AliveEnemy[0].View!.Freeze(0.5f);
         field.Run.Frame(20);
         Assert.False(team.AliveEnemy[0].IsOnSortie);
@@ -129,10 +146,16 @@ public sealed class EnemyMovementTests : IDisposable
     public void MovementStepsCanRepeatWithoutFreezingTheGame()
     {
         Utils_Log.OpenBattleLog = true;
-        EnemyField.Fly(1, "", """ "moveActionType":101,"MoveTime":0.1 """, """ "moveActionType":2,"values":[0,0] """, """ "moveActionType":201,"values":[0,2] """, """ "moveActionType":1,"values":[1,1,1] """);
+        EnemyField.Fly(1, "",
+            """ "moveActionType":101,"MoveTime":0.1 """,
+            """ "moveActionType":2,"values":[0,0] """,
+            """ "moveActionType":201,"values":[0,2] """,
+            """ "moveActionType":1,"values":[1,1,1] """);
         field.Run.Frame(60);
         string[] round = ["NotMove", "FixedPosFormation", "ReIndexAction"];
-        Assert.Equal([.. round, .. round, .. round, "RectangleFormation"], field.Run.Logged.Where(static line => line.Contains("InsMoveAction:")).Select(static line => line[(line.LastIndexOf(':') + 1)..]));
+        Assert.Equal(
+            [.. round, .. round, .. round, "RectangleFormation"],
+            field.Run.Logged.Where(static line => line.Contains("InsMoveAction:")).Select(static line => line[(line.LastIndexOf(':') + 1)..]));
 
         Utils_Log.OpenBattleLog = false;
         EnemyField.Fly(1, "", """ "moveActionType":201,"values":[0,1000000] """);

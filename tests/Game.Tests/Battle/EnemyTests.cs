@@ -105,7 +105,10 @@ public sealed class EnemyTests : IDisposable
     public void ABossGoesThroughItsPhases()
     {
         TestRows.Put(BossWeaponDictionary.Instance, """
-            {"id":901,"BossSkill1":{"HealthPrecen":100,"weaponInsDelay":0.5,"weaponInfos":[{"id":1}],"MoveActionRefIDs":[1]},"BossSkill2":{"HealthPrecen":60,"weaponInsDelay":0.5,"weaponInfos":[{"id":2}],"MoveActionRefIDs":[2]},"BossSkill3":{"HealthPrecen":30,"weaponInsDelay":0.5,"weaponInfos":[{"id":3}],"MoveActionRefIDs":[3]}}
+            {"id":901,
+             "BossSkill1":{"HealthPrecen":100,"weaponInsDelay":0.5,"weaponInfos":[{"id":1}],"MoveActionRefIDs":[1]},
+             "BossSkill2":{"HealthPrecen":60,"weaponInsDelay":0.5,"weaponInfos":[{"id":2}],"MoveActionRefIDs":[2]},
+             "BossSkill3":{"HealthPrecen":30,"weaponInsDelay":0.5,"weaponInfos":[{"id":3}],"MoveActionRefIDs":[3]}}
             """);
         var log = new List<string>();
         var boss = new BossControl(901, weapons => log.Add("weapon " + weapons?[0].id), moves => log.Add("move " + moves[0]));
@@ -121,8 +124,11 @@ public sealed class EnemyTests : IDisposable
     [Fact]
     public void ADamagedBossChangesPhaseAndItsChildTeamEndsWithIt()
     {
-        TestRows.Put(MoveActionRefDictionary.Instance, """{"id":1,"moveActionType":102,"MoveTime":0.5,"values":[0,50,0]}""", """{"id":2,"moveActionType":102,"MoveTime":0.5,"values":[30,50,0]}""");
-        TestRows.Put(BossWeaponDictionary.Instance, """{"id":902,"BossSkill1":{"HealthPrecen":100,"MoveActionRefIDs":[1]},"BossSkill2":{"HealthPrecen":50,"MoveActionRefIDs":[2]}}""");
+        TestRows.Put(MoveActionRefDictionary.Instance,
+            """{"id":1,"moveActionType":102,"MoveTime":0.5,"values":[0,50,0]}""",
+            """{"id":2,"moveActionType":102,"MoveTime":0.5,"values":[30,50,0]}""");
+        TestRows.Put(BossWeaponDictionary.Instance,
+            """{"id":902,"BossSkill1":{"HealthPrecen":100,"MoveActionRefIDs":[1]},"BossSkill2":{"HealthPrecen":50,"MoveActionRefIDs":[2]}}""");
         TestRows.Put(EnemyTeamDictionary.Instance, """{"id":4,"enemyIDs":[902]}""", $$"""{"id":5,"enemyIDs":[{{EnemyField.Enemy}}]}""");
         EnemyField.AddShip<ShipView_Separator>("Boss").AddComponent<BossViewControl>();
         EnemyField.PutEnemy(902, "Boss", ""","IsBoss":1""");
@@ -144,7 +150,10 @@ public sealed class EnemyTests : IDisposable
     public void AKillStreakRisesStageByStage()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        (constants.MultiKill_1, constants.MultiKill_2, constants.MultiKill_3, constants.MultiKillEffCD) = (10, 20, 30, 1000);
+        constants.MultiKill_1 = 10;
+        constants.MultiKill_2 = 20;
+        constants.MultiKill_3 = 30;
+        constants.MultiKillEffCD = 1000;
         TestRows.Put(PvpMonsterConfigDictionary.Instance, """{"id":1,"Score":4}""");
         TestRows.Put(KillStageInfoDictionary.Instance, """{"id":1,"stageTime":2000}""");
         StageConstData.ShowMultiKill = true;

@@ -70,7 +70,8 @@ public sealed class FiringRange : IDisposable
 
     /// <summary>Launches a bullet directly, without a pattern.</summary>
     public static void Launch(
-        VlyBullet bullet, VlyBaseShot shot, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0, float life = 0, float pause = 0, float resume = 0, int hits = 1)
+        VlyBullet bullet, VlyBaseShot shot, float speed = 0, float angle = 0, float turn = 0, Transform? target = null, float homing = 0,
+        float life = 0, float pause = 0, float resume = 0, int hits = 1)
         => bullet.Shot(
             shot, speed, angle, 0, turn, target is not null, target, homing, false, 0, 0, false, resume > 0, pause, resume, life > 0, life,
             VlyUtil.AXIS.X_AND_Y, false, false, 0, false, 0, Vector3.Zero, hits);

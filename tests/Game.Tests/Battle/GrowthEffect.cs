@@ -11,7 +11,10 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
     private const int TopLevel = 100;
 
     // Columns of the tables that have no effect in a fight
-    private static readonly string[] NoEffects = ["id", "Star", "LevelMax", "starLimit", "starNum", "Exp", "ShipID", "WingmanID", "skillId", "LevelSkillID", "Buff2ID"];
+    private static readonly string[] NoEffects =
+    [
+        "id", "Star", "LevelMax", "starLimit", "starNum", "Exp", "ShipID", "WingmanID", "skillId", "LevelSkillID", "Buff2ID"
+    ];
 
     /// <summary>The smallest effect of each kind in each table.</summary>
     public static List<GrowthEffect> All =>
@@ -23,13 +26,20 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
             militaryDictionary.GetParamList().SelectMany(static row => Numbers(row, _ => OwnRank(row))),
             PilotStarConfigDictionary.GetParamList().SelectMany(static row => Entries(row, nameof(row.Attribute), _ => OwnPilot(row.PilotId, row.Star, 1))),
             PilotGroupRankDictionary.GetParamList().SelectMany(static row => Entries(row, nameof(row.Attribute), _ => OwnCrew(row.Num))),
-            PlayerRankUpDictionary.GetParamList().SelectMany(static row => Ranked(row, fight => OwnShip(fight, row.ShipID, star: 1), STRItemType.PlayerShip, row.ShipID)),
-            WingmanRankUpDictionary.GetParamList().SelectMany(static row => Ranked(row, fight => OwnWingman(fight, row.WMID, star: 1), STRItemType.WingMan, row.WMID)),
-            SuitPropDictionary.GetParamList().SelectMany(static row => new[] { nameof(row.propEffect2), nameof(row.propEffect4) }.SelectMany(column => Property(row, column, _ => Wear(row.id)))),
-            EquipSuitDictionary.GetParamList().SelectMany(static row => Property(row, nameof(row.suitProp), _ => SetDataManager.Instance.SetData(StrConst.HasGetSuitPrefix + row.id, 1))),
+            PlayerRankUpDictionary.GetParamList()
+                .SelectMany(static row => Ranked(row, fight => OwnShip(fight, row.ShipID, star: 1), STRItemType.PlayerShip, row.ShipID)),
+            WingmanRankUpDictionary.GetParamList()
+                .SelectMany(static row => Ranked(row, fight => OwnWingman(fight, row.WMID, star: 1), STRItemType.WingMan, row.WMID)),
+            SuitPropDictionary.GetParamList()
+                .SelectMany(static row => new[] { nameof(row.propEffect2), nameof(row.propEffect4) }
+                    .SelectMany(column => Property(row, column, _ => Wear(row.id)))),
+            EquipSuitDictionary.GetParamList()
+                .SelectMany(static row => Property(row, nameof(row.suitProp), _ => SetDataManager.Instance.SetData(StrConst.HasGetSuitPrefix + row.id, 1))),
             ShipShowDataDictionary.GetParamList().SelectMany(static row => OfLevels(row, row.LevelEffects, fight => OwnShip(fight, row.id, star: 1))),
             WingmanDictionary.GetParamList().SelectMany(static row => OfLevels(row, row.LevelEffects, fight => OwnWingman(fight, row.id, star: 10))),
-        }.SelectMany(static effects => effects).GroupBy(static effect => effect.Name).Select(static same => same.MinBy(static effect => Math.Abs(effect.Amount))!),
+        }.SelectMany(static effects => effects)
+            .GroupBy(static effect => effect.Name)
+            .Select(static same => same.MinBy(static effect => Math.Abs(effect.Amount))!),
     ];
 
     public override string ToString() => $"{Name} {Amount}";
@@ -69,7 +79,11 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
     }
 
     private static IEnumerable<GrowthEffect> OfLevels(ConfigRow row, EquipmentProperties[] effects, Action<Skirmish> own)
-        => effects.Select((effect, i) => new GrowthEffect($"{row.GetType().Name}.LevelEffects: {effect.Key}", effect.Value, own, isOn => effects[i] = isOn ? effect : default));
+        => effects.Select((effect, i) => new GrowthEffect(
+            $"{row.GetType().Name}.LevelEffects: {effect.Key}",
+            effect.Value,
+            own,
+            isOn => effects[i] = isOn ? effect : default));
 
     private static void OwnShip(Skirmish fight, int ship, int star)
     {
@@ -91,7 +105,10 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
     {
         PilotControl.I.GetAllPilot().Clear();
         foreach (var pilot in PilotShowConfigDictionary.GetParamList().TakeWhile(_ => PilotControl.I.GetTotalLv() < count))
-            OwnPilot(pilot.id, Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalStar()), Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalLv()));
+            OwnPilot(
+                pilot.id,
+                Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalStar()),
+                Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalLv()));
     }
 
     private static void OwnRank(military row)

@@ -159,7 +159,11 @@ public sealed class LaserTests : IDisposable
     [InlineData(3)]
     public void ABladeTurnsEquallyFarAtAnyFrameRate(int frame)
     {
-        var blade = range.NewPattern<VlySlayShot>(shot => (shot.RotSpeed, shot.SlayObj) = (Curve.Line(0, -560, 1.1f, -560), new SceneObject("blade", shot.Transform)));
+        var blade = range.NewPattern<VlySlayShot>(shot =>
+        {
+            shot.RotSpeed = Curve.Line(0, -560, 1.1f, -560);
+            shot.SlayObj = new SceneObject("blade", shot.Transform);
+        });
         blade.InitShot(GlobalConst.EnemyLayerLayerMask, [1, 20, 0.7f, 180, -180, 1]);
         Time.Scale = frame;
         blade.Shot();

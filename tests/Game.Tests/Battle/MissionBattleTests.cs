@@ -162,7 +162,9 @@ public sealed class MissionBattleTests : IDisposable
             Assert.Equal(before, TellSkill());
         }
 
-        static string TellSkill() => $"{string.Join(' ', Ship.FixTimeBuffDic.Keys.Order())}: {Ship.ATKSpeedPlus!.GetValueMax()} {Ship.CritPer.GetValueMax()} {Ship.ImpactPlus.GetValueMax()}";
+        static string TellSkill()
+            => $"{string.Join(' ', Ship.FixTimeBuffDic.Keys.Order())}: "
+                + $"{Ship.ATKSpeedPlus!.GetValueMax()} {Ship.CritPer.GetValueMax()} {Ship.ImpactPlus.GetValueMax()}";
     }
 
     [Fact]

@@ -14,7 +14,8 @@ public sealed class OfferTests : IDisposable
 
     private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer!;
 
-    private static int Loot => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
+    private static int Loot
+        => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
 
     public void Dispose() => player.Dispose();
 

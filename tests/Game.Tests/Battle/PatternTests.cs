@@ -11,21 +11,72 @@ public sealed class PatternTests : IDisposable
     public static TheoryData<Func<FiringRange, VlyBaseShot>, float[][]> Volleys => new()
     {
         { at => at.NewPattern<VlyCircleShot>(Bullets(4)), [[0, 90, 180, 270]] },
-        { at => at.NewPattern<VlyHoleCircleShot>(shot => (shot.m_bulletNum, shot.CircleNum, shot.m_holeSize) = (12, 2, 120)), [[0, 60, 300], [0, 60, 300]] },
+        {
+            at => at.NewPattern<VlyHoleCircleShot>(shot =>
+            {
+                shot.m_bulletNum = 12;
+                shot.CircleNum = 2;
+                shot.m_holeSize = 120;
+            }),
+            [[0, 60, 300], [0, 60, 300]]
+        },
         { at => at.NewPattern<VlyHoleCircleShot>(shot => shot.CircleNum = 0), [] },
         { at => at.NewPattern<VlyNwayShot>(shot => (shot.m_bulletNum, shot.PreSetAngle) = (8, 180)), [[180, 190, 170, 200, 160], [180, 190, 170]] },
-        { at => at.NewPattern<VlyNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenDelay) = (8, 4, 0)), [[355, 5, 345, 15, 355, 5, 345, 15]] },
-        { at => at.NewPattern<VlyOverTakeNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_shiftAngle) = (6, 3, 3)), [[180, 190, 170], [183, 193, 173]] },
+        {
+            at => at.NewPattern<VlyNwayShot>(shot =>
+            {
+                shot.m_bulletNum = 8;
+                shot.m_wayNum = 4;
+                shot.m_betweenDelay = 0;
+            }),
+            [[355, 5, 345, 15, 355, 5, 345, 15]]
+        },
+        {
+            at => at.NewPattern<VlyOverTakeNwayShot>(shot =>
+            {
+                shot.m_bulletNum = 6;
+                shot.m_wayNum = 3;
+                shot.m_shiftAngle = 3;
+            }),
+            [[180, 190, 170], [183, 193, 173]]
+        },
         { at => at.NewPattern<VlySinWaveBulletNwayShot>(shot => (shot.m_bulletNum, shot.m_waveSpeed) = (4, 0)), [[175, 185, 165, 195]] },
         { at => at.NewPattern<VlySpiralShot>(Bullets(3)), [[180], [185], [190]] },
-        { at => at.NewPattern<VlySpiralNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_shiftAngle) = (6, 3, 10)), [[180, 185, 175], [190, 195, 185]] },
+        {
+            at => at.NewPattern<VlySpiralNwayShot>(shot =>
+            {
+                shot.m_bulletNum = 6;
+                shot.m_wayNum = 3;
+                shot.m_shiftAngle = 10;
+            }),
+            [[180, 185, 175], [190, 195, 185]]
+        },
         { at => at.NewPattern<VlySpiralMultiShot>(Bullets(6)), [[180, 270, 0, 90], [185, 275]] },
-        { at => at.NewPattern<VlySpiralMultiNwayShot>(shot => (shot.m_bulletNum, shot.m_spiralWayNum, shot.m_wayNum, shot.m_startAngle, shot.m_shiftAngle) = (4, 2, 1, 0, -10)), [[0, 170], [340, 150]] },
+        {
+            at => at.NewPattern<VlySpiralMultiNwayShot>(shot =>
+            {
+                shot.m_bulletNum = 4;
+                shot.m_spiralWayNum = 2;
+                shot.m_wayNum = 1;
+                shot.m_startAngle = 0;
+                shot.m_shiftAngle = -10;
+            }),
+            [[0, 170], [340, 150]]
+        },
         { at => at.NewPattern<VlyNLinearShot>(shot => (shot.m_bulletNum, shot.m_wayNum) = (5, 3)), [[0, 0, 0], [0, 0]] },
         { at => at.NewPattern<VlyLinearShot>(Bullets(0)), [[0]] },
         { at => at.NewPattern<VlyNwayShot>(shot => (shot.m_bulletPrefab, shot.m_betweenDelay) = (null, 0)), [] },
         { at => at.NewPattern<VlyMissileShot>(shot => (shot.m_bulletNum, shot.m_wayNum) = (3, 2)), [[0, 0], [0]] },
-        { at => at.NewPattern<VlyNwayToNlineShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.PreSetAngle, shot.m_bulletPrefab) = (4, 4, 180, at.NewBullet<VlyBullet_RotBack>())), [[175, 185, 165, 195]] },
+        {
+            at => at.NewPattern<VlyNwayToNlineShot>(shot =>
+            {
+                shot.m_bulletNum = 4;
+                shot.m_wayNum = 4;
+                shot.PreSetAngle = 180;
+                shot.m_bulletPrefab = at.NewBullet<VlyBullet_RotBack>();
+            }),
+            [[175, 185, 165, 195]]
+        },
         { at => at.NewPattern<VlyNwayToNlineShot>(shot => shot.m_betweenDelay = 0), [] },
         { at => at.NewPattern<VlyPaintShot>(shot => shot.m_paintDataText = Painted("***  \n")), [[174, 174, 174]] },
         { at => at.NewPattern<VlyPaintNoScaleShot>(shot => shot.m_paintDataText = Painted("# a hat\r\n * \r\n\r\n***\r\n")), [[180, 180, 180], [180]] },
@@ -34,7 +85,8 @@ public sealed class PatternTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Volleys))]
-    public void PatternsShootTheirLinesOfBulletsAtTheRightAngles(Func<FiringRange, VlyBaseShot> make, float[][] angles) => Assert.Equal(angles, range.Volley(make(range)));
+    public void PatternsShootTheirLinesOfBulletsAtTheRightAngles(Func<FiringRange, VlyBaseShot> make, float[][] angles)
+        => Assert.Equal(angles, range.Volley(make(range)));
 
     [Theory]
     [InlineData(VlyUtil.AXIS.X_AND_Y, -10, 10, 0)]
@@ -58,7 +110,13 @@ public sealed class PatternTests : IDisposable
         var spray = range.NewPattern<VlyRandomShot>(shot => (shot.m_bulletNum, shot.m_randomCenterAngle) = (8, 180));
         Assert.Equal([0, 0, 1, 1, 2, 2, 3, 3], range.Volley(spray).SelectMany(line => line).Select(angle => (int)(angle / 90)).Order());
 
-        var rain = range.NewPattern<VlyRandomInWorldShot>(shot => (shot.m_bulletNum, shot.m_bulletSpeed, shot.radius, shot.m_randomCenterPos) = (40, 1e-6f, new(5, 1), new(20, 60, 0)));
+        var rain = range.NewPattern<VlyRandomInWorldShot>(shot =>
+        {
+            shot.m_bulletNum = 40;
+            shot.m_bulletSpeed = 1e-6f;
+            shot.radius = new(5, 1);
+            shot.m_randomCenterPos = new(20, 60, 0);
+        });
         range.Volley(rain);
         Assert.All(rain.shotCtrl!.m_RuningBulletList, bullet =>
         {
@@ -73,7 +131,12 @@ public sealed class PatternTests : IDisposable
         var enemy = new SceneObject("enemy").AddComponent<ShipView_Enemy>();
         enemy.Transform.Position = new Vector3(-50, 0, 0);
         Stage_EnemyControl.GetAliveEnemy().Add(enemy);
-        var pattern = range.NewPattern<VlyLinearLockOnShot>(shot => (shot.m_bulletNum, shot.m_bulletSpeed, shot.m_betweenDelay) = (3, 0.001f, 0.05f));
+        var pattern = range.NewPattern<VlyLinearLockOnShot>(shot =>
+        {
+            shot.m_bulletNum = 3;
+            shot.m_bulletSpeed = 0.001f;
+            shot.m_betweenDelay = 0.05f;
+        });
         pattern.SetTarget(2, 1);
         pattern.Shot();
         range.Frame();
@@ -113,12 +176,24 @@ public sealed class PatternTests : IDisposable
     [Fact]
     public void LaterFansOfASpreadAreSlowerAndShotSpeedShortensPauses()
     {
-        var spread = range.NewPattern<VlySpreadNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenAngle, shot.m_bulletSpeed, shot.m_diffSpeed) = (4, 1, 0, 60, 42));
+        var spread = range.NewPattern<VlySpreadNwayShot>(shot =>
+        {
+            shot.m_bulletNum = 4;
+            shot.m_wayNum = 1;
+            shot.m_betweenAngle = 0;
+            shot.m_bulletSpeed = 60;
+            shot.m_diffSpeed = 42;
+        });
         range.Volley(spread);
         range.Frame(10);
         Assert.Equal([10, 3, 3, 3], spread.shotCtrl!.m_RuningBulletList.Select(bullet => MathF.Round(bullet.Transform.Position.Y, 2)));
 
-        var fans = range.NewPattern<VlyNwayShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_betweenDelay) = (3, 1, 0.19f));
+        var fans = range.NewPattern<VlyNwayShot>(shot =>
+        {
+            shot.m_bulletNum = 3;
+            shot.m_wayNum = 1;
+            shot.m_betweenDelay = 0.19f;
+        });
         fans.UpdateShotSpeed(2);
         fans.Shot();
         range.Frame(12);
@@ -130,7 +205,12 @@ public sealed class PatternTests : IDisposable
     [Fact]
     public void BulletsFormThePictureOfAPaintedPattern()
     {
-        var picture = range.NewPattern<VlyPaintNoScaleShot>(shot => (shot.m_paintDataText, shot.m_bulletSpeed, shot.m_nextLineDelay) = (Painted("*  \n***"), 1e-6f, 0));
+        var picture = range.NewPattern<VlyPaintNoScaleShot>(shot =>
+        {
+            shot.m_paintDataText = Painted("*  \n***");
+            shot.m_bulletSpeed = 1e-6f;
+            shot.m_nextLineDelay = 0;
+        });
         range.Volley(picture);
         Assert.Equal([new(0.5f, 0, 0), new(0, 0, 0), new(-0.5f, 0, 0), new(0.5f, -0.5f, 0)], picture.shotCtrl!.m_RuningBulletList.Select(Place));
     }
@@ -168,7 +248,12 @@ public sealed class PatternTests : IDisposable
     [Fact]
     public void AFoldingFanGoesOnWhenItsShipIsShownAgain()
     {
-        var fan = range.NewPattern<VlyNwayToNlineShot>(shot => (shot.m_bulletNum, shot.m_wayNum, shot.m_bulletPrefab) = (4, 2, range.NewBullet<VlyBullet_RotBack>()));
+        var fan = range.NewPattern<VlyNwayToNlineShot>(shot =>
+        {
+            shot.m_bulletNum = 4;
+            shot.m_wayNum = 2;
+            shot.m_bulletPrefab = range.NewBullet<VlyBullet_RotBack>();
+        });
         fan.Shot();
         range.Frame();
         fan.SceneObject.SetActive(false);
@@ -185,7 +270,13 @@ public sealed class PatternTests : IDisposable
     {
         TestRows.Put(WarnlineDictionary.Instance, """{ "id": 1, "name": "Beam", "scale": 1, "aliveTime": 0.7 }""");
         AssetLoader.Instance.PrefabDic["Bullet/Beam"] = SceneObject.NewTemplate("line");
-        var warning = range.NewPattern<VlyWarningShot>(shot => (shot.WarnID, shot.FollowPlayer, shot.IgnoresTurns, shot.PreSetAngle) = (1, true, true, 165));
+        var warning = range.NewPattern<VlyWarningShot>(shot =>
+        {
+            shot.WarnID = 1;
+            shot.FollowPlayer = true;
+            shot.IgnoresTurns = true;
+            shot.PreSetAngle = 165;
+        });
         foreach (var turn in (int[])[30, 60])
         {
             warning.shotCtrl!.Transform.EulerAngles = new Vector3(0, 0, turn);

@@ -11,8 +11,12 @@ public sealed class PickupTests : IDisposable
     public PickupTests()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        (constants.ItemAttractDis, constants.ItemAttractSpeed, constants.GoldAttractSpeed) = (20, 60, 90);
-        (constants.ItemMoveSpeed, constants.ItemMoveUpSpeed, constants.ballteDropTime) = (10, 20, 30);
+        constants.ItemAttractDis = 20;
+        constants.ItemAttractSpeed = 60;
+        constants.GoldAttractSpeed = 90;
+        constants.ItemMoveSpeed = 10;
+        constants.ItemMoveUpSpeed = 20;
+        constants.ballteDropTime = 30;
         Put(BattleItemDictionary.Instance, """{"id":1,"BaseActions":[{"name":"BA_AddHP","values":["100"]}]}""", """{"id":107}""", """{"id":108}""");
         BattleLayers.SetContacts();
         ship.LoseHP(500);

@@ -89,7 +89,8 @@ public sealed class PlayerShipTests : IDisposable
     [Fact]
     public void ABuffCanSaveTheShip()
     {
-        Put(HighActionDictionary.Instance, """{"id":6,"buffDurationType":4,"Duration":1,"TriggerTime":21,"ConsumeTime":21,"BaseActions":[{"name":"BA_AddHPPer","values":["30"]}]}""");
+        Put(HighActionDictionary.Instance,
+            """{"id":6,"buffDurationType":4,"Duration":1,"TriggerTime":21,"ConsumeTime":21,"BaseActions":[{"name":"BA_AddHPPer","values":["30"]}]}""");
         ship.AddBuff(6);
         Hit(5000);
         Assert.Equal((300, false), (ship.GetHP(), ship.IsDie()));

@@ -24,7 +24,9 @@ public sealed class PromiseTests : IDisposable
         skirmish.WarmUp();
         var plain = skirmish.Fight();
         Assert.Equal(plain, skirmish.Fight());
-        var rows = EquipmentBuffDictionary.GetParamList().SelectMany(static skill => skill.buffEffects).Concat(BattleBuffDictionary.GetParamList().Select(static card => card.BuffID)).Distinct();
+        var rows = EquipmentBuffDictionary.GetParamList()
+            .SelectMany(static skill => skill.buffEffects)
+            .Concat(BattleBuffDictionary.GetParamList().Select(static card => card.BuffID)).Distinct();
         var dead = from row in rows
                    from copy in Alone(row)
                    where skirmish.Fight((ship, enemy) => Grant(copy, ship, enemy)) == plain
@@ -61,7 +63,10 @@ public sealed class PromiseTests : IDisposable
         skirmish.WarmUp();
         var whole = FireSalvo(static _ => { });
         Assert.All<Action<RunTimeShip_P>>(
-            [static ship => ship.UpgradeShip(), static ship => ship.AddInfinitePower(1), _ => Fly(ships[^1]), _ => Fly(ships[^1], skirmish.Ship), _ => Fly(ships)],
+            [
+                static ship => ship.UpgradeShip(), static ship => ship.AddInfinitePower(1),
+                _ => Fly(ships[^1]), _ => Fly(ships[^1], skirmish.Ship), _ => Fly(ships)
+            ],
             change => Assert.True(FireSalvo(change) > 0.8 * whole));
 
         static void Fly(params int[] ships) => Array.ForEach(ships, StageDataManager.Instance.Player_SwitchShip);
@@ -79,7 +84,9 @@ public sealed class PromiseTests : IDisposable
 
     [Fact]
     public void EverySupportItemBringsMoreOfItsPickup()
-        => Assert.Empty(SupportItemDictionary.GetParamList().Where(static item => CountFallen(item, isTaken: true) <= 1.25 * CountFallen(item, isTaken: false)).Select(static item => item.id));
+        => Assert.Empty(SupportItemDictionary.GetParamList()
+            .Where(static item => CountFallen(item, isTaken: true) <= 1.25 * CountFallen(item, isTaken: false))
+            .Select(static item => item.id));
 
     /// <summary>Returns how many pickups a hundred waves leave behind of the kind that the item makes more frequent.</summary>
     private static int CountFallen(SupportItem item, bool isTaken)
@@ -139,11 +146,15 @@ public sealed class PromiseTests : IDisposable
     /// <summary>Returns copies of the row, each with only one of its actions.</summary>
     private static IEnumerable<HighAction> Alone(int row)
     {
-        foreach (var part in new[] { (Added: true, HighActionDictionary.GetParam(row)!.AddActions), (Added: false, HighActionDictionary.GetParam(row)!.BaseActions) })
-            foreach (var action in part.Item2.Where(static action => !Unmeasured.Contains(action.name)))
+        var whole = HighActionDictionary.GetParam(row)!;
+        foreach (var (actions, isAdded) in new[] { (whole.AddActions, true), (whole.BaseActions, false) })
+            foreach (var action in actions.Where(static action => !Unmeasured.Contains(action.name)))
             {
                 var copy = HighActionDictionary.GetNewParam(row)!;
-                (copy.id, copy.AddActions, copy.BaseActions, copy.Determine) = (OwnRow, part.Added ? [action] : [], part.Added ? [] : [action], null);
+                copy.id = OwnRow;
+                copy.AddActions = isAdded ? [action] : [];
+                copy.BaseActions = isAdded ? [] : [action];
+                copy.Determine = null;
                 yield return copy;
             }
     }

@@ -36,7 +36,11 @@ public sealed class ShieldTests : IDisposable
         template.AddComponent<BulletCounterTrigger>();
         AssetLoader.Instance.PrefabDic["Item/PaVik_eff_Counter"] = template;
         TestRows.Put(HighActionDictionary.Instance,
-            """{"id":7,"buffDurationType":2,"Duration":10,"AddActions":[{"name":"BA_StartCounterShield","values":["7","2","10"]}],"RemoveActions":[{"name":"BA_FinishCounterShield","values":["7"]}]}""");
+            """
+            {"id":7,"buffDurationType":2,"Duration":10,
+             "AddActions":[{"name":"BA_StartCounterShield","values":["7","2","10"]}],
+             "RemoveActions":[{"name":"BA_FinishCounterShield","values":["7"]}]}
+            """);
         var other = StageHelper.InsPlayer(PlayerShipFactory.Ship, Vector3.Zero)!;
         StageDataManager.SetRunTimeShip(other);
         var effect = other.GetShipView().GetComponentInChildren<BulletCounterTrigger>(includeInactive: true)!;
@@ -59,7 +63,10 @@ public sealed class ShieldTests : IDisposable
             shield.Add();
             var pieces = view.Transform.FirstChild!;
             Assert.Equal(expected, pieces.ChildCount);
-            Assert.Equal(360 / expected * (expected - 1) + 90, pieces.LastChild!.LocalEulerAngles.Z + (pieces.LastChild.LocalEulerAngles.Z < 90 ? 360 : 0), 0.01f);
+            Assert.Equal(
+                360 / expected * (expected - 1) + 90,
+                pieces.LastChild!.LocalEulerAngles.Z + (pieces.LastChild.LocalEulerAngles.Z < 90 ? 360 : 0),
+                0.01f);
         }
     }
 }

@@ -20,12 +20,15 @@ internal sealed class Skirmish : IDisposable
     public Skirmish()
     {
         TestRows.Put(WeaponDictionary.Instance, $$"""
-            {"id":{{Gun}},"Prefab":"Aimed","bulletName":"EnemyOrb","param":[0.15,1,0],"bulletNum":"3","Speed":"60","Angel":180,"AttackRate":"1","DecayRate":"1","EffectID":"0",
-             "Frequency":"0.5","AutoShot":true,"Loop":true,"bulletTriggerTime":"1","releaseTime":4}
+            {"id":{{Gun}},"Prefab":"Aimed","bulletName":"EnemyOrb","param":[0.15,1,0],"bulletNum":"3","Speed":"60","Angel":180,
+             "AttackRate":"1","DecayRate":"1","EffectID":"0","Frequency":"0.5","AutoShot":true,"Loop":true,"bulletTriggerTime":"1","releaseTime":4}
             """);
         foreach (var (id, isBoss) in new[] { (Enemy, 0), (Boss, 1) })
             TestRows.Put(EnemyConfigDictionary.Instance,
-                $$"""{"id":{{id}},"Prefab":"Tug","Scale":1,"HP":1000000000,"Attack":100,"ImpactSelfInjury":10,"IsBoss":{{isBoss}},"Targetable":1,"WeaponInfos":[{"id":{{Gun}}}]}""");
+                $$"""
+                {"id":{{id}},"Prefab":"Tug","Scale":1,"HP":1000000000,"Attack":100,"ImpactSelfInjury":10,
+                 "IsBoss":{{isBoss}},"Targetable":1,"WeaponInfos":[{"id":{{Gun}}}]}
+                """);
         // In the test mode no enemy comes unless one is chosen.
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));

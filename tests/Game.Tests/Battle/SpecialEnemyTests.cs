@@ -17,7 +17,14 @@ public sealed class SpecialEnemyTests : IDisposable
         PutCure();
         var beam = SceneObject.NewTemplate("beam");
         beam.AddComponent<LaserRenderCtr>();
-        var helper = Spawn<ShipView_E_Buff>(0, helper => (helper.radius, helper.interval, helper.buffID, helper.IsNeedSwitchEnemyByHPFool, helper.effectPre) = (30, 0.5f, 701, true, beam));
+        var helper = Spawn<ShipView_E_Buff>(0, helper =>
+        {
+            helper.radius = 30;
+            helper.interval = 0.5f;
+            helper.buffID = 701;
+            helper.IsNeedSwitchEnemyByHPFool = true;
+            helper.effectPre = beam;
+        });
         var drawn = helper.GetComponentInChildren<LaserRenderCtr>(includeInactive: true)!;
         var (whole, hurt, far) = (SpawnOrdinary(10), SpawnOrdinary(-20), SpawnOrdinary(40));
         field.Run.Frame();
@@ -35,7 +42,13 @@ public sealed class SpecialEnemyTests : IDisposable
     public void AGroupHelperHealsAllEnemiesWithinItsReachAtOnce()
     {
         PutCure();
-        Spawn<ShipView_E_Buff>(0, static helper => (helper.radius, helper.interval, helper.buffID, helper.IsMultiple) = (30, 0.5f, 701, true));
+        Spawn<ShipView_E_Buff>(0, static helper =>
+        {
+            helper.radius = 30;
+            helper.interval = 0.5f;
+            helper.buffID = 701;
+            helper.IsMultiple = true;
+        });
         var others = new[] { 10, -20, 40 }.Select(SpawnOrdinary).ToArray();
         foreach (var other in others)
             other.runTimeShip!.LoseHP(50);

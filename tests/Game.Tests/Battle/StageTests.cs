@@ -18,7 +18,8 @@ public sealed class StageTests : IDisposable
         (BattleEnum Asked, bool Answer)[] way =
         [
             (BattleEnum.ReadyBattle, false), (BattleEnum.Home, true), (BattleEnum.Home, false), (BattleEnum.StartBattle, false), (BattleEnum.ReadyBattle, true),
-            (BattleEnum.StartBattle, true), (BattleEnum.StartBattle, false), (BattleEnum.GameFinish, false), (BattleEnum.GameClear, true), (BattleEnum.GameFinish, true),
+            (BattleEnum.StartBattle, true), (BattleEnum.StartBattle, false),
+            (BattleEnum.GameFinish, false), (BattleEnum.GameClear, true), (BattleEnum.GameFinish, true),
             (BattleEnum.Settle, true), ((BattleEnum)5, false), (BattleEnum.Home, true),
         ];
         Assert.All(way, static step => Assert.Equal(step.Answer, GlobalConstData.SetBattleStatus(step.Asked)));
@@ -47,8 +48,11 @@ public sealed class StageTests : IDisposable
         Assert.Equal([(0, 1), (1, 3), (2, 43)], EvaluateInfo.BuildMissionEva(1001).Select(static star => (star.type, star.TargetValue)));
         Assert.Equal([(3, 50), (4, 120)], EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, star.TargetValue)));
 
-        (StageConstData.BeAttackTime, StageConstData.KillEnemyCount, StageConstData.NeedKillEnemyCount) = (3, 3, 7);
-        (StageDataManager.BattleResult, StageConstData.StartTime) = (1, 120.9f);
+        StageConstData.BeAttackTime = 3;
+        StageConstData.KillEnemyCount = 3;
+        StageConstData.NeedKillEnemyCount = 7;
+        StageDataManager.BattleResult = 1;
+        StageConstData.StartTime = 120.9f;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         Assert.Equal([true, true, true], EvaluateInfo.BuildMissionEva(1001).Select(static star => star.GetCompleteState()));
         Assert.Equal([false, true], EvaluateInfo.BuildMissionEva(1002).Select(static star => star.GetCompleteState()));

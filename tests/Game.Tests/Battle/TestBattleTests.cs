@@ -39,7 +39,9 @@ public sealed class TestBattleTests : IDisposable
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         player.Game.FrameUntil(static () => Teams().Count > 0);
         Assert.Equal(EnemyTeamDictionary.GetParamList()[0].id, Teams()[0].MyTeam.id);
-        Assert.Equal(["EnemyTeam has no row 77", "Weapon has no row 78"], player.Game.Logged.Where(static line => line.Contains(" has no row ")).Select(static line => line.Split(':')[0]));
+        Assert.Equal(
+            ["The table EnemyTeam has no row 77", "The table Weapon has no row 78"],
+            player.Game.Logged.Where(static line => line.Contains(" has no row ")).Select(static line => line.Split(',')[0]));
         Assert.Empty(player.Game.Errors);
     }
 

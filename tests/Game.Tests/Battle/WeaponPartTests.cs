@@ -38,7 +38,9 @@ public sealed class WeaponPartTests : IDisposable
         bomb.SetActive(false);
         new SceneObject("pattern", bomb.Transform).AddComponent<VlyCircleShot>().runTimeShip = owner;
         var extra = bomb.AddComponent<BulletExtra>();
-        (extra.ShotId, extra.StartTime, extra.ReleaseTime) = (5, 0.1f, 1);
+        extra.ShotId = 5;
+        extra.StartTime = 0.1f;
+        extra.ReleaseTime = 1;
         for (var i = 0; i < 2; i++)
         {
             bomb.SetActive(true);

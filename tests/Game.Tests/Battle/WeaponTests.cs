@@ -220,7 +220,12 @@ public sealed class WeaponTests : IDisposable
     [InlineData(0.24f, 8, 0.033f)]
     public void BulletsFlyAtEvenDistancesAtAnyFrameRate(float delay, int bullets, float between)
     {
-        var pattern = range.NewPattern<VlyLinearShot>(shot => (shot.m_bulletNum, shot.m_betweenDelay, shot.m_bulletSpeed) = (bullets, between, 240));
+        var pattern = range.NewPattern<VlyLinearShot>(shot =>
+        {
+            shot.m_bulletNum = bullets;
+            shot.m_betweenDelay = between;
+            shot.m_bulletSpeed = 240;
+        });
         var weapon = pattern.shotCtrl!;
         (weapon.isPlayer, weapon.m_startOnAwakeDelay) = (true, 0.1f);
         weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = delay, Finial_afterDelay = delay };
@@ -246,7 +251,9 @@ public sealed class WeaponTests : IDisposable
     {
         var pattern = range.NewPattern<VlyCircleShot>(shot => shot.m_bulletNum = 1);
         var weapon = pattern.shotCtrl!;
-        (weapon.isPlayer, weapon.m_startOnAwakeDelay, weapon.m_loop) = (true, firstDelay, loops);
+        weapon.isPlayer = true;
+        weapon.m_startOnAwakeDelay = firstDelay;
+        weapon.m_loop = loops;
         weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = pattern, m_afterDelay = delay, Finial_afterDelay = delay };
         weapon.SetShotSpeed(shotSpeed);
         weapon.StartShotRoutine();

@@ -29,8 +29,12 @@ public sealed class ShopTableTests : IDisposable
     public void TheDailyPackDependsOnTheMissionsWon(string passed, int rising, int outOfOrder, int single)
     {
         Put(DailyPackDictionary.Instance,
-            """{"id":1,"packType":2,"NumKey":1}""", """{"id":2,"packType":2,"NumKey":1,"MissionId":1005}""", """{"id":3,"packType":2,"NumKey":1,"MissionId":2010}""",
-            """{"id":4,"packType":2,"NumKey":2,"MissionId":2001}""", """{"id":7,"packType":2,"NumKey":2,"MissionId":1005}""", """{"id":5,"packType":2,"NumKey":2,"MissionId":2010}""",
+            """{"id":1,"packType":2,"NumKey":1}""",
+            """{"id":2,"packType":2,"NumKey":1,"MissionId":1005}""",
+            """{"id":3,"packType":2,"NumKey":1,"MissionId":2010}""",
+            """{"id":4,"packType":2,"NumKey":2,"MissionId":2001}""",
+            """{"id":7,"packType":2,"NumKey":2,"MissionId":1005}""",
+            """{"id":5,"packType":2,"NumKey":2,"MissionId":2010}""",
             """{"id":6,"packType":0,"NumKey":1,"MissionId":3010}""");
         foreach (var mission in passed.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.Pass);

@@ -22,7 +22,8 @@ public sealed class SoundTableTests : IDisposable
             Assert.InRange(clip.Samples.Max(static sample => Math.Abs((int)sample)), 1, HighestPeak);
         });
 
-        var sounds = JsonDocument.Parse(Read("data/config", "AudioConfig")).RootElement.GetProperty("Datas").EnumerateArray().Select(row => PathIn(row.GetRawText())).ToList();
+        var sounds = JsonDocument.Parse(Read("data/config", "AudioConfig")).RootElement.GetProperty("Datas").EnumerateArray()
+            .Select(row => PathIn(row.GetRawText())).ToList();
         Assert.All(sounds, path => Assert.True(Bundle.Open($"{path}.strova3d")?.LoadAll<AudioClip>()[0].Length > 0, path));
         Assert.Distinct(effects.Concat(sounds));
         Assert.Empty(run.Errors);

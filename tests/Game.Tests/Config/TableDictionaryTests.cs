@@ -74,7 +74,9 @@ public sealed class TableDictionaryTests : IDisposable
     public void EveryRowTypeHasATableDictionary()
     {
         var game = TypeCatalogue.Of(typeof(ConfigRow).Assembly);
-        Assert.Equal(game.DerivedFrom<ConfigRow>().Select(static row => row.Name + "Dictionary").Order(), game.DerivedFrom<IConfigTable>().Select(static table => table.Name).Order());
+        Assert.Equal(
+            game.DerivedFrom<ConfigRow>().Select(static row => row.Name + "Dictionary").Order(),
+            game.DerivedFrom<IConfigTable>().Select(static table => table.Name).Order());
     }
 
     // The text is written without a line break at its end, which must not matter.

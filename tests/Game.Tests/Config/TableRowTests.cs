@@ -51,7 +51,9 @@ public sealed class TableRowTests : IDisposable
             Assert.NotNull(row);
             Assert.Empty(EmptyFields(row, typeof(TRow).Name));
             var kept = FieldJson.Write(row);
-            Assert.True(JsonElement.DeepEquals(expected, JsonElement.Parse(kept)), $"The row should be{Environment.NewLine}{expected}{Environment.NewLine}but it is{Environment.NewLine}{kept}");
+            Assert.True(
+                JsonElement.DeepEquals(expected, JsonElement.Parse(kept)),
+                $"The row should be{Environment.NewLine}{expected}{Environment.NewLine}but it is{Environment.NewLine}{kept}");
         }
     }
 

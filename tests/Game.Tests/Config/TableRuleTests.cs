@@ -128,7 +128,10 @@ public sealed class TableRuleTests : IDisposable
     [Fact]
     public void TheGameStartsWithoutReadableConstants()
     {
-        run.Configure(("ConstSettingConfig", """{"EnergyMax":"""), ("AppNotifyConfig", """{"Datas":[{"id":4,"classType":3}]}"""), ("NotifyItemSetDataConfig", """{"Datas":[]}"""));
+        run.Configure(
+            ("ConstSettingConfig", """{"EnergyMax":"""),
+            ("AppNotifyConfig", """{"Datas":[{"id":4,"classType":3}]}"""),
+            ("NotifyItemSetDataConfig", """{"Datas":[]}"""));
         var isDone = false;
         ConfigMgr.Instance.OnLoadFinish = () => isDone = true;
         ConfigMgr.Instance.Initialize();

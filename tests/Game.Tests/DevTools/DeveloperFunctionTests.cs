@@ -59,7 +59,9 @@ public sealed class DeveloperFunctionTests : IDisposable
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var (level, skills, attack) = (StageDataManager.GetPlayerLevel(), StageConstData.BigSkill, StageDataManager.RuntimePlayer!.ATK.GetValueMax());
         Assert.All(OfBattle, name => Assert.Equal("", Press(name, "1")));
-        Assert.Equal((level + 1, skills + 1, 2 * attack), (StageDataManager.GetPlayerLevel(), StageConstData.BigSkill, StageDataManager.RuntimePlayer!.ATK.GetValueMax()));
+        Assert.Equal(
+            (level + 1, skills + 1, 2 * attack),
+            (StageDataManager.GetPlayerLevel(), StageConstData.BigSkill, StageDataManager.RuntimePlayer!.ATK.GetValueMax()));
         Press("加快运行速度", "1");
         Assert.Equal(5, Time.Scale);
         Press("通关关卡", "1");
@@ -75,6 +77,8 @@ public sealed class DeveloperFunctionTests : IDisposable
         run.Frame(5);
         // Some functions log their answer as an error, too.
         Assert.InRange(run.Errors.Count, 0, 1);
-        return run.Errors is [var line] && line.StartsWith(Failure) ? line[(line.LastIndexOf("Exception: ", StringComparison.Ordinal) + "Exception: ".Length)..] : "";
+        return run.Errors is [var line] && line.StartsWith(Failure)
+            ? line[(line.LastIndexOf("Exception: ", StringComparison.Ordinal) + "Exception: ".Length)..]
+            : "";
     }
 }

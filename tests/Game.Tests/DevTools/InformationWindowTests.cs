@@ -34,9 +34,20 @@ public sealed class InformationWindowTests : IDisposable
         Assert.Equal("(x:0, y:0, width:1080, height:1920)", screen["Safe Area"]);
         Assert.Equal("", screen["Cutouts"]);
 
-        AssertTold<ScreenInformationWindow, int>("Sleep Timeout", static seconds => Screen.SleepTimeout = seconds, (-2, "System Setting"), (-1, "Never Sleep"), (30, "30"));
+        AssertTold<ScreenInformationWindow, int>(
+            "Sleep Timeout",
+            static seconds => Screen.SleepTimeout = seconds,
+            (-2, "System Setting"),
+            (-1, "Never Sleep"),
+            (30, "30"));
         AssertTold<SystemInformationWindow, float>("Battery Level", static level => Device.BatteryLevel = level, (-1, "Unavailable"), (0.85f, "85%"));
-        AssertTold<TimeInformationWindow, float>("Time Scale", static scale => Time.Scale = scale, (0, "0 [Pause]"), (0.5f, "0.5 [Slower]"), (1, "1 [Normal]"), (2, "2 [Faster]"));
+        AssertTold<TimeInformationWindow, float>(
+            "Time Scale",
+            static scale => Time.Scale = scale,
+            (0, "0 [Pause]"),
+            (0.5f, "0.5 [Slower]"),
+            (1, "1 [Normal]"),
+            (2, "2 [Faster]"));
         AssertTold<GraphicsInformationWindow, (int, int)>("Shader Level", static version => Device.Graphics = new GraphicsFacts { Version = version },
             ((0, 0), "Shader Model 0.0"), ((4, 0), "Shader Model 4.5"), ((4, 6), "Shader Model 5.0"));
         AssertTold<ScreenInformationWindow, float>("Screen Height", static dpi => Utility.Converter.ScreenDpi = dpi, (0, "You must set screen DPI first."));
@@ -68,7 +79,9 @@ public sealed class InformationWindowTests : IDisposable
         Preferences.Set("Debugger.Window.Scale", 2f);
         var console = new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
         run.Frame();
-        Assert.Equal((DebuggerSystem.DefaultIconRect with { X = 300 }, DebuggerSystem.DefaultWindowRect, 2), (console.IconRect, console.WindowRect, console.WindowScale));
+        Assert.Equal(
+            (DebuggerSystem.DefaultIconRect with { X = 300 }, DebuggerSystem.DefaultWindowRect, 2),
+            (console.IconRect, console.WindowRect, console.WindowScale));
 
         console.ShowFullWindow = console.SelectDebuggerWindow("Other/Settings");
         run.Frame(2);

@@ -18,9 +18,12 @@ public sealed class MemoryWindowTests : IDisposable
         Assert.Contains("<b>Please take sample for Graphic first.</b>", ConsoleHands.ReadPanel());
 
         run.PressPanel("Take Sample for Graphic");
-        Assert.Contains(ConsoleHands.ReadPanel(), static text => text.StartsWith("<b>5 Graphics (", StringComparison.Ordinal) && text.Contains("while 2 Graphics ("));
+        Assert.Contains(
+            ConsoleHands.ReadPanel(),
+            static text => text.StartsWith("<b>5 Graphics (", StringComparison.Ordinal) && text.Contains("while 2 Graphics ("));
         Assert.Equal(["words", "Text"], ConsoleHands.ReadPanel().SkipWhile(static text => text != "<b>Size</b>").Skip(1).Take(2));
-        Assert.Equal((1, 2), (ConsoleHands.ReadPanel().Count(static text => text == "twin"), ConsoleHands.ReadPanel().Count(static text => text == "<color=yellow>twin</color>")));
+        Assert.Single(ConsoleHands.ReadPanel(), static text => text == "twin");
+        Assert.Equal(2, ConsoleHands.ReadPanel().Count(static text => text == "<color=yellow>twin</color>"));
     }
 
     [Fact]

@@ -31,7 +31,11 @@ public sealed class ActivityTests : IDisposable
 
     private string Parameter
     {
-        set => (Game.Platform.Answers["getOnlineConfigParams"], Game.Platform.Answers["getAllOnlineConfigJsonParamsStatic"]) = (value, $$"""{"ActivityActive":"{{value}}"}""");
+        set
+        {
+            Game.Platform.Answers["getOnlineConfigParams"] = value;
+            Game.Platform.Answers["getAllOnlineConfigJsonParamsStatic"] = $$"""{"ActivityActive":"{{value}}"}""";
+        }
     }
 
     public void Dispose() => player?.Dispose();
@@ -145,7 +149,8 @@ public sealed class ActivityTests : IDisposable
         Assert.Null(FindEntry());
         Assert.Empty(Game.Errors);
 
-        static ActiveEnterItem? FindEntry() => WindowHands.Find<UserStateUI>()!.Get<ActiveBaseItem>("ActiveBaseItem").Content.GetComponentInChildren<ActiveEnterItem>();
+        static ActiveEnterItem? FindEntry()
+            => WindowHands.Find<UserStateUI>()!.Get<ActiveBaseItem>("ActiveBaseItem").Content.GetComponentInChildren<ActiveEnterItem>();
     }
 
     [Fact]
@@ -179,7 +184,8 @@ public sealed class ActivityTests : IDisposable
         Assert.Equal((10, before), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans)));
         Game.Press<CallOfShipUI>("btn_Ten");
         Game.TakeRewards();
-        Assert.Equal((0, before + 5, 1), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans), UniversalDrawControl.I.GetDrawProgress(UniversalDrawType.Activity_QingLong, isBig: true)));
+        Assert.Equal((0, before + 5), (UserItemControl.I.GetItemNum(Signal), UserItemControl.I.GetItemNum(ThistlePlans)));
+        Assert.Equal(1, UniversalDrawControl.I.GetDrawProgress(UniversalDrawType.Activity_QingLong, isBig: true));
         Assert.Empty(Game.Errors);
     }
 
@@ -266,7 +272,9 @@ public sealed class ActivityTests : IDisposable
         Open(KestrelWeek);
         var window = WindowHands.Find<PieceActiveUI>()!;
         var goal = ActPieceMissionDictionary.GetParam(((ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!).MissionIds[0])!;
-        (goal.Type, goal.Count, goal.JumpID) = (ShipMission.Own, [ShipShowDataDictionary.GetParamList()[^1].id, 0], [PackOfPlans]);
+        goal.Type = ShipMission.Own;
+        goal.Count = [ShipShowDataDictionary.GetParamList()[^1].id, 0];
+        goal.JumpID = [PackOfPlans];
         window.OnWakeup();
         Diamonds.Hold(1000);
         var (diamonds, price) = (UserItemControl.I.GetItemNum(Diamonds), ProductControl.I.GetPrice(PackOfPlans)!.Value);

@@ -99,7 +99,8 @@ public sealed class FirstWeekTests : IDisposable
         player.Return(TimeSpan.FromDays(30));
         Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(row.id));
         // Goals that are reached after the first week don't count for its missions.
-        var later = SevenSignMissionDictionary.GetParamList().First(static row => row.Type != "C_PassStage" && Signs.GetMissionState(row.id) == SignMissionState.Open);
+        var later = SevenSignMissionDictionary.GetParamList()
+            .First(static row => row.Type != "C_PassStage" && Signs.GetMissionState(row.id) == SignMissionState.Open);
         PlayDataControl.I.SetData(later.Type, later.Count);
         player.Return();
         Assert.Equal(SignMissionState.Open, Signs.GetMissionState(later.id));

@@ -24,7 +24,9 @@ public sealed class MonthOfEventsTests : IDisposable
         (KestrelWeek, March(9), March(16)), (ThistleWeek, March(9), March(16)), (Stars, March(32), March(41)),
     ];
 
-    private readonly PlayerRun player = new(FirstTuesday, static () => ((TestPlatform)NativeBridge.Current).Answers["getOnlineConfigParams"] = "2_11_12_13_14_21");
+    private readonly PlayerRun player = new(
+        FirstTuesday,
+        static () => ((TestPlatform)NativeBridge.Current).Answers["getOnlineConfigParams"] = "2_11_12_13_14_21");
 
     private static IEnumerable<ActivityInfo> Held => ActivitySystem.I.Activitys.Values.SelectMany(static kind => kind);
 
@@ -33,7 +35,9 @@ public sealed class MonthOfEventsTests : IDisposable
     [Fact]
     public void EventsFollowTheirCalendarAndEveryRewardComesOnce()
     {
-        var missions = MissionDictionary.GetParamList().Where(static mission => mission.id is > 1000 and < 5000 && mission.id % 1000 < 100).Chunk(MissionsOfDay).ToArray();
+        var missions = MissionDictionary.GetParamList()
+            .Where(static mission => mission.id is > 1000 and < 5000 && mission.id % 1000 < 100)
+            .Chunk(MissionsOfDay).ToArray();
         for (var day = 0; day < Days; day++)
         {
             if (day > 0)
@@ -44,7 +48,9 @@ public sealed class MonthOfEventsTests : IDisposable
             CloudSaveManager.Instance.SaveToCloud();
             ActivitySystem.I.CheckActivityOpen();
             var today = Time.UtcNow.Date;
-            Assert.Equal(Calendar.Where(entry => entry.From <= today && today <= entry.To).Select(static entry => entry.Event).Order(), Held.Select(static activity => activity.Id).Order());
+            Assert.Equal(
+                Calendar.Where(entry => entry.From <= today && today <= entry.To).Select(static entry => entry.Event).Order(),
+                Held.Select(static activity => activity.Id).Order());
 
             var before = Count();
             WaitingGifts.TakeAll();
@@ -72,8 +78,10 @@ public sealed class MonthOfEventsTests : IDisposable
         string[] counters =
         [
             .. DailyQuestDictionary.GetParamList().Select(static row => row.key), .. AchievementDictionary.GetParamList().Select(static row => row.key),
-            .. GameHistoryDictionary.GetParamList().Select(static row => row.HistoryKey), .. MedalMissionDictionary.GetParamList().Select(static row => row.key),
-            .. SevenSignMissionDictionary.GetParamList().Select(static row => row.Type), .. CallOfShipMissionDictionary.GetParamList().Select(static row => row.Type),
+            .. GameHistoryDictionary.GetParamList().Select(static row => row.HistoryKey),
+            .. MedalMissionDictionary.GetParamList().Select(static row => row.key),
+            .. SevenSignMissionDictionary.GetParamList().Select(static row => row.Type),
+            .. CallOfShipMissionDictionary.GetParamList().Select(static row => row.Type),
         ];
         foreach (var counter in counters.Distinct())
             PlayDataControl.I.AddData(counter, Plenty);

@@ -42,7 +42,8 @@ public sealed class OnlineTimeTests : IDisposable
         player.Game.FrameUntil(Boxes.CheckBtnState);
         player.Game.PressInGroup("ActiveBaseItem", "btn_online");
         player.Game.FrameUntil(static () => WindowHands.Find<OnlineRewardUI>() is not null);
-        var shown = WindowHands.Find<OnlineRewardUI>()!.Cells<OnlineRewardItem>("Rewards")[1].gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content);
+        var shown = WindowHands.Find<OnlineRewardUI>()!.Cells<OnlineRewardItem>("Rewards")[1].gameObject.GetComponentsInChildren<Text>()
+            .Select(static text => text.Content);
         Assert.Contains("x2", shown);
         player.Game.Press<OnlineRewardUI>("Btn_Obtain");
         player.Game.TakeRewards();
@@ -77,5 +78,6 @@ public sealed class OnlineTimeTests : IDisposable
     [InlineData(600, 0.25f)]
     [InlineData(3600, 0.95f)]
     [InlineData(9999, 1)]
-    public void TheProgressBarReachesEachBoxAtItsTime(int seconds, float share) => Assert.Equal(share, OnlineRewardUI.CheckFill([.. Boxes.Rewards], seconds), 0.011f);
+    public void TheProgressBarReachesEachBoxAtItsTime(int seconds, float share)
+        => Assert.Equal(share, OnlineRewardUI.CheckFill([.. Boxes.Rewards], seconds), 0.011f);
 }

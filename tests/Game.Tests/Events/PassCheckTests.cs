@@ -79,7 +79,9 @@ public sealed class PassCheckTests : IDisposable
 
         // Returns all texts of the window, and the names of its pictures.
         static string Read(BaseUI window) => string.Join('\n',
-            window.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).Concat(window.gameObject.GetComponentsInChildren<Image>().Select(static image => image.Sprite?.Name)));
+            window.gameObject.GetComponentsInChildren<Text>()
+                .Select(static text => text.Content)
+                .Concat(window.gameObject.GetComponentsInChildren<Image>().Select(static image => image.Sprite?.Name)));
     }
 
     /// <param name="days">How many days pass until the player comes back.</param>
@@ -103,7 +105,9 @@ public sealed class PassCheckTests : IDisposable
         {
             player.Return(TimeSpan.FromDays(visit == 0 ? days : 0));
             TempDataManager.Instance.ObtainSaveData();
-            Assert.Equal((0, free + row.rewardIDLst[1], paid + (hasTrack ? row.advancedRewardLst[1] : 0)), (Pass.CurLv, Held(row.rewardIDLst), Held(row.advancedRewardLst)));
+            Assert.Equal(
+                (0, free + row.rewardIDLst[1], paid + (hasTrack ? row.advancedRewardLst[1] : 0)),
+                (Pass.CurLv, Held(row.rewardIDLst), Held(row.advancedRewardLst)));
         }
     }
 
@@ -207,7 +211,9 @@ public sealed class PassCheckTests : IDisposable
 
     [Fact]
     public void TheMissionsOfEachPassSeasonBringTheSameTotalOfPoints()
-        => Assert.All(MedalMissionDictionary.GetParamList().GroupBy(static mission => mission.id / 1000), static season => Assert.Equal(2400, season.Sum(static mission => mission.reward[1])));
+        => Assert.All(
+            MedalMissionDictionary.GetParamList().GroupBy(static mission => mission.id / 1000),
+            static season => Assert.Equal(2400, season.Sum(static mission => mission.reward[1])));
 
     internal static void WinUpTo(int last)
     {

@@ -48,7 +48,9 @@ public sealed class TaskTests : IDisposable
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         var wheel = WindowHands.Find<ActivityWheelUI>()!;
-        Assert.Equal((won.mItemID, 0, false), (ActivityWheelDictionary.GetParamList()[wheel.Lantern.Lit].RId, TasksControl.SpinsLeft, Calls(RedDotType.ActivityLevel)));
+        Assert.Equal(
+            (won.mItemID, 0, false),
+            (ActivityWheelDictionary.GetParamList()[wheel.Lantern.Lit].RId, TasksControl.SpinsLeft, Calls(RedDotType.ActivityLevel)));
         player.Game.TakeRewards();
 
         // A video brings one more spin of the wheel, but only once a day.
@@ -70,7 +72,9 @@ public sealed class TaskTests : IDisposable
     public void TheBadgesOfOtherTaskTabsUpdateAtOnce()
     {
         Win(1003);
-        PlayDataControl.I.SetData(nameof(PlayEvent.A_DailyTaskObtain), AchievementDictionary.GetParamList().Find(static level => level.key == nameof(PlayEvent.A_DailyTaskObtain))!.progress - 1);
+        PlayDataControl.I.SetData(
+            nameof(PlayEvent.A_DailyTaskObtain),
+            AchievementDictionary.GetParamList().Find(static level => level.key == nameof(PlayEvent.A_DailyTaskObtain))!.progress - 1);
         Finish(DailyQuestDictionary.GetParamList()[0]);
         Windows.Show<TasksUI>(TaskType.DailyTask);
         player.Game.Press<TasksUI>("Btn_ObtainAll");
@@ -172,7 +176,9 @@ public sealed class TaskTests : IDisposable
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         var held = UserItemControl.I.GetItemNum(Diamonds);
         player.Game.TakeRewards();
-        Assert.Equal((held + line[..3].Sum(static level => level.reward[1]), 3), (UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData("A_AchievementObtain")));
+        Assert.Equal(
+            (held + line[..3].Sum(static level => level.reward[1]), 3),
+            (UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData("A_AchievementObtain")));
         Assert.Equal((TaskState.Open, false), (TasksControl.GetAchievementState(line[3]), Calls(RedDotType.Achievement_Finish)));
         Assert.Contains(line[3].id, Tasks.GetAchievementDetail());
 

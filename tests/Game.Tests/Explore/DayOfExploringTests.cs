@@ -96,11 +96,14 @@ public sealed class DayOfExploringTests : IDisposable
         Assert.False(WindowHands.Find<ExploreCompletenessUI>()!.Get<Button>("btn_obtain").IsInteractable);
 
         player.Return(isKilled: true);
-        Assert.Equal((Second, ExChapterDictionary.GetParam(Second)!.eventList[0], true), (Data.ExChapterID, Data.RandomExEvent()!.id, Data.GetProgressReward(First, 1)));
+        Assert.Equal(
+            (Second, ExChapterDictionary.GetParam(Second)!.eventList[0], true),
+            (Data.ExChapterID, Data.RandomExEvent()!.id, Data.GetProgressReward(First, 1)));
         Assert.Equal(held + reward[1], UserItemControl.I.GetItemNum(reward[0]));
         Assert.Empty(player.Game.Errors);
 
-        static SceneObject? FindVoyage() => WindowHands.Find<ExploreMainUI>()?.Cells<ExploreChapterItem>("Panel_chapter").First(static cell => cell.ChapterID == Second).gameObject;
+        static SceneObject? FindVoyage()
+            => WindowHands.Find<ExploreMainUI>()?.Cells<ExploreChapterItem>("Panel_chapter").First(static cell => cell.ChapterID == Second).gameObject;
     }
 
     /// <summary>Makes each flight of the first voyage lead to the first event of that kind, until the next start of the game.</summary>

@@ -14,7 +14,10 @@ public sealed class EventPanelTests : IDisposable
 
     // A pool with a single item, so that the reward is certain.
     private readonly DropPool pool = DropPoolDictionary.GetParamList().GroupBy(static row => row.poolid)
-        .First(static rows => rows.Count() == 1 && rows.First() is { jumpid: 0 } only && STRItemDictionary.GetParam(only.itemid)?.Type == STRItemType.ToName && only.itemid > Renown).First();
+        .First(static rows => rows.Count() == 1
+            && rows.First() is { jumpid: 0 } only
+            && STRItemDictionary.GetParam(only.itemid)?.Type == STRItemType.ToName
+            && only.itemid > Renown).First();
 
     public EventPanelTests()
     {
@@ -197,7 +200,9 @@ public sealed class EventPanelTests : IDisposable
         var gold = UserItemControl.I.GetItemNum(Gold);
         var panel = Meet<BargainEventUI>(22, [Pool, $"{Gold}", $"{Price}", $"{chance}", "40", "Explore_Sold", "Explore_NotYet"], Ends);
         TapTwice(panel.BtnBargain.SceneObject);
-        Assert.Equal((false, paid > 0, true), (panel.BtnBargain.SceneObject.ActiveSelf, panel.BtnBuy.SceneObject.ActiveSelf, panel.BtnLeave.SceneObject.ActiveSelf));
+        Assert.Equal(
+            (false, paid > 0, true),
+            (panel.BtnBargain.SceneObject.ActiveSelf, panel.BtnBuy.SceneObject.ActiveSelf, panel.BtnLeave.SceneObject.ActiveSelf));
         player.Game.Frame(30);
         TapTwice((paid > 0 ? panel.BtnBuy : panel.BtnLeave).SceneObject);
         player.Game.FrameUntil(static () => Windows.GetUI<ExploreEventUI>() is null);
@@ -208,7 +213,8 @@ public sealed class EventPanelTests : IDisposable
     public void TheHonourShopSellsEachThingOnceAtTheVoyagesPrice()
     {
         TestRows.Put(ExChapterDictionary.Instance, $$"""{"id":{{ExploreSystemControl.DataFacade.ExChapterID}},"bgid":1,"discount":8,"Times":100}""");
-        TestRows.Put(ExploreShopDictionary.Instance, $$"""{"id":990001,"sTRItemID":{{pool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
+        TestRows.Put(ExploreShopDictionary.Instance,
+            $$"""{"id":990001,"sTRItemID":{{pool.itemid}},"goodsNum":2,"goodsPrice":55,"goodsType":1,"goodsWeight":100000,"purchaseType":{{Renown}}}""");
         var panel = Meet<ExploreShopEvent>(31, [], 0);
         var places = panel.SceneObject.GetComponentsInChildren<HonorShopItem>();
         var (first, price) = (places[0], places[0].Btn_Buy.GetComponent<KitButton>()!);
@@ -228,7 +234,9 @@ public sealed class EventPanelTests : IDisposable
         TakeRewards();
         // The renown that is left is too little for another purchase.
         Assert.Equal(ButtonLook.Short, places[1].Btn_Buy.GetComponent<KitButton>()!.Look);
-        Assert.Equal((36, held + 2, 1, false), (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
+        Assert.Equal(
+            (36, held + 2, 1, false),
+            (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
 
         var explored = Explored;
         TapTwice(panel.Refresh.SceneObject);

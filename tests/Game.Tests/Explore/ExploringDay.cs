@@ -24,8 +24,9 @@ internal static class ExploringDay
 
     public static bool IsCrate(int item) => item is >= FirstCrate and <= LastCrate;
 
-    /// <summary>What a day on that voyage brings, with its crates opened and its renown spent on plans, pieces and badges.</summary>
-    public static IEnumerable<(int Item, double Count)> Loot(ExChapter voyage) => ByChance(voyage).SelectMany(found => Use(found.Item, found.Count * Flights, voyage));
+    /// <summary>Returns the average items of a day on the voyage. Its crates are opened, and its renown is spent on plans, pieces and badges.</summary>
+    public static IEnumerable<(int Item, double Count)> Loot(ExChapter voyage)
+        => ByChance(voyage).SelectMany(found => Use(found.Item, found.Count * Flights, voyage));
 
     /// <summary>Returns the average items of one flight after the voyage's story has ended.</summary>
     public static IEnumerable<(int Item, double Count)> ByChance(ExChapter voyage)
@@ -39,7 +40,10 @@ internal static class ExploringDay
     public static IEnumerable<(int Item, double Count)> Meet(ExEvent met)
     {
         int Number(int place) => Utils_Mathf.StrToInt(met.extrainfo[place]);
-        IEnumerable<(int Item, double Count)> Draw(int first, double share = 1) => met.extrainfo.Skip(first).SelectMany(pool => From(Utils_Mathf.StrToInt(pool), share));
+        IEnumerable<(int Item, double Count)> Draw(int first, double share = 1)
+            => met.extrainfo.Skip(first).SelectMany(pool => From(Utils_Mathf.StrToInt(pool), share));
+        static IEnumerable<(int Item, double Count)> OneOf(List<ExploreCDReward> boxes)
+            => boxes.SelectMany(box => box.rewards.SelectMany(pool => From(pool, 1.0 / boxes.Count)));
         return met.uiType switch
         {
             11 or 12 => Answer(met),
@@ -51,7 +55,7 @@ internal static class ExploringDay
             23 => [.. From(Number(0)), (Number(1), -Number(2))],
             27 => Number(0) == 1 ? Draw(2) : Answer(met),
             51 => [(Number(4), Number(5)), (Number(8), Number(9) * Stars)],
-            61 => ExploreCDRewardDictionary.GetParamList().FindAll(box => box.groupid == Number(0)) is var boxes ? boxes.SelectMany(box => box.rewards.SelectMany(pool => From(pool, 1.0 / boxes.Count))) : [],
+            61 => OneOf(ExploreCDRewardDictionary.GetParamList().FindAll(box => box.groupid == Number(0))),
             62 => Draw(0, FirstChoices + (1 - FirstChoices) / met.extrainfo.Length),
             _ => [],
         };
@@ -68,7 +72,8 @@ internal static class ExploringDay
         return goods.Select(row => (row.sTRItemID, count / goods.Count * row.goodsNum / (row.goodsPrice * voyage.discount / 10)));
     }
 
-    private static IEnumerable<(int Item, double Count)> From(int pool, double times = 1) => ChallengeDay.Contents(pool).Select(found => (found.Item, found.Count * times));
+    private static IEnumerable<(int Item, double Count)> From(int pool, double times = 1)
+        => ChallengeDay.Contents(pool).Select(found => (found.Item, found.Count * times));
 
     private static IEnumerable<(int Item, double Count)> Answer(ExEvent met)
     {
@@ -78,7 +83,8 @@ internal static class ExploringDay
                from found in action.Key switch
                {
                    EActionKey.OpenEvent => Meet(ExEventDictionary.GetParam(action.GetInt(0))!),
-                   EActionKey.Give => action.values.Chunk(2).Select(static thing => (Item: Utils_Mathf.StrToInt(thing[0]), Count: (double)Utils_Mathf.StrToInt(thing[1]))),
+                   EActionKey.Give => action.values.Chunk(2)
+                       .Select(static thing => (Item: Utils_Mathf.StrToInt(thing[0]), Count: (double)Utils_Mathf.StrToInt(thing[1]))),
                    _ => [],
                }
                select (found.Item, found.Count / answers.Count);

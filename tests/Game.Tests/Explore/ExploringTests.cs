@@ -126,7 +126,11 @@ public sealed class ExploringTests : IDisposable
         JourneyItem.Hold(9);
         Answer(
             new EAction(EActionKey.AddHonour, "20"), new EAction(EActionKey.Take, $"{LastingItem}", "3"), new EAction(EActionKey.Clear, $"{Renown}"),
-            new EAction(EActionKey.SetData, "Friend", "4"), new EAction(EActionKey.AddData, "Friend", "-1"), new EAction(EActionKey.AddHonour, "much"), new EAction((EActionKey)999, "1"), new EAction(EActionKey.AddFuel, "-99"));
+            new EAction(EActionKey.SetData, "Friend", "4"),
+            new EAction(EActionKey.AddData, "Friend", "-1"),
+            new EAction(EActionKey.AddHonour, "much"),
+            new EAction((EActionKey)999, "1"),
+            new EAction(EActionKey.AddFuel, "-99"));
         Assert.Equal((20, 0, 3, 0), (Data.Honour, Bag.GetItemNum(LastingItem), Data.GetData("Friend"), Data.Fuel));
         Answer(new EAction(EActionKey.Give, $"{Renown}", "50", "2001"));
         var reward = Assert.Single(TempDataManager.Instance.GetMyTempPackages());

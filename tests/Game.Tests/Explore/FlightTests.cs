@@ -17,7 +17,11 @@ public sealed class FlightTests : IDisposable
 
     private static TalkEventUI? Talk => WindowHands.Find<ExploreEventUI>()?.gameObject.GetComponentsInChildren<TalkEventUI>().FirstOrDefault();
 
-    private static int FuelVideos { get => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount); set => DailyDataControl.I.SetData(StrConst.DailyFuelObtainCount, value); }
+    private static int FuelVideos
+    {
+        get => DailyDataControl.I.GetData(StrConst.DailyFuelObtainCount);
+        set => DailyDataControl.I.SetData(StrConst.DailyFuelObtainCount, value);
+    }
 
     public void Dispose() => player.Dispose();
 
@@ -172,7 +176,8 @@ public sealed class FlightTests : IDisposable
     [InlineData(100, 1)]
     public void TheBarOfAVoyageReachesEachRewardAtItsQuarter(int progress, float fill) => Assert.Equal(fill, ExploreCompletenessUI.GetFill(progress), 0.0001f);
 
-    private static (int Free, int All) Changes => (PlayDataControl.I.GetData(StrConst.ExploreChapterChangeCount), PlayDataControl.I.GetData(StrConst.ExploreChapterADChangeCount));
+    private static (int Free, int All) Changes
+        => (PlayDataControl.I.GetData(StrConst.ExploreChapterChangeCount), PlayDataControl.I.GetData(StrConst.ExploreChapterADChangeCount));
 
     private void Choose(int voyage)
     {

@@ -97,7 +97,9 @@ public sealed class MapOfPointsTests : IDisposable
         Map.FindPoint(4, 0)!.eventID = 2;
         // Of the points ahead, 41, 50 and 51 can take a mission. The others have special events, which must stay. The first mission goes to point 51, because a battle is there.
         Control.SetMissions(ExEventGroup.Battle, [Mission, Mission + 1, Mission + 2]);
-        Assert.Equal([41, 50, 51], Map.AllPoints.Where(static point => point.eventID is >= Mission and < (int)MapPointType.Normal).Select(static point => point.id));
+        Assert.Equal(
+            [41, 50, 51],
+            Map.AllPoints.Where(static point => point.eventID is >= Mission and < (int)MapPointType.Normal).Select(static point => point.id));
         Assert.Equal((Mission, PointState.unLock, 2), (Map.FindPoint(5, 1)!.eventID, Map.FindPoint(5, 1)!.state, Map.FindPoint(4, 0)!.eventID));
     }
 
@@ -114,13 +116,23 @@ public sealed class MapOfPointsTests : IDisposable
         map.AddPoint(new MapPoint(60, PointState.unLock, Refresh, 600, 0));
         for (var row = 0; row < 2; row++)
             for (var col = 0; col <= 5; col++)
-                map.Lines.Add(new MapLine(map.FindPoint(col, col == 0 ? 0 : row)!, map.FindPoint(col + 1, col == 5 ? 0 : row)!));
+            {
+                // Both ways begin at the only point of the first column, and end at the only point of the last one.
+                var left = map.FindPoint(col, col == 0 ? 0 : row)!;
+                var right = map.FindPoint(col + 1, col == 5 ? 0 : row)!;
+                map.Lines.Add(new MapLine(left, right));
+            }
+
         map.Current = map.FindPoint(0);
         map.LightPoint(map.Current!);
         return map;
     }
 
     private static void PutRows() => TestRows.Put(
-        ExEventDictionary.Instance, """{"id":1}""", """{"id":2,"groupID":5}""", """{"id":10,"groupID":1,"uiType":12}""", """{"id":50,"groupID":5,"uiType":12}""",
+        ExEventDictionary.Instance,
+        """{"id":1}""",
+        """{"id":2,"groupID":5}""",
+        """{"id":10,"groupID":1,"uiType":12}""",
+        """{"id":50,"groupID":5,"uiType":12}""",
         """{"id":90,"groupID":1}""", """{"id":91,"groupID":1}""", """{"id":92,"groupID":1}""");
 }

@@ -42,7 +42,9 @@ public sealed class MapTasksTests : IDisposable
         Tasks.DistributeAllEvent();
         Tasks.DistributeAllEvent();
         Assert.Equal([Shop, Search], events());
-        Assert.Equal((7, OnGoingRewardType.SearchPeople, 1), (Assert.Single(Waiting.GetCDBoxReward(0)).Num, Waiting.OnGoingRewardTypes[0], Waiting.OnGoingRewardIds.Count(static id => id != 0)));
+        Assert.Equal(
+            (7, OnGoingRewardType.SearchPeople, 1),
+            (Assert.Single(Waiting.GetCDBoxReward(0)).Num, Waiting.OnGoingRewardTypes[0], Waiting.OnGoingRewardIds.Count(static id => id != 0)));
         ExploreSystemControl.Instance.ReSetMap();
         Assert.Equal((0, 1), (Waiting.OnGoingRewardIds.Sum(), Tasks.GetAllocEventCountByUIType(13)));
     }

@@ -10,7 +10,9 @@ public sealed class MapWidgetsTests : IDisposable
 
     private readonly PlayerRun player = new(prepare: PutRows, isDeveloper: true);
 
-    private static IEnumerable<ExChapterItem> Markers => Camera.All.Select(static camera => camera.Transform.Parent?.SceneObject.GetComponent<ExploreMapController>()).OfType<ExploreMapController>()
+    private static IEnumerable<ExChapterItem> Markers => Camera.All
+        .Select(static camera => camera.Transform.Parent?.SceneObject.GetComponent<ExploreMapController>())
+        .OfType<ExploreMapController>()
         .SelectMany(static map => map.SceneObject.GetComponentsInChildren<ExChapterItem>());
 
     public void Dispose() => player.Dispose();
@@ -24,7 +26,9 @@ public sealed class MapWidgetsTests : IDisposable
         cell.Instantiate(Load("Item/ExPointItem"), WindowHands.Find<ExploreUI>()!.Get("BG").Transform);
         var point = new MapPoint(1, 2, PointState.Locked, Talk, 0, 0);
         Assert.Equal((-1, "", "Img_Complete"), (cell.GetID(), Shown(PointState.Locked), Shown(PointState.completed)));
-        Assert.Equal(("Img_NotSelect", "Img_NotSelect", "Img_NotSelect Effect pavik_eff_ExPointItem01"), (Shown(PointState.unLock), Shown(PointState.repeatable), Shown(PointState.reachable)));
+        Assert.Equal(
+            ("Img_NotSelect", "Img_NotSelect", "Img_NotSelect Effect pavik_eff_ExPointItem01"),
+            (Shown(PointState.unLock), Shown(PointState.repeatable), Shown(PointState.reachable)));
 
         var fuel = ExploreSystemControl.DataFacade.Fuel;
         cell.Get<Button>("Btn_Event").OnSubmit();
@@ -37,7 +41,8 @@ public sealed class MapWidgetsTests : IDisposable
             point.state = state;
             cell.SetData(point);
             player.Game.Frame(40);
-            return string.Join(' ', new[] { "Img_Complete", "MainMission", "Img_NotSelect", "Effect", "pavik_eff_ExPointItem01", "pavik_eff_ExPointItem01_2" }.Where(name => cell.Get(name).ActiveInHierarchy));
+            string[] parts = ["Img_Complete", "MainMission", "Img_NotSelect", "Effect", "pavik_eff_ExPointItem01", "pavik_eff_ExPointItem01_2"];
+            return string.Join(' ', parts.Where(name => cell.Get(name).ActiveInHierarchy));
         }
     }
 
@@ -92,9 +97,11 @@ public sealed class MapWidgetsTests : IDisposable
 
     private static void PutRows()
     {
-        TestRows.Put(ExChapterDictionary.Instance, [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"bgid":1,"unLockMilitaryLv":{{(id == 5 ? 26 : 1)}}}""")]);
+        TestRows.Put(ExChapterDictionary.Instance,
+            [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"bgid":1,"unLockMilitaryLv":{{(id == 5 ? 26 : 1)}}}""")]);
         // Puts more places on the map than it can show at once.
-        TestRows.Put(ExploreMapPosDictionary.Instance, [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"posArr":[{{id % 2 * 20}},0,{{id * -100}}]}""")]);
+        TestRows.Put(ExploreMapPosDictionary.Instance,
+            [.. Enumerable.Range(1, 14).Select(static id => $$"""{"id":{{id}},"posArr":[{{id % 2 * 20}},0,{{id * -100}}]}""")]);
         TestRows.Put(ExEventDictionary.Instance, """{"id":10,"groupID":1,"uiType":12}""");
     }
 }

@@ -76,7 +76,9 @@ public sealed class SmugglingTests : IDisposable
         Fog.Hold(3);
         Data.SetHonour(1000);
         Open<ExploreSmuggleBuyUI>(150);
-        Assert.Equal(("6", "900", "9/10"), (Read<ExploreSmuggleBuyUI>("Txt_Count"), Read<ExploreSmuggleBuyUI>("Txt_totalPrice"), Read<ExploreSmuggleBuyUI>("Txt_weight")));
+        Assert.Equal(
+            ("6", "900", "9/10"),
+            (Read<ExploreSmuggleBuyUI>("Txt_Count"), Read<ExploreSmuggleBuyUI>("Txt_totalPrice"), Read<ExploreSmuggleBuyUI>("Txt_weight")));
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_add");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_redu");
         player.Game.Press<ExploreSmuggleBuyUI>("Btn_buy");
@@ -97,7 +99,9 @@ public sealed class SmugglingTests : IDisposable
         Costs.ChangeCost(Fog, 410);
         Open<ExploreSmuggleSaleUI>(130);
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_redu");
-        Assert.Equal(("3", "390", "84"), (Read<ExploreSmuggleSaleUI>("Txt_saleCount"), Read<ExploreSmuggleSaleUI>("Txt_totalPrice"), Read<ExploreSmuggleSaleUI>("Txt_profit")));
+        Assert.Equal(
+            ("3", "390", "84"),
+            (Read<ExploreSmuggleSaleUI>("Txt_saleCount"), Read<ExploreSmuggleSaleUI>("Txt_totalPrice"), Read<ExploreSmuggleSaleUI>("Txt_profit")));
         player.Game.Press<ExploreSmuggleSaleUI>("Btn_sale");
         Assert.Equal((390, 1, 104), (Data.Honour, Held, Costs.GetCost(Fog)));
 

@@ -19,13 +19,16 @@ public sealed class TradeTests : IDisposable
     [Fact]
     public void TradingPaysAboutAsMuchAsFlightsAndCanLoseMoney()
     {
-        var events = ExEventDictionary.GetParamList().FindAll(static row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, ExploreDataManager.FirstChapter));
+        var events = ExEventDictionary.GetParamList()
+            .FindAll(static row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, ExploreDataManager.FirstChapter));
         var markets = events.FindAll(static row => row.uiType == Market);
         Assert.Single(markets.Select(static market => market.Weight).Distinct());
         var meetings = Days * ExploringDay.Flights * markets.Sum(static row => row.Weight) / events.Sum(static row => row.Weight);
         var goods = SmuggleItemDetailDictionary.GetParamList();
         var met = Enumerable.Range(0, meetings).Select(_ => RandomHelper.Random(markets))
-            .Select(market => (IsFixed: ModeOf(market) == SmugglePriceMode.Personal, Prices: goods.Select((good, place) => FindPrice(market, good, place)).ToArray())).ToList();
+            .Select(market => (
+                IsFixed: ModeOf(market) == SmugglePriceMode.Personal,
+                Prices: goods.Select((good, place) => FindPrice(market, good, place)).ToArray())).ToList();
         Assert.InRange(goods.Select((good, place) => Earn(good, met.Select(market => market.Prices[place]))).Sum() / Days, 270, 350);
 
         var thunder = goods.FindIndex(static good => good.id == Thunder);
@@ -39,7 +42,11 @@ public sealed class TradeTests : IDisposable
         var (held, renown) = (0, 0.0);
         foreach (var price in prices)
         {
-            var kept = price < good.standardPrice ? good.countLimit : price > good.standardPrice ? 0 : held;
+            var kept = held;
+            if (price < good.standardPrice)
+                kept = good.countLimit;
+            else if (price > good.standardPrice)
+                kept = 0;
             renown += (held - kept) * price;
             held = kept;
         }
@@ -51,7 +58,9 @@ public sealed class TradeTests : IDisposable
     {
         if (ModeOf(market) == SmugglePriceMode.Personal)
             return ExeventExtra.GetInt(market, place + 1);
-        var percent = ModeOf(market) == SmugglePriceMode.Floating ? ExeventExtra.GetInt(market, place + 1) : RandomHelper.Random(ExeventExtra.GetInt(market, 1), ExeventExtra.GetInt(market, 2));
+        var percent = ModeOf(market) == SmugglePriceMode.Floating
+            ? ExeventExtra.GetInt(market, place + 1)
+            : RandomHelper.Random(ExeventExtra.GetInt(market, 1), ExeventExtra.GetInt(market, 2));
         Data.ChangeSmugglePirceFloating(good.id, 100 * percent);
         return good.standardPrice * (10_000 + Data.GetSmugglePirceFloating(good.id)) / 10_000;
     }

@@ -65,7 +65,9 @@ public sealed class TreasureBoxTests : IDisposable
         Bag.AddItem(new UserItemData(TreasureBoxControl.KeyItem, 1), ItemWayInfo.Default);
         Assert.Equal(ButtonLook.Go, OpenNow.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
-        Assert.Equal((TreasureBoxState.Empty, 0, 1, 1), (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItem), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
+        Assert.Equal(
+            (TreasureBoxState.Empty, 0, 1, 1),
+            (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItem), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
 
         // The countdown of the opened box is gone, so it does not open the next box.
         Boxes.AddTreasureBox(2);

@@ -25,7 +25,8 @@ public sealed class VoyageTests : IDisposable
             var flown = ExChapterDictionary.Contain(voyage.id + 1) ? voyage.Times : flights;
             flights -= flown;
             var chances = flown - voyage.eventList.Length;
-            var loot = voyage.eventList.SelectMany(static id => ExploringDay.Meet(ExEventDictionary.GetParam(id)!)).Concat(ExploringDay.ByChance(voyage).Select(one => (one.Item, one.Count * chances)));
+            var loot = voyage.eventList.SelectMany(static id => ExploringDay.Meet(ExEventDictionary.GetParam(id)!))
+                .Concat(ExploringDay.ByChance(voyage).Select(one => (one.Item, one.Count * chances)));
             foreach (var (item, count) in loot)
             {
                 found[item] = found.GetValueOrDefault(item) + count;
@@ -33,7 +34,9 @@ public sealed class VoyageTests : IDisposable
             }
 
             int[][] quarters = [voyage.progress25, voyage.progress50, voyage.progress75, voyage.progress100];
-            forStars += quarters.SelectMany(static rewards => rewards.Chunk(2)).Where(static reward => CampaignPlayer.IsForStars(reward[0])).Sum(static reward => reward[1]);
+            forStars += quarters.SelectMany(static rewards => rewards.Chunk(2))
+                .Where(static reward => CampaignPlayer.IsForStars(reward[0]))
+                .Sum(static reward => reward[1]);
         }
 
         Assert.InRange(found[ExploringDay.Renown] / Days, 250, 320);
@@ -71,7 +74,9 @@ public sealed class VoyageTests : IDisposable
                 ExploreSystemControl.Instance.LeaveEvent(next);
             }
 
-            Assert.Superset(ExEventDictionary.GetParamList().Where(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, voyage.id)).ToHashSet(), met.ToHashSet());
+            Assert.Superset(
+                ExEventDictionary.GetParamList().Where(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, voyage.id)).ToHashSet(),
+                met.ToHashSet());
             Assert.True(met.Count <= voyage.Times);
         }
     }

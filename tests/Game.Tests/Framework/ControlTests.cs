@@ -36,7 +36,9 @@ public sealed class ControlTests : IDisposable
         module.Update(0.5f, 1);
         module.Shutdown();
         Assert.Equal(["second init", "second 0.5", "second dispose"], told);
-        Assert.Equal(["OnInit", "OnInit, 2 times by now", "Updata", "OnDispose"], run.Errors.Select(static line => line.Split(':')[0].Replace("FaultyControl.", "")));
+        Assert.Equal(
+            ["OnInit", "OnInit, 2 times by now", "Updata", "OnDispose"],
+            run.Errors.Select(static line => line.Split(':')[0].Replace("FaultyControl.", "")));
     }
 
     private sealed class FaultyControl : IControl

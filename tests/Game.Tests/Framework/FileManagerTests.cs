@@ -21,7 +21,9 @@ public sealed class FileManagerTests : IDisposable
         Assert.Equal("a.TXT b.txt c.old.txt inner/d.txt plain", Names(Files.GetAllFiles(run.DataFolder, "")));
         Assert.Equal("plain", Names(Files.GetAllFilesExceptList(run.DataFolder, ["Txt"])));
         Assert.Equal((0, null), (Files.GetSubFiles(PathOf("none"), "txt").Count, Files.GetAllFiles(PathOf("none"), "txt")));
-        Assert.Equal(("txt", "c.old.txt", null), (FilePathHelper.GetExName("x/c.old.txt"), FilePathHelper.GetFileName("x/c.old.txt"), FilePathHelper.GetExName("bare.txt")));
+        Assert.Equal(
+            ("txt", "c.old.txt", null),
+            (FilePathHelper.GetExName("x/c.old.txt"), FilePathHelper.GetFileName("x/c.old.txt"), FilePathHelper.GetExName("bare.txt")));
     }
 
     [Fact]

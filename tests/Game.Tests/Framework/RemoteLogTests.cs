@@ -39,7 +39,9 @@ public sealed class RemoteLogTests : IDisposable
         Log.Info("second");
         run.Frame(60);
         var lines = JsonDocument.Parse(Assert.Single(posts[count..])).RootElement.GetProperty("data");
-        Assert.Equal(["Engine:Warningfirst\n\n", "Engine:Logsecond\n\n"], lines.EnumerateArray().Select(static line => line.GetProperty("message").GetString()));
+        Assert.Equal(
+            ["Engine:Warningfirst\n\n", "Engine:Logsecond\n\n"],
+            lines.EnumerateArray().Select(static line => line.GetProperty("message").GetString()));
         Assert.Equal(1, lines[1].GetProperty("seq").GetInt32() - lines[0].GetProperty("seq").GetInt32());
         Assert.Equal(32, lines[0].GetProperty("dev_id").GetString()!.Length);
         Assert.All(posts, static post => Assert.DoesNotContain(DeviceId, post));

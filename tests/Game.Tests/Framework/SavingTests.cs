@@ -30,7 +30,9 @@ public sealed class SavingTests : IDisposable
         UserDataPrefs.SetFloat("volume", 0.1f);
         UserDataPrefs.OnSave();
         Restart();
-        Assert.Equal((5, "a \"quoted\" 星", 0, 0.1f), (UserDataPrefs.GetInt("k"), UserDataPrefs.GetString("k"), UserDataPrefs.GetFloat("k", 7), UserDataPrefs.GetFloat("volume")));
+        Assert.Equal(
+            (5, "a \"quoted\" 星", 0, 0.1f),
+            (UserDataPrefs.GetInt("k"), UserDataPrefs.GetString("k"), UserDataPrefs.GetFloat("k", 7), UserDataPrefs.GetFloat("volume")));
         Assert.Equal((7, "d", ""), (UserDataPrefs.GetInt("none", 7), UserDataPrefs.GetString("volume", "d"), GlobalData.LoginUserID));
     }
 

@@ -34,8 +34,12 @@ public sealed class SettingTests : IDisposable
     [Fact]
     public void DebugSwitchesAreOffInARelease()
     {
-        (GlobalData.JumpVideo, GlobalData.LoginUserID, GlobalData.IsSynLocalData) = (true, "42", 1);
-        Assert.Equal((true, "42", 1, 1f, -1), (GlobalData.JumpVideo, GlobalData.LoginUserID, GlobalData.IsSynLocalData, GlobalData.MusicGameVolume, GlobalData.LastShowEvaluateUIDay));
+        GlobalData.JumpVideo = true;
+        GlobalData.LoginUserID = "42";
+        GlobalData.IsSynLocalData = 1;
+        Assert.Equal(
+            (true, "42", 1, 1f, -1),
+            (GlobalData.JumpVideo, GlobalData.LoginUserID, GlobalData.IsSynLocalData, GlobalData.MusicGameVolume, GlobalData.LastShowEvaluateUIDay));
         AppSetting.IsVersionPackage = true;
         Assert.False(GlobalData.JumpVideo);
     }

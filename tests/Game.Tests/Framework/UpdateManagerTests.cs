@@ -34,7 +34,9 @@ public sealed class UpdateManagerTests : IDisposable
         }
 
         run.Frame(120);
-        Assert.Equal((120, 120), (told.Count(static name => name == nameof(UpdateManager.AddForceHandle)), told.Count(static name => name == nameof(UpdateManager.AddHandle))));
+        Assert.Equal(
+            (120, 120),
+            (told.Count(static name => name == nameof(UpdateManager.AddForceHandle)), told.Count(static name => name == nameof(UpdateManager.AddHandle))));
         Assert.Contains(nameof(UpdateManager.AddFixedHandle), told);
         Assert.InRange(run.Errors.Count, 1, 10);
         Assert.StartsWith("UpdateManagerTests, ", run.Errors[0]);

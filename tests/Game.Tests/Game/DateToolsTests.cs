@@ -53,6 +53,8 @@ public sealed class DateToolsTests : IDisposable
             (957_599, "11 d 1 h", "11 d 1 h", "11 d 1 h"),
         ];
         foreach (var (seconds, full, brief, withoutSeconds) in cases)
-            Assert.Equal((full, brief, withoutSeconds), (DateTools.FormatToDay(seconds), DateTools.SetLeftTime(seconds), DateTools.SecondToHoursWithoutSecond(seconds)));
+            Assert.Equal(
+                (full, brief, withoutSeconds),
+                (DateTools.FormatToDay(seconds), DateTools.SetLeftTime(seconds), DateTools.SecondToHoursWithoutSecond(seconds)));
     }
 }

@@ -146,7 +146,9 @@ public sealed class LoadingTests : IDisposable
         EnemyTeamDictionary.Instance.TempInit("""{"id":1,"enemyIDs":[5]}""");
         EnemyConfigDictionary.Instance.TempInit("""{"id":5,"Prefab":"Wasp","DeathAnimation":"Sparks"}""");
         StageConstData.AllShipIDs = [50101, 50201];
-        var battle = new Loader_NormalBattle(BattleModes.None, new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
+        var battle = new Loader_NormalBattle(
+            BattleModes.None,
+            new Stage { enemyTeamIDs = [new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }] }] });
         var preloaded = PreloadAssetsDictionary.GetParamList().Count;
         Assert.Equal(20 + preloaded, new Loader_Home().StepCount);
         Assert.Equal(19 + (5 * 2) + preloaded + 1 + 1 + WarnlineDictionary.GetParamList().Count, battle.StepCount);
@@ -169,7 +171,7 @@ public sealed class LoadingTests : IDisposable
         run.Frame();
         Assert.True(load.IsOver);
 
-        static bool IsWarning(string line) => line.StartsWith("StuckLoad has stood still for 10 s", StringComparison.Ordinal);
+        static bool IsWarning(string line) => line.StartsWith("StuckLoad has made no progress for 10 s", StringComparison.Ordinal);
     }
 
     [Fact]

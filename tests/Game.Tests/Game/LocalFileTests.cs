@@ -28,7 +28,11 @@ public sealed class LocalFileTests : IDisposable
         Assert.False(Utils_File.CloneFile(copy, "none.txt", copy, "d.txt"));
         Assert.Equal(["copy/a", "copy/c", "inner/b"], Utils_File.GetAllFileRelativepaths(copy).Order());
         Assert.Equal(2, Utils_File.GetDirectoryAllFileInfo(copy, ["a*", "*.txt"], SearchOption.AllDirectories).Count);
-        Assert.Equal(["b.txt"], Utils_File.GetDirectoryAllFileInfo(copy, "copy" + Path.DirectorySeparatorChar + "a").Where(static file => file.Name == "b.txt").Select(static file => file.Name));
+        Assert.Equal(
+            ["b.txt"],
+            Utils_File.GetDirectoryAllFileInfo(copy, "copy" + Path.DirectorySeparatorChar + "a")
+                .Where(static file => file.Name == "b.txt")
+                .Select(static file => file.Name));
 
         Utils_File.DeleteAllFile(copy, ".Txt");
         Assert.Equal(["inner/b"], Utils_File.GetAllFileRelativepaths(copy));

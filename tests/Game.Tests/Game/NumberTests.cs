@@ -73,7 +73,9 @@ public sealed class NumberTests : IDisposable
     [Fact]
     public void ACurveBeginsAndEndsAtItsPoints()
     {
-        Assert.Equal([Vector3.Zero, new Vector3(5, 5, 0), new Vector3(10, 0, 0)], Utils_Mathf.DrawBezier(Vector2.Zero, new Vector2(5, 10), new Vector2(10, 0), 3));
+        Assert.Equal(
+            [Vector3.Zero, new Vector3(5, 5, 0), new Vector3(10, 0, 0)],
+            Utils_Mathf.DrawBezier(Vector2.Zero, new Vector2(5, 10), new Vector2(10, 0), 3));
         Assert.Equal([Vector3.Zero], Utils_Mathf.DrawBezier(Vector2.Zero, Vector2.One, Vector2.One, 1));
     }
 
@@ -81,7 +83,10 @@ public sealed class NumberTests : IDisposable
     public void PatternsRecogniseWholeAndDecimalNumbers()
     {
         (string Text, bool IsNumber, bool IsWhole, bool BeginsWithDecimal)[] cases =
-            [("+12", true, true, false), ("-7", true, true, false), ("3.25", true, false, true), ("1.5x", false, false, true), ("3.", false, false, false), (".5", false, false, false)];
+            [
+                ("+12", true, true, false), ("-7", true, true, false), ("3.25", true, false, true),
+                ("1.5x", false, false, true), ("3.", false, false, false), (".5", false, false, false)
+            ];
         foreach (var (text, isNumber, isWhole, beginsWithDecimal) in cases)
             Assert.Equal(
                 (isNumber, isWhole, beginsWithDecimal),
@@ -122,7 +127,9 @@ public sealed class NumberTests : IDisposable
         Assert.Equal(new Vector3(1.5f, 2, -3), TypeCconversion.PraseStringToVector3("(1.5,2,-3)"));
         Assert.Equal([Vector3.Zero, new Vector3(1, 2, 3)], TypeCconversion.PraseStringToVector3Array("(0,0,0)|(1,2,3)")!);
         Assert.Equal([1, -2], TypeCconversion.PraseStringToIntArray("(1,-2)")!);
-        Assert.Equal((Vector2.Zero, Quaternion.Identity, null), (TypeCconversion.PraseStringToVector2(""), TypeCconversion.PraseStringToQuaternion(null), TypeCconversion.PraseStringToFloatArray("")));
+        Assert.Equal(
+            (Vector2.Zero, Quaternion.Identity, null),
+            (TypeCconversion.PraseStringToVector2(""), TypeCconversion.PraseStringToQuaternion(null), TypeCconversion.PraseStringToFloatArray("")));
         Assert.Throws<FormatException>(static () => TypeCconversion.PraseStringToVector2("(a,1)"));
     }
 }

@@ -10,7 +10,9 @@ public sealed class PlacementTests : IDisposable
     public PlacementTests()
     {
         var canvas = window.AddComponent<Canvas>();
-        (canvas.OverridesSorting, canvas.SortingLayer, canvas.SortingOrder) = (true, SortingLayers.Windows, 300);
+        canvas.OverridesSorting = true;
+        canvas.SortingLayer = SortingLayers.Windows;
+        canvas.SortingOrder = 300;
     }
 
     public void Dispose() => run.Dispose();
@@ -51,7 +53,9 @@ public sealed class PlacementTests : IDisposable
         var size = panel.RectTransform.SizeDelta;
         run.Frame(2);
         Assert.Equal((size - new Vector2(0, margin), new Vector2(0, -margin / 2)), (panel.RectTransform.SizeDelta, panel.RectTransform.AnchoredPosition));
-        Assert.Equal((size + new Vector2(0, margin), new Vector2(0, margin / 2)), (background.RectTransform.SizeDelta, background.RectTransform.AnchoredPosition));
+        Assert.Equal(
+            (size + new Vector2(0, margin), new Vector2(0, margin / 2)),
+            (background.RectTransform.SizeDelta, background.RectTransform.AnchoredPosition));
     }
 
     [Fact]

@@ -28,7 +28,9 @@ public sealed class RestartTests : IDisposable
         // The current time, what is due a few seconds later, and how long the game was played.
         "GameLife.current.instances[ServerControl].lastServerTime", "GameLife.current.instances[ServerControl].refreshTimer",
         "GameLife.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLife.current.instances[LoginControl].m_Fsm.currentStateTime",
-        "SingletonComponent<EnergyControl>.instance.RecoverLeftTime", "GameLife.current.instances[CountdownManager].unitTime", "GameLife.current.instances[CountdownManager].OnlineTime",
+        "SingletonComponent<EnergyControl>.instance.RecoverLeftTime",
+        "GameLife.current.instances[CountdownManager].unitTime",
+        "GameLife.current.instances[CountdownManager].OnlineTime",
         "GameLife.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime",
         "GameLife.current.instances[TempDataManager].changedFrame",
         "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",

@@ -10,7 +10,8 @@ public sealed class BadgeTreeTests : IDisposable
 
     private static readonly (string Tab, UIEnum Screen)[] Tabs =
     [
-        ("HomeMenuChallenge", UIEnum.ChallengeUI), ("HomeMenuShip", UIEnum.ShipCustomUI), ("HomeMenuWeapon", UIEnum.EquipmentUI), ("HomeMenuShop", UIEnum.ShopUI),
+        ("HomeMenuChallenge", UIEnum.ChallengeUI), ("HomeMenuShip", UIEnum.ShipCustomUI),
+        ("HomeMenuWeapon", UIEnum.EquipmentUI), ("HomeMenuShop", UIEnum.ShopUI),
     ];
 
     private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc));
@@ -30,7 +31,9 @@ public sealed class BadgeTreeTests : IDisposable
     public void AHomeButtonCountsTheBadgesOfItsWindow()
     {
         var ways = Tabs.Select(static tab => (tab.Screen, Badge: BadgeKinds.CountedIn(WindowHands.Find<HomeMenuUI>()!.Get(tab.Tab)).ToArray()))
-            .Concat(Sides.GetComponentsInChildren<HomeEntry>(includeInactive: true).Where(static entry => entry.Screen != UIEnum.None).Select(static entry => (entry.Screen, Badge: BadgeKinds.CountedIn(entry.SceneObject).ToArray())))
+            .Concat(Sides.GetComponentsInChildren<HomeEntry>(includeInactive: true)
+                .Where(static entry => entry.Screen != UIEnum.None)
+                .Select(static entry => (entry.Screen, Badge: BadgeKinds.CountedIn(entry.SceneObject).ToArray())))
             .ToList();
         var faults = new List<string>();
         foreach (var (screen, badge) in ways)
@@ -49,12 +52,18 @@ public sealed class BadgeTreeTests : IDisposable
     [Fact]
     public void AGroupsBadgeCountsTheBadgesOfItsEntries()
         => Assert.Empty(Sides.GetComponentsInChildren<CommenEnterItem>(includeInactive: true).SelectMany(static group
-            => BadgeKinds.CountedIn(group.Entries.SceneObject).Except(group.GetComponent<RedDotItemBase>()!.redDotTypes ?? []).Select(kind => $"{group.SceneObject.Name}: {kind}")));
+            => BadgeKinds.CountedIn(group.Entries.SceneObject)
+                .Except(group.GetComponent<RedDotItemBase>()!.redDotTypes ?? [])
+                .Select(kind => $"{group.SceneObject.Name}: {kind}")));
 
     [Fact]
     public void HomeShowsAtMostSixBadgesAtOnce()
     {
-        RedDotType[] kinds = [RedDotType.Login_Reward, RedDotType.Mail, RedDotType.Quest_Finish, RedDotType.Event, RedDotType.PassCheckRwd, RedDotType.PilotReward, RedDotType.Boss_Rwd, RedDotType.Shop_Special];
+        RedDotType[] kinds =
+        [
+            RedDotType.Login_Reward, RedDotType.Mail, RedDotType.Quest_Finish, RedDotType.Event,
+            RedDotType.PassCheckRwd, RedDotType.PilotReward, RedDotType.Boss_Rwd, RedDotType.Shop_Special
+        ];
         var waiting = kinds.ToHashSet();
         foreach (var kind in RedDotTriggers.All)
             RedDotCtr.I.AddTrigger(kind.Key, new Waiting(() => waiting.Contains(kind.Key)));
@@ -66,7 +75,8 @@ public sealed class BadgeTreeTests : IDisposable
         Assert.Equal((Most, "1"), (CountShown(), shop.Content));
     }
 
-    private static int CountShown() => Runtime.Current.Scenes.FindComponents<RedDotItem_AtHome>().Count(static badge => badge.redDotObj!.GetComponent<KitBadge>()!.Content.Length > 0);
+    private static int CountShown()
+        => Runtime.Current.Scenes.FindComponents<RedDotItem_AtHome>().Count(static badge => badge.redDotObj!.GetComponent<KitBadge>()!.Content.Length > 0);
 
     private sealed class Waiting(Func<bool> isWaiting) : RedDotCounter
     {

@@ -13,7 +13,10 @@ public sealed class EnergyTests : IDisposable
     public EnergyTests()
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        (constants.EnergyMax, constants.NormalEnergy, constants.HardEnergy, constants.HellEnergy) = (Most, 1, 2, 3);
+        constants.EnergyMax = Most;
+        constants.NormalEnergy = 1;
+        constants.HardEnergy = 2;
+        constants.HellEnergy = 3;
         Put(STRItemDictionary.Instance, """{"id":1000}""");
     }
 

@@ -48,7 +48,9 @@ internal sealed class Explorer(GameRun run)
     /// <returns>Whether the way has led back to home.</returns>
     public bool Explore(string outlet, string page)
     {
-        (tab, this.page, tries) = (outlet, page, 0);
+        tab = outlet;
+        this.page = page;
+        tries = 0;
         pressed.Clear();
         Seen.Clear();
         Trail.Clear();
@@ -95,7 +97,11 @@ internal sealed class Explorer(GameRun run)
         tries = 0;
         var opened = Windows.Except(before).ToArray();
         if (badge is not null)
-            Uncounted.UnionWith(BadgeKinds.FindUncounted(WayOut.Windows.Where(window => opened.Contains(window.GetType().Name)), badge).Select(kind => $"{call.Name}: {kind}"));
+        {
+            var openedWindows = WayOut.Windows.Where(window => opened.Contains(window.GetType().Name));
+            Uncounted.UnionWith(BadgeKinds.FindUncounted(openedWindows, badge).Select(kind => $"{call.Name}: {kind}"));
+        }
+
         if (IsInBattle || Windows.SequenceEqual(before))
             idle.Add(call.Name);
         // Another button of the same name is only pressed if this one has opened a window that was not seen before.

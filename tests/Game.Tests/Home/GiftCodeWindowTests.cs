@@ -32,7 +32,9 @@ public sealed class GiftCodeWindowTests : IDisposable
         Assert.Equal("redeemOffCodeStatic(7, HIGHTIDE)", Asked[^1]);
         // The reward is shown in a whole window, because the small strip would be hidden behind this one.
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        Assert.Equal((false, "This was on the shelf for you"), (WindowHands.Find<UniversalRewardUI>()!.IsSmall, WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content));
+        Assert.Equal(
+            (false, "This was on the shelf for you"),
+            (WindowHands.Find<UniversalRewardUI>()!.IsSmall, WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content));
         player.Game.TakeRewards();
         Assert.Equal(before + 20, Held);
         // Waits until the window is ready for the next code.

@@ -16,7 +16,8 @@ public sealed class GuideTests
     private static GuideUI? Window => WindowHands.Find<GuideUI>();
 
     [Theory]
-    [InlineData("follows", "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 601 602 603 1701 1702")]
+    [InlineData("follows",
+        "201 401 1601 1602 501 502 503 701 702 703 1301 1302 1303 901 902 1101 1102 1103 1201 1202 1203 1401 1402 1403 601 602 603 1701 1702")]
     [InlineData("skips", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     [InlineData("finds nothing", "201 1601 501 701 1301 901 1101 1201 1401 601 1701")]
     public void GuidesAppearInOrderAfterTheFirstMissions(string player, string steps)
@@ -119,7 +120,9 @@ public sealed class GuideTests
         {
             var step = Window!.Shown!;
             steps.Add(step.id);
-            Assert.True(step.Lit.All(static path => Runtime.Current.Scenes.Find(path) is { ActiveInHierarchy: true }), $"Step {step.id} speaks of what is not there.");
+            Assert.True(
+                step.Lit.All(static path => Runtime.Current.Scenes.Find(path) is { ActiveInHierarchy: true }),
+                $"Step {step.id} speaks of what is not there.");
             // Waits first: a tap that comes before the player can have seen the step counts as the second half of a double tap.
             game.Frame(FramesToSee);
             if (player == "follows")

@@ -140,14 +140,15 @@ public sealed class HomeControlTests : IDisposable
         int[] ways =
         [
             .. DailyQuestDictionary.GetParamList().Select(static row => row.JumpId), .. AchievementDictionary.GetParamList().Select(static row => row.JumpId),
-            .. GameHistoryDictionary.GetParamList().Select(static row => row.JumpId), .. SevenSignMissionDictionary.GetParamList().Select(static row => row.JumpId),
+            .. GameHistoryDictionary.GetParamList().Select(static row => row.JumpId),
+            .. SevenSignMissionDictionary.GetParamList().Select(static row => row.JumpId),
             .. STRItemDictionary.GetParamList().SelectMany(static row => row.GetWays),
         ];
         Assert.All(ways.Distinct(), way => Assert.True(TryGoTo(JumpUICheckDictionary.GetParam(way)!.EnumCount)));
         Assert.Empty(run.Errors);
         // SweepTipUI only names something that a mission opens; there is no screen behind it.
         TryGoTo(UIEnum.SweepTipUI);
-        Assert.StartsWith("No screen of home", Assert.Single(run.Errors));
+        Assert.StartsWith("There is no home screen", Assert.Single(run.Errors));
     }
 
     private static void Win(int mission) => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);

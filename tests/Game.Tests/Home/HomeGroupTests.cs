@@ -63,7 +63,9 @@ public sealed class HomeGroupTests : IDisposable
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
         player.Return();
         var battles = WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("btn_vipEnterItem");
-        Assert.Equal((false, "Battles", "icon_nandu3xz"), (battles.HasMenu, battles.btn_activeEnter.GetComponentInChildren<KeyedText>()!.Value, ((Image)battles.btn_activeEnter.TargetGraphic!).Sprite?.Name));
+        Assert.False(battles.HasMenu);
+        Assert.Equal("Battles", battles.btn_activeEnter.GetComponentInChildren<KeyedText>()!.Value);
+        Assert.Equal("icon_nandu3xz", ((Image)battles.btn_activeEnter.TargetGraphic!).Sprite?.Name);
         player.Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         player.Game.FrameUntil(static () => WindowHands.Find<RaceShipUI>() is not null);
     }

@@ -34,7 +34,9 @@ public sealed class MailTests : IDisposable
         player.Game.Frame(30);
         player.Game.Press<MailUI>("btn_get");
         player.Game.TakeRewards();
-        Assert.Equal((false, true), (WindowHands.Find<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowHands.Find<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
+        Assert.Equal(
+            (false, true),
+            (WindowHands.Find<MailUI>()!.Get("btn_get").ActiveInHierarchy, WindowHands.Find<MailUI>()!.Get("img_claimed").ActiveInHierarchy));
         // The list behind the letter shows at once that the reward was taken.
         Assert.Equal([false, true, false], Letters.Select(static letter => letter.Get("items").ActiveSelf));
         player.Game.Press<MailUI>("btn_exit");
@@ -85,7 +87,8 @@ public sealed class MailTests : IDisposable
         Assert.Equal(text == expected ? 0 : 1, player.Game.Errors.Count);
     }
 
-    private static void Write(int[] rewards, int days) => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
+    private static void Write(int[] rewards, int days)
+        => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
 
     private static bool IsBadgeLit() => RedDotCtr.I.GetSign([RedDotType.Mail]).Calls;
 

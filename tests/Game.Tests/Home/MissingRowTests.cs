@@ -29,7 +29,9 @@ public sealed class MissingRowTests : IDisposable
     public void AnUnknownItemIsLoggedOnceAndItsCellHidden()
     {
         var (mission, chapter) = (MissionDictionary.GetParam(1001)!, ChapterDictionary.GetParam(3)!);
-        (mission.resourcespreview, mission.missionReward, chapter.plant) = ($"1001;{Nothing}", $"1002-15;{Nothing}-1;1001-1", "Nowhere");
+        mission.resourcespreview = $"1001;{Nothing}";
+        mission.missionReward = $"1002-15;{Nothing}-1;1001-1";
+        chapter.plant = "Nowhere";
         HomeControl.I.GetSupportItemByType(0).Add(new SupportItem { id = Nothing + 1 });
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
         HomeControl.I.ClearHome();
@@ -58,7 +60,9 @@ public sealed class MissingRowTests : IDisposable
     [Fact]
     public void HomeOpensEvenWithoutItsMissionView()
     {
-        MsgDispatcher.AddEventListener(MyGlobalEventType.EnterHome, static _ => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SceneObject.Destroy());
+        MsgDispatcher.AddEventListener(
+            MyGlobalEventType.EnterHome,
+            static _ => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SceneObject.Destroy());
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
         HomeControl.I.ClearHome();
         player.Game.FrameUntil(static () => !Arrival.IsOver);

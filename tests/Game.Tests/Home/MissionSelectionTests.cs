@@ -21,7 +21,9 @@ public sealed class MissionSelectionTests : IDisposable
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     private static string NewsOfPlanets
-        => string.Concat(WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content.Split('\n')[0]).Where(static line => line.Contains("lit again")));
+        => string.Concat(WindowHands.Find<MessageUI>()!.gameObject.GetComponentsInChildren<Text>()
+            .Select(static text => text.Content.Split('\n')[0])
+            .Where(static line => line.Contains("lit again")));
 
     public void Dispose() => run.Dispose();
 
@@ -77,7 +79,9 @@ public sealed class MissionSelectionTests : IDisposable
     {
         run.Tap(View.SelectPlanetUI.On.SceneObject);
         run.Frame(Settled);
-        Assert.Equal((2001, "Win mission 1-10 first"), (HomeDataCenter.CurMission!.id, View.SelectMissionUI.ConfirmButton.GetComponent<KitButton>()!.Label!.Content));
+        Assert.Equal(
+            (2001, "Win mission 1-10 first"),
+            (HomeDataCenter.CurMission!.id, View.SelectMissionUI.ConfirmButton.GetComponent<KitButton>()!.Label!.Content));
     }
 
     [Fact]
@@ -93,7 +97,8 @@ public sealed class MissionSelectionTests : IDisposable
                 card.Select(true);
                 run.Frame();
                 Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
-                Assert.Empty(TemplateCheck.CutTexts(card.SceneObject).Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
+                Assert.Empty(TemplateCheck.CutTexts(card.SceneObject)
+                    .Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
             }
         }
     }
@@ -147,7 +152,8 @@ public sealed class MissionSelectionTests : IDisposable
     [InlineData(2010, 1109, "")]
     public void AMissionCardAnnouncesOnlyNewUnlocks(int lastWon, int shown, string promise)
     {
-        foreach (var mission in MissionDictionary.GetParamList().Where(row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal && row.id <= lastWon))
+        var normal = MissionDictionary.GetParamList().Where(static row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal);
+        foreach (var mission in normal.Where(row => row.id <= lastWon))
             Progress.SetMissionPass(mission);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, shown);
         run.Frame(Settled);
@@ -349,7 +355,9 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.True(WindowHands.Find<UserStateUI>()!.Get("BottomPanel").ActiveSelf);
         Assert.InRange(UserItemControl.I.GetItemNum(Gold), gold + 1, int.MaxValue);
         Assert.Equal(0, UserItemControl.I.GetItemNum(Renown));
-        Assert.Equal(Stage_EnemyControl.GetStageEnemyCount(StageDictionary.GetParam(mission.id)), PlayDataControl.I.GetData(nameof(PlayEvent.B_KillEnemyCount)));
+        Assert.Equal(
+            Stage_EnemyControl.GetStageEnemyCount(StageDictionary.GetParam(mission.id)),
+            PlayDataControl.I.GetData(nameof(PlayEvent.B_KillEnemyCount)));
 
         MissionSweep.TrySweep(mission);
         run.Frame(Settled);
@@ -409,7 +417,9 @@ public sealed class MissionSelectionTests : IDisposable
         run.Frame(framesBetween);
         run.Tap(buttons[isFlyFirst ? 1 : 0]);
         run.Frame(Settled);
-        Assert.Single((BaseUI?[])[WindowHands.Find<FightPrepareUI>(), WindowHands.Find<AutoBattleTipUI>(), WindowHands.Find<WinUI>()], static window => window is not null);
+        Assert.Single(
+            (BaseUI?[])[WindowHands.Find<FightPrepareUI>(), WindowHands.Find<AutoBattleTipUI>(), WindowHands.Find<WinUI>()],
+            static window => window is not null);
         Assert.Empty(run.Errors);
     }
 

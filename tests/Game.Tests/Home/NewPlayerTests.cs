@@ -19,8 +19,10 @@ public sealed class NewPlayerTests
     [
         (typeof(FightPrepareUI), "BGCloseBtn"), (typeof(SwitchShipUI), "closeBtn"), (typeof(AutoBattleTipUI), "btnClose"), (typeof(PassRewardUI), "Btn_Back"),
         (typeof(SweepRequestUI), "CloseBtn"), (typeof(SetUI), "btn_close"), (typeof(UniversalRewardUI), "Btn_Obtain"), (typeof(GetShipUI), "btnBGClose"),
-        (typeof(AdvancedSuccessUI), "btnBGClose"), (typeof(BuyTipUI), "btnClose"), (typeof(BuyDailyGoodsTipUI), "btnClose"), (typeof(OutputRewardUI), "btn_close"),
-        (typeof(ItemDetalUI), "CloseButton"), (typeof(LackingItemUI), "Btn_Close"), (typeof(RuleUI), "Btn_Close"), (typeof(BetaModeUI), "btn_Back"), (typeof(InfinityModelUI), "Btn_Back"),
+        (typeof(AdvancedSuccessUI), "btnBGClose"), (typeof(BuyTipUI), "btnClose"),
+        (typeof(BuyDailyGoodsTipUI), "btnClose"), (typeof(OutputRewardUI), "btn_close"),
+        (typeof(ItemDetalUI), "CloseButton"), (typeof(LackingItemUI), "Btn_Close"),
+        (typeof(RuleUI), "Btn_Close"), (typeof(BetaModeUI), "btn_Back"), (typeof(InfinityModelUI), "Btn_Back"),
     ];
 
     private static SelectMissionView View => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!;
@@ -41,7 +43,9 @@ public sealed class NewPlayerTests
         Win(game);
         game.Press<SevenDayLoginUI>("btn_exit");
         game.Frame(Settled);
-        Assert.Equal(["HomeMenuUI", "LRMaskUI", "MessageUI", "UserStateUI"], FerroxEntry.GetModule<UIModule>().UIList.Values.Select(static window => window.GetType().Name).Order());
+        Assert.Equal(
+            ["HomeMenuUI", "LRMaskUI", "MessageUI", "UserStateUI"],
+            FerroxEntry.GetModule<UIModule>().UIList.Values.Select(static window => window.GetType().Name).Order());
         Assert.Equal((1002, ButtonLook.Go), (HomeDataCenter.CurMission!.id, Panel.ConfirmButton.GetComponent<KitButton>()!.Look));
 
         // Two taps are enough to start the next battle.
@@ -122,7 +126,9 @@ public sealed class NewPlayerTests
 
         player.Return(TimeSpan.FromHours(10));
         game.Frame(Settled);
-        Assert.Equal(("Pemberton", Kestrel, 1002), (UserDataManager.Instance.UserNickName, PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)!.id, HomeDataCenter.CurMission!.id));
+        Assert.Equal(
+            ("Pemberton", Kestrel, 1002),
+            (UserDataManager.Instance.UserNickName, PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)!.id, HomeDataCenter.CurMission!.id));
         Assert.True(EnergyControl.GetEnergy() > 0);
         Assert.Empty(game.Errors);
     }

@@ -86,7 +86,7 @@ public sealed class PopUpTests : IDisposable
         Add<LowUI>(PopUpEnum.LoginReward);
         run.Frame(10);
         Assert.Equal(["LoginReward comes"], told);
-        Assert.Contains(run.Errors, static line => line.Contains("the next one follows"));
+        Assert.Contains(run.Errors, static line => line.Contains("could not open and is skipped"));
     }
 
     [Fact]

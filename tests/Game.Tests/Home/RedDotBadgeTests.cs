@@ -38,7 +38,12 @@ public sealed class RedDotBadgeTests : IDisposable
     public void ABadgeWithAnIdChecksOnlyThisId()
     {
         RedDotItem_ByID one = null!;
-        var dot = Add<RedDotItem_ByID>((badge, dot) => (one, badge.redDotTypes, badge.redDotObj) = (badge, [RedDotType.EP_Check], dot));
+        var dot = Add<RedDotItem_ByID>((badge, dot) =>
+        {
+            one = badge;
+            badge.redDotTypes = [RedDotType.EP_Check];
+            badge.redDotObj = dot;
+        });
         due.Add(7);
         Dots.NotifyAll(RedDotType.EP_Check);
         Assert.False(dot.ActiveSelf);
@@ -61,8 +66,16 @@ public sealed class RedDotBadgeTests : IDisposable
     [Fact]
     public void ABadgeWithSeveralIdsStopsAtTheFirstDueId()
     {
-        var dot = Add<RedDotItem_MultyID>(static (badge, dot) => (badge.multyRedDots, badge.redDotObj) = (
-            [new MultyRedDot { redDotType = RedDotType.Mail }, new MultyRedDot { redDotType = RedDotType.EP_Check, ID = 12 }, new MultyRedDot { redDotType = RedDotType.EP_Check, ID = 13 }], dot));
+        var dot = Add<RedDotItem_MultyID>(static (badge, dot) =>
+        {
+            badge.multyRedDots =
+            [
+                new MultyRedDot { redDotType = RedDotType.Mail },
+                new MultyRedDot { redDotType = RedDotType.EP_Check, ID = 12 },
+                new MultyRedDot { redDotType = RedDotType.EP_Check, ID = 13 },
+            ];
+            badge.redDotObj = dot;
+        });
         Assert.False(dot.ActiveSelf);
         due.Add(12);
         asked.Clear();
@@ -88,8 +101,13 @@ public sealed class RedDotBadgeTests : IDisposable
             due.Add(1);
         KitBadge face = null!;
         var dot = Add<RedDotItem_HideItem>((badge, dot) =>
-            (face, badge.redDotTypes, badge.redDotObj) = (AddFace(dot), [RedDotType.EP_EquipUpLevel, RedDotType.EP_Check, RedDotType.Quest_Finish, RedDotType.PassFund], dot));
-        Assert.Equal(told, !dot.ActiveSelf ? "" : face.IsArrow ? "arrow" : face.Content);
+        {
+            face = AddFace(dot);
+            badge.redDotTypes = [RedDotType.EP_EquipUpLevel, RedDotType.EP_Check, RedDotType.Quest_Finish, RedDotType.PassFund];
+            badge.redDotObj = dot;
+        });
+        var shown = face.IsArrow ? "arrow" : face.Content;
+        Assert.Equal(told, dot.ActiveSelf ? shown : "");
     }
 
     [Fact]
@@ -100,8 +118,10 @@ public sealed class RedDotBadgeTests : IDisposable
         var all = Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Ship_Unlock], dot));
         Assert.True(all.ActiveSelf);
         var window = Add<RedDotItem_Seen>(static (seen, _) => seen.redDotTypes = [RedDotType.Ship_Unlock]).Transform.Parent!.SceneObject;
-        // The badge on the new thing itself still shows it, and so does a check for anything new.
-        Assert.Equal((false, true, true), (all.ActiveSelf, Dots.Check(RedDotType.Ship_Unlock), Dots.GetSign([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).Calls));
+        // Only the badge that leads to the window disappears. The badge of the new thing itself is still shown, and a check for anything new still finds it.
+        Assert.Equal(
+            (false, true, true),
+            (all.ActiveSelf, Dots.Check(RedDotType.Ship_Unlock), Dots.GetSign([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).Calls));
 
         // Something new comes while the window is open, and then while it is closed.
         news[5] = 1;
@@ -139,21 +159,25 @@ public sealed class RedDotBadgeTests : IDisposable
     [Fact]
     public void EachTriggerHasABadgeKindOfItsOwn()
     {
-        Assert.Empty(TypeCatalogue.Of(typeof(RedDotCtr).Assembly).DerivedFrom<RedDotTriggerBase>().Except(RedDotTriggers.All.SelectMany(static triggers => triggers)));
-        Assert.Empty(RedDotTriggers.All.Where(static triggers => triggers.Count() > 1).Select(static triggers => $"{triggers.Key}: {string.Join(", ", triggers)}"));
+        Assert.Empty(TypeCatalogue.Of(typeof(RedDotCtr).Assembly).DerivedFrom<RedDotTriggerBase>()
+            .Except(RedDotTriggers.All.SelectMany(static triggers => triggers)));
+        Assert.Empty(RedDotTriggers.All.Where(static triggers => triggers.Count() > 1)
+            .Select(static triggers => $"{triggers.Key}: {string.Join(", ", triggers)}"));
     }
 
     [Fact]
     public void ABadgeWithoutATriggerIsLogged()
     {
         Assert.False(Add<RedDotItem_HideItem>(static (badge, dot) => (badge.redDotTypes, badge.redDotObj) = ([RedDotType.Guaji_Reward], dot)).ActiveSelf);
-        Assert.StartsWith("'badge': no trigger decides Guaji_Reward", Assert.Single(run.Errors));
+        Assert.StartsWith("'badge': the red dot Guaji_Reward would never be shown", Assert.Single(run.Errors));
     }
 
     private static KitBadge AddFace(SceneObject dot)
     {
         var face = dot.AddComponent<KitBadge>();
-        (face.Words, face.Plate, face.Arrow) = (new SceneObject("words", dot.Transform, hasRect: true).AddComponent<Text>(), new SceneObject("plate", dot.Transform), new SceneObject("arrow", dot.Transform));
+        face.Words = new SceneObject("words", dot.Transform, hasRect: true).AddComponent<Text>();
+        face.Plate = new SceneObject("plate", dot.Transform);
+        face.Arrow = new SceneObject("arrow", dot.Transform);
         return face;
     }
 

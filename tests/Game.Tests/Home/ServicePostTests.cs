@@ -20,7 +20,8 @@ public sealed class ServicePostTests : IAsyncLifetime
 
     private static OrderedDictionary<long, MailData> Kept => TempDataManager.Instance.GetUserMailData();
 
-    public async ValueTask InitializeAsync() => service = await TestService.Start(static settings => settings with { ShippedFolder = AppContext.BaseDirectory });
+    public async ValueTask InitializeAsync()
+        => service = await TestService.Start(static settings => settings with { ShippedFolder = AppContext.BaseDirectory });
 
     public async ValueTask DisposeAsync()
     {
@@ -84,7 +85,9 @@ public sealed class ServicePostTests : IAsyncLifetime
         player = new PlayerRun();
         var mails = ReadShipped("Mails.json");
         var letters = mails.GetProperty("sundays").EnumerateArray().Append(mails.GetProperty("welcome")).ToArray();
-        var texts = letters.SelectMany(static letter => (string[])[letter.GetProperty("title").GetString()!, letter.GetProperty("body").GetString()!]).ToArray();
+        var texts = letters
+            .SelectMany(static letter => (string[])[letter.GetProperty("title").GetString()!, letter.GetProperty("body").GetString()!])
+            .ToArray();
         Assert.All(texts, static key => Assert.NotEqual(key, LangText.GetText(key)));
         Assert.All(letters, static letter => Assert.NotNull(PilotShowConfigDictionary.GetParam(letter.GetProperty("form").GetInt32())));
         Assert.All(letters, static letter => Assert.NotEmpty(RewardText.Read(letter.GetProperty("attachment").GetString()!, ';', "A letter")));
@@ -93,7 +96,9 @@ public sealed class ServicePostTests : IAsyncLifetime
         Assert.All(codes, static code => Assert.NotEmpty(RewardText.Read(code.GetProperty("rewards").GetString()!, '|', "A code")));
         foreach (var language in (ELangType[])[ELangType.EN, ELangType.ZH_CN])
         {
-            var told = texts.Select(key => FerroxEntry.GetModule<LangModule>().Get(key, language)).Where(static text => text.Contains("<color")).Select(static text => text.Split('>', '<')[2]);
+            var told = texts.Select(key => FerroxEntry.GetModule<LangModule>().Get(key, language))
+                .Where(static text => text.Contains("<color"))
+                .Select(static text => text.Split('>', '<')[2]);
             Assert.Equal(codes.Select(static code => code.GetProperty("code").GetString()).Order(), told.Order());
         }
 

@@ -21,11 +21,15 @@ public sealed class SettingsWindowTests : IDisposable
         GlobalData.Vibration = 0;
         Runtime.Current.Device.Platform = PlatformKind.Android;
         var window = Open(AccountType.None);
-        Assert.Equal((true, false, "Music on"), (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, PlainText(window, "tog_bgMusic_words")));
+        Assert.Equal(
+            (true, false, "Music on"),
+            (window.Get<Toggle>("tog_bgMusic").IsOn, window.Get<Toggle>("tog_sound").IsOn, PlainText(window, "tog_bgMusic_words")));
         foreach (var lantern in (string[])["tog_bgMusic", "tog_sound", "tog_shock", "tog_slowdown"])
             player.Game.Press<SetUI>(lantern);
         Assert.Equal((0, 1, 1, 1), (Choice("Music_"), Choice("Sound_"), GlobalData.Vibration, Choice("TouchCheck")));
-        Assert.Equal((true, false, "Music off"), (MyAudioManager.Instance.BgmMuteState, MyAudioManager.Instance.SoundsMuteState, PlainText(window, "tog_bgMusic_words")));
+        Assert.Equal(
+            (true, false, "Music off"),
+            (MyAudioManager.Instance.BgmMuteState, MyAudioManager.Instance.SoundsMuteState, PlainText(window, "tog_bgMusic_words")));
         Assert.Equal((true, false), (window.Get("LoginTipText").ActiveSelf, window.Get("AvatarBG").ActiveSelf));
     }
 

@@ -17,12 +17,16 @@ public sealed class StarPowerTests : IDisposable
         foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.M == 1).Take(first.star / 3))
             PlayDataManager.Instance.SetMissionStarInfo(mission, EvaluateInfo.BuildMissionEva(mission.id).Select(static star => (star.type, 1)));
         StarCollectControl.I.RefreshTotalStar();
-        Assert.Equal((first.star, 1, damage + 10), (StarCollectControl.I.TotalStar, StarCollectControl.I.GetCurrentStarLevel(), PlayerPropertiesManager.Instance.GetAll(force: false).AtkAddPlus));
+        Assert.Equal(
+            (first.star, 1, damage + 10),
+            (StarCollectControl.I.TotalStar, StarCollectControl.I.GetCurrentStarLevel(), PlayerPropertiesManager.Instance.GetAll(force: false).AtkAddPlus));
 
         player.Game.PressInGroup("CommenEnterItem", "Btn_StarCollect");
         player.Game.FrameUntil(static () => WindowHands.Find<StarCollectUI>() is not null);
         var window = WindowHands.Find<StarCollectUI>()!;
-        Assert.Equal(("1", $"0/{StarCollectDictionary.GetParamList()[1].star - first.star}"), (window.Get<Text>("Txt_StarCollect").Content, window.Get<Text>("Txt_Jindu").Content));
+        Assert.Equal(
+            ("1", $"0/{StarCollectDictionary.GetParamList()[1].star - first.star}"),
+            (window.Get<Text>("Txt_StarCollect").Content, window.Get<Text>("Txt_Jindu").Content));
         player.Game.Press<StarCollectUI>("Btn_Close");
         player.Game.FrameUntil(static () => WindowHands.Find<StarCollectUI>() is null);
         Assert.Empty(player.Game.Errors);

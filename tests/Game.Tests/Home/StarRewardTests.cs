@@ -48,13 +48,17 @@ public sealed class StarRewardTests : IDisposable
         Win(1202, stars: 1);
         Win(1203, stars: 2);
         var progress = PlayDataManager.Instance;
-        Array.ForEach(["MissionFinishRwd_12021", "MissionRewardADnum_1202", "MissionFinishRwd_12031", "MissionFinishRwd_12032"], key => progress.SetData(key, 1));
+        Array.ForEach(
+            ["MissionFinishRwd_12021", "MissionRewardADnum_1202", "MissionFinishRwd_12031", "MissionFinishRwd_12032"],
+            key => progress.SetData(key, 1));
         progress.SetData("MissionFindsComeFirst", 0);
         for (var day = 0; day < 2; day++)
         {
             player.Return();
             progress = PlayDataManager.Instance;
-            Assert.Equal((false, true, false, true), (progress.IsTaken(1202, 1), progress.IsTaken(1202, 2), progress.CheckMissionAD(1202, 1), progress.CheckMissionAD(1202, 2)));
+            Assert.Equal(
+                (false, true, false, true),
+                (progress.IsTaken(1202, 1), progress.IsTaken(1202, 2), progress.CheckMissionAD(1202, 1), progress.CheckMissionAD(1202, 2)));
             Assert.Equal((true, false), (progress.HasCanGetRwd(1202), progress.HasCanGetRwd(1203)));
         }
 
@@ -80,7 +84,9 @@ public sealed class StarRewardTests : IDisposable
         row.Node_Available.OnSubmit();
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         var pieces = WindowHands.Find<UniversalRewardUI>()!.Cells<BoxRewardItem>("RewardScroll");
-        Assert.Equal([("", STRItemType.ChangeToEquipment), ("", STRItemType.ChangeToEquipment)], pieces.Select(static piece => (piece.gameObject.GetComponent<KitCell>()!.Count, piece.ItemType)));
+        Assert.Equal(
+            [("", STRItemType.ChangeToEquipment), ("", STRItemType.ChangeToEquipment)],
+            pieces.Select(static piece => (piece.gameObject.GetComponent<KitCell>()!.Count, piece.ItemType)));
     }
 
     [Fact]
@@ -149,7 +155,10 @@ public sealed class StarRewardTests : IDisposable
     private static string Describe(MissionFinishRewardItem row)
     {
         (SceneObject Part, string Name)[] parts =
-            [(row.Node_Available.SceneObject, "Take"), (row.Node_AD.SceneObject, "Twice"), (row.Node_GoChange.SceneObject, "Fly"), (row.Node_Complete, "Done"), (row.Node_Locked, "Locked")];
+            [
+                (row.Node_Available.SceneObject, "Take"), (row.Node_AD.SceneObject, "Twice"),
+                (row.Node_GoChange.SceneObject, "Fly"), (row.Node_Complete, "Done"), (row.Node_Locked, "Locked")
+            ];
         return string.Join('+', parts.Where(static part => part.Part.ActiveSelf).Select(static part => part.Name));
     }
 

@@ -15,9 +15,12 @@ public sealed class ToldBadgeTests : IDisposable
     private static readonly (string Name, Action Open, Action<GameRun> Happen, Action? Prepare)[] Changes =
     [
         ("ships are called", static () => Windows.Show<UserStateUI>(), static _ => ActivitySystem.I.CheckActivityOpen(), null),
-        ("the gift of the call is taken", static () => CallOfShipActControl.I.ActivityInfo_Call!.JumpToUI(), static _ => CallOfShipActControl.I.TryBuyPack(Gift), null),
-        ("somebody was first on a level", static () => Windows.Show<NIMissionUI>(), static _ => MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, SomebodyFirst()), null),
-        ("goods are bought", static () => Windows.Show<TasksUI>(TaskType.DailyTask), static _ => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_BuyDailyGoods, 1), null),
+        ("the gift of the call is taken", static () => CallOfShipActControl.I.ActivityInfo_Call!.JumpToUI(),
+            static _ => CallOfShipActControl.I.TryBuyPack(Gift), null),
+        ("somebody was first on a level", static () => Windows.Show<NIMissionUI>(),
+            static _ => MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, SomebodyFirst()), null),
+        ("goods are bought", static () => Windows.Show<TasksUI>(TaskType.DailyTask),
+            static _ => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_BuyDailyGoods, 1), null),
         ("a day begins", static () => Windows.Show<TasksUI>(TaskType.DailyTask), static _ => DailyDataManager.Instance.ResetDailyTasks(), FillDay),
         ("pieces come", static () => Windows.Show<WingmanCustomUI>(0), static _ => Receive(WingmanDictionary.GetParamList()[0].unlockItem[0]), null),
         ("keys come", static () => Windows.Show<ShopUI>(), static _ => Receive(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!.KeyId), null),
@@ -27,7 +30,9 @@ public sealed class ToldBadgeTests : IDisposable
     ];
 
     // Begins on a weekend, when the event "ship call" is open.
-    private readonly PlayerRun player = new(new DateTime(2026, 3, 14, 10, 0, 0, DateTimeKind.Utc), static () => ((TestPlatform)NativeBridge.Current).Answers["getOnlineConfigParams"] = $"{Call}");
+    private readonly PlayerRun player = new(
+        new DateTime(2026, 3, 14, 10, 0, 0, DateTimeKind.Utc),
+        static () => ((TestPlatform)NativeBridge.Current).Answers["getOnlineConfigParams"] = $"{Call}");
 
     public ToldBadgeTests() => MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
 
@@ -72,7 +77,10 @@ public sealed class ToldBadgeTests : IDisposable
     private static void Receive(int item) => UserItemControl.I.AddItem(new UserItemData(item, Plenty), ItemWayInfo.Default);
 
     private static QueryRankResponseData SomebodyFirst()
-        => new() { data = new() { dataList = [new QueryRankData { category = $"NIRank-GG_{NIRankRewardDictionary.GetParamList()[0].targetLv}", rankList = [new()] }] } };
+    {
+        var level = NIRankRewardDictionary.GetParamList()[0].targetLv;
+        return new() { data = new() { dataList = [new QueryRankData { category = $"NIRank-GG_{level}", rankList = [new()] }] } };
+    }
 
     // Updates all badges and then reads them.
     private static List<string> ReadAnew()

@@ -7,7 +7,8 @@ public sealed class WayBackTests : IDisposable
 {
     private static readonly (string Tab, string Page)[] Tabs =
     [
-        ("HomeMenuChallenge", nameof(ChallengeUI)), ("HomeMenuShip", nameof(ShipCustomUI)), ("HomeMenuMission", ""), ("HomeMenuWeapon", nameof(EquipmentUI)), ("HomeMenuShop", nameof(ShopUI)),
+        ("HomeMenuChallenge", nameof(ChallengeUI)), ("HomeMenuShip", nameof(ShipCustomUI)),
+        ("HomeMenuMission", ""), ("HomeMenuWeapon", nameof(EquipmentUI)), ("HomeMenuShop", nameof(ShopUI)),
     ];
 
     private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc));
@@ -23,7 +24,9 @@ public sealed class WayBackTests : IDisposable
         var explorer = new Explorer(player.Game);
         foreach (var (tab, page) in Tabs)
         {
-            Assert.True(explorer.Explore(tab, page), $"{tab} leads to where nothing leads back ({WayOut.Scene}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
+            Assert.True(
+                explorer.Explore(tab, page),
+                $"{tab} leads to where nothing leads back ({WayOut.Scene}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
             // The letters are two windows away from a tab, so this shows that the search has gone deep enough.
             Assert.Contains(nameof(MailMainUI), explorer.Seen);
         }

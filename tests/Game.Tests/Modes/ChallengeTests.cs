@@ -38,7 +38,10 @@ public sealed class ChallengeTests : IDisposable
     [Fact]
     public void EachDayBringsAnotherUnlockedBoss()
     {
-        Put(BossInfoDictionary.Instance, """{"id":100001,"missionID":1005,"w":1}""", """{"id":100002,"missionID":1007,"w":1}""", """{"id":100003,"missionID":1010,"w":1}""");
+        Put(BossInfoDictionary.Instance,
+            """{"id":100001,"missionID":1005,"w":1}""",
+            """{"id":100002,"missionID":1007,"w":1}""",
+            """{"id":100003,"missionID":1010,"w":1}""");
         Progress.SetData("P_M21005", 2);
         Progress.SetData("P_M21007", 2);
         var picked = new List<int>();
@@ -95,7 +98,9 @@ public sealed class ChallengeTests : IDisposable
         Put(ChapterDictionary.Instance, """{"id":1,"Missions":[1001,1002,1003]}""");
         Put(InfinityRateDictionary.Instance, """{"id":1,"rate":5,"randomChapter":[1],"randomWave":[1,2,9]}""", """{"id":2,"rate":6}""");
         Put(InfinityWaveDictionary.Instance, $$"""{"id":10000,"randomType":{{kind}},"enemyRate":[5]}""");
-        var drawn = Enumerable.Range(0, 60).SelectMany(static _ => Challenge.PVPModelWaves(1, 3)).Select(static wave => wave.Replace('_', ' ')).Distinct().Order();
+        var drawn = Enumerable.Range(0, 60)
+            .SelectMany(static _ => Challenge.PVPModelWaves(1, 3))
+            .Select(static wave => wave.Replace('_', ' ')).Distinct().Order();
         Assert.Equal(possible, string.Join(',', drawn));
         Assert.Equal(possible.Length > 0, Challenge.SetChildWavesByWave(InfinityWaveDictionary.GetParam(10000)) is not null);
         Assert.Null(Challenge.SetChildWavesByWave(new InfinityWave { enemyRate = [6] }));
@@ -104,8 +109,13 @@ public sealed class ChallengeTests : IDisposable
     [Fact]
     public void UnclaimedEndlessLaneRewardsAreMailedWhenTheLaneCloses()
     {
-        Put(EndlessRewardDictionary.Instance, """{"id":200005,"rewardLst":[7,20]}""", """{"id":200010,"rewardLst":[7,40]}""", """{"id":200015,"rewardLst":[7,60]}""");
-        Put(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200010],"rewardLst":[7,1]}""", """{"id":2,"levelSection":[200011,200020],"rewardLst":[7,2]}""");
+        Put(EndlessRewardDictionary.Instance,
+            """{"id":200005,"rewardLst":[7,20]}""",
+            """{"id":200010,"rewardLst":[7,40]}""",
+            """{"id":200015,"rewardLst":[7,60]}""");
+        Put(EndlessRankDictionary.Instance,
+            """{"id":1,"levelSection":[200001,200010],"rewardLst":[7,1]}""",
+            """{"id":2,"levelSection":[200011,200020],"rewardLst":[7,2]}""");
         Put(EndlessLevelDictionary.Instance, [.. Enumerable.Range(200001, 20).Select(static id => $$"""{"id":{{id}}}""")]);
         // The player has just lit the tenth lamp.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200011);

@@ -139,7 +139,8 @@ public sealed class ChallengeVisitTests : IDisposable
         return ReadCounts();
     }
 
-    private static string[] ReadCounts() => [.. WindowHands.Find<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").Select(static cell => cell.Get<Text>("Txt_ItemNum").Content)];
+    private static string[] ReadCounts()
+        => [.. WindowHands.Find<BossMainUI>()!.Cells<BoxRewardItem>("trans_rewards").Select(static cell => cell.Get<Text>("Txt_ItemNum").Content)];
 
     private void Fly<TWindow>(string button) where TWindow : BaseUI
     {

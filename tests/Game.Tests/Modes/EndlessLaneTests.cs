@@ -32,7 +32,10 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);
         player.Game.Frame();
         var sky = WindowHands.Find<FightPrepareUI>()!.gameObject.GetComponentInChildren<SortingGroup>()!;
-        Assert.InRange(sky.Priority, Lane.gameObject.GetComponent<Canvas>()!.Priority + 1, WindowHands.Find<FightPrepareUI>()!.gameObject.GetComponent<Canvas>()!.Priority - 1);
+        Assert.InRange(
+            sky.Priority,
+            Lane.gameObject.GetComponent<Canvas>()!.Priority + 1,
+            WindowHands.Find<FightPrepareUI>()!.gameObject.GetComponent<Canvas>()!.Priority - 1);
         player.Game.Press<FightPrepareUI>("fightBtn");
         Win();
 
@@ -100,7 +103,11 @@ public sealed class EndlessLaneTests : IDisposable
     public void OnlyBossLevelsRecommendShipsForBosses()
     {
         const int Thistle = 50003, Anvil = 50004, Boss = 1;
-        Assert.All(EndlessLevelDictionary.GetParamList(), static level => Assert.Equal((level.id, StageDictionary.GetParam(level.id)!.Vibe.Contains(Boss)), (level.id, level.shipIDLst.Order().SequenceEqual([Thistle, Anvil]))));
+        Assert.All(
+            EndlessLevelDictionary.GetParamList(),
+            static level => Assert.Equal(
+                (level.id, StageDictionary.GetParam(level.id)!.Vibe.Contains(Boss)),
+                (level.id, level.shipIDLst.Order().SequenceEqual([Thistle, Anvil]))));
         Assert.Contains(EndlessLevelDictionary.GetParamList(), static level => level.shipIDLst.Length == 0);
     }
 
@@ -134,7 +141,8 @@ public sealed class EndlessLaneTests : IDisposable
         FerroxEntry.GetModule<UIModule>().Show<ChallengeRankUI>();
         player.Game.FrameUntil(static () => WindowHands.Find<ChallengeRankUI>() is not null);
         var rows = WindowHands.Find<ChallengeRankUI>()!.Cells<RankItem>("RankContent", "RankItem");
-        List<RRQDD> best = [.. Enumerable.Range(1, 10).Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
+        List<RRQDD> best = [.. Enumerable.Range(1, 10)
+            .Select(static place => new RRQDD { no = place, score = 20, ext = new RRQDD_EXT { uid = place, nickName = "<b>Tilda</b>" } })];
         LoginControl.I.useInfo.Uid = 5;
         UserDataManager.Instance.SetUserAvatar(7);
         // The window shows eight players. Three of them stand above the list, so five are left in it.

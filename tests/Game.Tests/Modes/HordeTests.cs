@@ -24,7 +24,9 @@ public sealed class HordeTests : IDisposable
         player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count >= 300);
         Assert.All(Stage_EnemyControl.GetAliveEnemy(), static enemy => Assert.True(Distance(enemy) > 100));
         foreach (var (x, y) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
-            Assert.Contains(Stage_EnemyControl.GetAliveEnemy(), enemy => Math.Sign(enemy.GetPos().X - Ship.X) == x && Math.Sign(enemy.GetPos().Y - Ship.Y) == y);
+            Assert.Contains(
+                Stage_EnemyControl.GetAliveEnemy(),
+                enemy => Math.Sign(enemy.GetPos().X - Ship.X) == x && Math.Sign(enemy.GetPos().Y - Ship.Y) == y);
 
         // In so short a time, a third of a second, no enemy comes or falls. Some enemies keep back to make room for others.
         var before = MeanDistance();

@@ -138,7 +138,9 @@ public sealed class InfinityRunTests : IDisposable
         Assert.Null(WindowHands.Find<FightPrepareUI>());
         Assert.Equal((1, Harder + 1), (Challenge.GetInfinityLastDif(), Challenge.InfintyCurSelected));
         Assert.Contains(PowerText.Write(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank), window.Get<Text>("Txt_Power").Content);
-        Assert.Equal((1282, true, false), (window.Get<ScrollView>("SV_Diff").Content!.Width, window.Get<ScrollView>("SV_Diff").Horizontal, window.Get<ScrollView>("SV_Reward").Vertical));
+        Assert.Equal(
+            (1282, true, false),
+            (window.Get<ScrollView>("SV_Diff").Content!.Width, window.Get<ScrollView>("SV_Diff").Horizontal, window.Get<ScrollView>("SV_Reward").Vertical));
     }
 
     [Fact]

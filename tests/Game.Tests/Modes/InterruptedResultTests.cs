@@ -118,12 +118,18 @@ public sealed class InterruptedResultTests : IDisposable
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Gold);
     }
 
-    private static int Loot => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
+    private static int Loot
+        => TempDataManager.Instance.GetMyTempPackages().Where(static package => package.mItemID == Gold).Sum(static package => package.mItemNum);
 
     /// <summary>Everything that the player has and has done, each as a line.</summary>
     private static string[] Describe()
     {
-        stringIntKV[] counters = [.. PlayDataManager.Instance.OnSave().stringIntKVList!, .. DailyDataManager.Instance.OnSave().stringIntKVList!, .. SetDataManager.Instance.OnSave().stringIntKVList!];
+        stringIntKV[] counters =
+        [
+            .. PlayDataManager.Instance.OnSave().stringIntKVList!,
+            .. DailyDataManager.Instance.OnSave().stringIntKVList!,
+            .. SetDataManager.Instance.OnSave().stringIntKVList!
+        ];
         return [.. PlayerTotals.Count().Select(static total => $"{total.Key} {total.Value}")
             .Concat(counters.Where(static counter => !Apart.Contains(counter.n)).Select(static counter => $"{counter.n} {counter.v}")).Order()];
     }

@@ -229,7 +229,8 @@ public sealed class LadderTests : IDisposable
         Assert.Empty(player.Game.Errors);
 
         static bool Shows<TWindow>(string score) where TWindow : BaseUI
-            => WindowHands.Find<TWindow>()!.gameObject.GetComponentsInChildren<Text>().Exists(text => text.SceneObject.ActiveInHierarchy && text.Content == score);
+            => WindowHands.Find<TWindow>()!.gameObject.GetComponentsInChildren<Text>()
+                .Exists(text => text.SceneObject.ActiveInHierarchy && text.Content == score);
     }
 
     [Theory]
@@ -259,14 +260,19 @@ public sealed class LadderTests : IDisposable
         Assert.True(StageDataManager.GetPlayerLevel() > 1, "no power-up came");
     }
 
-    private static string ReadBadge<TWindow>(string entry) where TWindow : BaseUI => WindowHands.Find<TWindow>()!.Get(entry).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
+    private static string ReadBadge<TWindow>(string entry) where TWindow : BaseUI
+        => WindowHands.Find<TWindow>()!.Get(entry).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
 
     private static void Fill(int score, params int[] pages)
     {
         foreach (var page in pages)
             MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData
             {
-                data = new GetRankData { page = page, list = [.. Enumerable.Range(page * 20 + 1, 20).Select(place => new RankStruct { no = place, score = score })] },
+                data = new GetRankData
+                {
+                    page = page,
+                    list = [.. Enumerable.Range(page * 20 + 1, 20).Select(place => new RankStruct { no = place, score = score })],
+                },
             });
     }
 }

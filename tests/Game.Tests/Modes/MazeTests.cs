@@ -34,7 +34,8 @@ public sealed class MazeTests : IDisposable
     {
         const int Moments = 60;
         var model = EnemyConfigDictionary.GetParam(EnemyTeamDictionary.GetParam(team)!.enemyIDs[0])!.Prefab;
-        var board = Bundle.Open($"Prefabs/Ship_Enemy/{model}.prefab{AssetKinds.BundleEnding}".ToLowerInvariant())!.LoadAll<SceneObject>()[0].Clone().GetComponentInChildren<MazeRows>()!;
+        var bundle = Bundle.Open($"Prefabs/Ship_Enemy/{model}.prefab{AssetKinds.BundleEnding}".ToLowerInvariant())!;
+        var board = bundle.LoadAll<SceneObject>()[0].Clone().GetComponentInChildren<MazeRows>()!;
         return Enumerable.Range(0, Moments).Max(moment => new MazeWay(board, moment / 10f).From(MazeWay.StartOf(board))?.Seconds ?? float.PositiveInfinity);
     }
 }

@@ -15,11 +15,15 @@ public sealed class NewInfinityTests : IDisposable
         for (var level = 1; level <= 30; level++)
             Put(NewInfinityConfigDictionary.Instance, $$"""{"id":{{level}},"belong":{{(level - 1) / 10}}}""");
         Put(NewInfinityPassDictionary.Instance,
-            """{"id":1,"sortType":1,"passLv":5,"FreeRewards":[7,1],"PayRewards":[7,10]}""", """{"id":2,"sortType":1,"passLv":12,"FreeRewards":[7,2],"PayRewards":[7,20]}""",
+            """{"id":1,"sortType":1,"passLv":5,"FreeRewards":[7,1],"PayRewards":[7,10]}""",
+            """{"id":2,"sortType":1,"passLv":12,"FreeRewards":[7,2],"PayRewards":[7,20]}""",
             """{"id":3,"sortType":2,"passLv":20,"FreeRewards":[7,3],"PayRewards":[7,30]}""");
         Put(NIPassBonusDictionary.Instance, """{"id":1,"targetLv":1,"pId":901,"TimeAdd":15}""", """{"id":2,"targetLv":2,"pId":902}""");
         Put(NIRankRewardDictionary.Instance, """{"id":30,"targetLv":30,"Rewards":[7,100]}""");
-        Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[11,-1],"Rewards":[7,5]}""");
+        Put(NewInfinityRankDictionary.Instance,
+            """{"id":1,"rankRange":[1,1]}""",
+            """{"id":2,"rankRange":[2,10]}""",
+            """{"id":3,"rankRange":[11,-1],"Rewards":[7,5]}""");
         Ladder.OnInit();
         Ladder.InitAfterLogin();
     }
@@ -47,7 +51,9 @@ public sealed class NewInfinityTests : IDisposable
         Assert.False(Ladder.CheckPassBonusState(1));
         Ladder.ObtainAllReward(1);
         Ladder.PassNIMission(12);
-        Assert.Equal((true, false, true, false), (Ladder.CheckPassBonusState(1), Ladder.CheckPassBonusState(2), Ladder.CheckPassRewardState(1), Ladder.CheckPassRewardState(2)));
+        Assert.Equal(
+            (true, false, true, false),
+            (Ladder.CheckPassBonusState(1), Ladder.CheckPassBonusState(2), Ladder.CheckPassRewardState(1), Ladder.CheckPassRewardState(2)));
         Assert.Equal(901, Ladder.GetCurNIPassBonus()!.pId);
         StageConstData.InitData(BattleMode.NewInfinity);
         Assert.Equal(15, StageConstData.DeadTime);
@@ -87,7 +93,14 @@ public sealed class NewInfinityTests : IDisposable
         Assert.False(Ladder.CheckImpactRankReward());
         MsgDispatcher.SendMessage("QueryRankResponse", new QueryRankResponseData
         {
-            data = new QueryRankDataParent { dataList = [new QueryRankData { category = "NIRank-GG_30", rankList = [new QueryRankDataChild()] }, new QueryRankData { category = "odd" }] },
+            data = new QueryRankDataParent
+            {
+                dataList =
+                [
+                    new QueryRankData { category = "NIRank-GG_30", rankList = [new QueryRankDataChild()] },
+                    new QueryRankData { category = "odd" },
+                ],
+            },
         });
         Assert.Equal((true, 1), (Ladder.CheckImpactRankReward(), Ladder.GetImpactRankRewardState(30)));
         Ladder.ObtainImpactRankReward(Ladder.GetRankReward(30));

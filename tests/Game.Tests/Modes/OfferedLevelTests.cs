@@ -47,7 +47,9 @@ public sealed class OfferedLevelTests : IDisposable
         // After a month away, the highest levels are offered as well, although the player has won nothing since.
         Fly(level: 1);
         player.Return(TimeSpan.FromDays(30));
-        Assert.Equal([5, 5, 5], new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => Runs.GetLastSelectDegree((int)mode)));
+        Assert.Equal(
+            [5, 5, 5],
+            new[] { BattleMode.RS_Gold, BattleMode.RS_Equip, BattleMode.RS_Maze }.Select(static mode => Runs.GetLastSelectDegree((int)mode)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -73,7 +75,9 @@ public sealed class OfferedLevelTests : IDisposable
             offered.Add(OfferedBoss);
         }
 
-        Assert.Equal([(open[0], 0), (open[2], 0), (open[0], 1), (open[1], 1), (open[2], 1), (open[0], 2), (open[1], 2), (open[2], 2), (open[2], 2), (open[2], 2)], offered);
+        Assert.Equal(
+            [(open[0], 0), (open[2], 0), (open[0], 1), (open[1], 1), (open[2], 1), (open[0], 2), (open[1], 2), (open[2], 2), (open[2], 2), (open[2], 2)],
+            offered);
 
         static void Choose(int boss, int degree) => (Challenge.CurBossInfo, Challenge.CurSelectDegree) = (BossInfoDictionary.GetParam(boss), degree);
     }
@@ -100,7 +104,8 @@ public sealed class OfferedLevelTests : IDisposable
 
         static void Raise(int difficulty) => Training.RaiseTo(InfinityStageDictionary.GetParam(difficulty)!.playerRank);
 
-        static int FindLit(InfinityModelUI window) => window.Cells<InfinityDifItem>("SV_Diff").Index().Single(static cell => cell.Item.Get("Img_Select").ActiveSelf).Index + 1;
+        static int FindLit(InfinityModelUI window)
+            => window.Cells<InfinityDifItem>("SV_Diff").Index().Single(static cell => cell.Item.Get("Img_Select").ActiveSelf).Index + 1;
     }
 
     private static void WinMissions(int last)

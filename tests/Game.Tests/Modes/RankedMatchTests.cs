@@ -43,11 +43,15 @@ public sealed class RankedMatchTests : IDisposable
         foreach (var rank in PvpRankRewardDictionary.GetParamList())
         {
             var box = STRItemDictionary.GetParam(Utils_Mathf.StrToInt(PvpRankConfigDictionary.GetParam(rank.id)!.SupplyBox))!;
-            Assert.Equal(box.ItemEffectArray.SelectMany(static part => Find(part.GetInt(0), part.GetInt(1))).ToHashSet(), ItemDropHelper.ParseRewardList(rank.RankReward).ToHashSet());
+            Assert.Equal(
+                box.ItemEffectArray.SelectMany(static part => Find(part.GetInt(0), part.GetInt(1))).ToHashSet(),
+                ItemDropHelper.ParseRewardList(rank.RankReward).ToHashSet());
         }
 
         static IEnumerable<ItemRange> Find(int item, int count) => STRItemDictionary.GetParam(item) is { Type: STRItemType.RandomSameNum } draw
-            ? DropPoolDictionary.GetParamList().Where(row => row.poolid == draw.ItemEffectArray[0].GetInt(0)).Select(static row => new ItemRange(row.itemid, 0, row.itemnum))
+            ? DropPoolDictionary.GetParamList()
+                .Where(row => row.poolid == draw.ItemEffectArray[0].GetInt(0))
+                .Select(static row => new ItemRange(row.itemid, 0, row.itemnum))
             : [new ItemRange(item, count, count)];
     }
 
@@ -214,8 +218,13 @@ public sealed class RankedMatchTests : IDisposable
     {
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
         // Chooses the waves in which most enemies call others when they fall.
-        Control.MyPlayerData!.wavesInfo = [.. Enumerable.Range(0, 200).SelectMany(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).Distinct().OrderByDescending(CountCallers).Take(20)];
-        (Control.IsRobot, Control.NotRecivedMsgCountdown, Control.NotSendMsgCountdown) = (false, 1000, 1000);
+        Control.MyPlayerData!.wavesInfo = [.. Enumerable.Range(0, 200)
+            .SelectMany(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).Distinct()
+            .OrderByDescending(CountCallers)
+            .Take(20)];
+        Control.IsRobot = false;
+        Control.NotRecivedMsgCountdown = 1000;
+        Control.NotSendMsgCountdown = 1000;
         Control.RoomAllPlayerReadyBroMsg(new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         StageConstData.DeadTime = 1000;
@@ -246,7 +255,9 @@ public sealed class RankedMatchTests : IDisposable
     public void ARobotTakesOverWhereASilentOpponentStopped()
     {
         Begin();
-        (Control.EnemyScore, Control.EnemyWave, Control.EnemyFireLv) = (9000, 6, 7);
+        Control.EnemyScore = 9000;
+        Control.EnemyWave = 6;
+        Control.EnemyFireLv = 7;
         Control.NotRecivedMsgCountdown = 0.1f;
         player.Game.FrameUntil(static () => Control.IsRobot);
         Assert.Equal("Tilda", Control.EnemyPlayerData!.nickName);
@@ -269,12 +280,20 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     private static int CountCallers(string wave) => wave.Split('_') is [var stage, var place]
-        ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].ChildWaves.Sum(static team => team.FindEnemies().Count(static enemy => enemy.DeathAttack.Length > 0))
+        ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].ChildWaves
+            .Sum(static team => team.FindEnemies().Count(static enemy => enemy.DeathAttack.Length > 0))
         : 0;
 
     private static void Hear(ClientEventType happened, string data) => Control.RoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
     {
-        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 2, EventDatas = { new PlayerClientEventData { Id = (int)happened, Data = data } } } },
+        EventPacketDatas =
+        {
+            new PlayerClientEventPacketData
+            {
+                EntitiyId = 2,
+                EventDatas = { new PlayerClientEventData { Id = (int)happened, Data = data } },
+            },
+        },
     });
 
     // The other player is a person and not a robot, but sends no messages.

@@ -10,7 +10,8 @@ public sealed class RestTests : IDisposable
     public RestTests()
     {
         Put(STRItemDictionary.Instance, """{"id":1001,"Type":2}""", """{"id":3001,"Type":2}""", """{"id":61101,"Type":5}""", """{"id":9,"Type":1}""");
-        Put(MissionDictionary.Instance, """{"id":1001,"idleFixedReward":"1001-10-0;9-1-0","idleRandomReward":"3001-1-2500;1001-1-10000;61101-1-10000;61101-1-10000"}""");
+        Put(MissionDictionary.Instance,
+            """{"id":1001,"idleFixedReward":"1001-10-0;9-1-0","idleRandomReward":"3001-1-2500;1001-1-10000;61101-1-10000;61101-1-10000"}""");
         PlayDataControl.I.SetData("P_M21001", 1);
     }
 
@@ -22,7 +23,9 @@ public sealed class RestTests : IDisposable
     public void RestRewardsAddUpPerMinute()
     {
         var rewards = Rest.GetHangupRwdLstByTime(10);
-        Assert.Equal([(1001, 110), (3001, 2), (61101, 10), (61101, 10)], rewards.Select(static item => (item.ID, item.ID == 3001 ? Math.Min(item.Num, 2) : item.Num)));
+        Assert.Equal(
+            [(1001, 110), (3001, 2), (61101, 10), (61101, 10)],
+            rewards.Select(static item => (item.ID, item.ID == 3001 ? Math.Min(item.Num, 2) : item.Num)));
         var extra = Enumerable.Range(0, 200).Count(static _ => Rest.GetHangupRwdLstByTime(10)[1].Num == 3);
         Assert.InRange(extra, 70, 130);
     }

@@ -66,7 +66,9 @@ public sealed class SurvivalMatchTests : IDisposable
     public void AShipThatFallsAsTimeRunsOutAlsoLosesToARobot()
     {
         Begin();
-        (Control.IsRobot, Control.CurScore, Control.EnemyScore) = (true, 700, 500);
+        Control.IsRobot = true;
+        Control.CurScore = 700;
+        Control.EnemyScore = 500;
         Ship.OnKillSelf();
         StageConstData.DeadTime = 0.1f;
         player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
@@ -236,7 +238,14 @@ public sealed class SurvivalMatchTests : IDisposable
 
     private static void Hear(ClientEventType happened, string data) => Control.SurRoomPlayerClientEventBroMsg(new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
     {
-        EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = 2, EventDatas = { new PlayerClientEventData { Id = (int)happened, Data = data } } } },
+        EventPacketDatas =
+        {
+            new PlayerClientEventPacketData
+            {
+                EntitiyId = 2,
+                EventDatas = { new PlayerClientEventData { Id = (int)happened, Data = data } },
+            },
+        },
     });
 
     private void Press(string key)
@@ -249,8 +258,11 @@ public sealed class SurvivalMatchTests : IDisposable
     private void Begin()
     {
         BattleEntry.Enter(MissionDictionary.GetParam(Match)!);
-        (Control.Mode, Control.IsRobot, Control.EnemyPlayerData) = (SurvivalMode, false, new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 });
-        (Control.NotRecivedMsgCountdown, Control.NotSendMsgCountdown) = (1000, 1000);
+        Control.Mode = SurvivalMode;
+        Control.IsRobot = false;
+        Control.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 };
+        Control.NotRecivedMsgCountdown = 1000;
+        Control.NotSendMsgCountdown = 1000;
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
     }
 }

@@ -14,7 +14,10 @@ public sealed class TideTests : IDisposable
     {
         // The waves are drawn at random, so the test needs several battles and wide limits.
         BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(Fly)];
-        Assert.True(Array.TrueForAll(reports, static report => report.IsWon && report.Seconds is > 300 and < 480) && reports.Average(static report => report.Peace) < 0.3f, string.Join('\n', reports));
+        Assert.True(
+            Array.TrueForAll(reports, static report => report.IsWon && report.Seconds is > 300 and < 480)
+                && reports.Average(static report => report.Peace) < 0.3f,
+            string.Join('\n', reports));
     }
 
     private BattleReport Fly(int stage)

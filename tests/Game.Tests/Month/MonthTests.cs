@@ -34,7 +34,9 @@ public sealed class MonthTests
         var faults = life.Faults.Concat(life.Days.SelectMany(FindFaults)).ToList();
         // The days on which new screens open must not be too far apart. The test doesn't ask for a new screen in each week, because by chance a screen may open a day early, in the week before.
         int[] news = [0, .. life.Days.Where(static day => day.Opened.Count > 0).Select(static day => day.Day), MonthCalendar.Days + 1];
-        faults.AddRange(news.Zip(news[1..]).Where(static days => days.Second - days.First > MostDaysToNews).Select(static days => $"Between the days {days.First} and {days.Second} nothing opens."));
+        faults.AddRange(news.Zip(news[1..])
+            .Where(static days => days.Second - days.First > MostDaysToNews)
+            .Select(static days => $"Between the days {days.First} and {days.Second} nothing opens."));
         faults.AddRange(Modes.Except(life.Days.SelectMany(static day => day.Modes)).Select(static mode => $"{mode} was never flown."));
         var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);

@@ -56,6 +56,9 @@ internal static class Offers
 
     private static bool IsToWin(int mission) => Progress.GetMissionFinishState(mission) == MissionFinishState.Unlock;
 
-    /// <summary>The power that the last battle on the player's way asks for.</summary>
-    private static int Hardest => Math.Max(NewInfinityConfigDictionary.GetParamList().Max(static level => level.Power), MissionDictionary.GetParamList().Max(static mission => mission.Recpower));
+    /// <summary>The power that the hardest battle of the ladder and the campaign asks for.</summary>
+    private static int Hardest
+        => Math.Max(
+            NewInfinityConfigDictionary.GetParamList().Max(static level => level.Power),
+            MissionDictionary.GetParamList().Max(static mission => mission.Recpower));
 }

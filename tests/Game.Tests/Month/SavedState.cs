@@ -38,14 +38,21 @@ internal sealed class SavedState
 
     /// <summary>Lists the things of which the player has fewer in the later state, each as "name: number now, number later".</summary>
     public IEnumerable<string> FindLosses(SavedState later)
-        => Counts.Where(count => count.Key.StartsWith(Had, StringComparison.Ordinal) && count.Value > later.Get(count.Key)).Select(count => $"{count.Key}: {count.Value}, {later.Get(count.Key)}");
+        => Counts.Where(count => count.Key.StartsWith(Had, StringComparison.Ordinal) && count.Value > later.Get(count.Key))
+            .Select(count => $"{count.Key}: {count.Value}, {later.Get(count.Key)}");
 
     private long Get(string name) => Counts.GetValueOrDefault(name);
 
     private Dictionary<string, long> Count()
     {
         var counts = new Dictionary<string, long>();
-        foreach (var (register, entries) in ((string, List<stringIntKV>?)[])[("play", record.playData?.stringIntKVList), ("day", record.dailyData?.stringIntKVList), ("chosen", record.setData?.stringIntKVList)])
+        (string, List<stringIntKV>?)[] registers =
+        [
+            ("play", record.playData?.stringIntKVList),
+            ("day", record.dailyData?.stringIntKVList),
+            ("chosen", record.setData?.stringIntKVList),
+        ];
+        foreach (var (register, entries) in registers)
             foreach (var entry in entries ?? [])
                 counts[$"{register} {entry.n}"] = entry.v;
         foreach (var (id, claim) in letters)

@@ -17,7 +17,10 @@ internal sealed class SuddenEnds(Random dice)
     /// <returns>Whether the program ends now.</returns>
     public bool ComeAfterTap(Hand hand)
     {
-        if (Count == All || --tapsLeft > 0)
+        if (Count == All)
+            return false;
+        tapsLeft--;
+        if (tapsLeft > 0)
             return false;
         tapsLeft = dice.Next(MostTapsBetween);
         hand.Rest(dice.Next(MostFramesAfterTap));

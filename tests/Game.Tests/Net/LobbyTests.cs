@@ -57,7 +57,11 @@ public sealed class LobbyTests
     private Answer? Change(string request, Answer answer)
     {
         if (request == "/auth/login")
-            return new Answer(Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(answer.Pieces[0]).Replace("\"uid\"", $"\"lobbyHost\":\"ws://127.0.0.1:{port}\",\"uid\"")));
+        {
+            var account = Encoding.UTF8.GetString(answer.Pieces[0]);
+            return new Answer(Encoding.UTF8.GetBytes(account.Replace("\"uid\"", $"\"lobbyHost\":\"ws://127.0.0.1:{port}\",\"uid\"")));
+        }
+
         if (request.StartsWith('/'))
             return answer;
         requests.Enqueue(request);

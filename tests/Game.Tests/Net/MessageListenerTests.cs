@@ -50,7 +50,7 @@ public sealed class MessageListenerTests : IDisposable
     {
         feature.Await("Dawn");
         MsgDispatcher.SendMessage("InitAfterLogin");
-        Assert.StartsWith("Feature hears none of its events", Assert.Single(run.Errors));
+        Assert.StartsWith("Feature gets none of its events", Assert.Single(run.Errors));
         feature.SwitchListener(true);
         MsgDispatcher.SendMessage("InitAfterLogin");
         MsgDispatcher.SendMessage("Dawn");

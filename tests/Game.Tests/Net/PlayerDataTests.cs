@@ -36,7 +36,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
     /// <param name="final">The progress that device and account have after the next login.</param>
     [Theory]
     [InlineData("", "nowTime silent, login killed, version closed, uploaded refused, uploaded silent, uploaded cut, uploaded restarted", 0, 0)]
-    [InlineData("offline 5", "login cut, version restarted, update refused, update cut, update killed, update unheard, update closed, update restarted, uploaded killed, uploaded unheard, uploaded restarted", 5, 5)]
+    [InlineData("offline 5",
+        "login cut, version restarted, update refused, update cut, update killed, update unheard, update closed, update restarted, "
+        + "uploaded killed, uploaded unheard, uploaded restarted", 5, 5)]
     [InlineData("offline 5, killed update, offline 6", "version refused", 6, 6)]
     [InlineData("login, 5", "login restarted, version refused, version cut, version killed", 5, 5)]
     [InlineData("login, 5, offline 6", "update silent, update cut, update killed, update unheard, update closed", 6, 6)]
@@ -343,7 +345,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
                 case ["damage", .. var names]:
                     foreach (var file in Directory.GetFiles(device.Game.DataFolder, "*.txt", SearchOption.AllDirectories))
                         if (names.Contains(Path.GetFileNameWithoutExtension(file)))
-                            File.WriteAllText(file, file.EndsWith("UserData.txt", StringComparison.Ordinal) ? File.ReadAllText(file).Replace(GlobalData.LoginUserID, "4z") : "4z");
+                            File.WriteAllText(file, file.EndsWith("UserData.txt", StringComparison.Ordinal)
+                                ? File.ReadAllText(file).Replace(GlobalData.LoginUserID, "4z")
+                                : "4z");
                     break;
                 case [var value]:
                     Save(device, int.Parse(value), times: 1);
@@ -389,7 +393,9 @@ public sealed class PlayerDataTests : IAsyncLifetime
     private bool IsEnded()
     {
         var asked = Array.FindAll(WebRequestManager.Instance.GetAllWebRequestInfos(), request
-            => spoiledPath.Length > 0 && request.Status != Ferrox.TaskStatus.Done && request.Description!.EndsWith("/" + spoiledPath, StringComparison.Ordinal));
+            => spoiledPath.Length > 0
+                && request.Status != Ferrox.TaskStatus.Done
+                && request.Description!.EndsWith("/" + spoiledPath, StringComparison.Ordinal));
         if (damage is "silent" or "restarted")
             foreach (var request in asked)
                 isSpoiled = WebRequestManager.Instance.RemoveWebRequest(request.SerialId);
@@ -413,7 +419,13 @@ public sealed class PlayerDataTests : IAsyncLifetime
         Spoil("", "");
     }
 
-    private void Spoil(string path, string kind) => (spoiledPath, damage, isSpoiled) = (path, kind, isSpoiled && path.Length == 0);
+    private void Spoil(string path, string kind)
+    {
+        spoiledPath = path;
+        damage = kind;
+        if (path.Length > 0)
+            isSpoiled = false;
+    }
 
     private ValueTask<Answer?> Change(string path, Answer answer)
     {

@@ -18,7 +18,9 @@ public sealed class ServerRefusalTests
         Assert.Equal("1234", MsgErrorConfig.TextOf(1234, errors));
         Assert.Equal("kickout, reason:1234", KickOutConfig.TextOf(1234, reasons));
         // An unstable network doesn't end the session, so this reason needs no text.
-        Assert.Equal(Enum.GetValues<PbeKickReason>().Except([PbeKickReason.KickreasonUnstableNetwork]), reasons.Keys.Select(static id => (PbeKickReason)(int)id));
+        Assert.Equal(
+            Enum.GetValues<PbeKickReason>().Except([PbeKickReason.KickreasonUnstableNetwork]),
+            reasons.Keys.Select(static id => (PbeKickReason)(int)id));
         Assert.Equal(AppBuildVersion.m_AppBuildTestApkVer, AppSetting.appBuildTestApkVer);
     }
 }

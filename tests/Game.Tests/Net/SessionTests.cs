@@ -47,7 +47,9 @@ public sealed class SessionTests
         var port = service.Server.SocketAddress.Port;
         using var player = ComeHome(service);
         var gate = GateControl.I;
-        gate.AddServerConnectAction(PbGateRoute.Social, static () => NetHelper.Send(new CS_SOCIAL_LOGIN { Token = LoginControl.I.useInfo.Token }, PbGateRoute.Social));
+        gate.AddServerConnectAction(
+            PbGateRoute.Social,
+            static () => NetHelper.Send(new CS_SOCIAL_LOGIN { Token = LoginControl.I.useInfo.Token }, PbGateRoute.Social));
         Await(player, () => gate.IsNeedCheckConnect);
 
         Notify(service, 9999, new SC_ROUTE_CLOSE_NTF { Route = 48 });

@@ -129,9 +129,19 @@ public sealed class AttributeTests : IDisposable
     private static void SetWeights()
     {
         var weights = PropertiesDic.constSetting;
-        (weights.HP_F, weights.Attack_F, weights.AtkAdd_F, weights.Defense_F, weights.Cure_F) = (0.1, 2, 3, 2, 1);
-        (weights.CritPre_F, weights.CritPlus_F, weights.DodgePre_F, weights.DefensePre_F) = (1, 1, 1, 1);
-        (weights.WingmanAttack_F, weights.AtkAddPre_F, weights.EnemyEnerjyPlus_F, weights.BossEnerjyPlus_F) = (1, 1, 1, 1);
+        weights.HP_F = 0.1;
+        weights.Attack_F = 2;
+        weights.AtkAdd_F = 3;
+        weights.Defense_F = 2;
+        weights.Cure_F = 1;
+        weights.CritPre_F = 1;
+        weights.CritPlus_F = 1;
+        weights.DodgePre_F = 1;
+        weights.DefensePre_F = 1;
+        weights.WingmanAttack_F = 1;
+        weights.AtkAddPre_F = 1;
+        weights.EnemyEnerjyPlus_F = 1;
+        weights.BossEnerjyPlus_F = 1;
     }
 
     private sealed class Source : IPlayerPropertiesListener

@@ -85,7 +85,9 @@ public sealed class BagTests : IDisposable
         foreach (var id in (int[])[5, 6, 6, 5, Unknown])
             Bag.BuyItem(id);
         Assert.Equal((3, 5, 1, 1), (Bag.GetItemNum(Gold), Bag.GetItemNum(Diamonds), Bag.GetItemNum(5), Bag.GetItemNum(6)));
-        Assert.Equal(["bought 1 5 1", "bought 1 6 1", "bought 0", "bought 0", "bought 0"], heard.FindAll(static line => line.StartsWith("bought", StringComparison.Ordinal)));
+        Assert.Equal(
+            ["bought 1 5 1", "bought 1 6 1", "bought 0", "bought 0", "bought 0"],
+            heard.FindAll(static line => line.StartsWith("bought", StringComparison.Ordinal)));
     }
 
     [Fact]

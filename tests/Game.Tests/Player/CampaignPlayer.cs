@@ -55,7 +55,8 @@ internal sealed class CampaignPlayer
                 (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
                 () => won.Contains(slot.missionID) ? Constants.PartLevelMax : 0));
         growths.AddRange(slots);
-        growths.Add(new(level => level == 0 ? [] : [MilitaryExperience, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
+        growths.Add(new(
+            level => level == 0 ? [] : [MilitaryExperience, militaryDictionary.GetParam(level)!.Exp, .. militaryDictionary.GetParam(level)!.UpStarItem],
             AddRank, () => HasRanks ? militaryDictionary.GetParamList().Count : 0));
         equipment.AddRange(Enumerable.Range(1, Parts).Select(NewPart));
         growths.AddRange(equipment);
@@ -77,8 +78,9 @@ internal sealed class CampaignPlayer
             growths.ForEach(growth => growth.AddTo(sum));
             AddUnity(1, pilotStars, sum);
             AddUnity(2, pilotLevels, sum);
-            foreach (var suit in EquipSuitDictionary.GetParamList().Where(suit => Array.TrueForAll(suit.suitIDArr, piece => found.GetValueOrDefault(piece) >= 1)))
-                sum.Add(suit.suitProp);
+            foreach (var suit in EquipSuitDictionary.GetParamList())
+                if (Array.TrueForAll(suit.suitIDArr, piece => found.GetValueOrDefault(piece) >= 1))
+                    sum.Add(suit.suitProp);
             return SuitsToWear.Max(suits => PowerIn(suits, sum));
         }
     }
@@ -88,7 +90,8 @@ internal sealed class CampaignPlayer
     {
         get
         {
-            var whole = EquipSuitDictionary.GetParamList().FindAll(suit => PiecesOf(suit).All(piece => Math.Min(equipment[piece.part - 1].Level, Rarities) == piece.Rare));
+            var whole = EquipSuitDictionary.GetParamList()
+                .FindAll(suit => PiecesOf(suit).All(piece => Math.Min(equipment[piece.part - 1].Level, Rarities) == piece.Rare));
             return (from one in whole
                     from other in whole
                     where !PiecesOf(one).IntersectBy(PiecesOf(other).Select(static piece => piece.part), static piece => piece.part).Any()
@@ -158,8 +161,9 @@ internal sealed class CampaignPlayer
         if (!won.Contains(HomeControl.GetUIUnlock(UIEnum.PvpMainUI)))
             return;
         var box = STRItemDictionary.GetParam(Utils_Mathf.StrToInt(PvpRankConfigDictionary.GetParamList()[^1].SupplyBox))!;
-        foreach (var (item, count) in ItemEffectInterpreter.GetGiftPackData(box.ItemEffectArray).SelectMany(static part => ChallengeDay.Open(part.ID, part.Num)))
-            Receive(item, count * WinsOfDay * minutes / MinutesInDay);
+        foreach (var part in ItemEffectInterpreter.GetGiftPackData(box.ItemEffectArray))
+            foreach (var (item, count) in ChallengeDay.Open(part.ID, part.Num))
+                Receive(item, count * WinsOfDay * minutes / MinutesInDay);
     }
 
     /// <summary>Uses all fuel on the last voyage, whose shop has the lowest prices.</summary>
@@ -177,7 +181,9 @@ internal sealed class CampaignPlayer
         // The diamonds that come each day from achievements, tasks and races, which this simulation leaves out.
         const double FromElsewhere = 100;
         Receive(Diamonds, FromElsewhere * minutes / MinutesInDay);
-        foreach (var (price, most, contents) in ShopDay.Sales(won).OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsForStars(found.Item)).Sum(static found => found.Count)))
+        var bestFirst = ShopDay.Sales(won)
+            .OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsForStars(found.Item)).Sum(static found => found.Count));
+        foreach (var (price, most, contents) in bestFirst)
         {
             var count = Math.Min(most * minutes / MinutesInDay, bag[Diamonds] / price);
             bag[Diamonds] -= count * price;
@@ -196,7 +202,8 @@ internal sealed class CampaignPlayer
     {
         const double Plenty = 1e9;
         var days = minutes / MinutesInDay;
-        foreach (var alike in STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities }).GroupBy(static item => KindOf(PieceIn(item)!)))
+        var pieces = STRItemDictionary.GetParamList().Where(static item => PieceIn(item) is { Rare: <= Rarities });
+        foreach (var alike in pieces.GroupBy(static item => KindOf(PieceIn(item)!)))
             foreach (var piece in alike)
                 Receive(piece.id, days / alike.Count());
         foreach (var (item, count) in ShopDay.Open(EventDay.Loot(won)))
@@ -229,15 +236,20 @@ internal sealed class CampaignPlayer
             return;
         var before = opened.GetValueOrDefault(box.id);
         opened[box.id] = before + count;
-        var stage = box.Extention.Select(static id => SupplyInfoExDictionary.GetParam(id)!).Last(stage => stage.TimeLimit <= before || won.Contains(stage.MissionLimit));
+        var stage = box.Extention.Select(static id => SupplyInfoExDictionary.GetParam(id)!)
+            .Last(stage => stage.TimeLimit <= before || won.Contains(stage.MissionLimit));
         var finds = ChallengeDay.Contents(stage.DropPool).ToList();
         // After LuckyValue boxes without one of the finest pieces, the player is sure to get one.
         var chance = finds.Where(static find => IsFinest(find.Item)).Sum(static find => find.Count);
         var luck = chance / (1 - Math.Pow(1 - chance, stage.LuckyValue)) - chance;
-        var rewards = box.exRewardPools.Chunk(2).Where(pair => pair[0] > before && pair[0] <= before + count).SelectMany(static pair => ChallengeDay.Contents(pair[1]));
+        var rewards = box.exRewardPools.Chunk(2)
+            .Where(pair => pair[0] > before && pair[0] <= before + count)
+            .SelectMany(static pair => ChallengeDay.Contents(pair[1]));
         // With a video, each box brings more.
         var draws = count * (1 + box.adReward);
-        foreach (var (item, found) in finds.Concat(ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, find.Count * luck))).Select(find => (find.Item, find.Item2 * draws)).Concat(rewards))
+        var luckyFinds = ChallengeDay.Contents(stage.LuckyPool).Select(find => (find.Item, Count: find.Count * luck));
+        var drawn = finds.Concat(luckyFinds).Select(find => (find.Item, find.Count * draws));
+        foreach (var (item, found) in drawn.Concat(rewards))
         {
             Receive(item, found);
             if (IsFinest(item))
@@ -323,6 +335,7 @@ internal sealed class CampaignPlayer
 
     private void Grow()
     {
+        // Each round buys only one upgrade: of those that the player can pay for, the one with the lowest level.
         while (growths.OrderBy(growth => growth.Level).Any(growth => growth.TryRaise(bag))) { }
     }
 
@@ -330,7 +343,12 @@ internal sealed class CampaignPlayer
     {
         const int FirstShip = 50002;
         var levels = new Growth(
-            level => level > 0 ? ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!.consume : ship.id == FirstShip ? [] : Whole(STRItemType.PlayerShip, ship.id + 100),
+            level =>
+            {
+                if (level > 0)
+                    return ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!.consume;
+                return ship.id == FirstShip ? [] : Whole(STRItemType.PlayerShip, ship.id + 100);
+            },
             (level, sum) =>
             {
                 var row = ShipUpLevelConfigDictionary.GetParam(ship.Rare * 10000 + level)!;
@@ -403,14 +421,19 @@ internal sealed class CampaignPlayer
             steps.Add((row.RankUpConsume, default));
         }
 
-        growths.Add(new(step => CostIn(steps[step].Cost), (count, sum) => steps[..count].ForEach(step => sum.Add(step.Gain)), () => hasAllStars() ? steps.Count : 0));
+        growths.Add(new(
+            step => CostIn(steps[step].Cost),
+            (count, sum) => steps[..count].ForEach(step => sum.Add(step.Gain)),
+            () => hasAllStars() ? steps.Count : 0));
     }
 
     private void AddPilot(PilotShowConfig pilot)
     {
         Growth stars = null!;
         var levels = new Growth(
-            level => level == 0 ? Whole(STRItemType.PilotPlayer, pilot.id) : [PilotExperience, PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!.Exp],
+            level => level == 0
+                ? Whole(STRItemType.PilotPlayer, pilot.id)
+                : [PilotExperience, PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!.Exp],
             (level, sum) =>
             {
                 var row = PilotLevelConfigDictionary.GetParam(pilot.LevelType * 10000 + level)!;
@@ -430,7 +453,8 @@ internal sealed class CampaignPlayer
     /// <summary>Returns the upgrades of a slot's equipment: first a piece of each rarity in turn, and then the levels of the last piece, which cost more pieces of its kind.</summary>
     private Growth NewPart(int part)
     {
-        var pieces = Enumerable.Range(1, Rarities).Select(rarity => EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, rarity))!).ToList();
+        var pieces = Enumerable.Range(1, Rarities)
+            .Select(rarity => EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, rarity))!).ToList();
         var best = pieces[^1];
         var finest = EquipmentDictionary.GetParamList().Find(piece => (piece.part, piece.Rare) == (part, FinestRarity))!;
         return new(
@@ -448,7 +472,8 @@ internal sealed class CampaignPlayer
     /// <summary>The key of a piece in the bag. Pieces of the same rarity for the same slot count as one kind, because they are equally good.</summary>
     private static int KindOf(Equipment piece) => -100 * piece.Rare - piece.part;
 
-    private static Equipment? PieceIn(STRItem item) => item.Type == STRItemType.ChangeToEquipment ? EquipmentDictionary.GetParam(item.ItemEffectArray[0].GetInt(0)) : null;
+    private static Equipment? PieceIn(STRItem item)
+        => item.Type == STRItemType.ChangeToEquipment ? EquipmentDictionary.GetParam(item.ItemEffectArray[0].GetInt(0)) : null;
 
     private static IEnumerable<Equipment> PiecesOf(EquipSuit suit) => suit.suitIDArr.Select(static piece => EquipmentDictionary.GetParam(piece)!);
 

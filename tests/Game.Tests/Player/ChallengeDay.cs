@@ -34,7 +34,10 @@ internal static class ChallengeDay
     {
         if (InfinityStageDictionary.GetParamList().FindLast(stage => stage.playerRank <= power) is not { } tide)
             return [];
-        var boxes = InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == tide.id).SelectMany(static wave => wave.overDrop).TakeLast(Constants.InfinityBoxMax);
+        var boxes = InfinityWaveDictionary.GetParamList()
+            .Where(wave => wave.difficult == tide.id)
+            .SelectMany(static wave => wave.overDrop)
+            .TakeLast(Constants.InfinityBoxMax);
         return boxes.GroupBy(static box => box).SelectMany(static kind => Open(kind.Key, kind.Count() + (kind.Count() + 1) / 2));
     }
 

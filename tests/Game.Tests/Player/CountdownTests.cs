@@ -24,7 +24,9 @@ public sealed class CountdownTests : IDisposable
     {
         Begin(Night);
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero], heard);
-        Assert.Equal((Day - 3 * 3600, 3600, 5 * Day + 3600), (Left(MyGlobalEventType.CD_TimeRefreshZero), Left(MyGlobalEventType.CD_TimeRefreshFour), Left(MyGlobalEventType.CD_TimeRefreshMondayFour)));
+        Assert.Equal(
+            (Day - 3 * 3600, 3600, 5 * Day + 3600),
+            (Left(MyGlobalEventType.CD_TimeRefreshZero), Left(MyGlobalEventType.CD_TimeRefreshFour), Left(MyGlobalEventType.CD_TimeRefreshMondayFour)));
         Assert.Equal(2 * Day, Left("CD_SupplyBoxTimerPrefixUltimate"));
 
         MoveClock(TimeSpan.FromHours(1));
@@ -34,7 +36,9 @@ public sealed class CountdownTests : IDisposable
         run.Restart();
         Begin(Night.AddDays(6).AddHours(2), FieldJson.Read<CountdownSaveData>(text));
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour], heard);
-        Assert.Equal((19 * 3600, 23 * 3600, 6 * Day - 3600), (Left(MyGlobalEventType.CD_TimeRefreshZero), Left(MyGlobalEventType.CD_TimeRefreshFour), Left(MyGlobalEventType.CD_TimeRefreshMondayFour)));
+        Assert.Equal(
+            (19 * 3600, 23 * 3600, 6 * Day - 3600),
+            (Left(MyGlobalEventType.CD_TimeRefreshZero), Left(MyGlobalEventType.CD_TimeRefreshFour), Left(MyGlobalEventType.CD_TimeRefreshMondayFour)));
         Assert.Empty(run.Errors);
     }
 
@@ -83,7 +87,9 @@ public sealed class CountdownTests : IDisposable
         Register("free", 500);
         Assert.Contains("添加了已经存在的倒计时free", Assert.Single(run.Errors));
         Assert.Equal((300, Now + 300, true, 0), (Left("free"), Countdowns.GetCountdownEndTime("free"), Countdowns.CheckCDExist("free"), Left("none")));
-        Assert.Equal((true, false, true), (Countdowns.AdvanceCDData("free", 600, checkOnly: true), Countdowns.AdvanceCDData("free", 299, checkOnly: true), Countdowns.AdvanceCDData("none", 1, checkOnly: false)));
+        Assert.True(Countdowns.AdvanceCDData("free", 600, checkOnly: true));
+        Assert.False(Countdowns.AdvanceCDData("free", 299, checkOnly: true));
+        Assert.True(Countdowns.AdvanceCDData("none", 1, checkOnly: false));
         Assert.Equal(300, Left("free"));
         Assert.False(Countdowns.AdvanceCDData("free", 600, checkOnly: false));
         Assert.Equal(["free"], heard);
@@ -225,7 +231,8 @@ public sealed class CountdownTests : IDisposable
         heard.Clear();
         ConfigMgr.Instance.constSettingConfig.UltimateBoxCD = 48;
         Runtime.Current.Device.UtcNow = now;
-        foreach (var refresh in (string[])[MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour])
+        string[] refreshes = [MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour];
+        foreach (var refresh in refreshes)
             MsgDispatcher.AddEventListener(refresh, _ => heard.Add(refresh));
         CountdownManager.Instance.OnInit(saved, isNewSave: saved is null);
         Countdowns.OnInit();

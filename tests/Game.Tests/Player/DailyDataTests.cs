@@ -41,14 +41,26 @@ public sealed class DailyDataTests : IDisposable
     [Fact]
     public void ANewDayResetsQuestsAndBoxes()
     {
-        Put(DailyQuestDictionary.Instance, """{"id":1,"key":"A_DailyLoginGame","type":1,"unlocktype":2}""", """{"id":2,"key":"B_KillEnemyCount","type":1}""", """{"id":3,"key":"Share","type":2}""");
-        Put(ActivityLevelDictionary.Instance, """{"id":11,"boxKey":0}""", """{"id":12,"boxKey":0,"LimitLevel":1001}""", """{"id":13,"boxKey":0,"LimitLevel":1002}""", """{"id":14,"boxKey":3,"LimitLevel":1002}""");
+        Put(DailyQuestDictionary.Instance,
+            """{"id":1,"key":"A_DailyLoginGame","type":1,"unlocktype":2}""",
+            """{"id":2,"key":"B_KillEnemyCount","type":1}""",
+            """{"id":3,"key":"Share","type":2}""");
+        Put(ActivityLevelDictionary.Instance,
+            """{"id":11,"boxKey":0}""",
+            """{"id":12,"boxKey":0,"LimitLevel":1001}""",
+            """{"id":13,"boxKey":0,"LimitLevel":1002}""",
+            """{"id":14,"boxKey":3,"LimitLevel":1002}""");
         PlayDataControl.I.OnInit();
         MsgDispatcher.SendMessage("InitAfterLogin");
         PlayDataManager.Instance.SetData("P_M21001", 2);
         PlayDataManager.Instance.SetData("A_DailyLoginGame", 8);
         PlayDataManager.Instance.SetData("B_KillEnemyCount", 50);
-        foreach (var key in (string[])["DailyQuestState_A_DailyLoginGame", "DailyQuestUnlock_A_DailyLoginGame", "DailyQuestState_Share", "Share", "ALData", "DailyActivityStatePrefix_3"])
+        string[] keysOfTheDay =
+        [
+            "DailyQuestState_A_DailyLoginGame", "DailyQuestUnlock_A_DailyLoginGame", "DailyQuestState_Share", "Share",
+            "ALData", "DailyActivityStatePrefix_3",
+        ];
+        foreach (var key in keysOfTheDay)
             Today.SetData(key, 1);
 
         Today.ResetDailyTasks();

@@ -15,8 +15,10 @@ public sealed class EquipmentMealTests : IDisposable
 
     public EquipmentMealTests()
     {
-        foreach (var (id, rarity, top) in (ReadOnlySpan<(int, int, int)>)[(110, 1, 10), (104, 1, 4), (Cheap, 1, 10), (Better, 1, 10), (Rare, 2, 10), (Whole, 1, 10)])
-            Put(EquipmentDictionary.Instance, $$"""{"id":{{id}},"part":1,"Rare":{{rarity}},"Level":{{top}},"Expgain":{{id}},"BaseProperties":[{"Key":1,"Value":100}]}""");
+        ReadOnlySpan<(int, int, int)> pieces = [(110, 1, 10), (104, 1, 4), (Cheap, 1, 10), (Better, 1, 10), (Rare, 2, 10), (Whole, 1, 10)];
+        foreach (var (id, rarity, top) in pieces)
+            Put(EquipmentDictionary.Instance,
+                $$"""{"id":{{id}},"part":1,"Rare":{{rarity}},"Level":{{top}},"Expgain":{{id}},"BaseProperties":[{"Key":1,"Value":100}]}""");
         foreach (var (level, needed) in (ReadOnlySpan<(int, int)>)[(1, 10), (2, 20), (3, 100), (4, 150), (5, 200)])
             Put(EquipmentUpInfoDictionary.Instance, $$"""{"id":{{level}}01,"Exp":{{needed}},"Effect2":{{level * 1000}}}""");
         Put(SlotUnockDictionary.Instance, """{"id":1,"missionID":-1}""");

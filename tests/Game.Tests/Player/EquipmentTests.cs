@@ -15,7 +15,11 @@ public sealed class EquipmentTests : IDisposable
     {
         foreach (var suit in (int[])[1, 2])
             for (var part = 1; part <= 5; part++)
-                Put(EquipmentDictionary.Instance, $$"""{"id":{{suit}}{{part}},"part":{{part}},"Rare":3,"suitPropID":{{suit}},"BuffID":{{part / 5 * 7}},"Level":6,"Expgain":50,"BaseProperties":[{"Key":1,"Value":100},{"Key":11,"Value":1000}]}""");
+                Put(EquipmentDictionary.Instance,
+                    $$"""
+                    {"id":{{suit}}{{part}},"part":{{part}},"Rare":3,"suitPropID":{{suit}},"BuffID":{{part / 5 * 7}},"Level":6,"Expgain":50,
+                     "BaseProperties":[{"Key":1,"Value":100},{"Key":11,"Value":1000}]}
+                    """);
         Put(EquipmentDictionary.Instance, """{"id":31,"part":1,"Rare":4,"Level":6,"Expgain":500,"BaseProperties":[{"Key":1,"Value":1}]}""");
         Put(EquipmentUpInfoDictionary.Instance,
             """{"id":103,"Exp":100,"Effect1":300}""", """{"id":203,"Exp":200,"Effect1":600}""", """{"id":603,"Exp":1000,"Effect1":1500,"Effect2":2000}""");

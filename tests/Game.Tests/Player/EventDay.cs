@@ -40,7 +40,10 @@ internal static class EventDay
 
     /// <summary>The paid track of the season pass.</summary>
     public static (double Price, double Most, List<(int Item, double Count)> Contents) PaidTrack
-        => (ProductControl.GetItem(PassCheckControl.TrackProduct)!.NeedDiamond, 1.0 / DaysOfSeason, [.. Season.SelectMany(static row => ShopDay.Times(row.advancedRewardLst, 1))]);
+        => (
+            ProductControl.GetItem(PassCheckControl.TrackProduct)!.NeedDiamond,
+            1.0 / DaysOfSeason,
+            [.. Season.SelectMany(static row => ShopDay.Times(row.advancedRewardLst, 1))]);
 
     private static IEnumerable<LoginReward> LastWeek => LoginRewardDictionary.GetParamList().TakeLast(DaysOfWeek);
 
@@ -66,8 +69,11 @@ internal static class EventDay
         var calls = (double)DaysOfMissions * CallOfShipMissionDictionary.GetParamList().Sum(static mission => mission.Rewards[1]) / DaysOfWeek;
         return
         [
-            .. ChallengeDay.Contents(UniversalDrawConfigDictionary.GetParam(call.BigConfig)!.DropPool).Select(found => (found.Item, found.Count * calls / call.BigGuarantee)),
-            .. CallOfShipActShopDictionary.GetParamList().Where(static goods => goods.LimitCount > 0).SelectMany(static goods => ShopDay.Times(goods.item, (double)goods.LimitCount / DaysOfWeek)),
+            .. ChallengeDay.Contents(UniversalDrawConfigDictionary.GetParam(call.BigConfig)!.DropPool)
+                .Select(found => (found.Item, found.Count * calls / call.BigGuarantee)),
+            .. CallOfShipActShopDictionary.GetParamList()
+                .Where(static goods => goods.LimitCount > 0)
+                .SelectMany(static goods => ShopDay.Times(goods.item, (double)goods.LimitCount / DaysOfWeek)),
         ];
     }
 }

@@ -16,8 +16,13 @@ internal sealed class Growth(Func<int, int[]?> costOf, Action<int, PropertiesDic
             addTo(Level, sum);
     }
 
-    /// <summary>How many of an item the next level asks for; 0 when there is none for now.</summary>
-    public int NextCost(int item) => Level > 0 && Level < limit() && costOf(Level) is { } cost ? cost.Chunk(2).FirstOrDefault(pair => pair[0] == item)?[1] ?? 0 : 0;
+    /// <summary>Returns how many of an item the next level costs, or 0 if the player can't buy a higher level now.</summary>
+    public int NextCost(int item)
+    {
+        if (Level <= 0 || Level >= limit() || costOf(Level) is not { } cost)
+            return 0;
+        return cost.Chunk(2).FirstOrDefault(pair => pair[0] == item)?[1] ?? 0;
+    }
 
     /// <summary>Adds a level without a price.</summary>
     public void Raise() => Level++;

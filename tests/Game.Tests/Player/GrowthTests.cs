@@ -10,7 +10,8 @@ public sealed class GrowthTests : IDisposable
     private readonly PlayerRun run = new(new DateTime(2026, 3, 2, 7, 0, 0, DateTimeKind.Utc));
 
     /// <summary>All missions in the order in which they are played. The later tracks of a chapter are as hard as the first missions of the next one.</summary>
-    private static IEnumerable<(Chapter Chapter, Mission Mission)> Campaign => ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower);
+    private static IEnumerable<(Chapter Chapter, Mission Mission)> Campaign
+        => ChapterDictionary.GetParamList().SelectMany(MissionsOf).OrderBy(static entry => entry.Mission.Recpower);
 
     public void Dispose() => run.Dispose();
 
@@ -89,7 +90,9 @@ public sealed class GrowthTests : IDisposable
         LongLife player = takesAllThatIsFree ? new AllThatIsFree() : new SingleSitting();
         var days = player.Live(Days).ToList();
         var faults = days.SelectMany(static day => day.FindFaults()).ToList();
-        faults.AddRange(days.Zip(days.Skip(1)).Where(static pair => pair.Second.Power < pair.First.Power * 1.005).Select(static pair => $"Day {pair.Second.Day} takes the power from {pair.First.Power} to {pair.Second.Power} only."));
+        faults.AddRange(days.Zip(days.Skip(1))
+            .Where(static pair => pair.Second.Power < pair.First.Power * 1.005)
+            .Select(static pair => $"Day {pair.Second.Day} takes the power from {pair.First.Power} to {pair.Second.Power} only."));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.Empty(run.Game.Errors);
     }
@@ -128,7 +131,9 @@ public sealed class GrowthTests : IDisposable
     }
 
     private static void AssertKeepsUp(double power, Mission mission, double most)
-        => Assert.True(power >= mission.Recpower && power <= most * mission.Recpower, $"{mission.id} asks for {mission.Recpower}, and the player has {power:0}.");
+        => Assert.True(
+            power >= mission.Recpower && power <= most * mission.Recpower,
+            $"{mission.id} asks for {mission.Recpower}, and the player has {power:0}.");
 
     private static IEnumerable<(Chapter Chapter, Mission Mission)> MissionsOf(Chapter chapter)
         => from track in new[] { 0, 100, 200 }

@@ -58,7 +58,8 @@ public sealed class ItemEffectTests : IDisposable
     [Fact]
     public void APackReturnsItsContentsAndAppliesOtherEffects()
     {
-        var contents = ItemEffectInterpreter.GetGiftPackData([Effect(ItemEffectEnum.AddGiftPack, "8", "2"), Effect(ItemEffectEnum.AddItem, "7", "many"), Effect(ItemEffectEnum.AddItem, "7", "1")]);
+        var contents = ItemEffectInterpreter.GetGiftPackData(
+            [Effect(ItemEffectEnum.AddGiftPack, "8", "2"), Effect(ItemEffectEnum.AddItem, "7", "many"), Effect(ItemEffectEnum.AddItem, "7", "1")]);
         Assert.Equal([new UserItemData(8, 2)], contents);
         Assert.Equal(1, UserItemControl.I.GetItemNum(7));
         Assert.Single(run.Errors, static line => line.Contains("many"));
@@ -74,11 +75,15 @@ public sealed class ItemEffectTests : IDisposable
     public void EquipmentIsFoundByPartRarityAndSuit(int id, ItemEffectEnum key, params string[] values)
     {
         Put(EquipmentDictionary.Instance,
-            """{"id":1,"part":1,"Rare":1}""", """{"id":2,"part":1,"Rare":5}""", """{"id":3,"part":2,"Rare":1}""", """{"id":4,"part":3,"Rare":5,"suitPropID":6}""");
+            """{"id":1,"part":1,"Rare":1}""",
+            """{"id":2,"part":1,"Rare":5}""",
+            """{"id":3,"part":2,"Rare":1}""",
+            """{"id":4,"part":3,"Rare":5,"suitPropID":6}""");
         Assert.Equal(id, ItemEffectInterpreter.GetEquipmentKeyByEffect(Effect(key, values)));
     }
 
     private static ItemEffect Effect(ItemEffectEnum key, params string[] values) => new() { key = key, values = values };
 
-    private static void Apply(ItemEffectEnum key, params string[] values) => ItemEffectInterpreter.Interpreter([Effect(key, values)], ItemWayInfo.Default, count: 10);
+    private static void Apply(ItemEffectEnum key, params string[] values)
+        => ItemEffectInterpreter.Interpreter([Effect(key, values)], ItemWayInfo.Default, count: 10);
 }

@@ -22,7 +22,9 @@ public sealed class ItemSourceTests : IDisposable
     [Fact]
     public void EveryListedSourceReallyOffersItsItem()
     {
-        var stock = JumpUICheckDictionary.GetParamList().Where(static way => way.Name.Length > 0).ToDictionary(static way => way.id, static way => StockOf(way.EnumCount).ToHashSet());
+        var stock = JumpUICheckDictionary.GetParamList()
+            .Where(static way => way.Name.Length > 0)
+            .ToDictionary(static way => way.id, static way => StockOf(way.EnumCount).ToHashSet());
         Assert.Empty(from item in STRItemDictionary.GetParamList()
                      from way in item.GetWays
                      where !stock[way].Contains(item.id)
@@ -90,13 +92,19 @@ public sealed class ItemSourceTests : IDisposable
         UIEnum.SelectMissionUI => In(Missions.Select(static mission => mission.resources)),
         UIEnum.PassRewards => In(Missions.Select(static mission => mission.missionReward)),
         UIEnum.HangupUI => In(Missions.Select(static mission => $"{mission.idleFixedReward};{mission.idleRandomReward}")),
-        UIEnum.BossMainUI => In(BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Concat(BossFirstKillDictionary.GetParamList().Select(static win => win.rewardLst[0]))),
+        UIEnum.BossMainUI => In(BossInfoDictionary.GetParamList()
+            .SelectMany(static boss => boss.RewardPreview)
+            .Concat(BossFirstKillDictionary.GetParamList().Select(static win => win.rewardLst[0]))),
         UIEnum.ResourceChallengeUI => In(ResourceChallengeDictionary.GetParamList().Select(static run => run.Rewards)),
-        UIEnum.NewInfinityUI => NewInfinityConfigDictionary.GetParamList().SelectMany(static level => level.Rewards.Chunk(2)).Select(static reward => reward[0]),
+        UIEnum.NewInfinityUI => NewInfinityConfigDictionary.GetParamList()
+            .SelectMany(static level => level.Rewards.Chunk(2))
+            .Select(static reward => reward[0]),
         UIEnum.PvpMainUI => In(In(PvpRankConfigDictionary.GetParamList().Select(static rank => rank.SupplyBox)).Select(TellBox)),
         UIEnum.SupplyBoxUI => In(new[] { SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate }.Select(static box => TellBox((int)box))),
         UIEnum.PilotDrawUI => In([TellBox(PilotCall)]),
-        UIEnum.EquipmentBoxUI => SupplyInfoDictionary.GetParamList().SelectMany(static box => box.exRewardPools.Chunk(2)).SelectMany(static reward => Pool(pool => pool == reward[1])),
+        UIEnum.EquipmentBoxUI => SupplyInfoDictionary.GetParamList()
+            .SelectMany(static box => box.exRewardPools.Chunk(2))
+            .SelectMany(static reward => Pool(pool => pool == reward[1])),
         UIEnum.CallOfShipMainUI => CallOfShipMissionDictionary.GetParamList().SelectMany(static mission => mission.Rewards.Chunk(2))
             .Concat(CallOfShipActDictionary.GetParamList().SelectMany(static call => call.RewardReview.Chunk(2))).Select(static reward => reward[0]),
         UIEnum.LuckyDrawUI => FortunewheelDictionary.GetParamList().Select(static field => field.RId),
@@ -109,9 +117,11 @@ public sealed class ItemSourceTests : IDisposable
         _ => [],
     };
 
-    private static IEnumerable<int> In(IEnumerable<string> rewards) => rewards.SelectMany(ItemDropHelper.ParseToUserItemDataWithoutSame).Select(static reward => reward.ID);
+    private static IEnumerable<int> In(IEnumerable<string> rewards)
+        => rewards.SelectMany(ItemDropHelper.ParseToUserItemDataWithoutSame).Select(static reward => reward.ID);
 
-    private static IEnumerable<int> Pool(Func<int, bool> isMeant) => DropPoolDictionary.GetParamList().Where(row => isMeant(row.poolid)).Select(static row => row.itemid);
+    private static IEnumerable<int> Pool(Func<int, bool> isMeant)
+        => DropPoolDictionary.GetParamList().Where(row => isMeant(row.poolid)).Select(static row => row.itemid);
 
     private static string TellBox(int id) => BoxRuleDictionary.GetParam(id) is { } box ? $"{box.NormalReward};{box.RareReward}" : "";
 }

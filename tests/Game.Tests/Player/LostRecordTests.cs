@@ -56,7 +56,9 @@ public sealed class LostRecordTests
         player.Game.Frame(240);
         Assert.Equal(FerroxLang.Get(news), WindowHands.Find<EnterGameUI>()!.Get<Text>("NoticeText").Content);
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
-        Assert.Equal((BattleEnum.Home, FerroxLang.Get(news)), (GlobalConstData.BattleStatus, WindowHands.Find<UniversalTipUI>()!.Get<Text>("TipsText").Content));
+        Assert.Equal(
+            (BattleEnum.Home, FerroxLang.Get(news)),
+            (GlobalConstData.BattleStatus, WindowHands.Find<UniversalTipUI>()!.Get<Text>("TipsText").Content));
         player.Game.Press<UniversalTipUI>("btn_right");
     }
 }

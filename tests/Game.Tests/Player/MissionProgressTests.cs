@@ -10,13 +10,19 @@ public sealed class MissionProgressTests : IDisposable
     public MissionProgressTests()
     {
         Put(ChapterDictionary.Instance,
-            """{"id":1,"Missions":[1001,1002,1003],"MaxLevel":10}""", """{"id":2,"Missions":[2001,2002],"MaxLevel":20}""", """{"id":3,"Missions":[3001],"MaxLevel":30}""");
+            """{"id":1,"Missions":[1001,1002,1003],"MaxLevel":10}""",
+            """{"id":2,"Missions":[2001,2002],"MaxLevel":20}""",
+            """{"id":3,"Missions":[3001],"MaxLevel":30}""");
         int[] normal = [1001, 1002, 1003, 2001, 2002, 3001];
         for (var track = 0; track <= 200; track += 100)
             for (var i = 0; i < normal.Length; i++)
+            {
+                var next = i + 1 < normal.Length ? normal[i + 1] + track : -1;
                 Put(MissionDictionary.Instance, $$"""
-                    {"id":{{normal[i] + track}},"Recpower":{{10 * i + track / 5}},"NextMissionID":{{(i + 1 < normal.Length ? normal[i + 1] + track : -1)}},"missionReward":"1001-5;1002-6;broken"}
+                    {"id":{{normal[i] + track}},"Recpower":{{10 * i + track / 5}},"NextMissionID":{{next}},"missionReward":"1001-5;1002-6;broken"}
                     """);
+            }
+
         Put(STRItemDictionary.Instance, """{"id":1001}""", """{"id":1002}""");
         Put(JumpUICheckDictionary.Instance, """{"id":6,"LevelLimit":1002}""", """{"id":49,"LevelLimit":1003}""");
         Progress.OnInit(null, isNewSave: true);
@@ -66,11 +72,18 @@ public sealed class MissionProgressTests : IDisposable
         Progress.SetMissionPass(mission);
         Progress.SetMissionStarInfo(mission, [(0, 1), (1, 0), (4, 1)]);
         Progress.SetMissionStarInfo(mission, [(0, 0), (1, 0), (4, 1)]);
-        Assert.Equal((2, 1, 0, 1), (Progress.GetStarCount(mission), Progress.GetStarState(mission, 0), Progress.GetStarState(mission, 1), Progress.GetStarState(mission, 4)));
-        Assert.Equal((true, true, false, 1), (Progress.HasCanGetRwd(1001), Progress.HasCanGetRwdByChapter(1), Progress.HasCanGetRwdByChapterWithMode(1, MissionMode.Hard), Progress.HasCanGetRwd()));
+        Assert.Equal(
+            (2, 1, 0, 1),
+            (Progress.GetStarCount(mission), Progress.GetStarState(mission, 0), Progress.GetStarState(mission, 1), Progress.GetStarState(mission, 4)));
+        Assert.Equal(
+            (true, true, false, 1),
+            (Progress.HasCanGetRwd(1001), Progress.HasCanGetRwdByChapter(1),
+                Progress.HasCanGetRwdByChapterWithMode(1, MissionMode.Hard), Progress.HasCanGetRwd()));
 
         Progress.GetMissionFinishReward(1001);
-        Assert.Equal((false, MissionFinishState.Pass, 1), (Progress.HasCanGetRwd(1001), Progress.GetMissionFinishState(1001), Progress.GetData("MissionFinishRwd_10012")));
+        Assert.Equal(
+            (false, MissionFinishState.Pass, 1),
+            (Progress.HasCanGetRwd(1001), Progress.GetMissionFinishState(1001), Progress.GetData("MissionFinishRwd_10012")));
         for (var type = 0; type < 5; type++)
             Progress.SetMissionStarInfo(mission, [(type, 1)]);
         Assert.Equal((3, true), (Progress.GetStarCount(mission), Progress.HasCanGetRwd(1001)));
@@ -101,7 +114,9 @@ public sealed class MissionProgressTests : IDisposable
         Assert.Equal((2, 2002, -1), (Progress.GetLastPlanetID(), Progress.GetPlanetMissionID(2), Progress.GetNextPlanetFirstMission()));
         var chapter = ChapterDictionary.GetParam(1)!;
         Assert.Equal((1003, 1101), (Progress.GetPlanetMissionID(chapter, MissionMode.Normal), Progress.GetPlanetMissionID(chapter, MissionMode.Hard)));
-        Assert.Equal((1, 2, 4), (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
+        Assert.Equal(
+            (1, 2, 4),
+            (PlayDataManager.GetDicToStage(1001, 1002), PlayDataManager.GetDicToStage(1002, 2001), PlayDataManager.GetDicToStage(1002, 3001)));
         Assert.Equal((true, false), (Progress.CheckPassWithUnlock(0, false), Progress.CheckPassWithUnlock(3001, false)));
         Assert.Equal((true, true), (Progress.CheckPassWithUnlock(UIEnum.ExploreUI, false), Progress.CheckPassWithUnlock(UIEnum.LuckyDrawUI, false)));
     }
@@ -216,7 +231,9 @@ public sealed class MissionProgressTests : IDisposable
                 Progress.GetEndlessRwd(200002);
         }
 
-        Assert.Equal((200002, 2, 2, 3), (Progress.GetCurEndlessLevelID(), Progress.GetTotalPassLevelCount(), Progress.GetEndlessLevelState(200001), Progress.GetEndlessLevelState(200002)));
+        Assert.Equal(
+            (200002, 2, 2, 3),
+            (Progress.GetCurEndlessLevelID(), Progress.GetTotalPassLevelCount(), Progress.GetEndlessLevelState(200001), Progress.GetEndlessLevelState(200002)));
         foreach (var boss in (int[])[7, 7, 8])
             Progress.AddBeatBossCount(boss);
         Assert.Equal((2, 2), (Progress.GetAllBeatCount(), Progress.GetSingleBeatCount(7)));

@@ -46,7 +46,9 @@ public sealed class NewDayTests
         PvpSeason.CheckSeason(ServerControl.GetServerTime());
         player.Return(TimeSpan.FromDays(-Year));
         var now = ServerControl.GetServerTime();
-        Assert.Equal((1, true, true), (SevenDailySignControl.I.GetNowSignDay(), SevenDailySignControl.I.CheckSign(), PassCheckControl.I.EndTime - now <= 14 * 86_400));
+        Assert.Equal(
+            (1, true, true),
+            (SevenDailySignControl.I.GetNowSignDay(), SevenDailySignControl.I.CheckSign(), PassCheckControl.I.EndTime - now <= 14 * 86_400));
         Assert.Equal(PvpSeason.CalcSeasonEnd(now), PvpSeason.CalcSeasonEnd(PvpMatchControl.I.GetPvpSeasonRewardGet()));
     }
 

@@ -87,7 +87,9 @@ public sealed class PilotTests : IDisposable
         Assert.False(Pilots.UpLevelPilotNew(5, 1));
         Assert.True(Pilots.UpLevelPilotNew(3, 1));
         Assert.Equal((4, 100), (Pilots.GetPilotData(3)!.Level, PlayDataControl.I.GetData("PilotExp_")));
-        Assert.Equal(["A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3"], heard[2..]);
+        Assert.Equal(
+            ["A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 5", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3", "A_Pilot_Level_ 1 3"],
+            heard[2..]);
 
         Hold("2000000000 2000000000 2000000000");
         Assert.Equal(int.MaxValue, Pilots.GetTotalExp());
@@ -134,7 +136,9 @@ public sealed class PilotTests : IDisposable
         Assert.Equal([5, 9, 3, 1, 2, 4, 6, 7, 8, 10], Pilots.GetPilotList());
         Assert.Equal([77], Pilots.GetBattlePilotBuffList(5));
         Assert.Empty(Pilots.GetBattlePilotBuffList(1));
-        Assert.Equal((true, false), (Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(5)!), Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(3)!)));
+        Assert.Equal(
+            (true, false),
+            (Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(5)!), Pilots.IsPilotInBattle(PilotShowConfigDictionary.GetParam(3)!)));
     }
 
     [Fact]

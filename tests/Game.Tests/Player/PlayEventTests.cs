@@ -90,7 +90,9 @@ public sealed class PlayEventTests : IDisposable
         var lines = Counted.Split('\n');
         Assert.Equal(lines, lines.Select(static line => Play(line[..line.IndexOf(':')])));
         Assert.Equal(Uncounted.Select(static number => $"{number} 1: nothing"), Uncounted.Select(static number => Play($"{number} 1")));
-        Assert.Contains(run.Logged, static line => line.Contains("养成点升级上报", StringComparison.Ordinal) && line.Contains("StarUp,对象:Pilot", StringComparison.Ordinal));
+        Assert.Contains(
+            run.Logged,
+            static line => line.Contains("养成点升级上报", StringComparison.Ordinal) && line.Contains("StarUp,对象:Pilot", StringComparison.Ordinal));
         Assert.Empty(run.Errors);
     }
 

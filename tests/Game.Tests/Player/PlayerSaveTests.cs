@@ -149,7 +149,8 @@ public sealed class PlayerSaveTests : IDisposable
         var saved = $$"""
             {"GameVersion":{{version}},"VersionSaveTime":7,"userData":{"UserID":1,"userItemList":[{"ID":71002,"Num":3}]},
             "setData":{"stringIntKVList":[{"n":"BeatAllBossCount_","v":4}]},
-            "playData":{"stringIntKVList":[{"n":"P_Mission_Pass_1001","v":2},{"n":"P_Mission_Play_1001","v":9},{"n":"MissionStar_BeHit1001","v":1}]},"ExploreSave":"far"}
+            "playData":{"stringIntKVList":[{"n":"P_Mission_Pass_1001","v":2},{"n":"P_Mission_Play_1001","v":9},{"n":"MissionStar_BeHit1001","v":1}]},
+            "ExploreSave":"far"}
             """;
         FileCryptoHelper.SaveLocalDataFile(Key, saved, isOfUser: true);
         // If something is saved while a record is only half loaded, that must not replace the whole record.
@@ -159,8 +160,12 @@ public sealed class PlayerSaveTests : IDisposable
 
         var (settings, progress) = (SetDataManager.Instance, PlayDataManager.Instance);
         Assert.Equal((newItems, 3), (UserDataManager.Instance.RunTimeData.UserItemDic.GetValueOrDefault(72002), Bag[71002]));
-        Assert.Equal((beatenBosses, guide, exploration), (settings.GetData("BeatAllBossCount_"), settings.GetData("GuideGroupState_15"), ExploreDataManager.ExploreSave));
-        Assert.Equal((2, 1, 0, 0), (progress.GetData("P_M11001"), progress.GetData("P_MS31001"), progress.GetData("P_Mission_Pass_1001"), progress.GetData("P_Mission_Play_1001")));
+        Assert.Equal(
+            (beatenBosses, guide, exploration),
+            (settings.GetData("BeatAllBossCount_"), settings.GetData("GuideGroupState_15"), ExploreDataManager.ExploreSave));
+        Assert.Equal(
+            (2, 1, 0, 0),
+            (progress.GetData("P_M11001"), progress.GetData("P_MS31001"), progress.GetData("P_Mission_Pass_1001"), progress.GetData("P_Mission_Play_1001")));
         Manager.SaveToCloud();
         var next = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true))!;
         Assert.Equal((version, version, version == 2000 ? 8 : 1), (next.CreateVersion, next.GameVersion, next.VersionSaveTime));
@@ -179,7 +184,9 @@ public sealed class PlayerSaveTests : IDisposable
                 Manager.SaveToCloud();
         }
 
-        Assert.Equal((Newer, ""), (FileCryptoHelper.ReadLocalDataFile(Key + "_aside1", isOfUser: true), FileCryptoHelper.ReadLocalDataFile(Key + "_aside2", isOfUser: true)));
+        Assert.Equal(
+            (Newer, ""),
+            (FileCryptoHelper.ReadLocalDataFile(Key + "_aside1", isOfUser: true), FileCryptoHelper.ReadLocalDataFile(Key + "_aside2", isOfUser: true)));
         Assert.Equal(2000, CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(Key, isOfUser: true))!.GameVersion);
     }
 
@@ -189,7 +196,8 @@ public sealed class PlayerSaveTests : IDisposable
         FileCryptoHelper.SaveLocalDataFile(Key, """{"CreateVersion":1900,"GameVersion":2000}""", isOfUser: true);
         Manager.LoadSaveData(null);
         foreach (var (id, version, latestBegin) in ((int, int, int)[])[(1, 2000, 1950), (2, 2000, 1800), (3, 2001, 1950)])
-            VersionRewardDictionary.Instance.TempInit($$"""{"id":{{id}},"versionID":{{version}},"playerVersion":{{latestBegin}},"rewards":[7,5],"trans":[8,1,7,10]}""");
+            VersionRewardDictionary.Instance.TempInit(
+                $$"""{"id":{{id}},"versionID":{{version}},"playerVersion":{{latestBegin}},"rewards":[7,5],"trans":[8,1,7,10]}""");
         TestRows.Put(STRItemDictionary.Instance, """{"id":7,"Type":2}""", """{"id":8,"Type":2}""");
         8.Hold(2);
         var offer = new VersionManager();
@@ -246,7 +254,10 @@ public sealed class PlayerSaveTests : IDisposable
     private static void Bag1001(int count) => UserDataManager.Instance.RunTimeData.userItem_EncryptList[1001] = count;
 
     private static int Version()
-        => FieldJson.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true))?.Find(static one => one.dataKey == Key)?.versionNumber ?? -1;
+    {
+        var versions = FieldJson.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
+        return versions?.Find(static one => one.dataKey == Key)?.versionNumber ?? -1;
+    }
 
     private static void Load()
     {

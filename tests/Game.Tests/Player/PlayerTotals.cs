@@ -19,7 +19,9 @@ internal static class PlayerTotals
 
     private static readonly (string Key, string Name)[] Countdowns =
     [
-        (MyGlobalEventType.CD_TimeRefreshZero, "midnight"), (MyGlobalEventType.CD_TimeRefreshFour, "morning"), (MyGlobalEventType.CD_TimeRefreshMondayFour, "week"),
+        (MyGlobalEventType.CD_TimeRefreshZero, "midnight"),
+        (MyGlobalEventType.CD_TimeRefreshFour, "morning"),
+        (MyGlobalEventType.CD_TimeRefreshMondayFour, "week"),
         (MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), "bestBox"),
     ];
 
@@ -36,7 +38,9 @@ internal static class PlayerTotals
         foreach (var pilot in has.UserPilotDic.Values)
             totals[NameOf(pilot.GetPilotShowConfig()!.PilotName)] = $"{pilot.Star}*{pilot.Level}";
         if (EquipmentControl.I.IsEquipSlotUnLock(0))
-            totals["slots"] = string.Concat(Enumerable.Range(0, ShipSlotControl.SlotCount).Where(EquipmentControl.I.IsEquipSlotUnLock).Select(ShipSlotControl.I.GetSlotLevels));
+            totals["slots"] = string.Concat(Enumerable.Range(0, ShipSlotControl.SlotCount)
+                .Where(EquipmentControl.I.IsEquipSlotUnLock)
+                .Select(ShipSlotControl.I.GetSlotLevels));
         Add("pieces", has.EquipmentRunTimeDataDic.Count);
         Add("worn", EquipmentControl.I.CurrentEquipment.Count(static piece => piece is not null));
         Add("rank", MilitaryControl.I.GetLevel());

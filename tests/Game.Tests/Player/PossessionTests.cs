@@ -27,7 +27,9 @@ public sealed class PossessionTests : IDisposable
         var begun = UserDataManager.Instance.RunTimeData;
         Assert.Equal((1, "0", 1, 1), (begun.UserID, begun.UserNickName, begun.UserShipDic[50002].Star, begun.UserShipDic[50002].Level));
         var constants = ConfigMgr.Instance.constSettingConfig;
-        Assert.Equal([(1000, constants.EnergyMax), (1001, constants.BaseGold), (1002, constants.BaseDiamond)], Bag.Select(static item => (item.Key, item.Value)));
+        Assert.Equal(
+            [(1000, constants.EnergyMax), (1001, constants.BaseGold), (1002, constants.BaseDiamond)],
+            Bag.Select(static item => (item.Key, item.Value)));
         Assert.Equal(50002, SetDataManager.Instance.GetData(GlobalConst.SetShip1));
 
         begun.UserNickName = "Ada \"星\"";
@@ -98,7 +100,9 @@ public sealed class PossessionTests : IDisposable
         var pilot = Assert.Single(has.UserPilotDic).Value;
         Assert.Equal((15, true), (pilot.Star, pilot.GetPilotLevelConfig() is not null));
         var saved = UserDataManager.Instance.OnSave();
-        Assert.Equal((99, 7, 99, "0"), (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![1].PilotID, saved.UserNickName));
+        Assert.Equal(
+            (99, 7, 99, "0"),
+            (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![1].PilotID, saved.UserNickName));
     }
 
     private static (int Number, int Rank) WearSomething()

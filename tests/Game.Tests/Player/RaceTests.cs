@@ -17,7 +17,8 @@ public sealed class RaceTests : IDisposable
 
     private static BotInfo_SR Me => Race.GetBotInfo()[0];
 
-    private static string BadgeAtHome => WindowHands.Find<UserStateUI>()!.Get("btn_vipEnterItem").Transform.Find("Enter/Badge")!.GetComponent<KitBadge>()!.Content;
+    private static string BadgeAtHome
+        => WindowHands.Find<UserStateUI>()!.Get("btn_vipEnterItem").Transform.Find("Enter/Badge")!.GetComponent<KitBadge>()!.Content;
 
     private GameRun Game => player.Game;
 

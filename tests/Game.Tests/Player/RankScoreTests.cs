@@ -33,7 +33,13 @@ public sealed class RankScoreTests : IDisposable
         Match.ResetPvpRankScore(before);
         Match.UpdatePvpRankScore(change);
         Assert.Equal((after, isHigher), (Match.GetPvpRankScore(), Match.RiseRankMark));
-        Assert.Equal(after < 0 ? 1 : after < 1200 ? 2 : 3, GetRankConfigByScore(Match.GetPvpRankScore())?.id);
+        var rank = after switch
+        {
+            < 0 => 1,
+            < 1200 => 2,
+            _ => 3,
+        };
+        Assert.Equal(rank, GetRankConfigByScore(Match.GetPvpRankScore())?.id);
     }
 
     [Fact]

@@ -47,7 +47,8 @@ public sealed class SaveMomentTests : IDisposable
         Assert.Equal(Read(DailyDataManager.Instance.OnSave().stringIntKVList), Read(saved.dailyData!.stringIntKVList));
     }
 
-    private static CloudSaveManager.CloudData_Save? Saved => CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true));
+    private static CloudSaveManager.CloudData_Save? Saved
+        => CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true));
 
     private static IEnumerable<(string, int)> Read(List<stringIntKV>? counters) => counters!.Select(static counter => (counter.n, counter.v));
 }

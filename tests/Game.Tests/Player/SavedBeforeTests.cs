@@ -45,7 +45,9 @@ public sealed class SavedBeforeTests
         {
             TempDataManager.Instance.ObtainSaveData();
             var has = Count();
-            Assert.All(File.ReadLines(PathOf(name + ".txt")), total => Assert.Equal(total, $"{total.Split('=')[0]}={has.GetValueOrDefault(total.Split('=')[0])}"));
+            Assert.All(
+                File.ReadLines(PathOf(name + ".txt")),
+                total => Assert.Equal(total, $"{total.Split('=')[0]}={has.GetValueOrDefault(total.Split('=')[0])}"));
         }
     }
 
@@ -69,8 +71,9 @@ public sealed class SavedBeforeTests
         totals["rewards"] = $"{Career.Missions.Count(mission => progress.HasCanGetRwd(mission.id))}";
         totals["ladder"] = $"{NewInfinityControl.I.GetNIMaxLevel()}";
         totals["lane"] = $"{progress.GetTotalPassLevelCount()}";
-        // Only mails of that time are counted, because newer ones bring what version 1.0.0 still owed.
-        totals["mails"] = $"{TempDataManager.Instance.GetUserMailData().Values.Count(static mail => mail.timeCreated < new DateTimeOffset(Later).ToUnixTimeMilliseconds())}";
+        // Only mails from the time of version 1.0.0 are counted, because newer mails bring what this version still owed the player.
+        var endOfThatTime = new DateTimeOffset(Later).ToUnixTimeMilliseconds();
+        totals["mails"] = $"{TempDataManager.Instance.GetUserMailData().Values.Count(mail => mail.timeCreated < endOfThatTime)}";
         totals["name"] = UserDataManager.Instance.UserNickName;
         totals["picture"] = $"{UserDataManager.Instance.GetUserAvatar()}";
         totals["vibration"] = $"{GlobalData.Vibration}";

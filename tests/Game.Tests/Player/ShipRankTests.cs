@@ -32,7 +32,8 @@ public sealed class ShipRankTests : IDisposable
         Parts.Hold(100);
         var states = new List<string>();
         do
-            states.Add($"{Ranks.GetShipRankLevel(Ships, Ship)}.{Ranks.GetShipSlotLevel(Ships, Ship)} {Describe(Ranks.GetShipRankProp(Ships, Ship))} {UserItemControl.I.GetItemNum(Parts)}");
+            states.Add($"{Ranks.GetShipRankLevel(Ships, Ship)}.{Ranks.GetShipSlotLevel(Ships, Ship)} "
+                + $"{Describe(Ranks.GetShipRankProp(Ships, Ship))} {UserItemControl.I.GetItemNum(Parts)}");
         while (Ranks.RankUpShipSlot(Ships, Ship));
         Assert.Equal(["0.0  100", "0.1 HP100 99", "0.2 HP100 Atk20 98", "1.0 HP100 Atk20 88", "1.1 HP300 Atk20 86", "1.2 HP300 Atk60 84"], states);
         Assert.True(Ranks.IsSlotMax(Ships, Ship) && Ranks.IsLevelMax(Ships, Ship));

@@ -16,7 +16,11 @@ public sealed class ShipSlotTests : IDisposable
         {
             Put(SlotUnockDictionary.Instance, $$"""{"id":{{slot}},"missionID":-1}""");
             for (var level = 1; level <= Highest + 2 - slot; level++)
-                Put(SlotInfoDictionary.Instance, $$"""{"id":{{slot * 10000 + level}},"BreakLevel":{{(level == 6 ? "true" : "false")}},"BaseProperties":[{"Key":1,"Value":{{level * slot}}}]}""");
+                Put(SlotInfoDictionary.Instance,
+                    $$"""
+                    {"id":{{slot * 10000 + level}},"BreakLevel":{{(level == 6 ? "true" : "false")}},
+                     "BaseProperties":[{"Key":1,"Value":{{level * slot}}}]}
+                    """);
         }
 
         SetDataManager.Instance.SetData("EarlyUnLock_1", 1);

@@ -18,9 +18,16 @@ public sealed class ShipTests : IDisposable
         foreach (var id in (int[])[A, B, C, D])
         {
             Put(ShipShowDataDictionary.Instance,
-                $$"""{"id":{{id}},"Rare":1,"unlockItem":[7,3],"sprite":["young","grown","old"],"LevelEffects":[{"Key":1,"Value":5},{"Key":44,"Value":30}],"Unlock":[2,4]}""");
+                $$"""
+                {"id":{{id}},"Rare":1,"unlockItem":[7,3],"sprite":["young","grown","old"],
+                 "LevelEffects":[{"Key":1,"Value":5},{"Key":44,"Value":30}],"Unlock":[2,4]}
+                """);
             for (var star = 1; star <= 10; star++)
-                Put(PlayerShipDictionary.Instance, $$"""{"id":{{id + 100 * star}},"ShipID":{{id}},"Star":{{star}},"HP":{{100 * star}},"Attack":10,"UpStarConsume":[7,{{star}}],"pieceChange":[7,{{20 + star}}]}""");
+                Put(PlayerShipDictionary.Instance,
+                    $$"""
+                    {"id":{{id + 100 * star}},"ShipID":{{id}},"Star":{{star}},"HP":{{100 * star}},"Attack":10,
+                     "UpStarConsume":[7,{{star}}],"pieceChange":[7,{{20 + star}}]}
+                    """);
         }
 
         for (var level = 1; level <= 4; level++)
@@ -30,7 +37,8 @@ public sealed class ShipTests : IDisposable
 
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
-    private static int[] LineUp => [.. new[] { GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3 }.Select(static place => SetDataManager.Instance.GetData(place))];
+    private static int[] LineUp
+        => [.. new[] { GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3 }.Select(static place => SetDataManager.Instance.GetData(place))];
 
     public void Dispose() => run.Dispose();
 

@@ -48,7 +48,7 @@ internal static class ShopDay
         if (IsOpen(UIEnum.PilotShopUI))
             yield return Card(Constants.Pilot_WeekCardId, Constants.Pilot_WeekCardRewards, PilotShopConfigDictionary.GetParamList());
         if (IsOpen(UIEnum.DP_PayPack))
-            foreach (var pack in DailyPackDictionary.GetParamList().Where(pack => pack.packType == DailyPackControl.PacksForSale && pack.MissionId <= last && pack.unlockID <= last).GroupBy(static pack => pack.NumKey).Select(static rows => rows.Last()))
+            foreach (var pack in PacksForSale(last))
                 yield return (PriceOf(pack.purchaseType), pack.buyLimitCount, [.. Open(Times(pack.rewards, 1))]);
         if (IsOpen(UIEnum.LTGiftPackUI))
             foreach (var gift in ForSale)
@@ -56,10 +56,19 @@ internal static class ShopDay
         if (IsOpen(UIEnum.PassCheckUI))
             yield return EventDay.PaidTrack;
         if (IsOpen(UIEnum.SupplyBoxUI))
-            yield return (SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.DiamondConsumeTen, double.PositiveInfinity, [.. Boxes(SupplyType.Ultimate, 10)]);
+        {
+            var price = SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.DiamondConsumeTen;
+            yield return (price, double.PositiveInfinity, [.. Boxes(SupplyType.Ultimate, 10)]);
+        }
 
         bool IsOpen(UIEnum screen) => won.Contains(HomeControl.GetUIUnlock(screen));
     }
+
+    /// <summary>The packs that are sold once the player has won this mission. If several rows are about the same pack, the last row counts.</summary>
+    private static IEnumerable<DailyPack> PacksForSale(int lastMission) => DailyPackDictionary.GetParamList()
+        .Where(pack => pack.packType == DailyPackControl.PacksForSale && pack.MissionId <= lastMission && pack.unlockID <= lastMission)
+        .GroupBy(static pack => pack.NumKey)
+        .Select(static rows => rows.Last());
 
     private static List<LTRewardDetail> ForSale => LTRewardDetailDictionary.GetParamList().FindAll(static gift => gift.price > 0);
 
@@ -69,8 +78,9 @@ internal static class ShopDay
     private static (double Price, double Most, List<(int Item, double Count)> Contents) Card(int product, int[] rewards, IEnumerable<StorePack> packs)
         => (PriceOf(product) / DaysOfWeek, 1, [.. Open([.. Times(rewards, 1.0 / DaysOfWeek), .. packs.SelectMany(static pack => Times(pack.Rewards, 1))])]);
 
-    /// <summary>Replaces letters by what they bring, because each letter calls somebody at once.</summary>
-    public static IEnumerable<(int Item, double Count)> Open(IEnumerable<(int Item, double Count)> loot) => loot.SelectMany(static found => found.Item == Letter ? Calls(found.Count) : [found]);
+    /// <summary>Replaces letters by the average prizes of a call, because the player uses each letter for a call at once.</summary>
+    public static IEnumerable<(int Item, double Count)> Open(IEnumerable<(int Item, double Count)> loot)
+        => loot.SelectMany(static found => found.Item == Letter ? Calls(found.Count) : [found]);
 
     private static int LastMission(IEnumerable<int> won)
     {
@@ -84,7 +94,8 @@ internal static class ShopDay
     {
         const int Gold = 1001;
         return from rule in Constants.GoodsSelectNum
-               let suiting = DailyGoodsDictionary.GetParamList().FindAll(goods => goods.belongTo == 0 && goods.goodsType == rule.datas[0] && goods.SuitsMission(mission))
+               let suiting = DailyGoodsDictionary.GetParamList()
+                   .FindAll(goods => goods.belongTo == 0 && goods.goodsType == rule.datas[0] && goods.SuitsMission(mission))
                from goods in suiting
                where goods.purchaseType == Gold || goods.IsForVideo
                let count = (double)GoodsOfDay * rule.datas[1] / suiting.Count
@@ -99,10 +110,15 @@ internal static class ShopDay
         // A guaranteed thing comes in place of a random one, and not in addition.
         var guaranteed = box.boxUpdate > 0 ? count / box.boxUpdate : 0;
         var plain = box.Extention is [var more, ..] ? ChallengeDay.Contents(SupplyInfoExDictionary.GetParam(more)!.DropPool) : Draw(box);
-        return [.. plain.Select(found => (found.Item, found.Count * (things - guaranteed))), .. guaranteed > 0 ? Draw(SupplyInfoDictionary.GetParam(box.updateId)!).Select(found => (found.Item, found.Count * guaranteed)) : []];
+        return
+        [
+            .. plain.Select(found => (found.Item, found.Count * (things - guaranteed))),
+            .. guaranteed > 0 ? Draw(SupplyInfoDictionary.GetParam(box.updateId)!).Select(found => (found.Item, found.Count * guaranteed)) : [],
+        ];
 
         static IEnumerable<(int Item, double Count)> Draw(SupplyInfo box)
-            => box.BaseRewards.Select(reward => (reward.ItemKey, (double)reward.ItemNum * reward.ItemWeight / box.BaseRewards.Sum(static one => one.ItemWeight)));
+            => box.BaseRewards
+                .Select(reward => (reward.ItemKey, (double)reward.ItemNum * reward.ItemWeight / box.BaseRewards.Sum(static one => one.ItemWeight)));
     }
 
     private static IEnumerable<(int Item, double Count)> Calls(double count)
@@ -113,7 +129,8 @@ internal static class ShopDay
 
         static int Pool(int row) => UniversalDrawConfigDictionary.GetParam(row)!.DropPool;
 
-        static IEnumerable<(int Item, double Count)> From(int pool, double times) => ChallengeDay.Contents(pool).Select(found => (found.Item, found.Count * times));
+        static IEnumerable<(int Item, double Count)> From(int pool, double times)
+            => ChallengeDay.Contents(pool).Select(found => (found.Item, found.Count * times));
     }
 
     /// <summary>The prizes of the wheel in a day. Once a day, a video doubles or triples the prize of a turn.</summary>
@@ -138,7 +155,9 @@ internal static class ShopDay
            select reward;
 
     private static IEnumerable<(int Item, double Count)> Steps()
-        => PackStepRwdDictionary.GetParamList().Where(static step => step.switchtype == DailyPackControl.StepsOfVideos).SelectMany(static step => Times(step.reward, 1));
+        => PackStepRwdDictionary.GetParamList()
+            .Where(static step => step.switchtype == DailyPackControl.StepsOfVideos)
+            .SelectMany(static step => Times(step.reward, 1));
 
     private static IEnumerable<(int Item, double Count)> Gifts(int kind)
     {

@@ -17,38 +17,47 @@ public sealed class ThirtyDaysTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    // Each line tells what happens and the totals that are new after it; all others must have stayed. The numbers are sums from the tables,
+    // Each step names what happens and the totals that change; all other totals must stay the same. The numbers are sums from the tables,
     // worked out by hand: the power is a tenth of the health plus the attack, and a little more for critical hits and the like.
     // After a change of the tables, the failure names the new totals, which have to be worked out by hand again.
     [Fact]
     public void TotalsMatchTheTablesOverThirtyDays()
     {
-        After("Monday, 2 March", static () => { }, "energy=60 gold=2000 diamond=100 kestrel=1*1 rank=1 health=10000 attack=1000 power=2050 A_MilitaryRank=1 A_DailyLoginGame=1 loginDay=1 SurPvpScore=1000",
+        After("Monday, 2 March", static () => { },
+            "energy=60 gold=2000 diamond=100 kestrel=1*1 rank=1 health=10000 attack=1000 power=2050",
+            "A_MilitaryRank=1 A_DailyLoginGame=1 loginDay=1 SurPvpScore=1000",
             "shipFilms=1 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=3.3.-08h");
         var beginning = totals;
         After("the first mission, with two stars", static () => Win(1001, stars: 2), "P_M1Count=1 slots=1 attack=1040 power=2091");
         After("their rewards", static () => Claim(1001), "diamond=130 alloy=10");
         After("their rewards again", static () => Claim(1001), "");
         After("primed guns from the shop", static () => UserItemControl.I.BuyItem(4001), "gold=1200 primedGuns=1");
-        After("three levels of the ship", static () => PlayerShipControl.I.UpLevelShip(Kestrel, 3), "gold=290 alloy=7 kestrel=1*4 health=10392 attack=1079 power=2171 A_Ship_Level_Count=3");
+        After("three levels of the ship", static () => PlayerShipControl.I.UpLevelShip(Kestrel, 3),
+            "gold=290 alloy=7 kestrel=1*4 health=10392 attack=1079 power=2171 A_Ship_Level_Count=3");
         After("a fourth that is too dear", static () => PlayerShipControl.I.UpLevelShip(Kestrel, 1), "");
 
         After("Tuesday", () => player.Return(Day), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h bestBox=0");
         After("the third star", static () => Claim(1001, stars: 3), "P_M1Count=2 seal=2");
         After("a level for a film", static () => PlayerShipControl.I.UpLevelShipByAD(Kestrel),
             "kestrel=1*5 shipFilms=0 health=10532 attack=1123 power=2230 A_Ship_Level_Count=4 A_Ship_Level_5=1 A_Ship_Level_1_5=1");
-        After("the second mission", static () => Claim(1002, stars: 3), "P_M1Count=3 diamond=160 kestrelPlans=10 seal=4 slots=11 health=10732 attack=1143 power=2271");
+        After("the second mission", static () => Claim(1002, stars: 3),
+            "P_M1Count=3 diamond=160 kestrelPlans=10 seal=4 slots=11 health=10732 attack=1143 power=2271");
 
         After("Wednesday", () => player.Return(Day), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h");
-        After("the third mission, which finds a gun, and the film another one", static () => Claim(1003, stars: 3), "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
-        After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]), "worn=1 A_Equipment_Equip=1 attack=1179 power=2349");
+        After("the third mission, which finds a gun, and the film another one", static () => Claim(1003, stars: 3),
+            "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
+        After("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]),
+            "worn=1 A_Equipment_Equip=1 attack=1179 power=2349");
         After("two crates, each with another one", static () => Receive(10021, 2), "gold=1290 pieces=4");
         After("parts from a few battles", static () => Receive(2003, 20), "parts=20");
-        After("two levels of the gun's slot", static () => RaiseSlot(0, 2), "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
+        After("two levels of the gun's slot", static () => RaiseSlot(0, 2),
+            "gold=1214 parts=18 slots=311 attack=1186 power=2356 A_Solt_UpLevel_Count=2 A_Solt_UpLevel_1=3");
         After("gold for a week of battles", static () => Receive(1001, 5000), "gold=6214");
 
-        After("Monday, 9 March: the first goal was reached", () => player.Return(5 * Day), "diamond=195 A_DailyLoginGame=4 loginDay=4 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
-        After("the fourth mission, which brings the military", static () => Claim(1004, stars: 3), "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11632 attack=1236 power=2459");
+        After("Monday, 9 March: the first goal was reached", () => player.Return(5 * Day),
+            "diamond=195 A_DailyLoginGame=4 loginDay=4 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
+        After("the fourth mission, which brings the military", static () => Claim(1004, stars: 3),
+            "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11632 attack=1236 power=2459");
         After("the fifth mission", static () => Claim(1005, stars: 3), "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=12032 power=2500");
         After("a second star for the ship", static () => PlayerShipControl.I.UpStarShip(PlayerShipDictionary.GetParam(Kestrel + 100)!),
             "kestrelPlans=0 core=1 kestrel=2*5 health=12573 attack=1290 power=2613 A_Ship_Star_Count=1 A_Ship_Star_2=1 A_Ship_Star_1_2=1");
@@ -58,7 +67,8 @@ public sealed class ThirtyDaysTests : IDisposable
             "gold=6058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");
         After("the same wingman again, who comes as pieces", static () => Receive(70001, 1), "bobbinPieces=20");
         After("a second star for the wingman", static () => WingmanControl.I.UpStar(Bobbin),
-            "bobbinPieces=0 core=0 bobbin=2*5 health=13384 attack=1399 power=2831 A_WingmanStar_Count=1 A_Wingman_Star_2=1 A_Wingman_Star_1_2=1 A_Wingman_Star_1_Count=1");
+            "bobbinPieces=0 core=0 bobbin=2*5 health=13384 attack=1399 power=2831",
+            "A_WingmanStar_Count=1 A_Wingman_Star_2=1 A_Wingman_Star_1_2=1 A_Wingman_Star_1_Count=1");
 
         After("ten seconds at home, in which the military begins to count, and a rest has paid", () => player.Game.Frame(600), "gold=9418 A_GetIdleReward=1");
 
@@ -73,18 +83,24 @@ public sealed class ThirtyDaysTests : IDisposable
         After("the seventh mission, which brings a pilot", static () => Claim(1007, stars: 3),
             "P_M1Count=8 diamond=320 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13984 attack=1499 power=3003 A_PilotCount=1 A_PilotCount1=1");
         After("the reward for the first pilot", static () => PilotControl.I.ClaimMission(101), "notes=2 diamond=330");
-        After("the pilot's lessons", static () => PilotControl.I.UpLevelPilotNew(Wick, 2), "notes=0 wick=1*4 health=14033 attack=1504 power=3014 A_Pilot_Level_Count=3");
-        After("three promotions", static () => Times(3, () => MilitaryControl.I.TryUpgrade()), "feats=30 rank=4 health=14111 attack=1513 power=3031 A_MilitaryRank=4");
+        After("the pilot's lessons", static () => PilotControl.I.UpLevelPilotNew(Wick, 2),
+            "notes=0 wick=1*4 health=14033 attack=1504 power=3014 A_Pilot_Level_Count=3");
+        After("three promotions", static () => Times(3, () => MilitaryControl.I.TryUpgrade()),
+            "feats=30 rank=4 health=14111 attack=1513 power=3031 A_MilitaryRank=4");
 
         After("the clock is two days slow, and the first pilot was a goal", () => player.Return(-2 * Day), "diamond=335");
         After("and right again", () => player.Return(2 * Day), "");
-        After("it leaps ten days ahead", () => LeapAhead(10 * Day), "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=375 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
+        After("it leaps ten days ahead", () => LeapAhead(10 * Day),
+            "gold=12778 A_GetIdleReward=2 A_DailyLoginGame=6 feats=375 midnight=21.3.-00h morning=21.3.-04h week=23.3.-04h");
 
         After("every piece of two suits", static () => Times(8, part => Receive(61101 + part, 1)), "pieces=12");
-        After("Tuesday, 31 March: the suits are in the collection, and 13 missions of the first week are paid with three boxes", () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
-            "diamond=390 primedGuns=5 spareCharge=5 repairFoam=1 A_DailyLoginGame=7 loginDay=6 feats=756 midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=14161 attack=1518 power=3041");
+        After("Tuesday, 31 March: the suits are in the collection, and 13 missions of the first week are paid with three boxes",
+            () => player.Return(FirstMonday + 29 * Day - Time.UtcNow),
+            "diamond=390 primedGuns=5 spareCharge=5 repairFoam=1 A_DailyLoginGame=7 loginDay=6 feats=756",
+            "midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=14161 attack=1518 power=3041");
         After("the rest of the chapter, which ends with another ship", static () => Times(3, mission => Claim(1008 + mission, stars: 3)),
-            "P_M1Count=11 diamond=480 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10 slots=31111111 health=16386 attack=1673 power=3477");
+            "P_M1Count=11 diamond=480 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10",
+            "slots=31111111 health=16386 attack=1673 power=3477");
         After("that ship again, which comes as plans", static () => Receive(60001, 1), "lamplighterPlans=20");
         After("another start, with the goals of the chapter's end", () => player.Return(), "diamond=485 bobbinPieces=11");
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));

@@ -17,11 +17,15 @@ public sealed class WingmanTests : IDisposable
         foreach (var id in (int[])[Bobbin, Glim])
         {
             Put(WingmanDictionary.Instance,
-                $$"""{"id":{{id}},"ExtraId":[7,20],"unlockItem":[7,3],"Sprite":["young","grown","old"],"StarMax":10,"LevelEffects":[{"Key":1,"Value":5},{"Key":44,"Value":30}],"Unlock":[2,9]}""");
+                $$"""
+                {"id":{{id}},"ExtraId":[7,20],"unlockItem":[7,3],"Sprite":["young","grown","old"],"StarMax":10,
+                 "LevelEffects":[{"Key":1,"Value":5},{"Key":44,"Value":30}],"Unlock":[2,9]}
+                """);
             for (var level = 1; level <= 6; level++)
                 Put(WingmanPropertiesDictionary.Instance, $$"""{"id":{{id * 10000 + level}},"Consume":[7,{{level}}],"HP":{{100 * level}},"ATK":{{level}}}""");
             for (var star = 1; star <= 10; star++)
-                Put(WingmanStarProDictionary.Instance, $$"""{"id":{{id * 10000 + star}},"WingmanID":{{id}},"Consume":[7,1],"LevelMax":{{3 + star}},"AddHP":{{star}},"GoldAddPlus":2}""");
+                Put(WingmanStarProDictionary.Instance,
+                    $$"""{"id":{{id * 10000 + star}},"WingmanID":{{id}},"Consume":[7,1],"LevelMax":{{3 + star}},"AddHP":{{star}},"GoldAddPlus":2}""");
         }
 
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_PlayEvent, args => heard.Add(string.Join(' ', args!)));
@@ -42,7 +46,9 @@ public sealed class WingmanTests : IDisposable
     {
         Wingmen.SetWingmanLevel(Bobbin, level);
         Wingmen.SetWingmanStar(Bobbin, star);
-        Assert.Equal(expected, $"{Wingmen.GetWingmanLevel(Bobbin)} {Wingmen.GetWingmanStar(Bobbin)} {Wingmen.GetWingmanSprite(Bobbin)} {Wingmen.GetShipDetalLv(Bobbin)}");
+        Assert.Equal(
+            expected,
+            $"{Wingmen.GetWingmanLevel(Bobbin)} {Wingmen.GetWingmanStar(Bobbin)} {Wingmen.GetWingmanSprite(Bobbin)} {Wingmen.GetShipDetalLv(Bobbin)}");
         Assert.Equal((isFull, level != 0), (Wingmen.isFull(Bobbin), Wingmen.CheckOwnWingman(Bobbin)));
     }
 

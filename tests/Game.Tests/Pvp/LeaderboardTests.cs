@@ -78,7 +78,9 @@ public sealed class LeaderboardTests
     {
         await using var service = await TestService.Start(settings => settings with
         {
-            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(spoiled is not null && request == "/mini-toplist/query" ? new Answer(System.Text.Encoding.UTF8.GetBytes(spoiled)) : answer),
+            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(spoiled is not null && request == "/mini-toplist/query"
+                ? new Answer(System.Text.Encoding.UTF8.GetBytes(spoiled))
+                : answer),
         });
         using var player = new PlayerRun(server: service);
         foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.M == 1 && row.id <= 3010))

@@ -80,7 +80,9 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Equal((true, 1), (again.IsDone, again.GetAssetBundle()!.ReferencedCount));
         var atlas = Find(Atlas)!;
         Assert.Equal(2, atlas.ReferencedCount);
-        Assert.Equal([(Shop, 1), (Home, 1)], Corvane.GetDebugReport().ProviderInfos.Where(one => one.DependCount == 1).Select(one => (one.BundleName, one.RefCount)));
+        Assert.Equal(
+            [(Shop, 1), (Home, 1)],
+            Corvane.GetDebugReport().ProviderInfos.Where(one => one.DependCount == 1).Select(one => (one.BundleName, one.RefCount)));
 
         Corvane.UnloadAssetBundle(Shop);
         Corvane.UnloadAssetBundle(Home);

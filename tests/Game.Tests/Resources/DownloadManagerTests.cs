@@ -54,7 +54,7 @@ public sealed class DownloadManagerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("long", 100_000, "00", "failure The file's digest is wrong.")]
+    [InlineData("long", 100_000, "00", "failure The file has the wrong MD5 digest.")]
     [InlineData("long", 99_999, "00", "failure The file has 100000 bytes and should have 99999.")]
     [InlineData("missing", 0, "", "failure HTTP 404 Not Found")]
     [InlineData("outside", 0, "", "failure HTTP 416 Requested Range Not Satisfiable")]
@@ -71,7 +71,10 @@ public sealed class DownloadManagerTests : IDisposable
         Assert.Equal(path == "missing", File.Exists(Draft));
         Assert.Single(run.Logged, line => line.Contains("was not downloaded"));
 
-        manager.AddDownload(target, server.Address + "long", expected: new ExpectedFile(100_000, MD5Utils.MD5ByteFile(server.Files["long"]!).ToUpperInvariant()));
+        manager.AddDownload(
+            target,
+            server.Address + "long",
+            expected: new ExpectedFile(100_000, MD5Utils.MD5ByteFile(server.Files["long"]!).ToUpperInvariant()));
         run.Frame(4);
         Assert.Equal("success 100000", told[^1]);
     }

@@ -31,7 +31,9 @@ public sealed class PackageTests : IDisposable
     public void PackagesOfEveryEncryptionTypeAreRead(Type encryption, string methods)
     {
         Publish(ShippedFolder, 1, (IBundleEncryption)Activator.CreateInstance(encryption)!);
-        Assert.Equal(methods, string.Join(", ", PackageManifest.Read(File.ReadAllBytes($"{ShippedFolder}/manifest_1.json")).Bundles.Select(bundle => bundle.Method)));
+        Assert.Equal(
+            methods,
+            string.Join(", ", PackageManifest.Read(File.ReadAllBytes($"{ShippedFolder}/manifest_1.json")).Bundles.Select(bundle => bundle.Method)));
         Start(PackagePlayMode.Offline);
         Assert.Equal("old", Greeting());
         Assert.Equal("ui_shop.prefab.strova3d", Module.GetBundleName("ui/shop.prefab"));
@@ -55,7 +57,7 @@ public sealed class PackageTests : IDisposable
         var (path, right) = server.Files.Single(file => file.Key.EndsWith("/data_config.strova3d", StringComparison.Ordinal));
         server.Files[path] = [.. right![..^1], 0];
         Patch();
-        Assert.Contains("The file's digest is wrong.", Assert.Single(run.Errors));
+        Assert.Contains("The file has the wrong MD5 digest.", Assert.Single(run.Errors));
         Assert.Equal((1L, "old"), (Module.package.PackageVersion, Greeting()));
 
         server.Files[path] = right;
@@ -137,7 +139,8 @@ public sealed class PackageTests : IDisposable
         Assert.True(ready);
     }
 
-    private void Publish(string folder, long version, IBundleEncryption encryption) => PackageBuild.Write(Path.Combine(run.DataFolder, "built"), folder, version, encryption);
+    private void Publish(string folder, long version, IBundleEncryption encryption)
+        => PackageBuild.Write(Path.Combine(run.DataFolder, "built"), folder, version, encryption);
 
     private void PublishOnServer(long version)
     {

@@ -19,7 +19,10 @@ public sealed class PatchManifestTests : IDisposable
     {
         var list = new PatchManifest(text);
         var elements = string.Join(' ', list.DicPatchInfo.Values.Select(element => element.GetFileString()));
-        Assert.Equal(expected, $"{list.ResourceVersion} {list.ResourceVersionData} {list.RandomSeed ?? "-"} {list.DicPatchInfo.Count}{(elements.Length > 0 ? ": " : "")}{elements}");
+        Assert.Equal(
+            expected,
+            $"{list.ResourceVersion} {list.ResourceVersionData} {list.RandomSeed ?? "-"} "
+                + $"{list.DicPatchInfo.Count}{(elements.Length > 0 ? ": " : "")}{elements}");
         Assert.Equal(list.RandomSeed is not null, list.IsEncrypAB);
         Assert.Equal(isRefused ? 1 : 0, run.Errors.Count);
     }
@@ -28,7 +31,9 @@ public sealed class PatchManifestTests : IDisposable
     public void ElementsAreComparedByVersionAndDigest()
     {
         var list = new PatchManifest("1|data\na|f|d|10|3");
-        Assert.Equal([1, 0, 2, 1], new[] { ("a", 4), ("a", 3), ("a", 2), ("b", 3) }.Select(one => list.CheckVer(new PatchElement { EName = one.Item1, Version = one.Item2 })));
+        Assert.Equal(
+            [1, 0, 2, 1],
+            new[] { ("a", 4), ("a", 3), ("a", 2), ("b", 3) }.Select(one => list.CheckVer(new PatchElement { EName = one.Item1, Version = one.Item2 })));
         Assert.True(list.ContainsByMD5(new PatchElement { EName = "a", MD5 = "d" }));
         Assert.False(list.ContainsByMD5(new PatchElement { EName = "a", MD5 = "D" }));
     }
@@ -42,7 +47,9 @@ public sealed class PatchManifestTests : IDisposable
         streaming.ReadStreamingPatchManifest(List);
         var pack = new AssetPackBundleServices(List, "/pack", 2);
         var (inApp, inPack, unknown) = (streaming.GetAssetBundleInfo("ui/a"), pack.GetAssetBundleInfo("ui/a"), pack.GetAssetBundleInfo("ui/b"));
-        Assert.Equal((AppSetting.ABStreamingAssetsPath + "f1", true, "s", 3, true), (inApp.LocalPath, inApp.IsEncrypAB, inApp.randomSeed, inApp.Version, inApp.isInApp));
+        Assert.Equal(
+            (AppSetting.ABStreamingAssetsPath + "f1", true, "s", 3, true),
+            (inApp.LocalPath, inApp.IsEncrypAB, inApp.randomSeed, inApp.Version, inApp.isInApp));
         Assert.Equal(("/pack/f1", false), (inPack.LocalPath, inPack.isInApp));
         Assert.Equal(("", false, true), (unknown.LocalPath, unknown.IsEncrypAB, unknown.isInApp));
         Assert.True(pack.CheckHaveLocalAsset("ui/b"));

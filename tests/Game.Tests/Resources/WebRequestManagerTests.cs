@@ -34,7 +34,7 @@ public sealed class WebRequestManagerTests : IDisposable
         Assert.Equal(["1 0 mine", "1 1 mine world", "2 0", "2 2 HTTP 404 Not Found", "3 0"], told[..5]);
         Assert.StartsWith("3 2 ", told[5]);
         Assert.Equal((6, 1, 0), (told.Count, Manager.FreeAgentCount, Manager.WorkingAgentCount));
-        Assert.Equal(2, run.Logged.Count(line => line.Contains("gave no answer")));
+        Assert.Equal(2, run.Logged.Count(line => line.Contains("The request to")));
         Assert.Throws<FerroxException>(() => Manager.AddWebRequest("", Remember));
     }
 

@@ -63,7 +63,10 @@ public sealed class AdvertisementTests : IDisposable
         root.SetParent(FerroxEntry.GetModule<UIModule>().UIRoot!, keepWorld: false);
         Assert.Equal(isShown ? 7 : -1, Ads.ShowInformationFlow(root));
         var picture = root.Find("PictureRect")!;
-        Assert.Equal(expected, $"{picture.GetComponent<Image>()!.Enabled} {picture.Find("PictureMask")!.SceneObject.ActiveSelf} {root.Find("FooterRect")!.GetComponent<Image>()!.Enabled} {picture.GetComponentInChildren<Text>()!.Color.A}");
+        Assert.Equal(
+            expected,
+            $"{picture.GetComponent<Image>()!.Enabled} {picture.Find("PictureMask")!.SceneObject.ActiveSelf} "
+                + $"{root.Find("FooterRect")!.GetComponent<Image>()!.Enabled} {picture.GetComponentInChildren<Text>()!.Color.A}");
 
         // An advert that the platform has taken back must not return when the window changes its size.
         run.Platform.Calls.Clear();
@@ -86,7 +89,8 @@ public sealed class AdvertisementTests : IDisposable
         place.SetActive(true);
         run.Frame(2);
         Assert.Equal(BtnState.Active, model.btnstate);
-        foreach (var (status, expected) in new[] { ("1", BtnState.ActiveNotClick), ("5", BtnState.ActiveNotClick), ("2", BtnState.Active), ("0", BtnState.Hide) })
+        (string, BtnState)[] states = [("1", BtnState.ActiveNotClick), ("5", BtnState.ActiveNotClick), ("2", BtnState.Active), ("0", BtnState.Hide)];
+        foreach (var (status, expected) in states)
         {
             VexaSDKManager.Instance.SceneObject.SendNotice("setVideoButtonStatus", $$"""{"status":"{{status}}"}""");
             Assert.Equal(expected, model.btnstate);

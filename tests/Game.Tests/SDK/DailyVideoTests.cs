@@ -43,7 +43,8 @@ public sealed class DailyVideoTests : IDisposable
     }
 
     private static SceneObject? Find(int video)
-        => Runtime.Current.Scenes.FindComponents<BtnVideo>().FirstOrDefault(button => button.videoID == video && button.SceneObject.ActiveInHierarchy)?.SceneObject;
+        => Runtime.Current.Scenes.FindComponents<BtnVideo>()
+            .FirstOrDefault(button => button.videoID == video && button.SceneObject.ActiveInHierarchy)?.SceneObject;
 
     private static void Open(int video)
     {

@@ -8,7 +8,11 @@ public sealed class GiftCodeTests : IDisposable
     public GiftCodeTests()
     {
         var tools = SDKToolManager.Instance;
-        tools.CDKActivityInfo.Add((code, activities) => heard.Add($"{code} {(activities is null ? "none" : string.Join(',', activities.Select(static one => one.id + one.name)))}"));
+        tools.CDKActivityInfo.Add((code, activities) =>
+        {
+            var told = activities is null ? "none" : string.Join(',', activities.Select(static one => one.id + one.name));
+            heard.Add($"{code} {told}");
+        });
         tools.GenerateCdk.Add((code, text) => heard.Add($"{code} {text}"));
         tools.VerifyCdk.Add((code, info) => heard.Add($"{code} {info?.id} {info?.extraParam}"));
         tools.OffCodeCdk.Add((code, text) => heard.Add($"{code} {text}"));

@@ -7,7 +7,8 @@ public sealed class NotificationTests : IDisposable
 {
     private readonly GameRun run = new();
 
-    private IEnumerable<string> Planned => run.Platform.Calls.Where(static call => call.StartsWith("gameShowDelayNotify") || call.StartsWith("gameClearLocalNotify"));
+    private IEnumerable<string> Planned
+        => run.Platform.Calls.Where(static call => call.StartsWith("gameShowDelayNotify") || call.StartsWith("gameClearLocalNotify"));
 
     public void Dispose() => run.Dispose();
 
@@ -45,7 +46,9 @@ public sealed class NotificationTests : IDisposable
         NotifyControl.I.SaveAppNotify();
         NotifyControl.I.SaveAppNotify();
         string[] once = ["", "1", "4"];
-        Assert.Equal(["", .. once, .. once], Planned.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
+        Assert.Equal(
+            ["", .. once, .. once],
+            Planned.Select(static call => call.StartsWith("gameClear") ? call["gameClearLocalNotify(".Length..^1] : call.Split('"')[3]));
         // Of several notices with the same priority, the log names only the first.
         Assert.Equal(2, run.Logged.Count(static line => line.Contains("进行推送")));
         NotifyControl.I.OnDispose();

@@ -25,7 +25,9 @@ public sealed class PermissionTests : IDisposable
     [InlineData("", 1, 0, 2, 60, "track")]
     public void TrackingPermissionIsRequestedAfterEnoughPlay(string parameter, int design, int state, int visits, float seconds, string expected)
     {
-        (sdk.Parameter, sdk.Design, sdk.Tracking) = (parameter, design, state);
+        sdk.Parameter = parameter;
+        sdk.Design = design;
+        sdk.Tracking = state;
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         PermissionMgr.TriggerRequestPermission(visits, seconds);
         Assert.Equal(expected, string.Join(' ', sdk.Asked));
@@ -39,7 +41,9 @@ public sealed class PermissionTests : IDisposable
     [InlineData("2_abc", "", 0, 1, 0, "notify")]
     public void NotificationPermissionIsRequestedAutomaticallyOnce(string parameter, string before, int allowed, int visits, float seconds, string expected)
     {
-        (sdk.Parameter, sdk.Notifications, GlobalData.NoticeTouchtime) = (parameter, allowed, before);
+        sdk.Parameter = parameter;
+        sdk.Notifications = allowed;
+        GlobalData.NoticeTouchtime = before;
         PermissionMgr.DefineRequestPermission(PermissionType.Push);
         PermissionMgr.TriggerRequestPermission(visits, seconds);
         Assert.Equal(expected, string.Join(' ', sdk.Asked));

@@ -62,7 +62,9 @@ public sealed class PlatformLoginTests : IDisposable
     [InlineData(2, 4, null, "me")]
     public void PlatformAccountTypesAreMappedToLoginTypes(int type, int subType, string? expected, string userId)
     {
-        run.Platform.Answers["serverLoginGetUserInfoStatic"] = $$$"""{"userId":"me","token":"secret","accountInfo":[{"type":{{{type}}},"subType":{{{subType}}}}],"userInfo":{"deviceId":"phone"}}""";
+        run.Platform.Answers["serverLoginGetUserInfoStatic"] = $$$"""
+            {"userId":"me","token":"secret","accountInfo":[{"type":{{{type}}},"subType":{{{subType}}}}],"userInfo":{"deviceId":"phone"}}
+            """;
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":"1"}""");
         run.Platform.Answers["serverLoginGetUserInfoStatic"] = "damaged";
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":1}""");
@@ -100,6 +102,7 @@ public sealed class PlatformLoginTests : IDisposable
 
         public override void loginCallback(int code, string userInfo) => Heard.Add($"{code} {userInfo}");
 
-        public override void loginCallback3p0(int type, LoginUserData? user) => Heard.Add(user is null ? $"{type}" : $"{type} {user.type} {user.userId} {user.deviceId}");
+        public override void loginCallback3p0(int type, LoginUserData? user)
+            => Heard.Add(user is null ? $"{type}" : $"{type} {user.type} {user.userId} {user.deviceId}");
     }
 }

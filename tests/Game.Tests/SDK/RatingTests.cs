@@ -10,12 +10,15 @@ public sealed class RatingTests : IDisposable
         TestInterface.Start(run);
         UserDataPrefs.OnInit();
         var answers = run.Platform.Answers;
-        (answers["isShowEvaluate"], answers["getNetworkingStateStatic"], answers["getDurationTimeStatic"]) = (true, 1, 30);
+        answers["isShowEvaluate"] = true;
+        answers["getNetworkingStateStatic"] = 1;
+        answers["getDurationTimeStatic"] = 30;
         VexaSDKManager.InitSDK();
         run.Frame();
     }
 
-    private IEnumerable<string> Told => run.Platform.Calls.Where(static call => call.StartsWith("onEvent(") || call.StartsWith("showEvaluate(") || call.StartsWith("showFeedback("));
+    private IEnumerable<string> Told
+        => run.Platform.Calls.Where(static call => call.StartsWith("onEvent(") || call.StartsWith("showEvaluate(") || call.StartsWith("showFeedback("));
 
     public void Dispose() => run.Dispose();
 
@@ -51,7 +54,9 @@ public sealed class RatingTests : IDisposable
         EvaluateUI.ShowEvaluateUI(mode, null, () => closed++);
         run.Frame(30);
         Click(button);
-        Assert.Equal(told, string.Join('|', Told).Replace("onEvent(", "").Replace(")", "").Replace("showEvaluate(", "store").Replace("showFeedback(", "feedback"));
+        Assert.Equal(
+            told,
+            string.Join('|', Told).Replace("onEvent(", "").Replace(")", "").Replace("showEvaluate(", "store").Replace("showFeedback(", "feedback"));
         Assert.Equal((closes, isDone), (closed, GlobalData.IsShowEvaluate == 1));
         Assert.Empty(run.Errors);
     }

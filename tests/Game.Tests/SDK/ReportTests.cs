@@ -118,9 +118,11 @@ public sealed class ReportTests : IDisposable
             """onNewEvent(mode_start, {"mode_name":"Race","game_name":"Pavik"})""",
             .. Enumerable.Repeat((string[])
             [
-                """onNewEvent(gaming, {"_duration":30,"game_name":"Pavik"})""", """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":30,"game_name":"Pavik"})""",
+                """onNewEvent(gaming, {"_duration":30,"game_name":"Pavik"})""",
+                """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":30,"game_name":"Pavik"})""",
             ], 3).SelectMany(static step => step),
-            """onNewEvent(gaming, {"_duration":5,"game_name":"Pavik"})""", """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":5,"game_name":"Pavik"})""",
+            """onNewEvent(gaming, {"_duration":5,"game_name":"Pavik"})""",
+            """onNewEvent(mode_gaming, {"mode_name":"Race","_duration":5,"game_name":"Pavik"})""",
         ], run.Platform.Calls);
         Assert.Equal(MineGameModel.Customize, AppSetting.mineGameModel);
         Reports.StartGameModel("2");

@@ -24,7 +24,9 @@ public sealed class VariantTests : IDisposable
     public void TheVariantFollowsThePackageOrTheUpdateMapping(bool isNew, bool isDecided, int channel, string lines, int expected, int? appChannel)
     {
         var answers = run.Platform.Answers;
-        (answers["isInstallVersion"], answers["getAppChannelId"], answers["getVersionName"]) = (isNew, channel, "1.2");
+        answers["isInstallVersion"] = isNew;
+        answers["getAppChannelId"] = channel;
+        answers["getVersionName"] = "1.2";
         UserDataPrefs.SetInt("1.2", isDecided ? 1 : 0);
         TestBundle.Make($"""<Object Name="sample"> <ABTestRunTime> <MappingData currentABelements="A; B"> {lines} </MappingData> </ABTestRunTime> </Object>""");
         Assert.Equal(expected, ABTestRunTime.I!.SetAB());

@@ -122,11 +122,15 @@ public sealed class VideoButtonTests : IDisposable
         var inModes = BattleModes.All.SelectMany(static rules => new[] { rules.WinAD, rules.DeadAD, rules.DefeatAD });
         var inTemplates = Directory.EnumerateFiles(Runtime.Current.Options.ContentFolder, "*.prefab.strova3d", SearchOption.AllDirectories)
             .SelectMany(static file => Bundle.Open(Path.GetRelativePath(Runtime.Current.Options.ContentFolder, file))!.LoadAll<SceneObject>())
-            .SelectMany(static template => template.GetComponentsInChildren<UIVideoBtn>(includeInactive: true)).Select(static button => button.videoID).Where(static number => number > 0);
+            .SelectMany(static template => template.GetComponentsInChildren<UIVideoBtn>(includeInactive: true))
+            .Select(static button => button.videoID)
+            .Where(static number => number > 0);
         int[] numbers = [.. inCode, .. inModes, .. inTemplates];
         Assert.Subset(numbers.ToHashSet(), new HashSet<int> { 1001, 2001, 2010, 5001 });
         // No button may be of the kind Condition, which stays hidden until its screen asks for it.
-        Assert.All(numbers, static number => Assert.NotEqual(BtnShowType.Condition, VideoBtnManager.GetVideoBtnData(number)?.showType ?? BtnShowType.Condition));
+        Assert.All(
+            numbers,
+            static number => Assert.NotEqual(BtnShowType.Condition, VideoBtnManager.GetVideoBtnData(number)?.showType ?? BtnShowType.Condition));
     }
 
     private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"1","result":"{{result}}"}""");

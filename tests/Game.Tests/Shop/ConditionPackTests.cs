@@ -68,7 +68,9 @@ public sealed class ConditionPackTests : IDisposable
     public void AVideoPaysForItsPackEvenAfterThePackExpires()
     {
         var platform = player.Game.Platform;
-        (platform.Answers["isShowVideoStatic"], platform.Answers["isVideoReadyStatic"], platform.Answers["getRemoveAdsState"]) = (true, true, 0);
+        platform.Answers["isShowVideoStatic"] = true;
+        platform.Answers["isVideoReadyStatic"] = true;
+        platform.Answers["getRemoveAdsState"] = 0;
         var row = LTConditionRewardDictionary.GetParam(Toolboxes)!;
         (row.price, row.packDetail) = (0, [AnvilPlans, 7]);
         Packs.AddLTCByID(Toolboxes);
@@ -182,9 +184,15 @@ public sealed class ConditionPackTests : IDisposable
     public void OffersAreLimitedToThreeGroupsOfThreePacksPlusAShip()
     {
         (int Id, int Group, int Product, int Together)[] rows =
-            [(11, 5, 0, 0), (12, 5, 0, 0), (13, 5, 102, 14), (14, 5, 103, 13), (15, 5, 104, 0), (16, 6, 0, 0), (17, 7, 0, 0), (18, 8, 0, 0), (19, 1, 0, 0), (20, 1, 105, 0), (21, 9, 199, 0)];
+            [
+                (11, 5, 0, 0), (12, 5, 0, 0), (13, 5, 102, 14), (14, 5, 103, 13), (15, 5, 104, 0),
+                (16, 6, 0, 0), (17, 7, 0, 0), (18, 8, 0, 0), (19, 1, 0, 0), (20, 1, 105, 0), (21, 9, 199, 0)
+            ];
         Put(LTConditionRewardDictionary.Instance,
-            [.. rows.Select(static row => $$"""{"id":{{row.Id}},"groupID":{{row.Group}},"price":{{row.Product}},"togetherID":{{row.Together}},"maxCount":-1,"packAliveTime":60,"ConUIID":3,"packDetail":[1001,1]}""")]);
+            [.. rows.Select(static row => $$"""
+                {"id":{{row.Id}},"groupID":{{row.Group}},"price":{{row.Product}},"togetherID":{{row.Together}},
+                 "maxCount":-1,"packAliveTime":60,"ConUIID":3,"packDetail":[1001,1]}
+                """)]);
         PopUpManager.Instance.Clear();
         // Packs 11 and 12 both cost a video. A group never offers two packs with the same price at a time, so pack 12 is left out.
         Assert.Equal([11, 13, 16, 17, 19], rows.Select(static row => row.Id).Where(static id => id != 14 && Packs.CanAddLTC(id) & Packs.AddLTCByID(id)));
@@ -201,5 +209,6 @@ public sealed class ConditionPackTests : IDisposable
 
     private static void Lack(int item) => Bag.TryUseItem(ItemWayInfo.Default, item, 60, showLack: true);
 
-    private static void ComeBack(int mission, int result) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_MissionFinish_Home, mission, result);
+    private static void ComeBack(int mission, int result)
+        => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_MissionFinish_Home, mission, result);
 }

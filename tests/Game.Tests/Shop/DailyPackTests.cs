@@ -56,7 +56,8 @@ public sealed class DailyPackTests : IDisposable
         player.Return(TimeSpan.FromHours(1));
         Assert.Equal((2, true, true), Stand());
 
-        static (int, bool, bool) Stand() => (Packs.GetCurPackRemainCount(FreePack), Packs.CheckDailyPackFreeCount(FreePack), Packs.CheckPackEnable(DailyPackControl.PacksOfDay));
+        static (int, bool, bool) Stand()
+            => (Packs.GetCurPackRemainCount(FreePack), Packs.CheckDailyPackFreeCount(FreePack), Packs.CheckPackEnable(DailyPackControl.PacksOfDay));
     }
 
     [Fact]
@@ -145,7 +146,8 @@ public sealed class DailyPackTests : IDisposable
         foreach (var tab in (string[])["ADTog", "PayTog"])
         {
             player.Game.Tap(window.Get(tab));
-            player.Game.Press(() => window.Get("TopContent").GetComponentsInChildren<KitButton>().Find(static button => button.Look == ButtonLook.Take)?.SceneObject);
+            player.Game.Press(() => window.Get("TopContent").GetComponentsInChildren<KitButton>()
+                .Find(static button => button.Look == ButtonLook.Take)?.SceneObject);
             player.Game.TakeRewards();
         }
 
@@ -216,7 +218,8 @@ public sealed class DailyPackTests : IDisposable
     [InlineData(15, new[] { 24 }, false)]
     [InlineData(29, new[] { 48 }, true, true)]
     [InlineData(15, new[] { 48 }, true, false, true)]
-    public void ThePrivilegePaysAllRewardsRegardlessOfVisits(int paidFor, int[] hours, bool takes = true, bool isProlonged = false, bool isOfOlderVersion = false)
+    public void ThePrivilegePaysAllRewardsRegardlessOfVisits(
+        int paidFor, int[] hours, bool takes = true, bool isProlonged = false, bool isOfOlderVersion = false)
     {
         var privilege = DailyPackControl.Privilege!;
         var item = privilege.rewards[0];
@@ -255,7 +258,11 @@ public sealed class DailyPackTests : IDisposable
     public void APrivilegeFromAnEarlierVersionKeepsItsLastDay()
     {
         // In that version, the privilege ended in the middle of its last day, at the hour of its purchase.
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PlatinumPrivilegeTime, DateTools.GetNowZero(1, 10, 0, 0), MyGlobalEventType.CD_PlatinumPrivilegeTime, []);
+        CountdownControl.I.RegisterCDData(
+            MyGlobalEventType.CD_PlatinumPrivilegeTime,
+            DateTools.GetNowZero(1, 10, 0, 0),
+            MyGlobalEventType.CD_PlatinumPrivilegeTime,
+            []);
         player.Return(TimeSpan.FromHours(30));
         Assert.Equal((1, 0), (Packs.GetPlatinumPrivilegeState(), Packs.GetPlatinumPrivilegeLeftDay()));
         player.Return(TimeSpan.FromHours(9));

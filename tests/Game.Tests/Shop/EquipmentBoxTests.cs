@@ -59,7 +59,11 @@ public sealed class EquipmentBoxTests : IDisposable
         PlayDataControl.I.SetData(SupplyInfoDictionary.GetParam((int)box)!.Count, opened);
         StoreControl.I.ShowBoxDetails(box);
         Game.FrameUntil(static () => WindowHands.Find<RuleUI>() is not null);
-        Assert.Equal(chances, Array.ConvertAll<string, string>(["Normal", "Rare", "Ultra"], static tier => WindowHands.Find<RuleUI>()!.Get<Text>($"Txt_{tier}").Content.Split(' ')[^1]));
+        Assert.Equal(
+            chances,
+            Array.ConvertAll<string, string>(
+                ["Normal", "Rare", "Ultra"],
+                static tier => WindowHands.Find<RuleUI>()!.Get<Text>($"Txt_{tier}").Content.Split(' ')[^1]));
     }
 
     [Fact]
@@ -126,7 +130,8 @@ public sealed class EquipmentBoxTests : IDisposable
         CaseKey.Hold(10);
         var box = new EquipmentBox(new SupplyInfo
         {
-            id = TreasureCase.id, Count = TreasureCase.Count, KeyId = CaseKey, Extention = TreasureCase.Extention, boxReward = [1, 1], exRewardPools = [3, TwoKeysPool, 6, TwoKeysPool, 10, TwoKeysPool, 11, TwoKeysPool],
+            id = TreasureCase.id, Count = TreasureCase.Count, KeyId = CaseKey, Extention = TreasureCase.Extention,
+            boxReward = [1, 1], exRewardPools = [3, TwoKeysPool, 6, TwoKeysPool, 10, TwoKeysPool, 11, TwoKeysPool],
         });
         box.Buy(10);
         Assert.Equal(11, box.Next?.Count);
@@ -138,7 +143,8 @@ public sealed class EquipmentBoxTests : IDisposable
     [Fact]
     public void TheRewardListScrollsAlongAndNewShipsArePresented()
     {
-        TempDataManager.Instance.AddTempPackages([new(Thistle, 1), .. STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && item.id < 5000).Take(19).Select(static item => new UserItemData(item.id, 1))], keepPending: false);
+        var items = STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && item.id < 5000).Take(19);
+        TempDataManager.Instance.AddTempPackages([new(Thistle, 1), .. items.Select(static item => new UserItemData(item.id, 1))], keepPending: false);
         StoreControl.I.ShowObtainDetail(SupplyType.Ultimate, ItemWayInfo.Default);
         Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>() is not null);
         var content = WindowHands.Find<BoxRewardsUI>()!.Get<ScrollView>("ScrollRewards").Content!;
@@ -168,7 +174,9 @@ public sealed class EquipmentBoxTests : IDisposable
     {
         Game.FrameUntil(static () => WindowHands.Find<EquipBoxProgressRewardUI>() is not null);
         Game.Frame(60);
-        return [.. WindowHands.Find<EquipBoxProgressRewardUI>()!.Cells<EqBoxProRewardItem>("item_Content").Take(3).Select(static cell => FindPicture(cell.Get("BoxRewardItem")))];
+        return [.. WindowHands.Find<EquipBoxProgressRewardUI>()!.Cells<EqBoxProRewardItem>("item_Content")
+            .Take(3)
+            .Select(static cell => FindPicture(cell.Get("BoxRewardItem")))];
     }
 
     private void Tap(int box, string button)
@@ -178,7 +186,10 @@ public sealed class EquipmentBoxTests : IDisposable
     }
 
     private static SceneObject Find(int box, string outlet)
-        => WindowHands.Find<ShopUI>()!.Get("Content_EquimentBox").GetComponent<Outlets>()!.Find("EquipmentBoxParent")!.Transform.GetChild(box + 1).GetComponent<Outlets>()!.Find(outlet)!;
+    {
+        var boxes = WindowHands.Find<ShopUI>()!.Get("Content_EquimentBox").GetComponent<Outlets>()!.Find("EquipmentBoxParent")!.Transform;
+        return boxes.GetChild(box + 1).GetComponent<Outlets>()!.Find(outlet)!;
+    }
 
     private void OpenShop()
     {

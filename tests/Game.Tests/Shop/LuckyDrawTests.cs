@@ -29,7 +29,9 @@ public sealed class LuckyDrawTests : IDisposable
         player.Game.TakeRewards();
         var window = WindowHands.Find<LuckyDrawUI>()!;
         var lit = Assert.Single(window.Lantern.Fields, static field => field.IsLit);
-        Assert.Equal((won.mItemID, held + won.mItemNum), (Wheel.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
+        Assert.Equal(
+            (won.mItemID, held + won.mItemNum),
+            (Wheel.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
 
         // The next turn is the last one of the day, and can begin only after a pause.
         Assert.Equal((1, 1, false), (Wheel.RemainingCount, Wheel.CurRollCount, Calls));

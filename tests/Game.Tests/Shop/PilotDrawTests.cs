@@ -113,7 +113,9 @@ public sealed class PilotDrawTests : IDisposable
         WindowHands.Find<ShopUI>()!.OnWakeup();
         int[] rewards = ConfigMgr.Instance.constSettingConfig.PilotDrawReward;
         var waiting = TempDataManager.Instance.GetMyTempPackages();
-        Assert.Equal((first * rewards[1], second * rewards[3], then), (Sum(rewards[0]), Sum(rewards[2]), PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum)));
+        Assert.Equal(
+            (first * rewards[1], second * rewards[3], then),
+            (Sum(rewards[0]), Sum(rewards[2]), PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum)));
 
         int Sum(int item) => waiting.Where(package => package.mItemID == item).Sum(static package => package.mItemNum);
     }

@@ -107,9 +107,14 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(4, Open("Btn_Middle"));
         Game.Press(static () => Find(Shop.Get("Content_SupplyBox"), "Btn_Small"));
         Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
-        Assert.Equal((true, 2), (WindowHands.Find<UniversalRewardUI>()!.IsSmall, TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum)));
+        Assert.Equal(
+            (true, 2),
+            (WindowHands.Find<UniversalRewardUI>()!.IsSmall, TempDataManager.Instance.GetMyTempPackages().Sum(static package => package.mItemNum)));
         Game.TakeRewards();
-        Assert.Equal((diamonds, false, false, false, 4), (Bag.GetItemNum(Diamonds), Store.IsFree(SupplyType.Ultimate), Store.IsFree(SupplyType.Advanced), Store.IsFree(SupplyType.Free), Today.GetData(StrConst.SmallBoxLeftNum)));
+        Assert.Equal(
+            (diamonds, false, false, false, 4),
+            (Bag.GetItemNum(Diamonds), Store.IsFree(SupplyType.Ultimate), Store.IsFree(SupplyType.Advanced),
+                Store.IsFree(SupplyType.Free), Today.GetData(StrConst.SmallBoxLeftNum)));
         Store.OpenAdSupplyBox(isWatched: true);
         Assert.Equal(4, Today.GetData(StrConst.SmallBoxLeftNum));
 
@@ -168,8 +173,9 @@ public sealed class ShopTests : IDisposable
 
     private static SceneObject Find(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
 
-    // The first child is the template that the others are copied from.
-    private static SceneObject GoodsAt(int place, string list = "Content_DS") => Find(Shop.Get("Content_DailySource"), list).Transform.GetChild(place + 1).SceneObject;
+    // The first child is the template from which all goods are copied.
+    private static SceneObject GoodsAt(int place, string list = "Content_DS")
+        => Find(Shop.Get("Content_DailySource"), list).Transform.GetChild(place + 1).SceneObject;
 
     private void Take(Func<SceneObject> button)
     {

@@ -46,7 +46,8 @@ public sealed class ShoppingTests : IDisposable
     {
         // With this number, a won mission is sure to bring a surprise gift.
         PlayDataControl.I.SetData(StrConst.LTGiftPackSpawnPrefix + 1, 1000);
-        foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= HomeControl.GetUIUnlock(UIEnum.PilotShopUI) && mission.id % 1000 < 100))
+        var last = HomeControl.GetUIUnlock(UIEnum.PilotShopUI);
+        foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.id <= last && mission.id % 1000 < 100))
             PlayDataManager.Instance.SetMissionPass(mission);
         Goals.Settle();
         Gold.Hold(1_000_000);
@@ -95,7 +96,9 @@ public sealed class ShoppingTests : IDisposable
 
         GoHome();
         OpenOffer(UIEnum.PieceStoreUI);
-        Pays(ProductControl.I.GetPrice(PieceStoreControl.I.WeekCardId)!.Value.Num, () => Take(static () => WindowHands.Find<PieceStoreUI>()?.Get("Btn_WeekCard")));
+        Pays(
+            ProductControl.I.GetPrice(PieceStoreControl.I.WeekCardId)!.Value.Num,
+            () => Take(static () => WindowHands.Find<PieceStoreUI>()?.Get("Btn_WeekCard")));
         player.Return(TimeSpan.FromDays(3));
         Assert.Equal(3, TempDataManager.Instance.GetUserMailData().Count);
         Assert.Empty(Game.Errors);
@@ -125,7 +128,8 @@ public sealed class ShoppingTests : IDisposable
     private void OpenOffer(UIEnum screen)
     {
         Game.OpenGroup(Offers);
-        Game.Press(() => WindowHands.Find<UserStateUI>()!.Get("packContent").GetComponentsInChildren<HomeEntry>(includeInactive: true).Find(entry => entry.Screen == screen)!.SceneObject);
+        Game.Press(() => WindowHands.Find<UserStateUI>()!.Get("packContent").GetComponentsInChildren<HomeEntry>(includeInactive: true)
+            .Find(entry => entry.Screen == screen)!.SceneObject);
     }
 
     private void Take(Func<SceneObject?> button)

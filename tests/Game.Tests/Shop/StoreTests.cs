@@ -39,7 +39,9 @@ public sealed class StoreTests : IDisposable
             waiting.Answer();
         TempDataManager.Instance.ObtainSaveData();
         var expected = Math.Min(answers, 1);
-        Assert.Equal((expected, expected * PlansOfPack, expected * WaitingStore.Price), (ProductControl.GetBought(PlansPack), Plans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
+        Assert.Equal(
+            (expected, expected * PlansOfPack, expected * WaitingStore.Price),
+            (ProductControl.GetBought(PlansPack), Plans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
         Assert.Empty(player.Game.Errors);
     }
 

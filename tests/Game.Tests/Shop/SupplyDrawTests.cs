@@ -14,12 +14,16 @@ public sealed class SupplyDrawTests : IDisposable
     {
         Put(STRItemDictionary.Instance, """{"id":1,"Rate":1}""", """{"id":2,"Rate":2}""", """{"id":3,"Rate":3}""", """{"id":9,"Rate":9}""");
         Put(DropPoolDictionary.Instance,
-            """{"id":1,"poolid":1,"itemid":1,"itemnum":1,"weight":1,"LuckyPoint":5}""", """{"id":2,"poolid":2,"itemid":2,"itemnum":1,"weight":1,"LuckyPoint":-1}""",
+            """{"id":1,"poolid":1,"itemid":1,"itemnum":1,"weight":1,"LuckyPoint":5}""",
+            """{"id":2,"poolid":2,"itemid":2,"itemnum":1,"weight":1,"LuckyPoint":-1}""",
             """{"id":9,"poolid":9,"itemid":9,"itemnum":1,"weight":1}""");
         UserItemControl.I.DropPoolManager.InitDropPool();
         Put(SupplyInfoExDictionary.Instance,
-            """{"id":1,"TimeLimit":10,"MissionLimit":2005,"DropPool":1,"LuckyValue":20,"LuckyPool":9}""", """{"id":2,"TimeLimit":30,"MissionLimit":3005,"DropPool":2}""");
-        const string Rewards = """ "BaseRewards":[{"ItemKey":3,"ItemNum":1},{"ItemKey":2,"ItemNum":1,"ItemWeight":5},{"ItemKey":1,"ItemNum":1,"ItemWeight":5}] """;
+            """{"id":1,"TimeLimit":10,"MissionLimit":2005,"DropPool":1,"LuckyValue":20,"LuckyPool":9}""",
+            """{"id":2,"TimeLimit":30,"MissionLimit":3005,"DropPool":2}""");
+        const string Rewards = """
+            "BaseRewards":[{"ItemKey":3,"ItemNum":1},{"ItemKey":2,"ItemNum":1,"ItemWeight":5},{"ItemKey":1,"ItemNum":1,"ItemWeight":5}]
+            """;
         Put(SupplyInfoDictionary.Instance,
             $$"""{"id":1,"boxReward":[5,1],"boxUpdate":3,"updateId":4,{{Rewards}} }""",
             """{"id":4,"BaseRewards":[{"ItemKey":9,"ItemNum":10,"ItemWeight":1}]}""",
@@ -44,7 +48,9 @@ public sealed class SupplyDrawTests : IDisposable
         PlayDataManager.Instance.SetMissionFinishState(mission, MissionFinishState.Unlock);
         // The call asks for four things, although the table gives the box only three.
         Assert.Equal(supplies, Write(Store.GetSupplyReward(SupplyType.Advanced, 4)));
-        Assert.Equal(equipment, Write(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, 4).ConvertAll(static item => item.ID == 9 ? new(1, 1) : item)));
+        Assert.Equal(
+            equipment,
+            Write(Store.GetEquipBoxSupplyReward(SupplyType.EquipmentBoxSmall, 4).ConvertAll(static item => item.ID == 9 ? new(1, 1) : item)));
         Assert.Equal(next, Store.GetNextEquipSupplyInfoEx(SupplyType.EquipmentBoxSmall)?.id);
     }
 
@@ -86,7 +92,9 @@ public sealed class SupplyDrawTests : IDisposable
     {
         PlayDataControl.I.SetData("A_AD_Watch", watched);
         Put(DailyGoodsDictionary.Instance,
-            """{"id":10,"maxLimit":-1}""", """{"id":11,"belongTo":1,"goodsType":1,"maxVideo":8}""", """{"id":13,"belongTo":1,"goodsType":1,"minVideo":9,"maxVideo":-1}""",
+            """{"id":10,"maxLimit":-1}""",
+            """{"id":11,"belongTo":1,"goodsType":1,"maxVideo":8}""",
+            """{"id":13,"belongTo":1,"goodsType":1,"minVideo":9,"maxVideo":-1}""",
             """{"id":12,"belongTo":1,"goodsType":2,"maxVideo":-1}""", """{"id":14,"belongTo":1,"goodsType":2,"minVideo":5,"maxVideo":-1}""");
         Assert.Equal(shown, string.Join(' ', Store.GetGoldGoods().Select(static goods => goods.id)));
     }
@@ -95,7 +103,10 @@ public sealed class SupplyDrawTests : IDisposable
     public void OnlyGoodsOfTheDayAreDrawn()
     {
         ConfigMgr.Instance.constSettingConfig.GoodsSelectNum = [new() { datas = [1, 1] }];
-        Put(DailyGoodsDictionary.Instance, """{"id":10,"goodsType":1,"maxLimit":-1}""", """{"id":11,"belongTo":1,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""", """{"id":12,"belongTo":2,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""");
+        Put(DailyGoodsDictionary.Instance,
+            """{"id":10,"goodsType":1,"maxLimit":-1}""",
+            """{"id":11,"belongTo":1,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""",
+            """{"id":12,"belongTo":2,"goodsType":1,"goodsWeight":99,"maxLimit":-1}""");
         Assert.Equal([10], Store.GetDailyGoods().Select(static goods => goods.id));
     }
 

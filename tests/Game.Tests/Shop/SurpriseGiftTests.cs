@@ -116,5 +116,6 @@ public sealed class SurpriseGiftTests : IDisposable
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Ship_Level_, 1, 50002);
     }
 
-    private void Press(LTReward cell, params string[] buttons) => player.Game.Press(() => buttons.Select(cell.Get).FirstOrDefault(static button => button.ActiveSelf));
+    private void Press(LTReward cell, params string[] buttons)
+        => player.Game.Press(() => buttons.Select(cell.Get).FirstOrDefault(static button => button.ActiveSelf));
 }

@@ -22,7 +22,8 @@ public sealed class TurningPriceTests : IDisposable
 
     private static MemberGiftPack Privilege => DailyPackControl.Privilege!;
 
-    private static KitButton PrivilegeButton => WindowHands.Find<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOffer>(includeInactive: true)!.Buy.GetComponent<KitButton>()!;
+    private static KitButton PrivilegeButton
+        => WindowHands.Find<ShopUI>()!.Get("Panel").GetComponentInChildren<PrivilegeOffer>(includeInactive: true)!.Buy.GetComponent<KitButton>()!;
 
     private static List<ConPackContent> Offers => WindowHands.Find<ConPackUI>()?.Get("ContentPanel").GetComponentsInChildren<ConPackContent>() ?? [];
 
@@ -90,8 +91,12 @@ public sealed class TurningPriceTests : IDisposable
                 CountdownControl.I.AdvanceCDData(MyGlobalEventType.CD_DailySourceReset, 12 * 3600, checkOnly: false);
                 return StoreControl.I.GetGoodsOnSale()[Place].id != goods;
             },
-            // The first child is the template that the others are copied from.
-            static () => Find(Find(WindowHands.Find<ShopUI>()!.Get("Content_DailySource"), "Content_DS").Transform.GetChild(Place + 1).SceneObject, "Btn_Buy").GetComponent<KitButton>()!);
+            // The first child is the template from which all goods are copied.
+            static () =>
+            {
+                var list = Find(WindowHands.Find<ShopUI>()!.Get("Content_DailySource"), "Content_DS");
+                return Find(list.Transform.GetChild(Place + 1).SceneObject, "Btn_Buy").GetComponent<KitButton>()!;
+            });
 
         static SceneObject Find(SceneObject part, string outlet) => part.GetComponent<Outlets>()!.Find(outlet)!;
     }
@@ -119,7 +124,8 @@ public sealed class TurningPriceTests : IDisposable
             },
             static () => Assert.Single(Offers).Buy.GetComponent<KitButton>()!);
 
-        static string Row(int id, int look) => $$"""{"id":{{id}},"groupID":5,"price":{{id + 80}},"maxCount":-1,"packAliveTime":60,"ConUIID":{{look}},"packDetail":[1001,1]}""";
+        static string Row(int id, int look)
+            => $$"""{"id":{{id}},"groupID":5,"price":{{id + 80}},"maxCount":-1,"packAliveTime":60,"ConUIID":{{look}},"packDetail":[1001,1]}""";
     }
 
     private void OpenBeforeMidnight<T>(int days, params object?[] arguments) where T : BaseUI, new()

@@ -12,7 +12,8 @@ public sealed class UniversalDrawTests : IDisposable
     public UniversalDrawTests()
     {
         // Each pool holds a single item, whose id is the number of the pool.
-        Put(DropPoolDictionary.Instance, [.. Enumerable.Range(1, 5).Select(static pool => $$"""{"id":{{pool}},"poolid":{{pool}},"itemid":{{pool}},"itemnum":1,"weight":1}""")]);
+        Put(DropPoolDictionary.Instance,
+            [.. Enumerable.Range(1, 5).Select(static pool => $$"""{"id":{{pool}},"poolid":{{pool}},"itemid":{{pool}},"itemnum":1,"weight":1}""")]);
         UserItemControl.I.DropPoolManager.InitDropPool();
     }
 
@@ -35,9 +36,13 @@ public sealed class UniversalDrawTests : IDisposable
     public void GuaranteedPrizesComeAfterTheirNumberOfDraws(string columns, int times, string items, int untilSmall, int untilBig)
     {
         Put(UniversalDrawConfigDictionary.Instance,
-            $$"""{"id":10,"type":10,"DropPool":1,"RewardNum":1,"MiniConfig":11,"BigConfig":12,{{columns}}}""", """{"id":11,"type":10,"DropPool":2,"RewardNum":1}""", """{"id":12,"type":10,"DropPool":3,"RewardNum":1}""");
+            $$"""{"id":10,"type":10,"DropPool":1,"RewardNum":1,"MiniConfig":11,"BigConfig":12,{{columns}}}""",
+            """{"id":11,"type":10,"DropPool":2,"RewardNum":1}""",
+            """{"id":12,"type":10,"DropPool":3,"RewardNum":1}""");
         Assert.Equal(items, string.Concat(Draws.DrawRewards(Pool, times).Select(static item => item.ID)));
-        Assert.Equal((times, untilSmall, untilBig), (Draws.GetDrawCount(Pool), Draws.GetDrawLeftTime(Pool, isBig: false), Draws.GetDrawLeftTime(Pool, isBig: true)));
+        Assert.Equal(
+            (times, untilSmall, untilBig),
+            (Draws.GetDrawCount(Pool), Draws.GetDrawLeftTime(Pool, isBig: false), Draws.GetDrawLeftTime(Pool, isBig: true)));
 
         Draws.ResetPoolProgress(Pool);
         Assert.Equal((times, 0, 0), (Draws.GetDrawCount(Pool), Draws.GetDrawProgress(Pool, isBig: false), Draws.GetDrawProgress(Pool, isBig: true)));

@@ -25,5 +25,6 @@ internal static class Callbacks
 
     private static string NameOf(Delegate callback) => $"{callback.Method.DeclaringType!.FullName}.{callback.Method.Name}";
 
-    private static T Read<T>(object owner, string field) => (T)owner.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner)!;
+    private static T Read<T>(object owner, string field)
+        => (T)owner.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner)!;
 }

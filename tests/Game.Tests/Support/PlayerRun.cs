@@ -14,7 +14,8 @@ internal sealed class PlayerRun : IDisposable
     /// <param name="waits">Whether the constructor leaves the start of the game to <see cref="StartAgain"/>.</param>
     /// <param name="isNew">Whether the player begins with the first battle, as everybody does outside of tests, and not at home.</param>
     /// <param name="isDeveloper">Whether the player is a developer, who has the console over the game.</param>
-    public PlayerRun(DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false, bool isNew = false, bool isDeveloper = false)
+    public PlayerRun(
+        DateTime? begin = null, Action? prepare = null, TestService? server = null, bool waits = false, bool isNew = false, bool isDeveloper = false)
     {
         this.server = server;
         Game = GameRun.WithContent();

@@ -10,7 +10,9 @@ internal sealed partial class StateReport
 {
     private const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly FieldInfo[] Statics = [.. TypesWithState().Distinct().SelectMany(static type => type.GetFields(Declared | BindingFlags.Static)).Where(static field => !field.IsLiteral)];
+    private static readonly FieldInfo[] Statics = [.. TypesWithState().Distinct()
+        .SelectMany(static type => type.GetFields(Declared | BindingFlags.Static))
+        .Where(static field => !field.IsLiteral)];
 
     private readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     private readonly List<string> lines = [];
@@ -77,7 +79,8 @@ internal sealed partial class StateReport
                 foreach (var callback in callbacks.GetInvocationList())
                     lines.Add($"{path} calls {callback.Method.DeclaringType!.Name}.{callback.Method.Name}");
                 return;
-            case EngineObject one when !GameParts.HasPart(one.GetType().Assembly) || one is Component { SceneObject: var owner } && owner.Scene != Runtime.Current.Scenes.Persistent:
+            case EngineObject one when !GameParts.HasPart(one.GetType().Assembly)
+                || one is Component { SceneObject: var owner } && owner.Scene != Runtime.Current.Scenes.Persistent:
                 lines.Add($"{path} is {one.GetType().Name} {(one as Component)?.Name ?? (one as SceneObject)?.Name}");
                 return;
         }
@@ -106,7 +109,10 @@ internal sealed partial class StateReport
         var isMixed = elements.GetType() == typeof(object[]);
         var index = 0;
         foreach (var element in elements)
-            Add($"{path}[{(isMixed ? element?.GetType().Name : index++)}]", element);
+        {
+            Add($"{path}[{(isMixed ? element?.GetType().Name : index)}]", element);
+            index++;
+        }
     }
 
     private void AddFields(string path, object value)

@@ -38,7 +38,8 @@ internal sealed class TestServer : IDisposable
             var (request, path) = (exchange.Request, exchange.Request.Url!.AbsolutePath[1..]);
             using var reader = new StreamReader(request.InputStream);
             lock (Requests)
-                Requests.Add(string.Join(' ', new[] { request.HttpMethod, path, request.ContentType, request.Headers["token"], reader.ReadToEnd() }.Where(part => part?.Length > 0)));
+                Requests.Add(string.Join(' ', new[] { request.HttpMethod, path, request.ContentType, request.Headers["token"], reader.ReadToEnd() }
+                    .Where(part => part?.Length > 0)));
             var isKnown = Files.TryGetValue(path, out var content);
             if (isKnown && content is null)
                 continue;

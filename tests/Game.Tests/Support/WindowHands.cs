@@ -18,7 +18,9 @@ internal static class WindowHands
 
     /// <summary>Whether a tap on that object would count now.</summary>
     public static bool Hears(SceneObject target)
-        => Finger.FindPlace(target) is { } place && target.GetComponent<KitButton>() is not { IsListening: false } && !Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(target, place);
+        => Finger.FindPlace(target) is { } place
+            && target.GetComponent<KitButton>() is not { IsListening: false }
+            && !Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(target, place);
 
     /// <summary>Takes the rewards in the window that shows them, and waits until it has closed. A strip with small rewards closes by itself.</summary>
     public static void TakeRewards(this GameRun run)

@@ -46,14 +46,18 @@ public sealed class DoubleTapTests : IDisposable
     [InlineData(16)]
     public void ADoubleTapOnCloseDoesNotPressThePageBelow(int frames)
     {
-        Array.ForEach([UIEnum.ChallengeUI, UIEnum.ShopUI], static page => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(page))!));
+        Array.ForEach(
+            [UIEnum.ChallengeUI, UIEnum.ShopUI],
+            static page => PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(page))!));
         var game = player.Game;
         FerroxEntry.GetModule<UIModule>().Show<FightPrepareUI>(BattleMode.LevelMode);
         LeaveTwice<FightPrepareUI>("BGCloseBtn", SpecialUIManager.Instance.SelectMissionView!.ToString()!);
 
         game.Press<HomeMenuUI>("HomeMenuShop");
         game.FrameUntil(static () => IsTop(typeof(ShopUI).FullName!));
-        TempDataManager.Instance.Give([new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1)], ItemWayInfo.Default);
+        TempDataManager.Instance.Give(
+            [new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1)],
+            ItemWayInfo.Default);
         LeaveTwice<UniversalRewardUI>("Btn_Obtain", typeof(ShopUI).FullName!);
 
         // The tab reacts to the first tap that isn't the second half of a double tap.
@@ -88,7 +92,8 @@ public sealed class DoubleTapTests : IDisposable
         player.Game.Frame(10);
         example.Then?.Invoke(window);
         player.Game.Frame(example.Frames);
-        var found = window.gameObject.GetComponentsInChildren<KitButton>().FindAll(shown => shown.Name == button && Finger.FindPlace(shown.SceneObject) is not null);
+        var found = window.gameObject.GetComponentsInChildren<KitButton>()
+            .FindAll(shown => shown.Name == button && Finger.FindPlace(shown.SceneObject) is not null);
         var before = CountItems();
         if (place < found.Count)
             player.Game.Tap(found[place].SceneObject, taps);

@@ -27,14 +27,17 @@ public sealed class DynamicListTests : IDisposable
         scroll = view.AddComponent<ScrollView>();
         scroll.Content = content.RectTransform;
         list = content.AddComponent<DynamicList>();
-        (list.prefabItem, list.mScrollRect, list.SpacingSize) = (template, scroll, new Vector2(10));
+        list.prefabItem = template;
+        list.mScrollRect = scroll;
+        list.SpacingSize = new Vector2(10);
         SampleCell.Filled = filled;
         content.SetActive(true);
     }
 
     private int CellCount => scroll.Content!.ChildCount;
 
-    private IEnumerable<RectTransform> Seen => scroll.Content!.SceneObject.GetChildrenTransform().Where(static cell => cell.SceneObject.ActiveSelf).Cast<RectTransform>();
+    private IEnumerable<RectTransform> Seen
+        => scroll.Content!.SceneObject.GetChildrenTransform().Where(static cell => cell.SceneObject.ActiveSelf).Cast<RectTransform>();
 
     public void Dispose() => run.Dispose();
 

@@ -53,7 +53,9 @@ public sealed class EffectTests : IDisposable
     public void AnEffectUsesTheRequestedLayerAndSortingOrder(int order, int layerId, string layer, int rendererOrder, int canvasOrder)
     {
         var window = new SceneObject("window", canvas.Transform, hasRect: true).AddComponent<Canvas>();
-        (window.OverridesSorting, window.SortingLayer, window.SortingOrder) = (true, SortingLayers.Windows, 10);
+        window.OverridesSorting = true;
+        window.SortingLayer = SortingLayers.Windows;
+        window.SortingOrder = 10;
         var panel = new SceneObject("panel", window.Transform, hasRect: true).AddComponent<Canvas>();
 
         var effect = module.CreateEffect<UIEffect>(Spark, new Vector3(1, 2, 3), Vector3.Zero, Vector3.Zero, 0, panel.Transform, layerId, order)!;

@@ -95,8 +95,13 @@ public sealed class EquipmentGrowthTests : IDisposable
         Press<EquipUpStepUI>("btn_upStep");
         Assert.Equal(11, Slots.GetSlotLevels(Gun));
         Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is not null && WindowHands.Find<EquipUpStepUI>() is null);
-        var paid = SlotInfoDictionary.GetParam(10009)!.consume.Concat(SlotInfoDictionary.GetParam(10010)!.consume).Chunk(2).ToLookup(static pair => pair[0], static pair => pair[1]);
-        Assert.Equal((10_000 - paid[Gold].Sum(), 100 - paid[Parts].Sum(), 10 - paid[Seals].Sum()), (Bag.GetItemNum(Gold), Bag.GetItemNum(Parts), Bag.GetItemNum(Seals)));
+        var paid = SlotInfoDictionary.GetParam(10009)!.consume
+            .Concat(SlotInfoDictionary.GetParam(10010)!.consume)
+            .Chunk(2)
+            .ToLookup(static pair => pair[0], static pair => pair[1]);
+        Assert.Equal(
+            (10_000 - paid[Gold].Sum(), 100 - paid[Parts].Sum(), 10 - paid[Seals].Sum()),
+            (Bag.GetItemNum(Gold), Bag.GetItemNum(Parts), Bag.GetItemNum(Seals)));
 
         // Chooses another slot on the equipment screen behind the window.
         Press<EquipUpLevelUI>("btn_return");
@@ -199,7 +204,9 @@ public sealed class EquipmentGrowthTests : IDisposable
         Assert.Equal([false, true], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => !cell.selImg.ActiveSelf));
         Game.Press<EquipDecomposeUI>("ConfirmBtn");
         Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is not null);
-        Assert.Equal([ButtonLook.Plain, ButtonLook.Go], new[] { "btn_left", "btn_right" }.Select(static button => WindowHands.Find<UniversalTipUI>()!.Get<KitButton>(button).Look));
+        Assert.Equal(
+            [ButtonLook.Plain, ButtonLook.Go],
+            new[] { "btn_left", "btn_right" }.Select(static button => WindowHands.Find<UniversalTipUI>()!.Get<KitButton>(button).Look));
         Game.Press<UniversalTipUI>("btn_right");
         Game.FrameUntil(static () => WindowHands.Find<UniversalTipUI>() is null);
         Assert.Equal(2, Equipment.GetAllEquipment().Count);
@@ -210,7 +217,9 @@ public sealed class EquipmentGrowthTests : IDisposable
 
         // The pieces that a tab selects come first, however little they are worth, and all others are pale.
         Game.Tap(tabs[1].SceneObject);
-        Assert.Equal([(1, false), (2, true)], Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
+        Assert.Equal(
+            [(1, false), (2, true)],
+            Cells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.FrameUntil(static () => WindowHands.Find<EquipmentUI>() is not null);
@@ -225,7 +234,9 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.FrameUntil(static () => WindowHands.Find<EquipBookUI>() is not null);
         Game.Frame(20);
         var book = WindowHands.Find<EquipBookUI>()!;
-        Assert.Equal(["Radiant  0/20", "Rare  0/20", "Fine  0/20", "Common  0/20"], book.Get("BookContent").GetComponentsInChildren<EquipBookItem>().Select(static row => row.Title.Content));
+        Assert.Equal(
+            ["Radiant  0/20", "Rare  0/20", "Fine  0/20", "Common  0/20"],
+            book.Get("BookContent").GetComponentsInChildren<EquipBookItem>().Select(static row => row.Title.Content));
         Game.Press<EquipBookUI>("btn_return");
         Game.Frame(20);
         Array.ForEach(EquipSuitDictionary.GetParamList()[0].suitIDArr, Equipment.AddEquipment);
@@ -290,7 +301,11 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Frame(60);
         Assert.Equal(seen, InSight().ConvertAll(static cell => cell.Piece!.EQID));
 
-        static List<BagSlotInfo> InSight() => [.. Cells<EquipDecomposeUI>("Loop").Where(static cell => cell.Piece is not null).OrderByDescending(static cell => MathF.Round(cell.Transform.Position.Y * 10)).ThenBy(static cell => cell.Transform.Position.X)];
+        static List<BagSlotInfo> InSight()
+            => [.. Cells<EquipDecomposeUI>("Loop")
+                .Where(static cell => cell.Piece is not null)
+                .OrderByDescending(static cell => MathF.Round(cell.Transform.Position.Y * 10))
+                .ThenBy(static cell => cell.Transform.Position.X)];
     }
 
     [Fact]

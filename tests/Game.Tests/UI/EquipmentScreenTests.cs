@@ -123,7 +123,9 @@ public sealed class EquipmentScreenTests : IDisposable
     private static SceneObject Slot(int slot) => Screen.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;
 
     private static IEnumerable<int> Listed(Func<BagSlotInfo, bool>? isMeant = null)
-        => Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>().Where(cell => cell.HasEquip && isMeant?.Invoke(cell) != false).Select(static cell => cell.Piece!.equipment.id);
+        => Screen.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>()
+            .Where(cell => cell.HasEquip && isMeant?.Invoke(cell) != false)
+            .Select(static cell => cell.Piece!.equipment.id);
 
     private void TapOnce(Func<SceneObject?> find)
     {

@@ -292,7 +292,8 @@ public sealed class HangarTests : IDisposable
             static (ship, level) => Ships.GetAllShip()[ship] = new UserShipData(ship, UserShipData.MostStars, level));
         run.Press<ShipCustomUI>("btnSwitchFriend");
         run.FrameUntil(static () => WindowHands.Find<WingmanCustomUI>()?.Unit is not null);
-        mistakes.AddRange(ReadNextEffects(WindowHands.Find<WingmanCustomUI>()!, WingmanDictionary.GetParamList().Select(static row => row.id), static (wingman, level) =>
+        var wingmen = WingmanDictionary.GetParamList().Select(static row => row.id);
+        mistakes.AddRange(ReadNextEffects(WindowHands.Find<WingmanCustomUI>()!, wingmen, static (wingman, level) =>
         {
             WingmanControl.I.SetWingmanStar(wingman, 10);
             WingmanControl.I.SetWingmanLevel(wingman, level);

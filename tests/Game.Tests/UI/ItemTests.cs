@@ -17,7 +17,9 @@ public sealed class ItemTests : IDisposable
     [Fact]
     public void AnItemClonesItsTemplateAndDestroysTheCloneOnDispose()
     {
-        var template = TestBundle.Make("""<Object Name="Cell" Rect="size=50x50"> <Object Name="Icon" Outlet="icon" Rect="center"> <Image/> </Object> </Object>""");
+        var template = TestBundle.Make("""
+            <Object Name="Cell" Rect="size=50x50"> <Object Name="Icon" Outlet="icon" Rect="center"> <Image/> </Object> </Object>
+            """);
         var list = new SceneObject("list", hasRect: true);
         var item = new SampleItem();
         item.Instantiate(template.GetComponent<IUIoutlet>()!, list.Transform);
@@ -79,10 +81,14 @@ public sealed class ItemTests : IDisposable
 
     [Theory]
     [InlineData("""<Object Outlet="other"/>""", "SampleItem cannot list Image: its template has no Outlet=\"list\".")]
-    [InlineData("""<Object Name="List" Outlet="list"/>""", "The list 'List' has no cell to copy. Its template needs one for Image, the last in the list, with Active=\"false\".")]
+    [InlineData(
+        """<Object Name="List" Outlet="list"/>""",
+        "The list 'List' has no cell to copy. Its template needs one for Image, the last in the list, with Active=\"false\".")]
     [InlineData("""<Object Name="List" Outlet="list"> <Object Name="Cell"/> </Object>""", "The cell 'Cell' has no Image.")]
     public void AListReportsMissingPartsOfItsTemplate(string list, string mistake)
-        => Assert.Equal(mistake, Assert.Throws<FerroxException>(() => Bind($"<Object> {list} </Object>").Cells<Image>("list").Show("a", static (_, _) => { })).Message);
+        => Assert.Equal(
+            mistake,
+            Assert.Throws<FerroxException>(() => Bind($"<Object> {list} </Object>").Cells<Image>("list").Show("a", static (_, _) => { })).Message);
 
     [Fact]
     public void AnItemShowsItsLatestSpriteInPackageMode()

@@ -68,7 +68,9 @@ public sealed class ItemWindowTests : IDisposable
         DailyDataControl.I.SetData(StrConst.DailyChallengeCount + 1, 0);
         DailyDataControl.I.SetData(StrConst.DailyADChallengeBossCount, 0);
         var ways = Open<LackingItemUI>(Diamonds).Cells<JumpItem>("JumpItemParent");
-        Assert.Equal([("Star rewards", true), ("Free diamonds", true), ("Boss hunt: More tomorrow", false)], ways.Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable)));
+        Assert.Equal(
+            [("Star rewards", true), ("Free diamonds", true), ("Boss hunt: More tomorrow", false)],
+            ways.Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable)));
         player.Game.Tap(ways[0].SceneObject);
         player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
     }

@@ -13,11 +13,17 @@ public sealed class KitLayoutTests : IDisposable
     public void VisibleCellsAreArrangedInRows()
     {
         var layout = parent.AddComponent<LayoutItem>();
-        (layout.leftPadding, layout.upPadding, layout.spacing, layout.itemSize, layout.Column) = (10, 5, new Vector2(4, 6), new Vector2(100, 50), 2);
+        layout.leftPadding = 10;
+        layout.upPadding = 5;
+        layout.spacing = new Vector2(4, 6);
+        layout.itemSize = new Vector2(100, 50);
+        layout.Column = 2;
         var cells = Enumerable.Range(0, 6).Select(_ => AddPart(100)).ToArray();
         cells[1].SceneObject.SetActive(false);
         layout.StartLayOut();
-        Assert.Equal([new(60, -30), new(164, -30), new(60, -86), new(164, -86), new(60, -142)], cells.Where(static cell => cell.SceneObject.ActiveSelf).Select(static cell => cell.AnchoredPosition));
+        Assert.Equal(
+            [new(60, -30), new(164, -30), new(60, -86), new(164, -86), new(60, -142)],
+            cells.Where(static cell => cell.SceneObject.ActiveSelf).Select(static cell => cell.AnchoredPosition));
         Assert.Equal((173, 5), (layout.ContentSizeY, layout.TryGetContentSizeY(0)));
     }
 
@@ -27,7 +33,11 @@ public sealed class KitLayoutTests : IDisposable
         var (icon, words, back) = (AddPart(40), AddPart(200), AddPart(10));
         var text = words.AddComponent<Text>();
         var center = parent.AddComponent<AlignCenter>();
-        (center.mImage, center.mText, center.mParent, center.interval, center.widthOffset) = (icon, words, back, 6, 20);
+        center.mImage = icon;
+        center.mText = words;
+        center.mParent = back;
+        center.interval = 6;
+        center.widthOffset = 20;
         text.Content = "1,200";
         run.Frame(2);
         var width = text.PreferredWidth;

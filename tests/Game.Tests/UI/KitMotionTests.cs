@@ -94,5 +94,7 @@ public sealed class KitMotionTests : IDisposable
     }
 
     private static IEnumerable<string> Playing()
-        => MyAudioManager.Instance.SceneObject.GetComponentsInChildren<AudioSource>().Where(static source => source.IsPlaying).Select(static source => Path.GetFileName(source.Clip!.Name)).Order();
+        => MyAudioManager.Instance.SceneObject.GetComponentsInChildren<AudioSource>()
+            .Where(static source => source.IsPlaying)
+            .Select(static source => Path.GetFileName(source.Clip!.Name)).Order();
 }

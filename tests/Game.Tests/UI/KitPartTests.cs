@@ -290,7 +290,9 @@ public sealed class KitPartTests : IDisposable
 
     // Returns the place of the part on the screen, measured from the upper left as in input events.
     private static Vector2 PlaceOf(Component part)
-        => Finger.FindPlace(part.SceneObject) is { } place ? place with { Y = FrameData.Height - place.Y } : throw new InvalidOperationException($"No finger reaches '{part}'.");
+        => Finger.FindPlace(part.SceneObject) is { } place
+            ? place with { Y = FrameData.Height - place.Y }
+            : throw new InvalidOperationException($"No finger reaches '{part}'.");
 
     private void Hold(Component part, int frames)
     {

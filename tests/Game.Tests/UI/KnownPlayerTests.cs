@@ -44,7 +44,12 @@ public sealed class KnownPlayerTests : IDisposable
 
     private static void Leave(int more)
     {
-        StageDataManager.InitBattleData(BattleMode.InfinityMode, StageDictionary.GetParam(1002 + more), StageDataManager.GetCurrentUseShip(), [1], [4001 + more]);
+        StageDataManager.InitBattleData(
+            BattleMode.InfinityMode,
+            StageDictionary.GetParam(1002 + more),
+            StageDataManager.GetCurrentUseShip(),
+            [1],
+            [4001 + more]);
         UserItemControl.I.TryUseItem(ItemWayInfo.Default, 1001, 1 + more, showLack: false);
         SetDataManager.Instance.SetData($"Slot_{more}", more);
         ILoginProcedure.accountType = more > 0 ? AccountType.Account : AccountType.None;
@@ -54,12 +59,27 @@ public sealed class KnownPlayerTests : IDisposable
     public void TheOwnerPlayerHasEverythingAtItsMaximum()
     {
         KnownPlayer.Owner.Load();
-        Assert.All(MissionDictionary.GetParamList().Where(static mission => mission.M == 1), static mission => Assert.Equal(3, PlayDataManager.Instance.GetStarCount(mission)));
-        Assert.All(STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume), static item => Assert.NotEqual(0, Bag[item.id]));
-        Assert.All(ShipShowDataDictionary.GetParamList(), static ship => Assert.True(PlayerShipControl.I.GetShipData(ship.id) is { } owned && owned.IsLevelMax() && owned.IsStarMax() && ShipRankControl.I.IsLevelMax(STRItemType.PlayerShip, ship.id)));
-        Assert.All(WingmanDictionary.GetParamList(), static wingman => Assert.True(WingmanControl.I.isFull(wingman.id) && WingmanControl.I.isFullStar(wingman.id)));
-        Assert.All(PilotShowConfigDictionary.GetParamList(), static pilot => Assert.True(PilotControl.I.GetPilotData(pilot.id) is { } owned && owned.IsLevelMax() && owned.IsStarMax()));
-        Assert.All(Enumerable.Range(0, ShipSlotControl.SlotCount), static slot => Assert.True(ShipSlotControl.I.GetNextSlotInfo(slot) is null && EquipmentControl.I.CurrentEquipment[slot] is not null));
+        Assert.All(
+            MissionDictionary.GetParamList().Where(static mission => mission.M == 1),
+            static mission => Assert.Equal(3, PlayDataManager.Instance.GetStarCount(mission)));
+        Assert.All(
+            STRItemDictionary.GetParamList().Where(static item => item.Type == STRItemType.ToName && !item.AutoConsume),
+            static item => Assert.NotEqual(0, Bag[item.id]));
+        Assert.All(
+            ShipShowDataDictionary.GetParamList(),
+            static ship => Assert.True(PlayerShipControl.I.GetShipData(ship.id) is { } owned
+                && owned.IsLevelMax()
+                && owned.IsStarMax()
+                && ShipRankControl.I.IsLevelMax(STRItemType.PlayerShip, ship.id)));
+        Assert.All(
+            WingmanDictionary.GetParamList(),
+            static wingman => Assert.True(WingmanControl.I.isFull(wingman.id) && WingmanControl.I.isFullStar(wingman.id)));
+        Assert.All(
+            PilotShowConfigDictionary.GetParamList(),
+            static pilot => Assert.True(PilotControl.I.GetPilotData(pilot.id) is { } owned && owned.IsLevelMax() && owned.IsStarMax()));
+        Assert.All(
+            Enumerable.Range(0, ShipSlotControl.SlotCount),
+            static slot => Assert.True(ShipSlotControl.I.GetNextSlotInfo(slot) is null && EquipmentControl.I.CurrentEquipment[slot] is not null));
         Assert.False(MilitaryControl.I.HasNextLevel());
     }
 
@@ -72,7 +92,9 @@ public sealed class KnownPlayerTests : IDisposable
                 ("missions", Career.Missions.Count(static mission => PlayDataManager.Instance.GetStarCount(mission) > 0), Career.Missions.Length),
                 ("rewards", Career.Missions.Count(static mission => PlayDataManager.Instance.HasCanGetRwd(mission.id)), Career.Missions.Length),
                 ("ships", PlayerShipControl.I.GetAllShip().Count, ShipShowDataDictionary.GetParamList().Count),
-                ("wingmen", WingmanDictionary.GetParamList().Count(static wingman => WingmanControl.I.CheckOwnWingman(wingman.id)), WingmanDictionary.GetParamList().Count),
+                ("wingmen",
+                    WingmanDictionary.GetParamList().Count(static wingman => WingmanControl.I.CheckOwnWingman(wingman.id)),
+                    WingmanDictionary.GetParamList().Count),
                 ("pilots", PilotControl.I.GetAllPilot().Count, PilotShowConfigDictionary.GetParamList().Count),
                 ("ranks", MilitaryControl.I.GetLevel() - 1, militaryDictionary.GetParamList().Count - 1),
                 ("items", Bag.Count, STRItemDictionary.GetParamList().Count),

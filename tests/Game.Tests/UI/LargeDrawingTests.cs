@@ -32,7 +32,8 @@ public sealed class LargeDrawingTests : IDisposable
         Assert.Empty(ShownLayers());
         Assert.Empty(run.Errors);
 
-        IEnumerable<string> ShownLayers() => drawing.SceneObject.GetComponentsInChildren<Image>().Where(static layer => layer.Enabled).Select(static layer => layer.SceneObject.Name);
+        IEnumerable<string> ShownLayers()
+            => drawing.SceneObject.GetComponentsInChildren<Image>().Where(static layer => layer.Enabled).Select(static layer => layer.SceneObject.Name);
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public sealed class LineUpTests : IDisposable
     // The ships in their places, each as the letter that the tests give it, and "-" for an empty place.
     private string LineUp
     {
-        get => string.Concat(Places.Select(place => PlayerShipControl.I.GetShipShowData(place) is { } ship ? (char)('A' + Array.IndexOf(ships, ship.id)) : '-'));
+        get => string.Concat(Places
+            .Select(place => PlayerShipControl.I.GetShipShowData(place) is { } ship ? (char)('A' + Array.IndexOf(ships, ship.id)) : '-'));
         set
         {
             foreach (var (place, letter) in value.Index())
@@ -102,7 +103,9 @@ public sealed class LineUpTests : IDisposable
         place.RefreshView(2, isLocked, 2005, ship, _ => choices++, _ => returns++);
         place.btn_Select!.Clicked.Invoke();
         place.btn_UnSelect.Clicked.Invoke();
-        Assert.Equal((chosen, 1, hint, hasMark, ship.Length > 0), (choices, returns, place.Txt_Unlock!.Content, place.NotSelect.ActiveSelf, place.btn_UnSelect.SceneObject.ActiveSelf));
+        Assert.Equal(
+            (chosen, 1, hint, hasMark, ship.Length > 0),
+            (choices, returns, place.Txt_Unlock!.Content, place.NotSelect.ActiveSelf, place.btn_UnSelect.SceneObject.ActiveSelf));
     }
 
     private void Open(params object?[] args)

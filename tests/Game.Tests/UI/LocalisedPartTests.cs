@@ -91,7 +91,9 @@ public sealed class LocalisedPartTests : IDisposable
     [InlineData(Alignment.LowerRight, 25, 2)]
     public void EveryLineOfALinkIsUnderlined(Alignment alignment, int fontSize, int thickness)
     {
-        (text.Content, text.Alignment, text.FontSize) = ("one\ntwo\nthree", alignment, fontSize);
+        text.Content = "one\ntwo\nthree";
+        text.Alignment = alignment;
+        text.FontSize = fontSize;
         text.AddComponent<MultipleLinkButton>();
         run.Frame(2);
         var lines = Enumerable.Range(0, text.Transform.ChildCount).Select(i => (RectTransform)text.Transform.GetChild(i)).ToList();

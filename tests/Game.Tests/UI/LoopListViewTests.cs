@@ -13,16 +13,25 @@ public sealed class LoopListViewTests : IDisposable
         var mask = new SceneObject("mask", new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform, hasRect: true);
         mask.RectTransform.SizeDelta = new Vector2(360, 600);
         var content = new SceneObject("content", mask.Transform, hasRect: true).RectTransform;
-        (content.AnchorMin, content.AnchorMax, content.Pivot) = (Vector2.UnitY, Vector2.One, new Vector2(0.5f, 1));
+        content.AnchorMin = Vector2.UnitY;
+        content.AnchorMax = Vector2.One;
+        content.Pivot = new Vector2(0.5f, 1);
         content.SizeDelta = Vector2.Zero;
         list = content.AddComponent<LoopListView>();
-        (list.maskRectTrans, list.Content, list.mScrollRect) = (mask.RectTransform, content, mask.AddComponent<ScrollView>());
+        list.maskRectTrans = mask.RectTransform;
+        list.Content = content;
+        list.mScrollRect = mask.AddComponent<ScrollView>();
         list.mScrollRect.Content = content;
-        (list.CellSize, list.SpacingSize, list.ColumnCount) = (new Vector2(100), new Vector2(20), 3);
+        list.CellSize = new Vector2(100);
+        list.SpacingSize = new Vector2(20);
+        list.ColumnCount = 3;
     }
 
-    private string Shown => string.Join(' ', views.Where(static view => view.gameObject.ActiveSelf).OrderByDescending(static view => view.transform.LocalPosition.Y)
-        .ThenBy(static view => view.transform.LocalPosition.X).Select(static view => view.Text));
+    private string Shown => string.Join(' ', views
+        .Where(static view => view.gameObject.ActiveSelf)
+        .OrderByDescending(static view => view.transform.LocalPosition.Y)
+        .ThenBy(static view => view.transform.LocalPosition.X)
+        .Select(static view => view.Text));
 
     public void Dispose() => run.Dispose();
 
@@ -75,7 +84,9 @@ public sealed class LoopListViewTests : IDisposable
         var row = new SceneObject("row", hasRect: true).RectTransform;
         row.LocalPosition = new Vector3(place, 0, 0);
         var slide = row.AddComponent<LocateScrollViewByPos>();
-        (slide.content, slide.itemSizeX, slide.spacing) = (row, 90, 10);
+        slide.content = row;
+        slide.itemSizeX = 90;
+        slide.spacing = 10;
         slide.InitScrollView([.. Enumerable.Range(0, 9).Select(i =>
         {
             var one = new SceneObject("item", row).Transform;

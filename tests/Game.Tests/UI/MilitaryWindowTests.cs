@@ -135,7 +135,9 @@ public sealed class MilitaryWindowTests : IDisposable
             Military.RaiseLevel();
         FerroxEntry.GetModule<UIModule>().Show<MilitaryRankPreviewUI>();
         player.Game.Frame(20);
-        var shown = WindowHands.Find<MilitaryRankPreviewUI>()!.Get("item_Content").GetComponentsInChildren<RenderItem>().OrderBy(static row => row.rect!.Index).Select(static row => 30 - row.rect!.Index).ToList();
+        var shown = WindowHands.Find<MilitaryRankPreviewUI>()!.Get("item_Content").GetComponentsInChildren<RenderItem>()
+            .OrderBy(static row => row.rect!.Index)
+            .Select(static row => 30 - row.rect!.Index).ToList();
         Assert.Contains(12, shown);
         Assert.Contains(10, shown);
         Assert.DoesNotContain(14, shown);

@@ -28,8 +28,10 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         Type[] windows =
         [
-            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI), typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(EquipUpLevelUI),
-            typeof(LuckyDrawUI), typeof(MilitaryRankUI), typeof(ResourceChallengeUI), typeof(SevenDayLoginUI), typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
+            typeof(ActivityWheelUI), typeof(BossMainUI), typeof(CallOfShipUI), typeof(ChallengeUI),
+            typeof(DailyPackUI), typeof(EnergyObtainUI), typeof(EquipUpLevelUI),
+            typeof(LuckyDrawUI), typeof(MilitaryRankUI), typeof(ResourceChallengeUI), typeof(SevenDayLoginUI),
+            typeof(ShopUI), typeof(StellarBank), typeof(SurPvpMainUI), typeof(VIPUI),
         ];
         CheckThatNothingIsLeft(Tomorrow, windows);
     }
@@ -51,7 +53,10 @@ public sealed partial class NewDayWindowTests : IDisposable
         Assert.All(windows, window =>
         {
             // Leaves out examples that act on the open window, because most such acts work only once; CallOfShipUI just turns a page.
-            var looks = WindowExamples.Of(window).Where(static example => example.Then is null || example.Window == typeof(CallOfShipUI)).Select(example => StayUntil(morning, example)).ToList();
+            var looks = WindowExamples.Of(window)
+                .Where(static example => example.Then is null || example.Window == typeof(CallOfShipUI))
+                .Select(example => StayUntil(morning, example))
+                .ToList();
             Assert.All(looks, static look => Assert.Equal(look.Anew, look.Morning));
             Assert.Contains(looks, static look => !look.Evening.SequenceEqual(look.Morning));
         });
@@ -90,7 +95,12 @@ public sealed partial class NewDayWindowTests : IDisposable
     {
         foreach (var row in TimerResetDictionary.GetParamList().Where(static row => row.isActive))
             DailyDataControl.I.SetData(row.TimerKey, row.TimerKeyNum > 0 ? 0 : LastUsed);
-        foreach (var left in (string[])[StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState, StrConst.EquipLevelUpADCount, MyGlobalEventType.CD_BattleBuffFreeTime])
+        string[] leftovers =
+        [
+            StrConst.D_ADGoldTimes, StrConst.DailyEnergyObtainCount, StrConst.DailyFuelObtainCount, StrConst.PPObtainState,
+            StrConst.EquipLevelUpADCount, MyGlobalEventType.CD_BattleBuffFreeTime,
+        ];
+        foreach (var left in leftovers)
             DailyDataControl.I.SetData(left, 0);
         foreach (var mode in (BattleMode[])[BattleMode.RS_Gold, BattleMode.RS_Maze, BattleMode.RS_Equip])
             DailyDataControl.I.SetData(StrConst.DailyRSChallengeCount + (int)mode, LastUsed);
@@ -104,10 +114,14 @@ public sealed partial class NewDayWindowTests : IDisposable
     }
 
     // All texts of the window, without times of day, because these go on changing.
-    private static List<string> Read(BaseUI window)
-        => [.. Parts<Text>(window).Select(static text => TimeOfDay().Replace(text.Content, "")), .. Parts<KitButton>(window).Select(static button => $"{button.SceneObject.Name}: {button.Look}")];
+    private static List<string> Read(BaseUI window) =>
+    [
+        .. Parts<Text>(window).Select(static text => TimeOfDay().Replace(text.Content, "")),
+        .. Parts<KitButton>(window).Select(static button => $"{button.SceneObject.Name}: {button.Look}"),
+    ];
 
-    private static IEnumerable<T> Parts<T>(BaseUI window) where T : Component => window.gameObject.GetComponentsInChildren<T>().Where(static part => part.SceneObject.ActiveInHierarchy);
+    private static IEnumerable<T> Parts<T>(BaseUI window) where T : Component
+        => window.gameObject.GetComponentsInChildren<T>().Where(static part => part.SceneObject.ActiveInHierarchy);
 
     [GeneratedRegex(@"\d+:\d+(:\d+)?")]
     private static partial Regex TimeOfDay();

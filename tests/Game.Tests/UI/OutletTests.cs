@@ -22,15 +22,23 @@ public sealed class OutletTests : IDisposable
         Assert.Null(new OutletObjects(null).GetGameObject("words"));
         _ = new OutletObjects(new SceneObject("bare"));
         Assert.Equal(
-            ["在[Panel]未找到GameObject对象,请在UIOutlet中设置:nowhere", "在[]未找到GameObject对象,请在UIOutlet中设置:words", "在[]未找到GameObject对象,请在UIOutlet中设置:words", "[bare]对象未挂载Outlet组件"],
+            [
+                "在[Panel]未找到GameObject对象,请在UIOutlet中设置:nowhere", "在[]未找到GameObject对象,请在UIOutlet中设置:words",
+                "在[]未找到GameObject对象,请在UIOutlet中设置:words", "[bare]对象未挂载Outlet组件"
+            ],
             Warnings());
     }
 
     [Fact]
     public void ModelNodesAreFoundByName()
     {
-        var model = TestBundle.Make("""<Object Name="Ship"> <ModelOutlet> <OutletInfos NodeName="gun" transform="Gun"/> </ModelOutlet> <Object Name="Gun"> <SpriteRenderer/> </Object> </Object>""")
-            .GetComponent<ModelOutlet>()!;
+        var ship = TestBundle.Make("""
+            <Object Name="Ship">
+              <ModelOutlet> <OutletInfos NodeName="gun" transform="Gun"/> </ModelOutlet>
+              <Object Name="Gun"> <SpriteRenderer/> </Object>
+            </Object>
+            """);
+        var model = ship.GetComponent<ModelOutlet>()!;
         Assert.Equal("Gun", model.GetNode("gun")!.Name);
         Assert.NotNull(model.GetComponent<SpriteRenderer>("gun"));
         Assert.Null(model.GetComponent<SpriteRenderer>("engine"));

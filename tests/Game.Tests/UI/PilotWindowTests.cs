@@ -61,7 +61,9 @@ public sealed class PilotWindowTests : IDisposable
         Game.Press<PilotBookUI>("Btn_Reward");
         Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
         var diamonds = Bag.GetItemNum(Diamonds);
-        var goals = PilotControl.I.CollectRewards.Keys.Select(static chain => PilotControl.I.GetCurCollect(chain)!).Where(static goal => PilotControl.I.GetMissionState(goal.id) == 1).ToArray();
+        var goals = PilotControl.I.CollectRewards.Keys
+            .Select(static chain => PilotControl.I.GetCurCollect(chain)!)
+            .Where(static goal => PilotControl.I.GetMissionState(goal.id) == 1).ToArray();
         Assert.NotEmpty(goals);
         while (PilotControl.I.CheckMissionRedDot())
             Claim();
@@ -95,7 +97,9 @@ public sealed class PilotWindowTests : IDisposable
         FerroxEntry.GetModule<UIModule>().Show<PilotMainUI>();
         FerroxEntry.GetModule<UIModule>().Show<PilotRewardUI>();
         Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is not null);
-        var way = WindowHands.Find<PilotRewardUI>()!.Cells<PilotMissionItem>("Content").Select(static cell => cell.Get<KitButton>("Btn_Go")).Single(static button => button.Label!.Content == "Level up");
+        var way = WindowHands.Find<PilotRewardUI>()!.Cells<PilotMissionItem>("Content")
+            .Select(static cell => cell.Get<KitButton>("Btn_Go"))
+            .Single(static button => button.Label!.Content == "Level up");
         Game.Frame(30);
         Game.Tap(way.SceneObject);
         Game.FrameUntil(static () => WindowHands.Find<PilotRewardUI>() is null);
@@ -125,5 +129,6 @@ public sealed class PilotWindowTests : IDisposable
     }
 
     private static SceneObject FindClaim()
-        => WindowHands.Find<PilotRewardUI>()!.Get("Content").GetComponentsInChildren<KitButton>().First(static button => button.Look == ButtonLook.Take).SceneObject;
+        => WindowHands.Find<PilotRewardUI>()!.Get("Content").GetComponentsInChildren<KitButton>()
+            .First(static button => button.Look == ButtonLook.Take).SceneObject;
 }

@@ -22,9 +22,14 @@ public sealed class PlayerDetailTests : IDisposable
         player.Game.Frame(20);
         var part = WindowHands.Find<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
         var all = PlayerPropertiesManager.Instance.GetAll(force: true);
-        Assert.Equal((PowerText.Write(PlayerPropertiesManager.Instance.TotalRank), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)), (part.zhanliTxt.Content, part.HP.text2!.Content));
         Assert.Equal(
-            [EquipmentProperties.ToString(EquipmentEnum.CritPer, all.CritPer, plus: true), EquipmentProperties.ToString(EquipmentEnum.WingmanAttackPlus, all.WingmanAttackPlus, plus: true)],
+            (PowerText.Write(PlayerPropertiesManager.Instance.TotalRank), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)),
+            (part.zhanliTxt.Content, part.HP.text2!.Content));
+        Assert.Equal(
+            [
+                EquipmentProperties.ToString(EquipmentEnum.CritPer, all.CritPer, plus: true),
+                EquipmentProperties.ToString(EquipmentEnum.WingmanAttackPlus, all.WingmanAttackPlus, plus: true)
+            ],
             part.EffectContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>().Select(static line => line.text.Content));
         var skill = EquipmentBuffDictionary.GetParam(WingmanControl.I.GetWingmanStarPro(Bobbin)!.Buff2ID)!;
         Assert.EndsWith(LangText.GetText(skill.des), Assert.Single(part.SkillContent.SceneObject.GetComponentsInChildren<PropertiesShowItem>()).text.Content);
@@ -54,12 +59,15 @@ public sealed class PlayerDetailTests : IDisposable
         var steps = part.StepContent.SceneObject.GetComponentsInChildren<StepShowItem>();
         var usual = part.stepShowItem.GetComponent<StepShowItem>()!.info.Color;
         Assert.Equal((9, reached), (steps.Count, steps.Count(step => step.info.Color == usual)));
-        Assert.Equal(Enumerable.Range(2, 9).Select(number => $"+{Utils_String.GetFullNumber(HealthAt(number) - HealthAt(number - 1))}"), steps.Select(static step => step.Health!.Content));
+        Assert.Equal(
+            Enumerable.Range(2, 9).Select(number => $"+{Utils_String.GetFullNumber(HealthAt(number) - HealthAt(number - 1))}"),
+            steps.Select(static step => step.Health!.Content));
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;
         Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, row.HP + level.addHP, digits: 1), part.Props[1].text2!.Content);
         // The list has scrolled past some of the steps that the player has reached, but never past all steps.
-        Assert.InRange(part.StepContent.AnchoredPosition.Y, reached > 0 ? 1 : 0, reached > 0 ? part.StepContent.Height - 1 : 0);
+        var (least, most) = reached > 0 ? (1, part.StepContent.Height - 1) : (0, 0);
+        Assert.InRange(part.StepContent.AnchoredPosition.Y, least, most);
 
         int HealthAt(int number) => PlayerShipDictionary.GetParam(ship + 100 * number)!.HP;
     }

@@ -82,10 +82,14 @@ public sealed class PrepareTests : IDisposable
         player.Game.Tap(Item.SceneObject);
         // The button also shows how much gold the player has, because home's bar can't be seen here.
         player.Game.FrameUntil(static () => WindowHands.Find<BuyTipUI>() is not null);
-        Assert.Equal(HeldCount.Write(gold, STRItemDictionary.GetParam(Guns)!.NeedGold), WindowHands.Find<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
+        Assert.Equal(
+            HeldCount.Write(gold, STRItemDictionary.GetParam(Guns)!.NeedGold),
+            WindowHands.Find<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
         player.Game.Press<BuyTipUI>("btnConfirm");
         player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);
-        Assert.Equal((1, gold - STRItemDictionary.GetParam(Guns)!.NeedGold, true), (UserItemControl.I.GetItemNum(Guns), UserItemControl.I.GetItemNum(Gold), Item.isUse));
+        Assert.Equal(
+            (1, gold - STRItemDictionary.GetParam(Guns)!.NeedGold, true),
+            (UserItemControl.I.GetItemNum(Guns), UserItemControl.I.GetItemNum(Gold), Item.isUse));
     }
 
     [Fact]
@@ -155,7 +159,8 @@ public sealed class PrepareTests : IDisposable
         Assert.Equal(VideoIsOpen, Item.BuyMode);
     }
 
-    private static void Unlock(int item) => PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(item)!.LevelLimit, (int)MissionFinishState.Pass);
+    private static void Unlock(int item)
+        => PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(item)!.LevelLimit, (int)MissionFinishState.Pass);
 
     private void Open()
     {

@@ -71,7 +71,9 @@ public sealed class RankWindowTests : IDisposable
         Ranks.SetShipRankLevel(Ships, Kestrel, Ranks.GetShipMaxRankLevel(Ships, Kestrel));
         Ranks.SetShipSlotLevel(Ships, Kestrel, Ranks.GetShipSlotProps(Ships, Kestrel).Length);
         var window = Open(Ships, Kestrel);
-        Assert.Equal((false, false, true, false), (window.Get("Charge").ActiveSelf, window.Get("Btn_Charge").ActiveSelf, window.Get("Img_Max").ActiveSelf, window.Get("Txt_NextProp").ActiveSelf));
+        Assert.Equal(
+            (false, false, true, false),
+            (window.Get("Charge").ActiveSelf, window.Get("Btn_Charge").ActiveSelf, window.Get("Img_Max").ActiveSelf, window.Get("Txt_NextProp").ActiveSelf));
     }
 
     [Fact]

@@ -23,7 +23,10 @@ public sealed class RewardScrollViewTests : IDisposable
     [InlineData(12, 1144, 900)]
     public void RewardsAreSortedByRarityAndSetTheViewWidth(int count, int contentWidth, int width)
     {
-        UserItemData[] items = [.. STRItemDictionary.GetParamList().Where(static row => row.Type == STRItemType.ToName).Take(count).Select(static row => new UserItemData(row.id, 1))];
+        UserItemData[] items = [.. STRItemDictionary.GetParamList()
+            .Where(static row => row.Type == STRItemType.ToName)
+            .Take(count)
+            .Select(static row => new UserItemData(row.id, 1))];
         view.InitScrollView(items, showCount: true, 0);
         player.Game.FrameUntil(() => content.ChildCount == count);
         Assert.Equal((contentWidth, 450, width), ((int)content.Width, (int)content.Height, (int)view.SceneObject.RectTransform.Width));

@@ -39,7 +39,8 @@ public sealed class RewardShowingTests : IDisposable
 
     private static List<UserTempPackage> Waiting => TempDataManager.Instance.GetMyTempPackages();
 
-    private static int Worth => UserItemControl.I.GetItemNum(Gold) + Waiting.Where(static reward => reward.mItemID == Gold).Sum(static reward => reward.mItemNum);
+    private static int Worth
+        => UserItemControl.I.GetItemNum(Gold) + Waiting.Where(static reward => reward.mItemID == Gold).Sum(static reward => reward.mItemNum);
 
     public void Dispose() => player.Dispose();
 

@@ -82,14 +82,18 @@ public sealed class RewardWindowTests : IDisposable
         TempDataManager.Instance.AddTempPackages([new UserItemData(Gold, 1), new UserItemData(Thistle, 1)], keepPending: false);
         window = Open([.. Waiting]);
         player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
-        Assert.Equal((5003, 10, LangText.GetText(STRItemDictionary.GetParam(5003)!.Name)), (Waiting[1].mItemID, Waiting[1].mItemNum, window.Get<Text>("SubjectName").Content));
+        Assert.Equal(
+            (5003, 10, LangText.GetText(STRItemDictionary.GetParam(5003)!.Name)),
+            (Waiting[1].mItemID, Waiting[1].mItemNum, window.Get<Text>("SubjectName").Content));
     }
 
     [Fact]
     public void NewCrewIsShownFirstAndDoublesIntoPiecesAndBadges()
     {
         var (wingman, pilot) = (FirstOf(STRItemType.WingMan), FirstOf(STRItemType.PilotPlayer));
-        TempDataManager.Instance.AddTempPackages([new UserItemData(Diamonds, 50), new UserItemData(wingman.id, 1), new UserItemData(pilot.id, 1)], keepPending: false);
+        TempDataManager.Instance.AddTempPackages(
+            [new UserItemData(Diamonds, 50), new UserItemData(wingman.id, 1), new UserItemData(pilot.id, 1)],
+            keepPending: false);
         var window = Open([.. Waiting], ItemWayInfo.Default, true, StarVideo);
         Assert.Contains(window.Get<Text>("SubjectName").Content, new[] { wingman, pilot }.Select(static row => LangText.GetText(row.Name)));
         player.Game.Press<GetShipUI>("btnBGClose");
@@ -97,8 +101,11 @@ public sealed class RewardWindowTests : IDisposable
         player.Game.Press<UniversalRewardUI>("Btn_Double");
         // The wingman and the pilot are not presented a second time; otherwise the player would have to close their windows again.
         player.Game.FrameUntil(() => window.Get("Btn_Obtain").ActiveSelf);
-        int[] pieces = WingmanDictionary.GetParam(Waiting[1].mWingmanID)!.ExtraId, badges = PilotStarConfigDictionary.GetParam(Waiting[2].mWingmanID + 100)!.PieceChange;
-        Assert.Equal([(Diamonds, 100), (wingman.id, 1), (pilot.id, 1), (pieces[0], pieces[1]), (badges[0], badges[1])], Waiting.Select(static reward => (reward.mItemID, reward.mItemNum)));
+        var pieces = WingmanDictionary.GetParam(Waiting[1].mWingmanID)!.ExtraId;
+        var badges = PilotStarConfigDictionary.GetParam(Waiting[2].mWingmanID + 100)!.PieceChange;
+        Assert.Equal(
+            [(Diamonds, 100), (wingman.id, 1), (pilot.id, 1), (pieces[0], pieces[1]), (badges[0], badges[1])],
+            Waiting.Select(static reward => (reward.mItemID, reward.mItemNum)));
 
         static STRItem FirstOf(STRItemType type) => STRItemDictionary.GetParamList().First(row => row.Type == type);
     }
@@ -109,7 +116,9 @@ public sealed class RewardWindowTests : IDisposable
         var held = Held;
         var strip = Give(new UserItemData(Gold, 100));
         Assert.Same(strip, Give(new UserItemData(Gold, 20), new UserItemData(Alloy, 3)));
-        Assert.Equal(["x120", "x3"], strip.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).Where(static words => words.StartsWith('x')));
+        Assert.Equal(
+            ["x120", "x3"],
+            strip.gameObject.GetComponentsInChildren<Text>().Select(static text => text.Content).Where(static words => words.StartsWith('x')));
         player.Game.Frame(30);
         player.Game.Press<UserStateUI>("btn_set");
         Assert.Equal((held + 120, 3, null), (Held, UserItemControl.I.GetItemNum(Alloy), WindowHands.Find<UniversalRewardUI>()));
@@ -140,7 +149,9 @@ public sealed class RewardWindowTests : IDisposable
     {
         var (held, pieces) = (Held, EquipmentControl.I.GetAllEquipment().Count);
         var strip = Give(new UserItemData(Gold, 100));
-        var window = Give(new UserItemData(Gold, 20), new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1));
+        var window = Give(
+            new UserItemData(Gold, 20),
+            new UserItemData(STRItemDictionary.GetParamList().First(static row => row.Type == STRItemType.ChangeToEquipment).id, 1));
         Assert.Equal((true, false), (strip.m_isDispose || strip != window, window.IsSmall));
         player.Game.TakeRewards();
         Assert.Equal((held + 120, pieces + 1), (Held, EquipmentControl.I.GetAllEquipment().Count));

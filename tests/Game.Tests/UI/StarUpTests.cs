@@ -68,8 +68,13 @@ public sealed class StarUpTests : IDisposable
         foreach (var turn in turns)
             window.Get<Button>(turn == 'L' ? "Btn_Left" : "Btn_Right").OnSubmit();
         var button = window.Get<KitButton>("btnUpStar");
-        Assert.Equal(parts, $"{window.Get("OptionPart").ActiveSelf} {button.SceneObject.ActiveSelf} {button.SceneObject.ActiveSelf && button.Look == ButtonLook.Locked}");
-        Assert.Equal(EquipmentProperties.GetValue(EquipmentEnum.HP, PlayerShipDictionary.GetParam(Kestrel + 100 * (star + 1))!.HP + Ship.GetUpLevelInfo()!.addHP, digits: 1), window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
+        Assert.Equal(
+            parts,
+            $"{window.Get("OptionPart").ActiveSelf} {button.SceneObject.ActiveSelf} {button.SceneObject.ActiveSelf && button.Look == ButtonLook.Locked}");
+        var nextHealth = PlayerShipDictionary.GetParam(Kestrel + 100 * (star + 1))!.HP + Ship.GetUpLevelInfo()!.addHP;
+        Assert.Equal(
+            EquipmentProperties.GetValue(EquipmentEnum.HP, nextHealth, digits: 1),
+            window.Get<PropertiesShowItem>("PropertiesShowItem0").text2!.Content);
         if (turns.Length == 0)
             return;
         window.Get<Button>("btnUpStar").OnSubmit();

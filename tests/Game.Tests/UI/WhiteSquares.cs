@@ -11,9 +11,11 @@ internal sealed class WhiteSquares(BaseUI window)
     public void Look()
     {
         if (window.isInstance)
-            seen.UnionWith(window.gameObject.GetComponentsInChildren<Image>().Where(static image => image is not LatePicture && image is { IsRunning: true, MainTexture: null, Color.A: > 0 }));
+            seen.UnionWith(window.gameObject.GetComponentsInChildren<Image>()
+                .Where(static image => image is not LatePicture && image is { IsRunning: true, MainTexture: null, Color.A: > 0 }));
     }
 
     public IEnumerable<string> Find()
-        => seen.Where(static image => image.IsAlive() && image.Sprite is not null).Select(static image => $"'{image.Name}' is white until its picture has come, as it is no {nameof(LatePicture)}");
+        => seen.Where(static image => image.IsAlive() && image.Sprite is not null)
+            .Select(static image => $"'{image.Name}' is white until its picture has come, as it is no {nameof(LatePicture)}");
 }

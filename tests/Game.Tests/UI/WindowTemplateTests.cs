@@ -27,14 +27,16 @@ public sealed class WindowTemplateTests : IDisposable
     public void EveryWindowHasItsTemplateWithAllOutletsAndRoomForItsTexts()
     {
         var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().SelectMany(WindowExamples.Of)
-            .SelectMany(example => MistakesOf(example.Open, example.Prepare, example.Then, example.Frames).Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
+            .SelectMany(example => MistakesOf(example.Open, example.Prepare, example.Then, example.Frames)
+                .Select(mistake => $"{example.Window.Name}, {example.Player}: {mistake}")).ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
     [Fact]
     public void ATabAlwaysShowsTheSamePage()
     {
-        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>().SelectMany(window => MistakesOfTabs(WindowExamples.Of(window)[^1])).Distinct().ToList();
+        var mistakes = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>()
+            .SelectMany(window => MistakesOfTabs(WindowExamples.Of(window)[^1])).Distinct().ToList();
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
@@ -44,7 +46,8 @@ public sealed class WindowTemplateTests : IDisposable
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = new TestServices();
         SampleUI.WriteTemplate(nameof(FaultyUI));
         var mistakes = MistakesOf(() => module.Show<FaultyUI>());
-        var readings = Languages.Shipped.ToDictionary(static language => language, language => mistakes.FindAll(mistake => mistake.StartsWith($"{language}: ", StringComparison.Ordinal)));
+        var readings = Languages.Shipped
+            .ToDictionary(static language => language, language => mistakes.FindAll(mistake => mistake.StartsWith($"{language}: ", StringComparison.Ordinal)));
         Assert.Collection(
             mistakes.Except(readings.Values.SelectMany(static found => found)),
             static outlet => Assert.EndsWith("nowhere", outlet),
@@ -114,14 +117,19 @@ public sealed class WindowTemplateTests : IDisposable
         var window = example.Open()!;
         run.Frame(20);
         var (mistakes, pages) = (new List<string>(), new Dictionary<string, string>());
-        var tabs = window.isInstance ? window.gameObject.GetComponentsInChildren<Toggle>(includeInactive: true).FindAll(static tab => tab.GetComponentInParent<ToggleGroup>(includeInactive: true) is not null) : [];
+        var tabs = window.isInstance
+            ? window.gameObject.GetComponentsInChildren<Toggle>(includeInactive: true)
+                .FindAll(static tab => tab.GetComponentInParent<ToggleGroup>(includeInactive: true) is not null)
+            : [];
         foreach (var tab in tabs.SelectMany(from => tabs.SelectMany(to => (Toggle[])[from, to])))
         {
             if (!tab.IsAlive() || !tab.IsUsable || Finger.FindPlace(tab.SceneObject) is null)
                 continue;
             run.Tap(tab.SceneObject);
             run.Frame(10);
-            var lit = string.Join(", ", tabs.Index().Where(static tab => tab.Item is { IsRunning: true, IsOn: true }).Select(static tab => $"{tab.Item.Name} ({tab.Index})"));
+            var lit = string.Join(", ", tabs.Index()
+                .Where(static tab => tab.Item is { IsRunning: true, IsOn: true })
+                .Select(static tab => $"{tab.Item.Name} ({tab.Index})"));
             var page = string.Join(' ', window.objectList.Where(static part => part.Value is { ActiveInHierarchy: true }).Select(static part => part.Key));
             if (!pages.TryAdd(lit, page) && pages[lit] != page)
                 mistakes.Add($"{example.Window.Name} with {lit} shows {page}, and at first {pages[lit]}");
@@ -173,9 +181,13 @@ public sealed class WindowTemplateTests : IDisposable
             AddPart("Small").AddComponent<Button>().SceneObject.RectTransform.SizeDelta = new Vector2(200, 80);
             AddPart("Idle").AddComponent<KitButton>().SceneObject.AddComponent<ButtonSink>().Transform.LocalPosition = new Vector3(0, 400, 0);
             var note = new SceneObject("Note", transform, hasRect: true).AddComponent<Text>();
-            (note.Content, note.FontSize, note.IsPointerTarget) = ("Tiny", 29, false);
+            note.Content = "Tiny";
+            note.FontSize = 29;
+            note.IsPointerTarget = false;
             var remark = new SceneObject("Remark", transform, hasRect: true).AddComponent<Text>();
-            (remark.Content, remark.FontSize, remark.IsPointerTarget) = ("Lamplighters", 30, false);
+            remark.Content = "Lamplighters";
+            remark.FontSize = 30;
+            remark.IsPointerTarget = false;
             var late = new SceneObject("Late", transform, hasRect: true).AddComponent<Image>();
             EveryFrame(() => late.Sprite ??= new Sprite("Late", new Texture("Late", 1, 1), new Rect(0, 0, 1, 1)));
             new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);

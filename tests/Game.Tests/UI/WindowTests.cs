@@ -29,7 +29,9 @@ public sealed class WindowTests : IDisposable
         Assert.Same(window, module.Show<SampleUI>("other"));
         Assert.Same(window, module.GetUI<SampleUI>());
         Assert.False(window.isInstance);
-        Assert.Equal((7, "seven", 0, 0, 0L), (window.GetArg<int>(), window.GetArg<string>(1), window.GetArg<int>(2), window.GetArg<int>(3), window.GetArg<long>()));
+        Assert.Equal(
+            (7, "seven", 0, 0, 0L),
+            (window.GetArg<int>(), window.GetArg<string>(1), window.GetArg<int>(2), window.GetArg<int>(3), window.GetArg<long>()));
         _ = window.Await();
         run.Frame(10);
         Assert.Equal(
@@ -139,7 +141,9 @@ public sealed class WindowTests : IDisposable
             <Object Name="Window" Rect="stretch" Layer="UI">
               <VerticalLayoutGroup/>
               <Object Name="Take" Outlet="take" Rect="stretch"> <Image/> <Button/> </Object>
-              <Object Name="InFront" Outlet="front" Rect="stretch"> <Canvas OverridesSorting="true" SortingLayer="UIWindow" SortingOrder="12"/> <Image/> <Button/> </Object>
+              <Object Name="InFront" Outlet="front" Rect="stretch">
+                <Canvas OverridesSorting="true" SortingLayer="UIWindow" SortingOrder="12"/> <Image/> <Button/>
+              </Object>
             </Object>
             """);
         var window = module.Show<GiftUI>()!;

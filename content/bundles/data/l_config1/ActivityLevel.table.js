@@ -4,7 +4,7 @@ export const names = { boxImg: "sprite", boxReward: countsOf("STRItem"), LimitLe
 export const demands = {
   boxKey: must.within(0, 3),
   boxReward: must.pairs,
-  LimitLevel: (_, i, levels, rows) => i === 0 && range(0, 3).some(box => !rows.some(row => (row.boxKey ?? 0) === box && !row.LimitLevel)) && "should be 0 in one row of each boxKey",
+  LimitLevel: (_, i, levels, rows) => i === 0 && range(0, 3).some(box => !rows.some(row => (row.boxKey ?? 0) === box && !row.LimitLevel)) && "each boxKey from 0 to 3 needs a row whose LimitLevel is 0",
 };
 
 const boxes = [[item.diamond, 1, item.primedGuns, 1], [item.diamond, 2, item.repairFoam, 1], [item.diamond, 2, item.spareCharge, 1]];

@@ -3,7 +3,7 @@
 export const names = { PackDes: "text", rewards: countsOf("STRItem") };
 export const demands = {
   id: must.count,
-  Type: ([way, ...price] = []) => price.length !== [0, 2, 1][way] && "should be 0, 1 with an item and its count, or 2 with a product",
+  Type: ([way, ...price] = []) => price.length !== [0, 2, 1][way] && "should be 0 alone, 1 with an item and its count, or 2 with a product",
   rewards: must.pairs,
 };
 

@@ -6,7 +6,7 @@ export const names = { MissionId: "Mission", rewards: countsOf("STRItem"), unloc
 const packOf = row => `${row.packType ?? 0} ${row.NumKey ?? 0}`;
 export const demands = {
   // The saved counters of a pack have only this number in their keys.
-  NumKey: (key, i, keys, rows) => keys.some((other, j) => other === key && packOf(rows[j]) !== packOf(rows[i])) && "should belong to one kind of packs",
+  NumKey: (key, i, keys, rows) => keys.some((other, j) => other === key && packOf(rows[j]) !== packOf(rows[i])) && "another kind of pack already uses this NumKey",
   MissionId: must.rise(packOf),
   rewards: must.pairs,
 };

@@ -5,7 +5,7 @@ export const demands = {
   key: (key, i, keys) => !(key && keys.indexOf(key) === i) && "should be a key that no earlier quest has",
   reward: must.pairs,
   activeUp: (_, i, points) => i === 0 && points.toSorted((a, b) => a - b).slice(0, -2).reduce((sum, one) => sum + one, 0) < 100
-    && "should leave 100 points to whoever skips two quests, as he must who has nothing left to raise",
+    && "the quests without the two that give most points should still give 100, because a player with nothing left to raise must skip two",
   JumpId: must.given,
 };
 

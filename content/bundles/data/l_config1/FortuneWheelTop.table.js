@@ -4,8 +4,8 @@ export const names = { RollGroup: "Fortunewheel.RollGroup", Rewards: countsOf("S
 export const demands = {
   id: must.count,
   // A cycle ends when all of its milestones are taken.
-  NeedCount: (counts = []) => counts.length === 0 && "should have a milestone",
-  Rewards: (rewards = [], i, _, rows) => rewards.length !== 2 * (rows[i].NeedCount ?? []).length && "should be a pair for each milestone of NeedCount",
+  NeedCount: (counts = []) => counts.length === 0 && "should have at least one milestone",
+  Rewards: (rewards = [], i, _, rows) => rewards.length !== 2 * (rows[i].NeedCount ?? []).length && "should be an item and its count for each milestone of NeedCount",
 };
 
 // The last reward of a cycle is for the ship or wingman that needs the most parts to grow.

@@ -5,7 +5,7 @@ export const names = { RId: "STRItem" };
 const wheelOf = row => row.RollGroup ?? 0;
 export const demands = {
   RId: must.given,
-  RWeight: (_, i, __, rows) => !rows.some(row => wheelOf(row) === wheelOf(rows[i]) && row.RWeight > 0) && "nothing on this wheel can be drawn",
+  RWeight: (_, i, __, rows) => !rows.some(row => wheelOf(row) === wheelOf(rows[i]) && row.RWeight > 0) && "at least one row of this wheel needs an RWeight above 0",
 };
 
 // On average ten turns bring five plans, pieces or badges and thirty diamonds. Prizes of the same kind don't stand side by side.

@@ -2,7 +2,7 @@
 
 export const names = { name: "text", topic: "text", desc: "text", togetherID: "LTConditionReward", Sprite: "sprite", packDetail: countsOf("STRItem") };
 
-const bounds = (list = []) => list.length !== 0 && list.length !== 2 && "should be the least and the greatest number, or nothing";
+const bounds = (list = []) => list.length !== 0 && list.length !== 2 && "should be a minimum and a maximum, or empty";
 
 export const demands = {
   id: must.count,

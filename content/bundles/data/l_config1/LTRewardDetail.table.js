@@ -3,7 +3,7 @@
 export const names = { packDetail: countsOf("STRItem"), minLimit: "Mission", maxLimit: "Mission" };
 
 export const demands = {
-  id: (id, i) => i === 0 && id !== 1 && "should be 1 in the first row, which stands in where nothing can be drawn",
+  id: (id, i) => i === 0 && id !== 1 && "should be 1 in the first row, which the game uses when it can draw no other",
   packDetail: must.pairs,
 };
 

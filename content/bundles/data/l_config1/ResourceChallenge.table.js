@@ -5,7 +5,7 @@ export const names = { StageID: "Stage", LockID: "Mission", Rewards: "STRItem" }
 // Windows only show the fixed part of a reward.
 const shownIn = rewards => Number(rewards.split("-")[1]);
 
-export const demands = { Rewards: (rewards, i, all, rows) => rows[i].Level > 1 && shownIn(rewards) < shownIn(all[i - 1]) && "a harder level shows less" };
+export const demands = { Rewards: (rewards, i, all, rows) => rows[i].Level > 1 && shownIn(rewards) < shownIn(all[i - 1]) && "a harder level should not show a smaller reward than the level before" };
 
 const { RS_Gold: gold, RS_Equip: dodging, RS_Maze: maze } = BattleMode;
 

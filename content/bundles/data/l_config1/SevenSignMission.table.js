@@ -5,7 +5,7 @@ export const names = { lang_ID: "text", Reward: countsOf("STRItem"), StageId: "M
 export const demands = {
   Day: must.both(must.stepFrom(1), must.within(1, 7)),
   Reward: must.numbers(2),
-  StageId: (stage = 0, i, _, rows) => (stage > 0) !== (rows[i].Type === "C_PassStage") && "should be there for \"C_PassStage\" and for nothing else",
+  StageId: (stage = 0, i, _, rows) => (stage > 0) !== (rows[i].Type === "C_PassStage") && "rows of the type \"C_PassStage\" need a StageId, and all others should have none",
 };
 
 // The play counter that is measured, the screen where the player can work towards the goal, and the text. Without a text, the mission has the one that the season pass uses.

@@ -18,7 +18,7 @@ const calledByEvent = 3;
 
 export const demands = {
   purchaseInfo: (info, i, _, ships) => ships[i].buyType === soldForItems ? must.pairs(info)
-    : ships[i].buyType === calledByEvent && ![ActType.CallOfShip, ActType.Piece].includes(info?.[0]) && "should name the kind of event that brings it",
+    : ships[i].buyType === calledByEvent && ![ActType.CallOfShip, ActType.Piece].includes(info?.[0]) && "should begin with the ActType of the event that brings the ship",
 };
 
 const show = (who, more, ...levelEffects) => ({

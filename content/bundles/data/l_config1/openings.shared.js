@@ -65,4 +65,4 @@ const promiseOf = mission => {
 
 for (const words of Object.keys(promised))
   if (!Object.keys({ ...openedBy, ...openedSooner }).some(mission => promiseOf(mission) === words))
-    fail(`no mission opens all that '${words}' speaks of`);
+    fail(`no mission opens all screens that the text '${words}' promises`);

@@ -26,7 +26,7 @@ internal sealed partial class Chord
     {
         var form = Form.Match(name);
         if (!form.Success || !Kinds.TryGetValue(form.Groups["kind"].Value, out var steps))
-            throw new FormatException($"'{name}' is no chord; after its root may stand {string.Join(", ", Kinds.Keys.Skip(1))}.");
+            throw new FormatException($"'{name}' is not a chord. A chord is a note such as C or F#, alone or followed by one of {string.Join(", ", Kinds.Keys.Skip(1))}.");
         var root = PitchNames.Read(form.Groups["root"].Value);
         tones = [.. steps.Select(step => root + step)];
         bass = form.Groups["bass"].Success ? PitchNames.Read(form.Groups["bass"].Value) : root;

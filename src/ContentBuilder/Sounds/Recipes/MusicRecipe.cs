@@ -28,8 +28,12 @@ internal sealed class MusicRecipe
         foreach (var section in Sections)
         {
             var bars = section.Chords.Bars * section.Times;
-            foreach (var pattern in section.Plays.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => Patterns.Find(pattern => pattern.Name == name)!))
+            foreach (var name in section.Plays.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var pattern = Patterns.Find(known => known.Name == name)!;
                 parts.Find(part => part.Instrument.Name == pattern.Instrument)!.Play(pattern, tempo, bar, bars, section.Chords);
+            }
+
             bar += bars;
         }
 

@@ -29,7 +29,9 @@ internal sealed partial class Phrase : ITemplateText
         var bars = newText.Split('|');
         for (var bar = 0; bar < bars.Length; bar++)
             ReadBar(bars[bar].Trim(), bar, steps);
-        (text, Bars, Steps) = (newText, bars.Length, steps);
+        text = newText;
+        Bars = bars.Length;
+        Steps = steps;
     }
 
     public string Write() => text;
@@ -44,7 +46,7 @@ internal sealed partial class Phrase : ITemplateText
         if (end < bar.Length)
             throw new FormatException($"'{bar[end..]}' in bar {start + 1} is no note, rest or hold.");
         if (parts.Count == 0 || 96 % parts.Count != 0)
-            throw new FormatException($"Bar {start + 1} has {parts.Count} steps, which do not fit into four beats.");
+            throw new FormatException($"Bar {start + 1} has {parts.Count} steps, but it can only have 1, 2, 3, 4, 6, 8, 12, 16, 24, 32, 48 or 96.");
         for (var i = 0; i < parts.Count; i++)
         {
             var part = parts[i];
@@ -53,7 +55,7 @@ internal sealed partial class Phrase : ITemplateText
             if (part.Groups["hold"].Success)
             {
                 if (steps.Count == 0 || steps[^1].End < at - Tolerance)
-                    throw new FormatException($"Bar {start + 1} has a '-' without a note to hold.");
+                    throw new FormatException($"A '-' in bar {start + 1} should hold the note before it, but there is no note directly before it.");
                 steps[^1] = steps[^1] with { End = next };
             }
             else if (part.Groups["notes"].Success)

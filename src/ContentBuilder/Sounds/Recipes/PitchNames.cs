@@ -9,7 +9,12 @@ internal static class PitchNames
 
     /// <summary>Returns the semitones between C and the note with this name.</summary>
     public static int Read(string name)
-        => Steps.IndexOf(name[0]) + (name.Length == 1 ? 0 : name[1] == '#' ? 1 : -1);
+    {
+        var natural = Steps.IndexOf(name[0]);
+        if (name.Length == 1)
+            return natural;
+        return name[1] == '#' ? natural + 1 : natural - 1;
+    }
 
     /// <summary>The lowest note with this name that is not below the given one.</summary>
     public static int AtOrAbove(int lowest, int name) => lowest + (((name - lowest) % Octave) + Octave) % Octave;

@@ -8,9 +8,11 @@ internal static class RecipeFile
     /// <exception cref="ContentException">Names the first mistake.</exception>
     public static T Read<T>(SourceFile file, XElement root) where T : class
     {
-        var data = new AssetData(file.Name, file.Path, new AssetBytes([]), static _ => null, problem => throw new ContentException(file, problem.Line, problem.Text));
+        var data = new AssetData(file.Name, file.Path, new AssetBytes([]), static _ => null, Refuse);
         var plan = new PlannedRecord(typeof(T), FieldReader.LineOf(root), new FieldReader(file.Path, data.Report).ReadFields(root, typeof(T)));
         plan.TryMake(new TemplateMaker(data), null, out var recipe);
         return (T)recipe!;
+
+        void Refuse(ContentProblem problem) => throw new ContentException(file, problem.Line, problem.Text);
     }
 }

@@ -26,9 +26,11 @@ internal sealed record Part(Instrument Instrument)
                 var brightness = MathF.Round(pattern.Brightness.Evaluate(share), 1);
                 foreach (var note in step.Notes)
                 {
+                    float? seconds = note.Kind == ScoreNoteKind.Strike ? null : held;
                     foreach (var pitch in chords.At(at).Find(note, Instrument.Lowest))
                     {
-                        var played = new PlayedNote(pitch, note.Kind == ScoreNoteKind.Strike ? null : held, slides ? lastPitch : pitch, brightness);
+                        var from = slides ? lastPitch : pitch;
+                        var played = new PlayedNote(pitch, seconds, from, brightness);
                         Notes.Add(new NoteEvent((start + at) * tempo.BarSeconds, heard * heard, played));
                         lastPitch = pitch;
                     }

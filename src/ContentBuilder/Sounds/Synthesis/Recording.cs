@@ -48,7 +48,7 @@ internal sealed class Recording(int length, bool loops)
     {
         var end = loops ? length : Array.FindLastIndex(Samples, static sample => Vector2.Abs(sample).X + Vector2.Abs(sample).Y > Silence) + 1;
         if (end == 0)
-            throw new InvalidDataException("there is nothing to hear");
+            throw new InvalidDataException("the sound is silent from beginning to end");
         var heard = Samples.AsSpan(0, end);
         for (var i = 1; !loops && i < Math.Min(FadeLength, end); i++)
             heard[^i] *= (float)i / FadeLength;

@@ -42,7 +42,8 @@ internal sealed class Room
         var heard = Vector256.Create(Late(0), Late(1), Late(2), Late(3), Late(4), Late(5), Late(6), Late(7)) * losses;
         dulled += (heard - dulled) * (1 - Dullness);
         var back = dulled - Vector256.Create(Vector256.Sum(dulled) * 2 / Vector256<float>.Count);
-        (back + Vector256.Create(entering.X, entering.Y, entering.X, entering.Y, entering.X, entering.Y, entering.X, entering.Y)).CopyTo(ring, time * Vector256<float>.Count);
+        var added = Vector256.Create(entering.X, entering.Y, entering.X, entering.Y, entering.X, entering.Y, entering.X, entering.Y);
+        (back + added).CopyTo(ring, time * Vector256<float>.Count);
         time = (time + 1) % RingLength;
         return input + volume * new Vector2(dulled[0] + dulled[2] + dulled[4] + dulled[6], dulled[1] + dulled[3] + dulled[5] + dulled[7]);
     }

@@ -61,7 +61,9 @@ public sealed class GridLayoutGroup : LayoutGroup
     private int Count(int axis, int free)
     {
         var (own, other) = axis == 0 ? (Columns, Rows) : (Rows, Columns);
-        return own > 0 ? own : other > 0 ? Math.Max(1, Lines(Items.Length, other)) : free;
+        if (own > 0)
+            return own;
+        return other > 0 ? Math.Max(1, Lines(Items.Length, other)) : free;
     }
 
     private int CountThatFits(int axis)

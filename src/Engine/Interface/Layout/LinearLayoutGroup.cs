@@ -97,6 +97,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
     {
         var size = child.Rect.Size[axis];
         var wish = Controls(axis) ? LayoutWish.Of(child, axis) : new LayoutWish(size, size, 0);
-        return (axis == 0 ? ExpandsWidth : ExpandsHeight) ? wish with { Flexible = Math.Max(1, wish.Flexible) } : wish;
+        var expands = axis == 0 ? ExpandsWidth : ExpandsHeight;
+        return expands ? wish with { Flexible = Math.Max(1, wish.Flexible) } : wish;
     }
 }

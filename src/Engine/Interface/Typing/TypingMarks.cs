@@ -18,7 +18,10 @@ internal sealed class TypingMarks : Graphic
     {
         if ((selectionFrom, selectionTo, caretPlace, isCaretOn) == (from, to, caret, showsCaret))
             return;
-        (from, to, caret, showsCaret) = (selectionFrom, selectionTo, caretPlace, isCaretOn);
+        from = selectionFrom;
+        to = selectionTo;
+        caret = caretPlace;
+        showsCaret = isCaretOn;
         MarkMeshStale();
     }
 

@@ -24,7 +24,8 @@ internal sealed class BoundClip
             if (Bind(track, root) is { } call)
                 bound.Add(call);
             else
-                Log.Warning($"The clip '{clip.Name}' finds no '{track.Object}/{track.Component}.{track.Property}' below '{root.Name}' that fits its keys; that track is left out.");
+                Log.Warning($"The clip '{clip.Name}' ignores one of its tracks, because '{root.Name}' has no "
+                    + $"'{track.Object}/{track.Component}.{track.Property}' that its keys could change.");
         }
 
         tracks = [.. bound];

@@ -166,7 +166,7 @@ public sealed class Skeleton : Component, IMoving
     {
         var found = user.GetComponentInParent<Skeleton>(includeInactive: true);
         if (found is null)
-            Log.Warning($"{user} has no skeleton at or above its object; it does nothing.");
+            Log.Warning($"{user} does nothing, because neither its object nor one above it has a skeleton.");
         return found;
     }
 
@@ -199,7 +199,7 @@ public sealed class Skeleton : Component, IMoving
             return null;
         var found = data.Skins.Find(candidate => candidate.Name == skin);
         if (found is null)
-            Log.Warning($"{this} has no skin '{skin}'; it wears its own sprites.");
+            Log.Warning($"{this} has no skin '{skin}', so it keeps its usual sprites.");
         return found;
     }
 

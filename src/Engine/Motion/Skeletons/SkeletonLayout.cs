@@ -58,7 +58,7 @@ internal sealed class SkeletonLayout
     {
         if (numbers.TryGetValue(wanted, out var number))
             return number;
-        Log.Error($"The skeleton '{name}' has no {kind} '{wanted}' at this point; whatever names it does without.");
+        Log.Error($"The skeleton '{name}' has no {kind} '{wanted}', or lists it too late, so a reference to it is ignored.");
         return -1;
     }
 }

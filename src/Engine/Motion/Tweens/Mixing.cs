@@ -16,5 +16,5 @@ internal static class Mixing
 
     public static Func<T, T, float, T> For<T>() => Known.TryGetValue(typeof(T), out var mix)
         ? (Func<T, T, float, T>)mix
-        : throw new NotSupportedException($"A {typeof(T).Name} cannot be tweened; tween a number and make it from that.");
+        : throw new NotSupportedException($"A {typeof(T).Name} cannot be tweened. Tween a number, and calculate the value from this number.");
 }

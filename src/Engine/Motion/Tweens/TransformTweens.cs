@@ -37,10 +37,12 @@ public static class TransformTweens
         => Tween.To(target, end, seconds, static on => on.AnchoredPosition, static (on, value) => on.AnchoredPosition = value);
 
     public static Tween<float> TweenAnchoredX(this RectTransform target, float end, float seconds)
-        => Tween.To(target, end, seconds, static on => on.AnchoredPosition.X, static (on, value) => on.AnchoredPosition = on.AnchoredPosition with { X = value });
+        => Tween.To(target, end, seconds, static on => on.AnchoredPosition.X,
+            static (on, value) => on.AnchoredPosition = on.AnchoredPosition with { X = value });
 
     public static Tween<float> TweenAnchoredY(this RectTransform target, float end, float seconds)
-        => Tween.To(target, end, seconds, static on => on.AnchoredPosition.Y, static (on, value) => on.AnchoredPosition = on.AnchoredPosition with { Y = value });
+        => Tween.To(target, end, seconds, static on => on.AnchoredPosition.Y,
+            static (on, value) => on.AnchoredPosition = on.AnchoredPosition with { Y = value });
 
     public static Tween<Vector2> TweenSize(this RectTransform target, Vector2 end, float seconds)
         => Tween.To(target, end, seconds, static on => on.SizeDelta, static (on, value) => on.SizeDelta = value);

@@ -53,7 +53,8 @@ public static class Gui
     public static GuiScope Column(GuiStyle? style = null, GuiSize size = default) => System.BeginColumn(style, size);
 
     /// <summary>Opens a column (a row, if only the horizontal axis is given) that can be larger than its place. The player moves it with scroll bars or the wheel, or by dragging its content.</summary>
-    public static GuiScope Scroll(ref Vector2 position, ScrollAxes axes = ScrollAxes.Vertical, GuiSize size = default) => System.BeginScroll(ref position, axes, size);
+    public static GuiScope Scroll(ref Vector2 position, ScrollAxes axes = ScrollAxes.Vertical, GuiSize size = default)
+        => System.BeginScroll(ref position, axes, size);
 
     /// <summary>Adds empty room to the row or column.</summary>
     public static void Space(float length) => System.AddSpace(length);
@@ -80,10 +81,12 @@ public static class Gui
     public static bool Toggle(bool isOn, GuiContent content, GuiStyle? style = null, GuiSize size = default) => System.AddToggle(isOn, content, style, size);
 
     /// <summary>Shows buttons in lines of so many columns, one of which is chosen, and returns the number of the one that is chosen after this frame's click.</summary>
-    public static int Choice(int chosen, string[] texts, int columns, GuiStyle? style = null, GuiSize size = default) => System.AddChoice(chosen, texts, columns, style, size);
+    public static int Choice(int chosen, string[] texts, int columns, GuiStyle? style = null, GuiSize size = default)
+        => System.AddChoice(chosen, texts, columns, style, size);
 
     /// <summary>The same as <see cref="Choice"/>, but in a single row.</summary>
-    public static int Tabs(int chosen, string[] texts, GuiStyle? style = null, GuiSize size = default) => System.AddChoice(chosen, texts, texts.Length, style, size);
+    public static int Tabs(int chosen, string[] texts, GuiStyle? style = null, GuiSize size = default)
+        => System.AddChoice(chosen, texts, texts.Length, style, size);
 
     /// <summary>Shows a slider, from left to right, and returns its value after this frame's drag.</summary>
     public static float Slider(float value, float least, float most, GuiSize size = default) => System.AddSlider(value, least, most, size);

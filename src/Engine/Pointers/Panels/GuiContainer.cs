@@ -97,7 +97,7 @@ internal class GuiContainer : GuiNode
             }
 
             var margins = child.Style.Margin * 2;
-            child.SetWidth(Axis == 0 ? child.Given.X : child.Size.Width > 0 ? child.Size.Width : Math.Min(room - margins, child.MostAlong(axis: 0)));
+            child.SetWidth(Axis == 0 ? child.Given.X : WidthInColumn(child, room - margins));
             var height = child.Needed.Y + margins;
             needed = Axis == 0 ? Math.Max(needed, height) : needed + height;
         }
@@ -135,6 +135,9 @@ internal class GuiContainer : GuiNode
             at[Axis] += child.Given[Axis] + margin * 2;
         }
     }
+
+    private static float WidthInColumn(GuiNode child, float room)
+        => child.Size.Width > 0 ? child.Size.Width : Math.Min(room, child.MostAlong(axis: 0));
 
     private void Prepare<T>(int index, int key) where T : GuiNode, new()
     {

@@ -52,7 +52,8 @@ internal sealed class GuiPointers
     {
         var press = PressOf(touch.Finger);
         var front = tree.FindFront(touch.Position);
-        (press.Phase, press.Position) = (touch.Phase, touch.Position);
+        press.Phase = touch.Phase;
+        press.Position = touch.Position;
         if (touch.Phase == TouchPhase.Began)
             (press.Node, press.Begin) = (front, touch.Position);
         else if (FindDragged(press) is { } view)
@@ -63,7 +64,12 @@ internal sealed class GuiPointers
         press.Point = node.ToLocal(touch.Position);
         press.Delta = touch.Delta / new Vector2(node.Scale, -node.Scale);
         if (touch.Phase == TouchPhase.Began)
-            (press.Start, press.StartScale, press.Moved) = (press.Point, node.Scale, Vector2.Zero);
+        {
+            press.Start = press.Point;
+            press.StartScale = node.Scale;
+            press.Moved = Vector2.Zero;
+        }
+
         press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
     }
 

@@ -51,7 +51,9 @@ internal sealed class GuiScrollView : GuiContainer
             heldBar = -1;
         else
             Drag(press, ref asked);
-        return told = position = asked;
+        position = asked;
+        told = asked;
+        return asked;
     }
 
     public override bool IsElastic(int axis)
@@ -93,7 +95,7 @@ internal sealed class GuiScrollView : GuiContainer
     private void Drag(GuiPress press, ref Vector2 asked)
     {
         if (press.Phase == TouchPhase.Began)
-            heldBar = HasBar(0) && FindBar(0).Contains(press.Start) ? 0 : HasBar(1) && FindBar(1).Contains(press.Start) ? 1 : -1;
+            heldBar = FindBarAt(press.Start);
         if (heldBar < 0)
             asked = Vector2.Clamp(asked - press.Delta, Vector2.Zero, range);
         else if (range[heldBar] > 0)
@@ -105,6 +107,15 @@ internal sealed class GuiScrollView : GuiContainer
     private bool HasBar(int axis) => range[axis] > 0.5f && RoomAfter[1 - axis] > 0;
 
     private Rect FindBar(int axis) => axis == 0 ? new Rect(0, seen.Y, seen.X, RoomAfter.Y) : new Rect(seen.X, 0, RoomAfter.X, seen.Y);
+
+    /// <summary>Returns the axis of the scroll bar at this point, or -1 if no bar is there.</summary>
+    private int FindBarAt(Vector2 point)
+    {
+        for (var axis = 0; axis < 2; axis++)
+            if (HasBar(axis) && FindBar(axis).Contains(point))
+                return axis;
+        return -1;
+    }
 
     private GuiGroove FindGroove(int axis)
         => new(seen[axis], Math.Min(seen[axis], Math.Max(LeastThumb, seen[axis] * seen[axis] / (seen[axis] + range[axis]))));

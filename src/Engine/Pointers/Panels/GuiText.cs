@@ -30,8 +30,11 @@ internal sealed class GuiText
     {
         if (measuredFormat.FontSize > 0 && text == measured && format == measuredFormat)
             return size;
-        (measured, measuredFormat, wrappedWidth) = (text, format, -1);
-        return size = layout.Measure(text, format);
+        measured = text;
+        measuredFormat = format;
+        wrappedWidth = -1;
+        size = layout.Measure(text, format);
+        return size;
     }
 
     public float MeasureHeight(string text, in TextFormat format, float width)
@@ -49,7 +52,11 @@ internal sealed class GuiText
     {
         if (!isStale && text == shown && format == shownFormat && (textColor, textRoom, pixelsPerUnit) == (color, room, sharpness))
             return usedBands;
-        (shown, shownFormat, color, room, sharpness) = (text, format, textColor, textRoom, pixelsPerUnit);
+        shown = text;
+        shownFormat = format;
+        color = textColor;
+        room = textRoom;
+        sharpness = pixelsPerUnit;
         isStale = false;
         usedBands = 0;
         letters.Clear();

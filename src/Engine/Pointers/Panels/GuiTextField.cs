@@ -21,7 +21,12 @@ internal sealed class GuiTextField : GuiNode
 
     /// <param name="caretPlace">The caret's place in the text; -1 when the player does not type in this field.</param>
     public void Show(string newText, (int From, int To) newSelection, int caretPlace, bool isCaretOn)
-        => (words, selection, caret, showsCaret) = (newText, newSelection, caretPlace, isCaretOn);
+    {
+        words = newText;
+        selection = newSelection;
+        caret = caretPlace;
+        showsCaret = isCaretOn;
+    }
 
     /// <summary>The character before which a press sets the caret.</summary>
     public int FindCaret(Vector2 point) => text.Layout.FindCursor(new Vector2(point.X - Style.Padding.X + shift, 0));

@@ -42,7 +42,9 @@ internal sealed class GuiTree
         if (container is GuiSheet sheet && sheet.Enlargement != Scale)
             Enlarge(sheet);
         var node = container.Next<T>(key, Pass);
-        (node.Style, node.Size, node.Place) = (style, size, place);
+        node.Style = style;
+        node.Size = size;
+        node.Place = place;
         if (place is not null)
             container.NotePlaced();
         Last = node;

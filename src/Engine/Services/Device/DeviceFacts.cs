@@ -99,11 +99,11 @@ public sealed class DeviceFacts
     public void OpenLink(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
-            Log.Warning($"'{address}' is no web address; nothing is opened.");
+            Log.Warning($"The game opens no browser, because '{address}' is not a web address.");
         else if (Runtime.Current.Options.LinkOpener is { } open)
             open(page.AbsoluteUri);
         else
-            Log.Info($"The game would show {page.AbsoluteUri}");
+            Log.Info($"The game opens no browser in this run; otherwise it would show {page.AbsoluteUri}");
     }
 
     // On machines where .NET's globalization is turned off, the culture has no name. The first of these variables that is set still tells the language, as in zh_CN.UTF-8.

@@ -57,7 +57,7 @@ public static class FieldJson
         catch (InvalidOperationException failure)
         {
             // The reader checks the characters of a string only when its value is asked for, and then throws this exception.
-            throw new JsonException($"The text at byte {reader.TokenStartIndex} has a broken letter", failure);
+            throw new JsonException($"The text at byte {reader.TokenStartIndex} has an invalid character", failure);
         }
     }
 

@@ -24,7 +24,8 @@ internal sealed class JsonField<TRecord, TValue>(FieldInfo field) : JsonField<TR
 
     private static Reach MakeReach(FieldInfo field)
     {
-        var method = new DynamicMethod($"Reach{field.Name}", typeof(TValue).MakeByRefType(), [typeof(TRecord).MakeByRefType()], typeof(FieldJson).Module, skipVisibility: true);
+        var method = new DynamicMethod($"Reach{field.Name}", typeof(TValue).MakeByRefType(), [typeof(TRecord).MakeByRefType()],
+            typeof(FieldJson).Module, skipVisibility: true);
         var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         if (!typeof(TRecord).IsValueType)

@@ -49,7 +49,7 @@ internal abstract class JsonForm
             return Make(typeof(JsonListForm<>), type.GetGenericArguments());
         if (IsMap(type))
             return Make(typeof(JsonMapForm<,,>), [type, .. type.GetGenericArguments()]);
-        return Exists(type) ? Make(typeof(JsonRecordForm<>), type) : throw new NotSupportedException($"{type} is no plain data and has no JSON.");
+        return Exists(type) ? Make(typeof(JsonRecordForm<>), type) : throw new NotSupportedException($"{type} cannot be read or written as JSON, because it is not plain data.");
     }
 
     private static JsonForm Make(Type form, params Type[] arguments) => (JsonForm)Activator.CreateInstance(form.MakeGenericType(arguments))!;

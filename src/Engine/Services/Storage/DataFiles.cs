@@ -27,7 +27,7 @@ public static class DataFiles
             return false;
         if (PathIn(Folders.DataFolder, name) is not { } path)
         {
-            Log.Error($"'{name}' lies outside the folder for saved data; it is not written.");
+            Log.Error($"The game did not write '{name}', because it lies outside the folder for saved data.");
             return false;
         }
 
@@ -37,7 +37,7 @@ public static class DataFiles
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"'{path}' could not be written: {failure.Message} What it held before stays.");
+            Log.Error($"The game could not write '{path}', which keeps its old content: {failure.Message}");
             return false;
         }
     }

@@ -29,7 +29,7 @@ public sealed class SavedFiles
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"The last save in '{folder}' is not yet in place: {failure.Message} Whoever reads it tries again.");
+            Log.Warning($"The game cannot finish the last save in '{folder}' yet, and tries again when it reads a file: {failure.Message}");
         }
     }
 
@@ -56,10 +56,15 @@ public sealed class SavedFiles
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
                 // The tries are counted for all files together, so that the player waits only once if many files cannot be read.
-                if (triesLeft-- > 0)
+                if (triesLeft > 0)
+                {
+                    triesLeft--;
                     Thread.Sleep(MillisecondsBetweenTries);
+                }
                 else
+                {
                     Hold(path, failure.Message);
+                }
             }
         }
 
@@ -124,14 +129,14 @@ public sealed class SavedFiles
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             damaged.Add(path);
-            return $"The game goes on without it; it is not overwritten before it can be renamed: {failure.Message}";
+            return $"The game goes on without it, and does not overwrite it as long as it cannot rename it: {failure.Message}";
         }
     }
 
     private void Hold(string path, string reason)
     {
         held.Add(path);
-        Log.Error($"'{path}' cannot be read: {reason} The game goes on without it and does not write it before it starts again.");
+        Log.Error($"The game cannot read '{path}': {reason} It goes on without this file, and does not overwrite it before the next start.");
         heldListener?.Invoke(path);
     }
 
@@ -145,7 +150,8 @@ public sealed class SavedFiles
         }
         finally
         {
-            if (--openSaves == 0)
+            openSaves--;
+            if (openSaves == 0)
                 save();
         }
     }

@@ -38,7 +38,7 @@ internal static partial class WholeSave
         WriteDrafts(drafts);
         WholeFile.PutInPlace(WholeFile.DraftOf(list));
         if (FailureOf(() => WarnOfWaiting(FinishLists(folder))) is { } failure)
-            Log.Warning($"A save is complete, but not yet in place: {failure} The next save or start finishes it.");
+            Log.Warning($"The game has written a save, but cannot replace the old files yet: {failure} The next save or start tries again.");
     }
 
     /// <summary>Puts the files of complete saves in place, before one of them is read.</summary>
@@ -47,7 +47,7 @@ internal static partial class WholeSave
     {
         path = Path.GetFullPath(path);
         if (FinishLists(folder).Find(file => file.Path == path)?.Failure is { } failure)
-            throw new IOException($"What was saved last is not yet in its place: {failure}");
+            throw new IOException($"The last save could not replace the old file yet: {failure}");
     }
 
     /// <summary>Finishes complete saves and removes what incomplete ones have left.</summary>
@@ -70,8 +70,15 @@ internal static partial class WholeSave
             return listed;
         foreach (var list in Directory.GetFiles(folder, "*" + ListEnding))
         {
-            ListedFile[] files = [.. ReadList(folder, list).Select(draft => new ListedFile(list, draft, WholeFile.FileOf(draft)!, FailureOf(() => PutInPlace(draft))))];
-            if (files.Any(static file => file.Failure is not null) || (files.Length > 0 && FailureOf(() => File.Delete(list)) is not null))
+            var files = Array.ConvertAll(ReadList(folder, list), draft =>
+            {
+                var failure = FailureOf(() => PutInPlace(draft));
+                return new ListedFile(list, draft, WholeFile.FileOf(draft)!, failure);
+            });
+            if (files.Length == 0)
+                continue;
+            var mustStay = files.Any(static file => file.Failure is not null) || FailureOf(() => File.Delete(list)) is not null;
+            if (mustStay)
                 listed.AddRange(files);
         }
 
@@ -121,7 +128,7 @@ internal static partial class WholeSave
     {
         foreach (var file in listed)
             if (file.Failure is { } failure)
-                Log.Warning($"'{file.Path}' is saved, but not yet in its place: {failure} The next save or start tries again.");
+                Log.Warning($"The game has saved '{file.Path}', but cannot replace the old file yet: {failure} The next save or start tries again.");
     }
 
     private static void WriteDrafts(Dictionary<string, byte[]> drafts)

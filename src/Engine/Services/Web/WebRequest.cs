@@ -42,7 +42,15 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
     public long ReceivedBytes => transfer?.Received ?? 0;
 
     /// <summary>The progress, from 0 to 1; stays 0 until the end when the length is not known.</summary>
-    public float Progress => IsDone ? 1 : transfer is { Expected: > 0 } ? (float)transfer.Received / transfer.Expected : 0;
+    public float Progress
+    {
+        get
+        {
+            if (IsDone)
+                return 1;
+            return transfer is { Expected: > 0 } ? (float)transfer.Received / transfer.Expected : 0;
+        }
+    }
 
     /// <summary>Sets a header. If it was set before, it takes the new value.</summary>
     public void SetHeader(string name, string value)
@@ -93,7 +101,10 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
     {
         if (IsDone || answer is null)
             return;
-        (Failure, Code, Error, Bytes) = (answer.Failure, answer.Code, answer.Error, answer.Bytes);
+        Failure = answer.Failure;
+        Code = answer.Code;
+        Error = answer.Error;
+        Bytes = answer.Bytes;
         IsDone = true;
     }
 }

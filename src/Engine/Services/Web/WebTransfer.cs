@@ -3,7 +3,13 @@ using System.Buffers;
 namespace Pavik.Engine;
 
 /// <summary>The part of a request that runs beside the game: it sends, receives and reads files.</summary>
-internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(string Name, string Value)> headers, bool followsRedirects, float timeOut, Action<byte[], int>? deliverBlock)
+internal sealed class WebTransfer(
+    string address,
+    byte[]? body,
+    IReadOnlyList<(string Name, string Value)> headers,
+    bool followsRedirects,
+    float timeOut,
+    Action<byte[], int>? deliverBlock)
 {
     private const int BlockSize = 64 * 1024;
     private static readonly HttpClient Client = MakeClient(followsRedirects: true);
@@ -26,7 +32,8 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
         {
             RestartTimeOut();
             using var request = MakeRequest();
-            using var response = await (followsRedirects ? Client : StrictClient).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+            var client = followsRedirects ? Client : StrictClient;
+            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
             using var content = await response.Content.ReadAsStreamAsync(cancellation.Token);
             var code = (int)response.StatusCode;
             var bytes = await Receive(content, response.Content.Headers.ContentLength ?? 0, response.IsSuccessStatusCode);
@@ -57,10 +64,13 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
     }
 
     private static HttpClient MakeClient(bool followsRedirects)
-        => new(new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = followsRedirects, Proxy = new OutsideProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
+    {
+        var handler = new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = followsRedirects, Proxy = new OutsideProxy() };
+        return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
+    }
 
     private WebAnswer Failed(Exception failure) => new(WebFailure.Network, 0,
-        failure is OperationCanceledException ? $"Nothing came for {timeOut} s." : failure.Message, []);
+        failure is OperationCanceledException ? $"The server sent nothing for {timeOut} s." : failure.Message, []);
 
     private HttpRequestMessage MakeRequest()
     {
@@ -86,14 +96,14 @@ internal sealed class WebTransfer(string address, byte[]? body, IReadOnlyList<(s
         Interlocked.Exchange(ref expected, length);
         using var gathered = new MemoryStream();
         var block = ArrayPool<byte>.Shared.Rent(BlockSize);
-        for (int count; (count = await source.ReadAsync(block, cancellation.Token)) > 0;)
+        while (await source.ReadAsync(block, cancellation.Token) is > 0 and var count)
         {
             RestartTimeOut();
             Interlocked.Add(ref received, count);
             if (!isWanted || deliverBlock is null)
             {
                 if (gathered.Length + count > mostInMemory)
-                    throw new InvalidDataException($"More than {mostInMemory} bytes came, which is too much at once.");
+                    throw new InvalidDataException($"The answer has more than {mostInMemory} bytes, which is too much for the memory.");
                 gathered.Write(block, 0, count);
                 continue;
             }

@@ -32,7 +32,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     public static int DrawnSize(float shownSize)
     {
         var size = (int)MathF.Ceiling(Math.Clamp(shownSize, 1, LargestSize) - 0.01f);
-        var step = size <= 24 ? 1 : size <= 48 ? 2 : size <= 96 ? 4 : 12;
+        var step = size switch { <= 24 => 1, <= 48 => 2, <= 96 => 4, _ => 12 };
         return (size + step - 1) / step * step;
     }
 
@@ -42,7 +42,11 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     {
         var key = (ulong)glyph.Face.Number << 32 | (ulong)glyph.Index << 16 | (uint)drawnSize;
         if (!images.TryGetValue(key, out var image))
-            images.Add(key, image = Place(glyph, drawnSize, usedBands));
+        {
+            image = Place(glyph, drawnSize, usedBands);
+            images.Add(key, image);
+        }
+
         usedBands |= 1u << image.Band;
         bands[image.Band].LastFrame = Time.Frame;
         return image;
@@ -115,9 +119,17 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
                     uses[i]++;
 
         var least = -1;
+        var leastUse = (Texts: int.MaxValue, LastFrame: int.MaxValue);
         for (var i = 0; i < bands.Count; i++)
-            if ((keptBands & 1u << i) == 0 && (least < 0 || (uses[i], bands[i].LastFrame).CompareTo((uses[least], bands[least].LastFrame)) < 0))
-                least = i;
+        {
+            var isKept = (keptBands & 1u << i) != 0;
+            var use = (uses[i], bands[i].LastFrame);
+            if (isKept || use.CompareTo(leastUse) >= 0)
+                continue;
+            least = i;
+            leastUse = use;
+        }
+
         // If the current text already fills all bands, the first one is emptied, and the text loses its own beginning.
         return Math.Max(least, 0);
     }

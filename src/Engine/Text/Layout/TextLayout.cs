@@ -123,7 +123,9 @@ public sealed class TextLayout
         var finder = Runtime.Current.Texts.GetGlyphs(textFormat.Font);
         if (ReferenceEquals(finder, glyphs) && text == content && textFormat == format)
             return;
-        (content, format, glyphs) = (text, textFormat, finder);
+        content = text;
+        format = textFormat;
+        glyphs = finder;
         isPlaced = false;
         letters.Read(text, format, finder);
     }

@@ -15,7 +15,7 @@ public static class TypedText
         var words = text.Split(Separators, StringSplitOptions.RemoveEmptyEntries);
         return words.Length > 0 && words.Length % count == 0
             ? Array.ConvertAll(words, ReadNumber)
-            : throw new FormatException($"It takes {count} numbers.");
+            : throw new FormatException($"This function needs {count} numbers.");
     }
 
     /// <summary>Reads the number of a row, and throws if there is no such row.</summary>

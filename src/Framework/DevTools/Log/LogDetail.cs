@@ -33,5 +33,10 @@ internal sealed class LogDetail(ReporterWindow window, ReporterLook look, Sample
     private static string Shorten(string text) => text.Length <= MostLetters ? text : $"{text.AsSpan(0, MostLetters)}…";
 
     private void Show(LogLine? chosen)
-        => (line, text, stack, position) = (chosen, Shorten(chosen?.Condition ?? ""), Shorten(chosen?.Stacktrace ?? ""), Vector2.Zero);
+    {
+        line = chosen;
+        text = Shorten(chosen?.Condition ?? "");
+        stack = Shorten(chosen?.Stacktrace ?? "");
+        position = Vector2.Zero;
+    }
 }

@@ -22,8 +22,9 @@ internal sealed class LogRow
         if (newLine == line)
             return;
         line = newLine;
-        var end = line.Condition.AsSpan(0, Math.Min(MostLetters, line.Condition.Length)).IndexOfAny('\r', '\n');
-        Text = end >= 0 ? line.Condition[..end] : line.Condition.Length > MostLetters ? line.Condition[..MostLetters] : line.Condition;
+        var length = Math.Min(MostLetters, line.Condition.Length);
+        var lineBreak = line.Condition.AsSpan(0, length).IndexOfAny('\r', '\n');
+        Text = lineBreak >= 0 ? line.Condition[..lineBreak] : line.Condition[..length];
         FactTexts = SampleFact.WriteAll(facts, samples[line.SampleId]);
     }
 }

@@ -38,8 +38,12 @@ public sealed class LogStore
     /// <param name="maxSize">How much memory the lines may take, in MB.</param>
     public bool AddLog(LogLine line, Sample sample, float maxSize)
     {
-        logBytes += Share(line.Condition, out var condition) + Share(line.Stacktrace, out var stacktrace) + line.GetMemoryUsage();
-        (line.Condition, line.Stacktrace, line.SampleId) = (condition, stacktrace, samples.Count);
+        logBytes += Share(line.Condition, out var condition);
+        logBytes += Share(line.Stacktrace, out var stacktrace);
+        logBytes += line.GetMemoryUsage();
+        line.Condition = condition;
+        line.Stacktrace = stacktrace;
+        line.SampleId = samples.Count;
         samples.Add(sample);
         if (TotalMemUsage > Math.Max(maxSize, LeastBudget))
         {
@@ -83,7 +87,8 @@ public sealed class LogStore
     {
         if (cachedString.TryGetValue(text, out shared!))
             return 0;
-        cachedString.Add(text, shared = text);
+        shared = text;
+        cachedString.Add(text, text);
         return (long)sizeof(char) * text.Length + ReferenceBytes;
     }
 }

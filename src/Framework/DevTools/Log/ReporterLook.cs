@@ -9,14 +9,17 @@ internal sealed class ReporterLook
 
     public ReporterLook(Images images, Vector2 size)
     {
-        (this.images, Size) = (images, size);
+        this.images = images;
+        Size = size;
         words = new TextFormat { FontSize = (int)(size.Y * 0.5f), IsRich = true };
         padding = new Vector2((int)(size.X * 0.2f), (int)(size.Y * 0.2f));
         Button = Lay(images.barImage, images.button_activeImage) with
         {
             Text = words with { Alignment = Alignment.MiddleCenter }, Padding = padding, Margin = 1, Clips = true,
         };
-        (EvenRow, OddRow, SelectedRow) = (Lay(images.even_logImage), Lay(images.odd_logImage), Lay(images.selectedImage));
+        EvenRow = Lay(images.even_logImage);
+        OddRow = Lay(images.odd_logImage);
+        SelectedRow = Lay(images.selectedImage);
         Word = new GuiStyle { Text = words with { Alignment = Alignment.MiddleLeft }, Clips = true };
         SmallPrint = Word with { Text = words with { Alignment = Alignment.MiddleCenter, FontSize = (int)(size.Y * 0.45f) } };
         Icon = Word with { Padding = padding / 2 };

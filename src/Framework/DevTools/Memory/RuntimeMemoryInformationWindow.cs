@@ -24,7 +24,7 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
 
         // After the sorting equal samples are neighbours; all but the first of them count as copies.
         var copies = samples.Skip(1).Where((sample, i) => sample == samples[i]).ToHashSet<ObjectSample>(ReferenceEqualityComparer.Instance);
-        rows = [.. samples.Take(ShowSampleCount).Select(sample => MakeRow(sample, copies.Contains(sample) ? "<color=yellow>{0}</color>" : "{0}")).Prepend(Heading)];
+        rows = [Heading, .. samples.Take(ShowSampleCount).Select(sample => MakeRow(sample, isCopy: copies.Contains(sample)))];
 
         var text = $"{samples.Length} {Kind}s ({SizeOf(samples)}) obtained at {TimeText}";
         return copies.Count == 0 ? $"<b>{text}.</b>" : $"<b>{text}, while {copies.Count} {Kind}s ({SizeOf(copies)}) might be duplicated.</b>";
@@ -39,8 +39,11 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
             DrawRow(row.Name, row.Type, TypeWidth, row.Size, SizeWidth);
     }
 
-    private static Row MakeRow(ObjectSample sample, string look)
-        => new(string.Format(look, sample.Name), string.Format(look, sample.Type), string.Format(look, GetByteLengthString(sample.Size)));
+    private static Row MakeRow(ObjectSample sample, bool isCopy)
+    {
+        var look = isCopy ? "<color=yellow>{0}</color>" : "{0}";
+        return new Row(string.Format(look, sample.Name), string.Format(look, sample.Type), string.Format(look, GetByteLengthString(sample.Size)));
+    }
 
     private static string SizeOf(IEnumerable<ObjectSample> samples) => GetByteLengthString(samples.Sum(static sample => sample.Size));
 

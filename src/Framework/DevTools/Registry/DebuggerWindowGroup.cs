@@ -39,7 +39,11 @@ internal sealed class DebuggerWindowGroup : IDebuggerWindowGroup
         }
 
         if (present is null)
-            Add(name, present = new DebuggerWindowGroup());
+        {
+            present = new DebuggerWindowGroup();
+            Add(name, present);
+        }
+
         if (present is not DebuggerWindowGroup group)
             throw new FerroxException("Debugger window has been registered, can not create debugger window group.");
         group.RegisterDebuggerWindow(below, debuggerWindow);

@@ -18,5 +18,6 @@ public static class NeededContent
     /// <summary>Ends the program, and tells the player what is missing.</summary>
     /// <param name="what">The missing part. It has to fit behind the words "The game cannot be played without".</param>
     public static void EndWithout(string what)
-        => Runtime.Current.Fail($"The game cannot be played without {what}, which is missing or damaged. Delete the folder 'artifacts' and build the game anew.");
+        => Runtime.Current.Fail(
+            $"The game cannot be played without {what}, which is missing or damaged. Delete the folder 'artifacts' and build the game anew.");
 }

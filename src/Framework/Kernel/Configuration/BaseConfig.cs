@@ -4,7 +4,7 @@ namespace Ferrox;
 public abstract class BaseConfig
 {
     /// <summary>The key of the row. Every class whose rows are read into a dictionary has to override this.</summary>
-    public virtual object UniqueID => throw new NotImplementedException($"{GetType().Name} has no key.");
+    public virtual object UniqueID => throw new NotImplementedException($"{GetType().Name} has no key, so its rows cannot be read into a table.");
 
     /// <summary>Wraps an array in an object, so that a field can be a list of arrays.</summary>
     public sealed class ListArrayInt

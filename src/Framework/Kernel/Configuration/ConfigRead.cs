@@ -45,7 +45,11 @@ public static class ConfigRead
 
     /// <summary>Reads the rows of any table. If there is no such table, the result is null, and nothing is logged.</summary>
     public static List<T>? readConfigListByName<T>(string name)
-        => Load(name) is not { } text ? null : IsUserEngineJson ? ReadTable<T>(text) : ReadList<T>(text);
+    {
+        if (Load(name) is not { } text)
+            return null;
+        return IsUserEngineJson ? ReadTable<T>(text) : ReadList<T>(text);
+    }
 
     /// <summary>Adds the length in seconds of every sound that plays once.</summary>
     public static void readOnceAudioConfig(Dictionary<string, float> table)

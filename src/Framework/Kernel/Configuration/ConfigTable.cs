@@ -57,7 +57,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
         }
         catch (JsonException failure)
         {
-            CLog.Error($"{asset}: {failure.Message}. The table stays empty.");
+            CLog.Error($"The game cannot read the table {asset}, which stays empty: {failure.Message}");
             return [];
         }
     }

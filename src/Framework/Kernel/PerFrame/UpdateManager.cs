@@ -124,8 +124,11 @@ public sealed class UpdateManager : Component
             return;
         registration.IsRemoved = true;
         registrations.Remove(registration.Id);
-        if (--registrationCounts[registration.Handle] == 0)
+        var remaining = registrationCounts[registration.Handle] - 1;
+        if (remaining == 0)
             registrationCounts.Remove(registration.Handle);
+        else
+            registrationCounts[registration.Handle] = remaining;
         updateDataById.Remove(registration.Id);
     }
 

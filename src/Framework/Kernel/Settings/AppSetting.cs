@@ -48,7 +48,12 @@ public static class AppSetting
     /// <summary>The name of the game. By default, this is the name of the folder that contains the content folder.</summary>
     public static string MineGameName
     {
-        get => mineGameName.Length > 0 ? mineGameName : mineGameName = StreamingAssetsFolder.Split('/') is [.., var folder, _] ? folder : "";
+        get
+        {
+            if (mineGameName.Length == 0 && StreamingAssetsFolder.Split('/') is [.., var folder, _])
+                mineGameName = folder;
+            return mineGameName;
+        }
         set => mineGameName = value;
     }
 
@@ -110,11 +115,27 @@ public static class AppSetting
 
     /// <summary>Whether the resources are loaded from a server, as in a build for mini-games.</summary>
     public static bool IsDYResMode_Web
-        => EPlatformType == EReleasePlatform.RPWebGL_DY && Webgl_dy_RemoteURL.Length > 0 && LogOnce(ref isWebModeLogged, "抖音Native模式，资源选择放在云存储");
+    {
+        get
+        {
+            if (EPlatformType != EReleasePlatform.RPWebGL_DY || Webgl_dy_RemoteURL.Length == 0)
+                return false;
+            LogOnce(ref isWebModeLogged, "抖音Native模式，资源选择放在云存储");
+            return true;
+        }
+    }
 
     /// <summary>Whether the game runs as a mini-game inside another app, which is then the platform that the game calls.</summary>
     public static bool IsXYXNativeMode
-        => EPlatformType == EReleasePlatform.RPWebGL_DY && LogOnce(ref isNativeModeLogged, "启动抖音Native模式,SDK接口将转入小游戏DYISDK");
+    {
+        get
+        {
+            if (EPlatformType != EReleasePlatform.RPWebGL_DY)
+                return false;
+            LogOnce(ref isNativeModeLogged, "启动抖音Native模式,SDK接口将转入小游戏DYISDK");
+            return true;
+        }
+    }
 
     public static bool IsXYXEnvironment
     {
@@ -162,11 +183,11 @@ public static class AppSetting
 
     private static string Regular(string folder) => StringTools.ChangePathFormat(Path.TrimEndingDirectorySeparator(folder));
 
-    private static bool LogOnce(ref bool isLogged, string text)
+    private static void LogOnce(ref bool isLogged, string text)
     {
         if (!isLogged)
             CLog.Log(text);
-        return isLogged = true;
+        isLogged = true;
     }
 
     private sealed class Mode

@@ -89,7 +89,7 @@ public sealed class GamePath
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            CLog.Error($"'{folder}' could not be made: {failure.Message} Nothing is saved there.");
+            CLog.Error($"The game could not create the folder '{folder}' and tries again at each save: {failure.Message}");
         }
     }
 }

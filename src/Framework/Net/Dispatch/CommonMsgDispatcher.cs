@@ -15,7 +15,8 @@ public static class CommonMsgDispatcher
     {
         if (!ProtocolTables.IsReceived(typeof(TMessage)))
         {
-            Log.Error($"{FailureLog.ClassOf(listener)} wants to hear {typeof(TMessage).Name}, which no server sends: no table of {nameof(ProtocolTables)} has an id for it. It will never be called.");
+            Log.Error($"{FailureLog.ClassOf(listener)} wants to hear {typeof(TMessage).Name}, which no server sends: "
+                + $"no table of {nameof(ProtocolTables)} has an id for it. It will never be called.");
             return static () => { };
         }
 

@@ -46,8 +46,12 @@ public sealed class ServiceGate(Action connect)
     /// <summary>Forgets which services have answered and how often the game has tried to connect, but keeps the registered logins.</summary>
     public void Reset(bool isStarted)
     {
-        (IsStarted, IsConnected) = (isStarted, false);
-        (attempts, untilAttempt, untilLogins, connectedRoutes) = (0, 0, 0, 0);
+        IsStarted = isStarted;
+        IsConnected = false;
+        attempts = 0;
+        untilAttempt = 0;
+        untilLogins = 0;
+        connectedRoutes = 0;
     }
 
     /// <param name="elapsed">The scaled seconds since the last frame.</param>

@@ -69,7 +69,7 @@ internal sealed class HttpExchange
         CLog.NetLog($"{(sender.Length > 0 ? sender + "：" : "")}[{name}]收到服务器响应:", new PrivateText(text));
         try
         {
-            var response = FieldJson.Read<IResponseData>(text) ?? throw new JsonException("It is null.");
+            var response = FieldJson.Read<IResponseData>(text) ?? throw new JsonException("The answer is null.");
             if (response.code != 0)
             {
                 MsgDispatcher.SendMessage(GlobalEventType.HttpServerErrorCode, response.code, response.msg, protocolId);
@@ -82,7 +82,7 @@ internal sealed class HttpExchange
         catch (JsonException)
         {
             // The exception's message is left out, because it may quote private data from the answer.
-            Fail(protocolId, url, "The answer is damaged.", sender);
+            Fail(protocolId, url, "The server's answer is damaged.", sender);
         }
     }
 
@@ -93,5 +93,6 @@ internal sealed class HttpExchange
         CLog.Warning($"NetHtpp:{sender}协议号{NameOf(protocolId)} 请求错误:{error} Url={url}");
     }
 
-    private static void Report(string? text, int code) => ReportManager.Instance.OnNewEvent(new login_nethttperror { login_uid = text, login_errorcode = code });
+    private static void Report(string? text, int code)
+        => ReportManager.Instance.OnNewEvent(new login_nethttperror { login_uid = text, login_errorcode = code });
 }

@@ -7,7 +7,7 @@ namespace Ferrox.Net;
 public static partial class HttpNetAcion
 {
     /// <summary>Returns the method that reads the answer to this request. Answers to requests that are not listed here are ignored.</summary>
-    internal static Action<string> AnswerOf(HttpProtocolType protocol) => protocol switch
+    internal static Action<string> HandlerOf(HttpProtocolType protocol) => protocol switch
     {
         HttpProtocolType.ServerTime => ServerTimeNetAction,
         HttpProtocolType.Login => LoginNetAction,
@@ -29,7 +29,7 @@ public static partial class HttpNetAcion
             return;
         var time = Need(answer.data).nowTime;
         if (!ServerTimeUtil.IsTime(time))
-            throw new JsonException("No clock shows that time.");
+            throw new JsonException("The server's time is outside the calendar.");
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, time);
         foreach (var manager in DataManagerPool.Instance.Managers)
             manager.NotifyServerTime(time);
@@ -41,7 +41,7 @@ public static partial class HttpNetAcion
             return;
         // Without a uid the account's data has no folder, and without a token the service refuses the account's requests.
         if (answer.data is not { uid: > 0, token.Length: > 0 } login)
-            throw new JsonException("Nobody has logged in.");
+            throw new JsonException("The answer to the login has no uid or no token.");
         HttpManager.Instance.SetLoginToken(login.token);
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveLogin, login);
     }
@@ -84,7 +84,7 @@ public static partial class HttpNetAcion
         if (!IsGood<ResponseBindInfo>(text, nameof(ReceiveCutoverLoginData), out var answer, isSerious: false))
             return;
         if (answer.data is not { uid: > 0, token.Length: > 0 } account)
-            throw new JsonException("Nobody has taken over the data.");
+            throw new JsonException("The answer to the switch of accounts has no uid or no token.");
         HttpManager.Instance.SetLoginToken(account.token);
         GameDataVersionMgr.Instance.OnBound(account.uid);
         MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);

@@ -41,7 +41,7 @@ public static partial class HttpNetAcion
     internal static void RegisterDefaultActions()
     {
         for (var protocol = HttpProtocolType.Heart; protocol <= HttpProtocolType.LoginForcedBind; protocol++)
-            SetResponseActcion((int)protocol, AnswerOf(protocol));
+            SetResponseActcion((int)protocol, HandlerOf(protocol));
     }
 
     internal static void Clear() => Answers.Clear();

@@ -23,7 +23,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     public override void InitProtocol()
     {
         for (var protocol = HttpProtocolType.ServerTime; protocol <= HttpProtocolType.GetUserAttachment; protocol++)
-            AddHttpProtocol((int)protocol, m_baseUrl + HttpUrl.PathOf(protocol), HttpNetAcion.AnswerOf(protocol));
+            AddHttpProtocol((int)protocol, m_baseUrl + HttpUrl.PathOf(protocol), HttpNetAcion.HandlerOf(protocol));
     }
 
     public override void Update() => TickUpload();

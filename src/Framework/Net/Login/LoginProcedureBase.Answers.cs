@@ -48,14 +48,16 @@ public abstract partial class LoginProcedureBase
 
     private static LoginOutUI? MakeLogoutWindow(ResourceCollection? resources)
     {
-        var template = resources is null or { domainGroup: DomainGroup.None } ? null : AppSetting.IsPortrait ? resources.LoginoutUIV : resources.LoginoutUIH;
+        SceneObject? template = null;
+        if (resources is { domainGroup: not DomainGroup.None })
+            template = AppSetting.IsPortrait ? resources.LoginoutUIV : resources.LoginoutUIH;
         if (template is not null)
             CLog.Log(LogTAG.Login, $"注销登录采取域名[{resources!.domainGroup}]的资源[{template}]");
         var name = AppSetting.IsPortrait ? "LogoutUIV" : "LogoutUIH";
         template ??= PackedAssets.Load<SceneObject>(name);
         if (template is null)
         {
-            CLog.Error($"There is no window '{name}', so no account can be given up.");
+            CLog.Error($"The window '{name}' is missing, so the player cannot delete the account.");
             return null;
         }
 
@@ -87,7 +89,9 @@ public abstract partial class LoginProcedureBase
         if (state == LoggedOut)
         {
             GlobalData.LoginUserID = "";
-            (useInfo, LastUseInfo, LastUid) = (new LoginUseInfo(), null, -1);
+            useInfo = new LoginUseInfo();
+            LastUseInfo = null;
+            LastUid = -1;
             HttpManager.Instance.SetLoginToken(null);
             Util.DeleteLoginInfo();
             UserDataPrefs.OnSave();
@@ -111,7 +115,7 @@ public abstract partial class LoginProcedureBase
         }
         else if (args is [_, _, ..])
         {
-            CLog.Error($"ReceiveGetOtherGameData:{args[0]?.GetType().Name} and {args[1]?.GetType().Name} are no player's data.");
+            CLog.Error($"ReceiveGetOtherGameData:The event should have a player's uid and data, but has {args[0]?.GetType().Name} and {args[1]?.GetType().Name}.");
             OnGetOtherGameData(-1, null);
         }
         else

@@ -130,7 +130,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
 
         if (m_Fsm?.CurrentState is not (CommonGameModule.Login.LoginSuccess or ServerConnectionOver))
             return Refuse(LoginFailCode.FSMStateError);
-        (LastUseInfo, LastUid) = (useInfo, uid);
+        LastUseInfo = useInfo;
+        LastUid = uid;
         IsLogining = true;
         SdkLoginType = SdkLoginType.CutoverLogin;
         Report.ReportLoginRequest(SdkLoginType);
@@ -158,7 +159,9 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         IsLogining = false;
         if (success)
         {
-            (IsSucssLogin, IsLoginInvalid, LastUseInfo) = (true, false, null);
+            IsSucssLogin = true;
+            IsLoginInvalid = false;
+            LastUseInfo = null;
             RememberUser();
             UserDataPrefs.OnSave();
             LoginSuccess();
@@ -168,7 +171,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
 
         if (SdkLoginType == SdkLoginType.Login)
         {
-            (accountType, useInfo) = (AccountType.None, new LoginUseInfo());
+            accountType = AccountType.None;
+            useInfo = new LoginUseInfo();
             HttpManager.Instance.SetLoginToken(null);
         }
         else
@@ -244,7 +248,8 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     {
         if (LastUseInfo is not { } last)
             return;
-        (useInfo, LastUseInfo) = (last, null);
+        useInfo = last;
+        LastUseInfo = null;
         accountType = last.sdkUserData?.type == LoginUserData.Tourist ? AccountType.Tourist : AccountType.Account;
         HttpManager.Instance.SetLoginToken(last.Token);
         GlobalData.LoginUserID = $"{last.Uid}";

@@ -52,12 +52,16 @@ public sealed partial class UserControl
         var colon = address.LastIndexOf(':');
         if (colon < 0 || !int.TryParse(address.AsSpan(colon + 1), CultureInfo.InvariantCulture, out var port))
         {
-            CLog.Error($"The lobby's address \"{address}\" has no port, so it is not connected.");
+            CLog.Error($"The game cannot connect to the lobby, because the address \"{address}\" has no port.");
             userLogic?.LoginFail();
             return;
         }
 
-        var host = lobbyHostCallback?.Invoke() is { Length: > 0 } chosen ? chosen : initData.lobbyHost is { Length: > 0 } configured ? configured : address[..colon];
+        var host = lobbyHostCallback?.Invoke();
+        if (string.IsNullOrEmpty(host))
+            host = initData.lobbyHost;
+        if (string.IsNullOrEmpty(host))
+            host = address[..colon];
         Connect(new Connection.Builder
         {
             name = "lobby",

@@ -113,7 +113,7 @@ public sealed partial class UserControl : INetSession
         if (ServerTimeUtil.IsTime(milliseconds))
             (serverTimeBase, serverTimeReceived) = (milliseconds, Time.RealMilliseconds);
         else
-            CLog.Warning($"The server tells the time {milliseconds}, which no clock shows; the last one counts.");
+            CLog.Warning($"The game ignores the server's time {milliseconds}, which is outside the calendar, and keeps the last one.");
     }
 
     public void OnSysEnv(SC_SYS_ENV reply) => ServerTimeUtil.SetTimeZoneStartTime(TimeZoneParser.CreateZoneInfo(reply.Timezone));
@@ -170,7 +170,7 @@ public sealed partial class UserControl : INetSession
     }
 
     private static T? Make<T>(Type? type) where T : class
-        => type is null ? null : Activator.CreateInstance(type) as T ?? throw new ArgumentException($"{type} is no {typeof(T).Name}.");
+        => type is null ? null : Activator.CreateInstance(type) as T ?? throw new ArgumentException($"{type} is not a {typeof(T).Name}.");
 
     private void PrepareSession()
     {

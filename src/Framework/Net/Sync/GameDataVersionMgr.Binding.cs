@@ -8,7 +8,9 @@ public sealed partial class GameDataVersionMgr
     /// <summary>Gives the account the last tourist's data on this device, after the account service has done the same with its own copy.</summary>
     internal void OnBound(long userId)
     {
-        var progress = Managers.Select(static manager => (manager.DataKey, Text: FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true))).ToArray();
+        var progress = Managers
+            .Select(static manager => (manager.DataKey, Text: FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true)))
+            .ToArray();
         var records = Read();
         FileManager.Instance.SaveTogether(() =>
         {

@@ -59,9 +59,13 @@ public sealed partial class GameDataVersionMgr
             AddGameVer(dataKey);
     }
 
-    /// <summary>Notes which version of the data the account has now, and whether the data here has changed since.</summary>
-    internal void SetGameVer(string dataKey, int cloudVersion, bool isChangedSince)
-        => Change(dataKey, record => (record.versionNumber, record.cloudVersion, record.sent) = (isChangedSince ? cloudVersion + 1 : cloudVersion, cloudVersion, []));
+    /// <summary>Notes which version of the data the account has now, and whether the data on this device has changed since.</summary>
+    internal void SetGameVer(string dataKey, int cloudVersion, bool isChangedSince) => Change(dataKey, record =>
+    {
+        record.versionNumber = isChangedSince ? cloudVersion + 1 : cloudVersion;
+        record.cloudVersion = cloudVersion;
+        record.sent = [];
+    });
 
     /// <summary>Restores a lost version, which the caller has read from the data itself. The account's version stays unknown.</summary>
     internal void RestoreGameVer(string dataKey, int version) => Change(dataKey, record => record.versionNumber = version);
@@ -91,7 +95,11 @@ public sealed partial class GameDataVersionMgr
         var records = Read();
         var record = records.Find(record => record.dataKey == dataKey);
         if (record is null)
-            records.Add(record = new DataVersionRecord { dataKey = dataKey });
+        {
+            record = new DataVersionRecord { dataKey = dataKey };
+            records.Add(record);
+        }
+
         change(record);
         Write(records);
     }
@@ -105,7 +113,7 @@ public sealed partial class GameDataVersionMgr
         }
         catch (JsonException failure)
         {
-            FileManager.Instance.SetAside(FileCryptoHelper.PathOf(FileKey, isOfUser: true), $"GameData: The versions are damaged: {failure.Message}.");
+            FileManager.Instance.SetAside(FileCryptoHelper.PathOf(FileKey, isOfUser: true), $"GameData: The file with the versions of the saved data is damaged: {failure.Message}.");
             return [];
         }
     }

@@ -58,7 +58,8 @@ public sealed partial class GameDataVersionMgr
         state = SyncState.AwaitingVersions;
         // Data that cannot be read now would be replaced by the account's. So the login ends as after a failed request, and the next start tries again.
         if (IsListHeld() || (forceUpload && IsSharedProgressHeld()))
-            MsgDispatcher.SendMessage(GlobalEventType.HttpWebRequestError, "What was played before this login cannot be read.", null, (int)HttpProtocolType.Version);
+            MsgDispatcher.SendMessage(
+                GlobalEventType.HttpWebRequestError, "The progress from before this login cannot be read.", null, (int)HttpProtocolType.Version);
         else
             HttpManager.Instance.RequestDataVersions();
     }
@@ -164,8 +165,12 @@ public sealed partial class GameDataVersionMgr
         if (forceDownload)
             return new DataTransfers([.. cloudVersions.Keys], []);
         var known = Read();
-        var local = Managers.Select(manager => known.Find(record => record.dataKey == manager.DataKey) ?? new DataVersionRecord { dataKey = manager.DataKey }).ToArray();
-        return forceUpload ? new DataTransfers([], [.. local.Select(static record => record.dataKey)]) : DataTransfers.Decide(local, cloudVersions);
+        var local = Managers
+            .Select(manager => known.Find(record => record.dataKey == manager.DataKey) ?? new DataVersionRecord { dataKey = manager.DataKey })
+            .ToArray();
+        if (forceUpload)
+            return new DataTransfers([], [.. local.Select(static record => record.dataKey)]);
+        return DataTransfers.Decide(local, cloudVersions);
     }
 
     private void StartTransfers(DataTransfers transfers)

@@ -18,7 +18,12 @@ public sealed class BinaryStream
     public BinaryStream(byte[] bytes) : this(bytes, 0, bytes.Length) { }
 
     public BinaryStream(byte[] bytes, int readIndex, int writeIndex)
-        => (name, Bytes, ReadIndex, WriteIndex) = ("", bytes, readIndex, writeIndex);
+    {
+        name = "";
+        Bytes = bytes;
+        ReadIndex = readIndex;
+        WriteIndex = writeIndex;
+    }
 
     public byte[] Bytes { get; private set; }
 
@@ -52,7 +57,9 @@ public sealed class BinaryStream
             capacity = checked(capacity * 2);
         var grown = new byte[capacity];
         Unread.CopyTo(grown);
-        (Bytes, WriteIndex, ReadIndex) = (grown, Remaining, 0);
+        Bytes = grown;
+        WriteIndex = Remaining;
+        ReadIndex = 0;
         CLog.Log(name + " 缓冲区扩容，现有容量：", capacity);
     }
 
@@ -62,7 +69,8 @@ public sealed class BinaryStream
         if (ReadIndex == 0)
             return;
         Unread.CopyTo(Bytes);
-        (WriteIndex, ReadIndex) = (Remaining, 0);
+        WriteIndex = Remaining;
+        ReadIndex = 0;
     }
 
     public void Append(byte value) => MarshalByte(value);

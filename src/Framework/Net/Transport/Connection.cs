@@ -60,7 +60,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         var packet = factory.Encode(request, id, route);
         if (packet.Length > LongestPacket)
         {
-            CLog.Error($"{request.Descriptor.Name} is not sent: it takes {packet.Length} bytes, and {LongestPacket} are the most.");
+            CLog.Error($"The game does not send {request.Descriptor.Name}, because it has {packet.Length} bytes, and the limit is {LongestPacket}.");
             return false;
         }
 

@@ -47,7 +47,7 @@ public sealed class NetSocket : INetSocket
             if (uri.IsLoopback)
                 client.Options.Proxy = null;
             else if (uri.Scheme != Uri.UriSchemeWss)
-                throw new InvalidOperationException($"{address} is not encrypted, and only this machine may be reached so.");
+                throw new InvalidOperationException($"The address {address} is not encrypted, which is only allowed on this machine. It should begin with wss://.");
             await client.ConnectAsync(uri, end.Token).ConfigureAwait(false);
             events.Enqueue(SocketEvent.Opened);
             await Task.WhenAll(SendAll(), ReceiveAll()).ConfigureAwait(false);

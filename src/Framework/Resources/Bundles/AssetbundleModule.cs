@@ -81,7 +81,8 @@ public sealed class AssetbundleModule : FerroxModule
 
     public Task<SpriteAtlas?> LoadSpriteAtlas(string name) => LoadAsset<SpriteAtlas>($"UIAtlas/{name}.spriteatlas", Path.GetFileName(name));
 
-    public void SynLoadSpriteAtlas(string name, Action<SpriteAtlas?>? callback) => SynLoadAsset($"UIAtlas/{name}.spriteatlas", Path.GetFileName(name), callback);
+    public void SynLoadSpriteAtlas(string name, Action<SpriteAtlas?>? callback)
+        => SynLoadAsset($"UIAtlas/{name}.spriteatlas", Path.GetFileName(name), callback);
 
     public Sprite? GetSprite(string key) => spriteCache.GetValueOrDefault(key);
 

@@ -119,7 +119,9 @@ internal sealed class BundleStock
     private static (BundleAssetInfo? Info, int Offset) FindFile(string name)
     {
         var info = FerroxEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(name);
-        return (info is { LocalPath.Length: > 0 } ? info : null, info is { IsEncrypAB: true } ? AppSetting.BundleOffset : 0);
+        var isStored = info is { LocalPath.Length: > 0 };
+        var offset = info is { IsEncrypAB: true } ? AppSetting.BundleOffset : 0;
+        return (isStored ? info : null, offset);
     }
 
     private void AddUser(string name)
@@ -140,9 +142,15 @@ internal sealed class BundleStock
     private void RemoveUser(string name)
     {
         if (requests.TryGetValue(name, out var request))
+        {
             request.ReferencedCount--;
-        else if (loaded.TryGetValue(name, out var bundle) && bundle.ReferencedCount > 0 && --bundle.ReferencedCount == 0)
-            Retire(bundle);
+        }
+        else if (loaded.TryGetValue(name, out var bundle) && bundle.ReferencedCount > 0)
+        {
+            bundle.ReferencedCount--;
+            if (bundle.ReferencedCount == 0)
+                Retire(bundle);
+        }
     }
 
     private void Retire(LoadedAssetBundle bundle)
@@ -162,9 +170,12 @@ internal sealed class BundleStock
 
         var isEnciphered = info.IsEncrypAB && FileCryptoHelper.IsConfiguration(name);
         CLog.Log(LogTAG.AssetBundlesDetailed, (isEnciphered ? "配置表资源加载路径：" : "资源加载路径：") + info.LocalPath);
-        requests.Add(name, isEnciphered ? new DecodedBundleLoadRequest(info.LocalPath, info.randomSeed)
-            : AppSetting.IsDYResMode_Web ? new WebBundleLoadRequest(info.LocalPath)
-            : new FileBundleLoadRequest(info.LocalPath, offset));
+        if (isEnciphered)
+            requests.Add(name, new DecodedBundleLoadRequest(info.LocalPath, info.randomSeed));
+        else if (AppSetting.IsDYResMode_Web)
+            requests.Add(name, new WebBundleLoadRequest(info.LocalPath));
+        else
+            requests.Add(name, new FileBundleLoadRequest(info.LocalPath, offset));
     }
 
     private void TakeIn(string name, BundleLoadRequest request)

@@ -61,7 +61,8 @@ public sealed partial class Corvane : Component
     /// <summary>Returns the name of the variant that is loaded in place of this bundle, or the same name if it has no variants.</summary>
     public static string RemapVariantName(string bundleName)
     {
-        var candidates = (AssetBundleManifestObject?.BundlesWithVariants ?? []).Where(candidate => candidate.Split('.')[0] == bundleName.Split('.')[0]).ToArray();
+        var variants = AssetBundleManifestObject?.BundlesWithVariants ?? [];
+        var candidates = variants.Where(variant => variant.Split('.')[0] == bundleName.Split('.')[0]).ToArray();
         if (candidates.Length == 0)
             return bundleName;
         var best = candidates.MinBy(RankOf)!;
@@ -69,7 +70,11 @@ public sealed partial class Corvane : Component
             Log.Warning("Ambigious asset bundle variant chosen because there was no matching active variant: " + best);
         return best;
 
-        static int RankOf(string candidate) => Array.IndexOf(ActiveVariants, candidate.Split('.').ElementAtOrDefault(1)) is >= 0 and var rank ? rank : int.MaxValue;
+        static int RankOf(string candidate)
+        {
+            var rank = Array.IndexOf(ActiveVariants, candidate.Split('.').ElementAtOrDefault(1));
+            return rank >= 0 ? rank : int.MaxValue;
+        }
     }
 
     /// <summary>Removes a user from the bundle and from all bundles that it needs. A bundle without users is closed after <see cref="Utility.AssetUnloadinterval"/>.</summary>

@@ -45,19 +45,19 @@ public static class LoadHelper
 
     /// <param name="started">Called immediately with the number of the load.</param>
     public static void LoadPrefab(string name, Action<int, SceneObject?>? callback, Action<int>? started = null)
-        => Module.SynLoadPrefab("Prefabs/" + name, Numbered(callback, started));
+        => Module.SynLoadPrefab("Prefabs/" + name, MakeCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadModelPrefab(string name, Action<int, SceneObject?>? callback, Action<int>? started = null)
-        => Module.SynLoadPrefab("Model/" + name, Numbered(callback, started));
+        => Module.SynLoadPrefab("Model/" + name, MakeCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadTexture(string path, Action<int, Texture?>? callback, Action<int>? started = null)
-        => Module.SynLoadAsset($"Textures/{path}.png", Path.GetFileName(path), Numbered(callback, started));
+        => Module.SynLoadAsset($"Textures/{path}.png", Path.GetFileName(path), MakeCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadAsset<T>(string path, Action<int, T?>? callback, Action<int>? started = null, string? assetName = null) where T : class
-        => Module.SynLoadAsset(path, AssetOf(path, assetName), Numbered(callback, started));
+        => Module.SynLoadAsset(path, AssetOf(path, assetName), MakeCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static async void LoadScene(string path, Action<int>? callback, Action<int>? started = null, bool isAdditive = false, Action<float>? progress = null)
@@ -79,14 +79,19 @@ public static class LoadHelper
         return sprite;
     }
 
-    private static Action<T?> Numbered<T>(Action<int, T?>? callback, Action<int>? started) where T : class
+    // Gives the load its number, and returns the callback to which the module passes the result.
+    private static Action<T?> MakeCallback<T>(Action<int, T?>? callback, Action<int>? started) where T : class
     {
         var id = NextLoadId();
         started?.Invoke(id);
         return result => callback?.Invoke(id, result);
     }
 
-    private static int NextLoadId() => loadIdCounter = loadIdCounter == LastId ? 0 : loadIdCounter + 1;
+    private static int NextLoadId()
+    {
+        loadIdCounter = loadIdCounter == LastId ? 0 : loadIdCounter + 1;
+        return loadIdCounter;
+    }
 
     private static string AssetOf(string path, string? assetName) => string.IsNullOrEmpty(assetName) ? Path.GetFileName(path).Split('.')[0] : assetName;
 }

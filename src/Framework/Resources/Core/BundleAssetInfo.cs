@@ -6,7 +6,8 @@ public sealed class BundleAssetInfo
     /// <summary>Creates the record of a bundle that is not in the bundle list.</summary>
     public BundleAssetInfo(string bundleName) => BundleName = bundleName;
 
-    public BundleAssetInfo(string bundleName, string localPath, string remoteURL, int version, bool isEncrypAB, string obfuscatorName, string? randomSeed, bool isInApp)
+    public BundleAssetInfo(
+        string bundleName, string localPath, string remoteURL, int version, bool isEncrypAB, string obfuscatorName, string? randomSeed, bool isInApp)
     {
         BundleName = bundleName;
         ObfuscatorName = obfuscatorName;

@@ -19,7 +19,8 @@ public abstract class ListedBundleServices : IBundleServices
 
     public BundleAssetInfo GetAssetBundleInfo(string name)
         => Find(name) is { } element
-            ? new BundleAssetInfo(name, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp)
+            ? new BundleAssetInfo(
+                name, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp)
             : new BundleAssetInfo(name);
 
     public RawAssetInfo GetRawAssetInfo(string name)

@@ -24,8 +24,11 @@ public sealed class PatchManifest
         catch (Exception failure) when (failure is FormatException or OverflowException or ArgumentException)
         {
             // A damaged list is not used at all. With half a list, some screens would work and others fail for no visible reason.
-            CLog.Error("The bundle list cannot be read, so that no bundle is found: " + failure.Message);
-            (ResourceVersion, ResourceVersionData, IsEncrypAB, RandomSeed) = (0, "", false, null);
+            CLog.Error("The game cannot read its list of bundles, so it finds no bundles: " + failure.Message);
+            ResourceVersion = 0;
+            ResourceVersionData = "";
+            IsEncrypAB = false;
+            RandomSeed = null;
         }
     }
 
@@ -49,7 +52,12 @@ public sealed class PatchManifest
     public bool ContainsByMD5(PatchElement element) => TryGetValue(element.EName)?.MD5 == element.MD5;
 
     /// <summary>Compares a file's version with this list: 1 if the file is newer or not in the list, 0 if the versions are equal, 2 if it is older.</summary>
-    public int CheckVer(PatchElement element) => TryGetValue(element.EName) is not { } own || own.Version < element.Version ? 1 : own.Version == element.Version ? 0 : 2;
+    public int CheckVer(PatchElement element)
+    {
+        if (TryGetValue(element.EName) is not { } own || own.Version < element.Version)
+            return 1;
+        return own.Version == element.Version ? 0 : 2;
+    }
 
     private static int ReadNumber(string field) => int.Parse(field, CultureInfo.InvariantCulture);
 

@@ -69,7 +69,7 @@ public abstract class ResLoader
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, "somebody who waited for " + BundleName);
+                Log.Exception(failure, "A callback that waited for " + BundleName);
             }
         }
     }

@@ -67,8 +67,9 @@ public sealed class ResourcesModule : FerroxModule
 
     /// <summary>Loads a bundle. The handler gets it in a later frame. If there is no such bundle, the handler gets an empty record.</summary>
     /// <param name="path">The path of the asset, with the file's ending.</param>
-    /// <param name="args">Arguments for the handlers. All handlers that wait for this bundle get those of the latest request.</param>
-    public ResLoader LoadAsset(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => LoadAssetNoExtName(path + AppSetting.ExtName, handler, args);
+    /// <param name="args">Arguments for the handlers. All handlers that wait for this bundle get the arguments of the latest request.</param>
+    public ResLoader LoadAsset(string path, LoadAssetCompleteHandler? handler, object[]? args = null)
+        => LoadAssetNoExtName(path + AppSetting.ExtName, handler, args);
 
     /// <summary>Loads the bundle of a template as <see cref="LoadAsset"/> does, but by its path without the file's ending.</summary>
     public ResLoader LoadPrefab(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => LoadAsset(path + ".prefab", handler, args);
@@ -91,7 +92,11 @@ public sealed class ResourcesModule : FerroxModule
     {
         var name = BundleNames.OfScene(path);
         if (!sceneLoaders.TryGetValue(name, out var loader))
-            sceneLoaders.Add(name, loader = new SceneLoader(this, name));
+        {
+            loader = new SceneLoader(this, name);
+            sceneLoaders.Add(name, loader);
+        }
+
         loader.Await(handler);
         loader.Report(progress);
         loader.SceneName = Path.GetFileName(path);
@@ -153,7 +158,9 @@ public sealed class ResourcesModule : FerroxModule
                 kept.Add(name);
         }
 
-        CLog.AssetBundleLog($"ResourcesModule：开始卸载资源异常，_loaderCache个数[{assetLoaders.Count + sceneLoaders.Count}]和_loadedAssetBundle个数[{assetLoaders.Values.Count(static loader => loader.Info is not null)}]");
+        var loaderCount = assetLoaders.Count + sceneLoaders.Count;
+        var bundleCount = assetLoaders.Values.Count(static loader => loader.Info is not null);
+        CLog.AssetBundleLog($"ResourcesModule：开始卸载资源异常，_loaderCache个数[{loaderCount}]和_loadedAssetBundle个数[{bundleCount}]");
         var givenUp = assetLoaders.Values.Where(loader => !kept.Contains(loader.BundleName)).ToList();
         foreach (var loader in givenUp)
             assetLoaders.Remove(loader.BundleName);
@@ -178,7 +185,7 @@ public sealed class ResourcesModule : FerroxModule
 
         if (bundleServices?.GetAssetBundleInfo(name) is not { LocalPath.Length: > 0, RemoteURL.Length: > 0 } info)
         {
-            CLog.Warning($"Nobody knows where to download '{name}' from.");
+            CLog.Warning($"The game cannot download '{name}', because it has no address for it.");
             return -1;
         }
 
@@ -199,7 +206,10 @@ public sealed class ResourcesModule : FerroxModule
     /// <summary>Removes a user from the bundle, and releases the bundle after the last one. Does nothing if the bundle was already released.</summary>
     internal void GiveBack(ResourcesInfo? info)
     {
-        if (info is not null && --info.Users == 0 && GetBundleInfo(info.bundleName) == info)
+        if (info is null)
+            return;
+        info.Users--;
+        if (info.Users == 0 && GetBundleInfo(info.bundleName) == info)
             UnloadUnusedBundle(info);
     }
 
@@ -229,7 +239,11 @@ public sealed class ResourcesModule : FerroxModule
     {
         var name = bundleName.ToLowerInvariant();
         if (!assetLoaders.TryGetValue(name, out var loader))
-            assetLoaders.Add(name, loader = new AssetResLoader(this, name));
+        {
+            loader = new AssetResLoader(this, name);
+            assetLoaders.Add(name, loader);
+        }
+
         loader.Await(handler);
         loader.Args = args;
         return loader;

@@ -175,7 +175,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
             return null;
         if (SavedLength != expected.Size)
             return $"The file has {SavedLength} bytes and should have {expected.Size}.";
-        return Convert.ToHexString(sum.GetHashAndReset()).Equals(expected.MD5, StringComparison.OrdinalIgnoreCase) ? null : "The file's digest is wrong.";
+        return Convert.ToHexString(sum.GetHashAndReset()).Equals(expected.MD5, StringComparison.OrdinalIgnoreCase) ? null : "The file has the wrong MD5 digest.";
     }
 
     private void Fail(DownloadTask task, string message, string? logLine = null, bool deleteDraft = false)

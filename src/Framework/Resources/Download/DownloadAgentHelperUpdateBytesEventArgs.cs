@@ -26,5 +26,10 @@ public sealed class DownloadAgentHelperUpdateBytesEventArgs : FerroxEventArgs
     /// <summary>Returns the received bytes. They may only be used during the event, because the array is not a copy.</summary>
     public byte[] GetBytes() => bytes;
 
-    public override void Clear() => (bytes, Offset, Length) = ([], 0, 0);
+    public override void Clear()
+    {
+        bytes = [];
+        Offset = 0;
+        Length = 0;
+    }
 }

@@ -4,7 +4,13 @@ namespace Ferrox.Download;
 public abstract class DownloadBaseEventArgs : FerroxEventArgs
 {
     private protected DownloadBaseEventArgs(DownloadTask task, int currentLength)
-        => (SerialId, DownloadPath, DownloadUri, CurrentLength, UserData) = (task.SerialId, task.DownloadPath, task.DownloadUri, currentLength, task.UserData);
+    {
+        SerialId = task.SerialId;
+        DownloadPath = task.DownloadPath;
+        DownloadUri = task.DownloadUri;
+        CurrentLength = currentLength;
+        UserData = task.UserData;
+    }
 
     public int SerialId { get; private set; }
 
@@ -18,5 +24,12 @@ public abstract class DownloadBaseEventArgs : FerroxEventArgs
     /// <summary>The object that the caller has passed with the download.</summary>
     public object? UserData { get; private set; }
 
-    public override void Clear() => (SerialId, DownloadPath, DownloadUri, CurrentLength, UserData) = (0, null, null, 0, null);
+    public override void Clear()
+    {
+        SerialId = 0;
+        DownloadPath = null;
+        DownloadUri = null;
+        CurrentLength = 0;
+        UserData = null;
+    }
 }

@@ -44,7 +44,11 @@ public sealed class DownloadCounter
         if (deltaLength < 1)
             return;
         if (nodes is not [.., var last] || last.ElapseSeconds >= UpdateInterval)
-            nodes.Add(last = new DownloadCounterNode());
+        {
+            last = new DownloadCounterNode();
+            nodes.Add(last);
+        }
+
         last.DownloadedLength += deltaLength;
     }
 

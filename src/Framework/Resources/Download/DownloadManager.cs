@@ -37,7 +37,8 @@ public sealed class DownloadManager : TaskManager<DownloadManager, DownloadTask>
     /// <summary>Adds a download to the queue, and returns its id.</summary>
     /// <param name="expected">The expected size and digest. A file that does not match them is not used.</param>
     /// <param name="timeout">The time-out of this download, if it should differ from the manager's.</param>
-    public int AddDownload(string downloadPath, string downloadUri, int priority = 0, object? userData = null, ExpectedFile? expected = null, float? timeout = null)
+    public int AddDownload(
+        string downloadPath, string downloadUri, int priority = 0, object? userData = null, ExpectedFile? expected = null, float? timeout = null)
     {
         if (string.IsNullOrEmpty(downloadPath))
             throw new FerroxException("Download path is invalid.");

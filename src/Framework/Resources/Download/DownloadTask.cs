@@ -26,7 +26,8 @@ public sealed class DownloadTask : TaskBase
 
     public override string? Description => DownloadPath;
 
-    public static DownloadTask Create(string downloadPath, string downloadUri, int priority, object? userData, ExpectedFile? expected, int flushSize, float timeout)
+    public static DownloadTask Create(
+        string downloadPath, string downloadUri, int priority, object? userData, ExpectedFile? expected, int flushSize, float timeout)
     {
         var task = new DownloadTask
         {
@@ -45,6 +46,11 @@ public sealed class DownloadTask : TaskBase
     {
         base.Clear();
         Status = DownloadTaskStatus.Todo;
-        (DownloadPath, DownloadUri, FlushSize, Timeout, UserData, Expected) = ("", "", 0, 0, null, null);
+        DownloadPath = "";
+        DownloadUri = "";
+        FlushSize = 0;
+        Timeout = 0;
+        UserData = null;
+        Expected = null;
     }
 }

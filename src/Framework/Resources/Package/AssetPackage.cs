@@ -52,7 +52,9 @@ public sealed class AssetPackage(string name)
     public async Task<long> RequestPackageVersion()
     {
         var text = (await Server.Ask(VersionFile, TimeOut)).Text;
-        return long.TryParse(text, CultureInfo.InvariantCulture, out var version) ? version : throw new FerroxException($"The content server names no version: '{text}'");
+        if (long.TryParse(text, CultureInfo.InvariantCulture, out var version))
+            return version;
+        throw new FerroxException($"The content server should send a version number, but sent '{text}'.");
     }
 
     /// <summary>Requests the list of this version's content. It is not used before <see cref="UpdateManifest"/>.</summary>
@@ -108,7 +110,7 @@ public sealed class AssetPackage(string name)
     {
         var found = manifest.FindAsset(location);
         if (found.Holder is null)
-            CLog.Error($"The package '{name}' has nothing at '{location}'.");
+            CLog.Error($"The package '{name}' has no asset '{location}'.");
         return found;
     }
 

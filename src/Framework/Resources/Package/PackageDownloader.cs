@@ -29,7 +29,9 @@ public sealed class PackageDownloader(IReadOnlyList<PackageBundle> missing, Func
     {
         var waiting = new Queue<PackageBundle>(missing);
         var totalBytes = missing.Sum(static bundle => bundle.Size);
-        var (count, bytes, error) = (0, 0L, "");
+        var count = 0;
+        var bytes = 0L;
+        var error = "";
         await Task.WhenAll(Enumerable.Range(0, MostAtOnce).Select(_ => BringOneByOne()));
         OnDownloadOverCallback?.Invoke(error.Length == 0);
         return error;

@@ -18,9 +18,9 @@ public sealed class PackageManifest
         try
         {
             var manifest = FieldJson.Read<PackageManifest>(json) ?? new PackageManifest();
-            return Array.TrueForAll(manifest.Bundles, static bundle => bundle is not null && IsFileName(bundle.Name) && IsDigest(bundle.Digest) && bundle.Needs.All(IsFileName))
-                ? manifest
-                : throw new InvalidDataException("A package's list names a bundle that is none.");
+            if (Array.TrueForAll(manifest.Bundles, IsValid))
+                return manifest;
+            throw new InvalidDataException("A bundle in the package's list has an invalid name or digest.");
         }
         catch (JsonException failure)
         {
@@ -43,6 +43,9 @@ public sealed class PackageManifest
         byLocation ??= IndexLocations();
         return byLocation.TryGetValue(location, out var found) ? found : (null, "");
     }
+
+    private static bool IsValid(PackageBundle? bundle)
+        => bundle is not null && IsFileName(bundle.Name) && IsDigest(bundle.Digest) && bundle.Needs.All(IsFileName);
 
     // The names are used in paths and addresses, so a name must not lead to another folder.
     private static bool IsFileName(string? name)

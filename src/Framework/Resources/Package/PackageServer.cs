@@ -13,7 +13,7 @@ internal sealed class PackageServer(YOResourcesModule.RemoteServices services)
     {
         var request = new Pavik.Engine.WebRequest(services.GetRemoteMainURL(file)) { TimeOut = timeOut }.Start();
         await request;
-        return request.Error.Length == 0 ? request : throw new FerroxException($"'{request.Address}' gave no answer: {request.Error}");
+        return request.Error.Length == 0 ? request : throw new FerroxException($"The content server did not send '{request.Address}': {request.Error}");
     }
 
     /// <summary>Downloads a bundle to this path. If a download to this path is already running, its result is used. Returns the error, or an empty text.</summary>

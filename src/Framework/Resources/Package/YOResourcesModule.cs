@@ -17,7 +17,8 @@ public sealed class YOResourcesModule : FerroxModule
     /// <summary>Returns the address of this game's content server.</summary>
     public static string GetHostServerURL(TeamType team)
     {
-        var address = $"{SDKToolManager.Instance.GetGameNewCDNDomainByTeam(team)}/{AppInfoManager.Instance.GetPackageName()}/{AppInfoManager.Instance.GetInstallVersion()}";
+        var domain = SDKToolManager.Instance.GetGameNewCDNDomainByTeam(team);
+        var address = $"{domain}/{AppInfoManager.Instance.GetPackageName()}/{AppInfoManager.Instance.GetInstallVersion()}";
         CLog.Log("GetHostServerURL==" + address);
         return address;
     }

@@ -4,7 +4,11 @@ namespace Ferrox.WebRequest;
 public abstract class WebRequestBaseEventArgs : FerroxEventArgs
 {
     private protected WebRequestBaseEventArgs(WebRequestTask task)
-        => (SerialId, WebRequestUri, UserData) = (task.SerialId, task.WebRequestUri, task.UserData);
+    {
+        SerialId = task.SerialId;
+        WebRequestUri = task.WebRequestUri;
+        UserData = task.UserData;
+    }
 
     public int SerialId { get; private set; }
 
@@ -13,5 +17,10 @@ public abstract class WebRequestBaseEventArgs : FerroxEventArgs
     /// <summary>The object that the caller has passed with the request.</summary>
     public object? UserData { get; private set; }
 
-    public override void Clear() => (SerialId, WebRequestUri, UserData) = (0, null, null);
+    public override void Clear()
+    {
+        SerialId = 0;
+        WebRequestUri = null;
+        UserData = null;
+    }
 }

@@ -52,7 +52,8 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
 
     /// <summary>Posts the object as JSON.</summary>
     /// <param name="largestUsual">A request with more bytes than this is sent, but also logged as an error.</param>
-    public int AddWebRequest(string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData, int largestUsual = LargestUsualBody)
+    public int AddWebRequest(
+        string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData, int largestUsual = LargestUsualBody)
     {
         if (postData is null)
             return AddWebRequest(webRequestUri, null, 0, userData, resultCallBack);
@@ -67,7 +68,10 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
 
     /// <inheritdoc cref="AddWebRequest(string, object, Action{int, FerroxEventArgs}, object, int)"/>
     public int AddWebRequest(string webRequestUri, object? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
-        => AddWebRequest(webRequestUri, postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData, keepNulls: true)), priority, null, resultCallBack);
+    {
+        var body = postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData, keepNulls: true));
+        return AddWebRequest(webRequestUri, body, priority, null, resultCallBack);
+    }
 
     /// <param name="postData">The data to post; null or empty sends a GET request.</param>
     public int AddWebRequest(string webRequestUri, string? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData)
@@ -116,7 +120,7 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
 
     private static void OnFailure(WebRequestAgent agent, string errorMessage)
     {
-        CLog.NetLog($"'{agent.Task!.WebRequestUri}' gave no answer: {errorMessage}");
+        CLog.NetLog($"The request to '{agent.Task!.WebRequestUri}' failed: {errorMessage}");
         Tell(agent, 2, WebRequestFailureEventArgs.Create(agent.Task, errorMessage));
     }
 

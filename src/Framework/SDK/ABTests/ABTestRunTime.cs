@@ -41,7 +41,7 @@ public sealed class ABTestRunTime : Component
 
         var own = lines.FindAll(line => (int)line.from == channel);
         if (own.Count > 1)
-            CLog.Error($"The players of channel {channel} have {own.Count} ways on; the first one counts.");
+            CLog.Error($"The A/B test has {own.Count} lines that begin at channel {channel}; the game uses the first one.");
         if (IsFirstDecision())
             return own is [var line, ..] ? Use(line.to, (int)line.to) : UseChannelIfCurrent(channel);
         if (own.Count > 0)

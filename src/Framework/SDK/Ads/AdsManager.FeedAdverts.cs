@@ -18,8 +18,11 @@ public sealed partial class AdsManager
     /// <summary>Sets the colours of the title, of the button and of the button's text, each as red, green and blue.</summary>
     public void SetInformationFlowUIColor(
         int titleRed, int titleGreen, int titleBlue, int backgroundRed, int backgroundGreen, int backgroundBlue, int actionRed, int actionGreen, int actionBlue)
-        => (TitleColor, ActionBackgroundColor, ActionColor)
-            = ([titleRed, titleGreen, titleBlue], [backgroundRed, backgroundGreen, backgroundBlue], [actionRed, actionGreen, actionBlue]);
+    {
+        TitleColor = [titleRed, titleGreen, titleBlue];
+        ActionBackgroundColor = [backgroundRed, backgroundGreen, backgroundBlue];
+        ActionColor = [actionRed, actionGreen, actionBlue];
+    }
 
     /// <summary>Shows an advertisement on top of a panel whose parts have the usual names and places.</summary>
     /// <returns>The advertisement's number; -1 if there is none.</returns>
@@ -94,19 +97,26 @@ public sealed partial class AdsManager
                 shown.ShowOwnLook();
                 return None;
             case 1:
-                shown.Show(false, true, false, false);
+                shown.Show(hasPicture: false, hasMask: true, hasFooter: false, hasOwn: false);
                 break;
             case 2:
-                shown.Show(false, true, true, false);
+                shown.Show(hasPicture: false, hasMask: true, hasFooter: true, hasOwn: false);
                 break;
             case 3:
-                shown.Show(true, false, true, true);
+                shown.Show(hasPicture: true, hasMask: false, hasFooter: true, hasOwn: true);
                 break;
         }
 
-        var (root, picture, footer) = (CalculationPlatformRect(shown.Root), CalculationPlatformRect(shown.Picture), CalculationPlatformRect(shown.Footer));
+        var root = CalculationPlatformRect(shown.Root);
+        var picture = CalculationPlatformRect(shown.Picture);
+        var footer = CalculationPlatformRect(shown.Footer);
         foreach (var part in (int[][])[picture, footer])
-            (part[0], part[1]) = (part[0] - root[0], part[1] - root[1]);
-        return currInformationFlowId = ShowAdsStatic(shown.Scene, InformationFlowID, root, picture, footer, TitleColor, ActionBackgroundColor, ActionColor);
+        {
+            part[0] -= root[0];
+            part[1] -= root[1];
+        }
+
+        currInformationFlowId = ShowAdsStatic(shown.Scene, InformationFlowID, root, picture, footer, TitleColor, ActionBackgroundColor, ActionColor);
+        return currInformationFlowId;
     }
 }

@@ -17,7 +17,12 @@ public sealed partial class AdsManager
     public bool IsOpenAdsRepory { get; set; }
 
     /// <summary>Forgets the last game's request for a video, without calling its callback.</summary>
-    public void ForgetLastGame() => (videoPlayAction, IsOpenAdsRepory, GlobalData.IsLookVideo) = (null, false, false);
+    public void ForgetLastGame()
+    {
+        videoPlayAction = null;
+        IsOpenAdsRepory = false;
+        GlobalData.IsLookVideo = false;
+    }
 
     /// <summary>Plays a rewarded video.</summary>
     /// <param name="videFlag">The number of a <see cref="VideFlag"/>.</param>
@@ -56,7 +61,7 @@ public sealed partial class AdsManager
         await Wait.RealSeconds(MostSecondsToAnswer);
         if (videoPlayAction is null || request != lastRequest)
             return;
-        CLog.Warning($"The platform has said nothing about a video for {MostSecondsToAnswer} seconds; it counts as not watched.");
+        CLog.Warning($"The platform has not answered for {MostSecondsToAnswer} seconds, so the video counts as not watched.");
         EndVideo(flag, isWatched: false);
     }
 
@@ -81,7 +86,9 @@ public sealed partial class AdsManager
     {
         var status = Util.DataParse(data).Text("status");
         Log.Info($"Ads:收到插件视频按钮状态：status[{status}]");
-        if (!VexaSDKManager.Instance.IsInstance || AppSetting.IsVersionPackage || (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && !IsVideoDefaultShowStatic()))
+        if (!VexaSDKManager.Instance.IsInstance || AppSetting.IsVersionPackage)
+            return;
+        if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && !IsVideoDefaultShowStatic())
             return;
         CLog.ReleaseLog($"发送按钮状态到业务层：status[{status}]");
         VexaSDKManager.Instance.ChangeVideoBtnState(status == ReadyStatus);
@@ -100,7 +107,7 @@ public sealed partial class AdsManager
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, "the start of a rewarded video");
+            Log.Exception(failure, "A rewarded video could not start");
             return false;
         }
     }

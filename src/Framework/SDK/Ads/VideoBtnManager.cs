@@ -52,7 +52,7 @@ public static class VideoBtnManager
         }
         catch (JsonException failure)
         {
-            CLog.Error($"'{Table}' is damaged, so nothing is offered for videos: {failure.Message}");
+            CLog.Error($"The game cannot read '{Table}', so it offers nothing for videos: {failure.Message}");
             return [];
         }
     }

@@ -57,8 +57,11 @@ internal sealed class VideoOffer(Component button)
         }
 
         ReadRow(videoId);
-        if (Row is { } row)
-            (reportLable, param1, param2) = (row.ReportLable, row.Video_param1, row.Video_param2);
+        if (Row is null)
+            return;
+        reportLable = Row.ReportLable;
+        param1 = Row.Video_param1;
+        param2 = Row.Video_param2;
     }
 
     /// <summary>Reads the button's row in the table, but keeps the present names for the statistics.</summary>
@@ -70,7 +73,12 @@ internal sealed class VideoOffer(Component button)
 
     /// <summary>Sets the button's name and additional data for the statistics, in place of the texts in the table.</summary>
     public void Name(string newReportLable, string newParam1, string newParam2)
-        => (reportLable, param1, param2, isLocked) = (newReportLable, newParam1, newParam2, true);
+    {
+        reportLable = newReportLable;
+        param1 = newParam1;
+        param2 = newParam2;
+        isLocked = true;
+    }
 
     /// <summary>Whether the button can be offered now. A button of the kind Condition is also shown or hidden accordingly.</summary>
     public bool CheckCanShowVideo()

@@ -65,7 +65,8 @@ public sealed partial class SDKToolManager
         var gameName = answer.Text("moduleName");
         // Removed, so that the pack can be requested again.
         downingGameAssets.Remove(gameName);
-        DownloadGoogleAssetResultCallBack?.Invoke(gameName, int.TryParse(answer.Text("errorCode"), CultureInfo.InvariantCulture, out var code) ? code : UnknownFailure);
+        var errorCode = int.TryParse(answer.Text("errorCode"), CultureInfo.InvariantCulture, out var code) ? code : UnknownFailure;
+        DownloadGoogleAssetResultCallBack?.Invoke(gameName, errorCode);
     }
 
     public void downloadGoogleAssetScheduleCallBack(string data)

@@ -32,8 +32,12 @@ public sealed partial class AppUserManager
         if (!LangModule.CheckIsChinaPhone() || windows is not { UIRoot: { } screen } || windows._GetUINode(nameof(EUINode.UIMessage)) is not { } layer)
             return;
         antiAddiction = PackedAssets.Load<SceneObject>(nameof(AntiAddiction))?.Clone(layer).GetComponent<AntiAddiction>();
-        antiAddiction?.InitAntiAddiction(screen, isTop, offsetY);
-        antiAddiction?.ShowAntiAddiction(text.Length > 0 ? text : GetAdvice(), Color.TryParse(textColor, out var color) ? color : Color.White);
+        if (antiAddiction is null)
+            return;
+        antiAddiction.InitAntiAddiction(screen, isTop, offsetY);
+        var advice = text.Length > 0 ? text : GetAdvice();
+        var color = Color.TryParse(textColor, out var given) ? given : Color.White;
+        antiAddiction.ShowAntiAddiction(advice, color);
     }
 
     public void CloseAntiAddiction()

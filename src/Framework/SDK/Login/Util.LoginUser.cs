@@ -58,8 +58,12 @@ public static partial class Util
     {
         var values = new Dictionary<string, string>();
         foreach (var piece in data.Trim('{').Trim('}').Split(','))
-            if (piece.IndexOf('=') is >= 0 and var end)
+        {
+            var end = piece.IndexOf('=');
+            if (end >= 0)
                 values.TryAdd(piece[..end].Trim(), piece[(end + 1)..]);
+        }
+
         return values;
     }
 }

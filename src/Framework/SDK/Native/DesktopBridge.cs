@@ -31,33 +31,35 @@ public sealed class DesktopBridge : INativeBridge
         ["getDurationTimeStatic"] = static _ => (int)Time.RealNow,
         ["getNetworkingStateStatic"] = static _ => Runtime.Current.Device.Reachability == Reachability.None ? 0 : 1,
         ["getGameNetGroup"] = static _ => nameof(DomainGroup.A),
-        ["goUnionGameHomeStatic"] = Do(StartGame),
-        ["showUnionGameStatic"] = Do(StartGame),
+        ["goUnionGameHomeStatic"] = WithoutResult(StartGame),
+        ["showUnionGameStatic"] = WithoutResult(StartGame),
         ["isShowVideoStatic"] = static _ => true,
         ["isVideoReadyStatic"] = static _ => true,
         ["isCustomVideoReadyStatic"] = static _ => true,
-        ["showVideoStatic"] = Do(static arguments => Answer("afterVideo", ("videoFlag", $"{arguments[0]}"), ("result", VideoWatched))),
+        ["showVideoStatic"] = WithoutResult(static arguments => Answer("afterVideo", ("videoFlag", $"{arguments[0]}"), ("result", VideoWatched))),
         ["getRemoveAdsState"] = static _ => 1,
         ["getGameBanHaoType"] = static _ => 1,
-        ["onEvent"] = Do(static arguments => DesktopStatistics.Count(arguments, "count")),
-        ["onEventDuration"] = Do(static arguments => DesktopStatistics.Count(arguments, "milliseconds")),
-        ["onEventOnlyOnce"] = Do(DesktopStatistics.CountOnce),
-        ["onNewEvent"] = Do(DesktopStatistics.Tell),
-        ["onNewEventOnlyOnce"] = Do(DesktopStatistics.TellOnce),
-        ["trackVideoStatic"] = Do(static arguments => DesktopStatistics.Count(["trackVideo", arguments[0]], "type")),
-        ["onEventHomeApp"] = Do(static _ => DesktopStatistics.Count(["homeApp"], "count")),
-        ["redeemVerifyCodeStatic"] = Do(static arguments => DesktopGiftCodes.Verify((string)arguments[0]!, static answer => Send(nameof(SDKToolManager.redeemVerifyCodeCallback), answer))),
-        ["redeemOffCodeStatic"] = Do(static arguments => DesktopGiftCodes.WriteOff((string)arguments[1]!, static answer => Send(nameof(SDKToolManager.redeemOffCodeCallback), answer))),
-        ["openUrl"] = Do(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
-        ["copyMsgToClipboard"] = Do(static arguments => Clipboard.Text = (string)arguments[0]!),
+        ["onEvent"] = WithoutResult(static arguments => DesktopStatistics.Count(arguments, "count")),
+        ["onEventDuration"] = WithoutResult(static arguments => DesktopStatistics.Count(arguments, "milliseconds")),
+        ["onEventOnlyOnce"] = WithoutResult(DesktopStatistics.CountOnce),
+        ["onNewEvent"] = WithoutResult(DesktopStatistics.Tell),
+        ["onNewEventOnlyOnce"] = WithoutResult(DesktopStatistics.TellOnce),
+        ["trackVideoStatic"] = WithoutResult(static arguments => DesktopStatistics.Count(["trackVideo", arguments[0]], "type")),
+        ["onEventHomeApp"] = WithoutResult(static _ => DesktopStatistics.Count(["homeApp"], "count")),
+        ["redeemVerifyCodeStatic"] = WithoutResult(static arguments => DesktopGiftCodes.Verify(
+            (string)arguments[0]!, static answer => Send(nameof(SDKToolManager.redeemVerifyCodeCallback), answer))),
+        ["redeemOffCodeStatic"] = WithoutResult(static arguments => DesktopGiftCodes.WriteOff(
+            (string)arguments[1]!, static answer => Send(nameof(SDKToolManager.redeemOffCodeCallback), answer))),
+        ["openUrl"] = WithoutResult(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
+        ["copyMsgToClipboard"] = WithoutResult(static arguments => Clipboard.Text = (string)arguments[0]!),
         ["getClipboardMsg"] = static _ => Clipboard.Text,
-        ["showExitDialog"] = Do(static _ => AskWhetherToLeave()),
-        ["showToast"] = Do(static arguments => ToastView.Show((string)arguments[0]!)),
-        ["preloadEffect"] = Do(static arguments => EffectPlayer.Instance.Preload((string)arguments[0]!)),
+        ["showExitDialog"] = WithoutResult(static _ => AskWhetherToLeave()),
+        ["showToast"] = WithoutResult(static arguments => ToastView.Show((string)arguments[0]!)),
+        ["preloadEffect"] = WithoutResult(static arguments => EffectPlayer.Instance.Preload((string)arguments[0]!)),
         ["playEffect"] = static arguments => EffectPlayer.Instance.Play((string)arguments[0]!, (bool)arguments[1]!, (float)arguments[2]!, (float)arguments[4]!),
-        ["stopEffect"] = Do(static arguments => EffectPlayer.Instance.Stop((int)arguments[0]!)),
-        ["setEffectsVolume"] = Do(static arguments => EffectPlayer.Instance.SetVolume((float)arguments[0]!)),
-        ["end"] = Do(static _ => EffectPlayer.Instance.End()),
+        ["stopEffect"] = WithoutResult(static arguments => EffectPlayer.Instance.Stop((int)arguments[0]!)),
+        ["setEffectsVolume"] = WithoutResult(static arguments => EffectPlayer.Instance.SetVolume((float)arguments[0]!)),
+        ["end"] = WithoutResult(static _ => EffectPlayer.Instance.End()),
     };
 
     /// <summary>Whether the program was started for developers. Players see neither the developers' console nor the game's own log lines. Has to be set before the game starts.</summary>
@@ -66,7 +68,8 @@ public sealed class DesktopBridge : INativeBridge
     public T? CallStatic<T>(string className, string method, object?[] arguments)
         => Methods.TryGetValue(method, out var call) && call(arguments) is T answer ? answer : default;
 
-    private static Func<object?[], object?> Do(Action<object?[]> action) => arguments =>
+    // Turns an action into a function that returns null, because the table only has functions.
+    private static Func<object?[], object?> WithoutResult(Action<object?[]> action) => arguments =>
     {
         action(arguments);
         return null;
@@ -76,9 +79,13 @@ public sealed class DesktopBridge : INativeBridge
     private static void AskWhetherToLeave()
     {
         if (ConfirmTips.IsAsking)
+        {
             ConfirmTips.CloseConfirm();
-        else
-            ConfirmTips.ShowConfirm(FerroxLang.Get(Runtime.Current.Options.IsDataTemporary ? "FX.LeaveGameUnsaved" : "FX.LeaveGame"), SDKToolManager.Instance.AppQuit, FerroxLangKey.Leave, FerroxLangKey.PlayOn, null);
+            return;
+        }
+
+        var question = FerroxLang.Get(Runtime.Current.Options.IsDataTemporary ? "FX.LeaveGameUnsaved" : "FX.LeaveGame");
+        ConfirmTips.ShowConfirm(question, SDKToolManager.Instance.AppQuit, FerroxLangKey.Leave, FerroxLangKey.PlayOn, null);
     }
 
     // A desktop has no other games, so a player who leaves for the platform's games comes back to this one.
@@ -88,5 +95,6 @@ public sealed class DesktopBridge : INativeBridge
         => Send(method, JsonSerializer.Serialize(values.ToDictionary(static value => value.Name, static value => value.Value)));
 
     // Sent later on the main thread, because a platform never answers during the game's own call.
-    private static void Send(string method, string message) => Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(method, message));
+    private static void Send(string method, string message)
+        => Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(method, message));
 }

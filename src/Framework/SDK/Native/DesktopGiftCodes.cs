@@ -41,11 +41,11 @@ internal static class DesktopGiftCodes
             var whole = JsonSerializer.Deserialize<JsonElement>(response);
             if (whole.TryGetProperty("data", out var data) && data.ValueKind == JsonValueKind.Object)
                 return data.GetRawText();
-            CLog.Warning($"The service does not speak of gift codes: {Encoding.UTF8.GetString(response)}");
+            CLog.Warning($"The server's answer to a gift code has no data: {Encoding.UTF8.GetString(response)}");
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
-            CLog.Warning($"What the service says of a gift code is damaged: {failure.Message}");
+            CLog.Warning($"The server's answer to a gift code cannot be read: {failure.Message}");
         }
 
         return NoAnswer;

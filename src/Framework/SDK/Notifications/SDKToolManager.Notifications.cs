@@ -11,7 +11,8 @@ public sealed partial class SDKToolManager
     public NotifyParams GetNotifyParams()
     {
         var data = Util.DataParse(GetGlobeIntent());
-        return new NotifyParams(data.Text(nameof(NotifyParams.CM_TYPE)), data.Text(nameof(NotifyParams.CM_ACTION)), data.Text(nameof(NotifyParams.CM_DATAFIELD)));
+        return new NotifyParams(
+            data.Text(nameof(NotifyParams.CM_TYPE)), data.Text(nameof(NotifyParams.CM_ACTION)), data.Text(nameof(NotifyParams.CM_DATAFIELD)));
     }
 
     /// <summary>Asks the player to allow notifications, unless they are allowed already.</summary>

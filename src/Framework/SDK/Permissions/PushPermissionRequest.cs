@@ -5,7 +5,9 @@ public sealed class PushPermissionRequest : PermissionRequest
 {
     public PushPermissionRequest()
     {
-        isNeedRequestPermission = SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && SDKToolManager.Instance.IsAllowedUserNotificationStatic() == 0 && GlobalData.NoticeCount == 0;
+        isNeedRequestPermission = SDKExtension.IsOpen(SDKOpenFunction.DesignMode)
+            && SDKToolManager.Instance.IsAllowedUserNotificationStatic() == 0
+            && GlobalData.NoticeCount == 0;
         if (isNeedRequestPermission)
             ReadTime(AppInfoManager.Instance.GetOnlineConfigParams("Notice_touchtime"));
     }

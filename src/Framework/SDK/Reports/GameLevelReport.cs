@@ -36,7 +36,8 @@ internal sealed class GameLevelReport
         if (state == LeveLReportState.LvRunning)
             timer.Pause();
         timer.Start();
-        (state, levelId) = (LeveLReportState.LvRunning, record.mode_level ?? 0);
+        state = LeveLReportState.LvRunning;
+        levelId = record.mode_level ?? 0;
         record.mode_name = AppSetting.mineGameModelName;
         reports.OnNewEvent(record);
     }
@@ -139,7 +140,9 @@ internal sealed class GameLevelReport
     public void Stop()
     {
         timer.Stop();
-        (state, levelId, isHaltedByGame) = (LeveLReportState.LvNoStart, 0, false);
+        state = LeveLReportState.LvNoStart;
+        levelId = 0;
+        isHaltedByGame = false;
     }
 
     private T OfThisLevel<T>() where T : NewReportJsonPropertiesBase, ILevelRecord, new()
@@ -167,7 +170,8 @@ internal sealed class GameLevelReport
 
     private void Send<T>(T record, int seconds) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
-        (record.mode_name, record._duration) = (AppSetting.mineGameModelName, seconds);
+        record.mode_name = AppSetting.mineGameModelName;
+        record._duration = seconds;
         reports.OnNewEvent(record);
     }
 

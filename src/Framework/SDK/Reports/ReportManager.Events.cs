@@ -20,7 +20,8 @@ public sealed partial class ReportManager
     public void NewReportOpenUI(string name, string lastName)
     {
         var record = GetNewReportJsonData<ui_open>(clear: true);
-        (record.ui_name, record.ui_name_last) = (name, lastName);
+        record.ui_name = name;
+        record.ui_name_last = lastName;
         OnNewEvent(record);
     }
 
@@ -92,14 +93,16 @@ public sealed partial class ReportManager
         if (preUserId.Length > 0 && preUserId == userId)
             return;
         var record = GetNewReportJsonData<login_userid_change>(clear: true);
-        (record.login_lastuid, record.login_uid) = (NameOf(preUserId), NameOf(userId));
+        record.login_lastuid = NameOf(preUserId);
+        record.login_uid = NameOf(userId);
         OnNewEvent(record);
     }
 
     public void Reportclient_error(int errorId, string errorMsg)
     {
         var record = GetNewReportJsonData<engine_error>(clear: true);
-        (record.engine_errorid, record.engine_errormsg) = (errorId, errorMsg);
+        record.engine_errorid = errorId;
+        record.engine_errormsg = errorMsg;
         OnNewEvent(record);
     }
 
@@ -113,7 +116,9 @@ public sealed partial class ReportManager
     public void ReportOnlineConfigParams(string key, string result, string serialNumber)
     {
         var record = GetNewReportJsonData<engine_online_config_params>(clear: true);
-        (record.parameter_name, record.result, record.serial_num) = (key, result, serialNumber);
+        record.parameter_name = key;
+        record.result = result;
+        record.serial_num = serialNumber;
         OnNewEvent(record);
     }
 
@@ -133,8 +138,12 @@ public sealed partial class ReportManager
         if (FerroxBehaviour.GetInstance().NetReportOff)
             return;
         var record = GetNewReportJsonData<login_ReportGameNetInfo>(clear: true);
-        (record.result, record.login_errormsg, record.login_errorcode) = (result, errorMsg, errorCode);
-        (record.login_time, record.login_nettype, record.login_url) = (time, netType, url);
+        record.result = result;
+        record.login_errormsg = errorMsg;
+        record.login_errorcode = errorCode;
+        record.login_time = time;
+        record.login_nettype = netType;
+        record.login_url = url;
         OnNewEvent(record);
     }
 
@@ -143,8 +152,11 @@ public sealed partial class ReportManager
     private void TellVideo<T>(string name, string param1 = "", string param2 = "") where T : NewReportJsonPropertiesBase, IVideoRecord, new()
     {
         var record = GetNewReportJsonData<T>(clear: true);
-        (record.video_name, record.video_param1, record.video_param2) = (name, param1, param2);
-        (record.mode_level, record.mode_name) = (mode_Level, AppSetting.mineGameModelName);
+        record.video_name = name;
+        record.video_param1 = param1;
+        record.video_param2 = param2;
+        record.mode_level = mode_Level;
+        record.mode_name = AppSetting.mineGameModelName;
         OnNewEvent(record);
     }
 

@@ -18,7 +18,13 @@ public sealed class Timer(Action<int, int> triggerTimerStep)
     public int TotalTime => (int)totalTime;
 
     /// <summary>Starts to count from 0.</summary>
-    public void Start() => (totalTime, stepTime, isStarted, isPaused) = (0, 0, true, false);
+    public void Start()
+    {
+        totalTime = 0;
+        stepTime = 0;
+        isStarted = true;
+        isPaused = false;
+    }
 
     /// <summary>To be called once in each frame.</summary>
     public void Update()
@@ -46,7 +52,9 @@ public sealed class Timer(Action<int, int> triggerTimerStep)
         if (!isStarted)
             return;
         RunStep();
-        (isStarted, isPaused, totalTime) = (false, false, 0);
+        isStarted = false;
+        isPaused = false;
+        totalTime = 0;
     }
 
     private void RunStep()

@@ -27,7 +27,10 @@ internal sealed class EffectPlayer : Component
             if (!awaitingClip.Remove(id) || clip is null)
                 return;
             var source = TakeSource(id);
-            (source.Clip, source.Loops, source.Pitch, source.Volume) = (clip, loops, pitch, volume);
+            source.Clip = clip;
+            source.Loops = loops;
+            source.Pitch = pitch;
+            source.Volume = volume;
             source.Play();
         });
         return id;

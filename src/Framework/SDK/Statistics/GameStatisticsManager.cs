@@ -30,7 +30,10 @@ public sealed class GameStatisticsManager : DataManagerBase
 
     protected override void UpdateDataCallBack(string text)
     {
-        jsonData = Read(text) ?? new GameStatisticsJsonData { firstStartTimeStamp = TimeToRefreshControl.GetServerTimestamp() ?? TimeHelper.ToTimestampLong(Time.LocalNow) };
+        jsonData = Read(text) ?? new GameStatisticsJsonData
+        {
+            firstStartTimeStamp = TimeToRefreshControl.GetServerTimestamp() ?? TimeHelper.ToTimestampLong(Time.LocalNow),
+        };
         Table.Load(jsonData.datas);
         Loaded?.Invoke(jsonData);
     }
@@ -39,8 +42,11 @@ public sealed class GameStatisticsManager : DataManagerBase
     {
         try
         {
+            if (text.Length == 0)
+                return null;
             // Older versions saved plain JSON, without compression.
-            return text.Length == 0 ? null : FieldJson.Read<GameStatisticsJsonData>(text[0] == '{' ? text : Utils_GZipCompress.GZipDecompressString(text));
+            var json = text[0] == '{' ? text : Utils_GZipCompress.GZipDecompressString(text);
+            return FieldJson.Read<GameStatisticsJsonData>(json);
         }
         catch (Exception failure) when (failure is FormatException or InvalidDataException or JsonException)
         {

@@ -55,7 +55,10 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
 
     private static void RemoveLast(List<RefreshCall> calls, Delegate? callback)
     {
-        if (callback is not null && calls.LastIndexOf(new RefreshCall(callback)) is >= 0 and var place)
+        if (callback is null)
+            return;
+        var place = calls.LastIndexOf(new RefreshCall(callback));
+        if (place >= 0)
             calls.RemoveAt(place);
     }
 }

@@ -73,7 +73,11 @@ public sealed class StatisticsTable
     private GameStatisticsData Open(int key)
     {
         if (!dataTable.TryGetValue(key, out var row))
-            dataTable.Add(key, row = new GameStatisticsData { StatisticsEvent = key });
+        {
+            row = new GameStatisticsData { StatisticsEvent = key };
+            dataTable.Add(key, row);
+        }
+
         return row;
     }
 

@@ -12,7 +12,11 @@ public sealed class TimeToRefreshControl : Component
     public static long GetTimestamp() => (GlobalData.IsReleaseVersion ? GetServerTimestamp() : null) ?? TimeHelper.ToTimestampLong(Time.LocalNow);
 
     /// <summary>Returns the server's time; null as long as it is not known.</summary>
-    public static long? GetServerTimestamp() => SDKToolManager.Instance.GetServerTimeByServerTimeZone() is > 0 and var time ? time : null;
+    public static long? GetServerTimestamp()
+    {
+        var time = SDKToolManager.Instance.GetServerTimeByServerTimeZone();
+        return time > 0 ? time : null;
+    }
 
     /// <param name="hour">The hour of the day.</param>
     /// <param name="lastRefreshTimestamp">When the schedule was last due; 0 if it never was.</param>
@@ -22,7 +26,8 @@ public sealed class TimeToRefreshControl : Component
         => Open(hour, lastRefreshTimestamp, intervalSeconds).Add(refresh, countdown, args: null);
 
     /// <inheritdoc cref="AddRefreshHandle"/>
-    public void AddRefreshHandleV2(int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
+    public void AddRefreshHandleV2(
+        int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
         => Open(hour, lastRefreshTimestamp, intervalSeconds).Add(refresh, countdown, args);
 
     /// <summary>Removes the callbacks from all schedules with this hour.</summary>
@@ -35,7 +40,8 @@ public sealed class TimeToRefreshControl : Component
     }
 
     /// <param name="args">If given, all callbacks are removed that were added with this array.</param>
-    public void RemoveRefreshHandleV2(int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
+    public void RemoveRefreshHandleV2(
+        int hour, long lastRefreshTimestamp, RefreshDelegateV2? refresh, RefreshDelegateV2? countdown, int intervalSeconds, object[]? args)
     {
         var schedule = Open(hour, lastRefreshTimestamp, intervalSeconds);
         if (args is null)

@@ -19,7 +19,7 @@ public static class FileCryptoHelper
         var path = PathOf(key, isOfUser);
         if (path.Length == 0)
         {
-            CLog.Error($"存储本地文件发生异常：There is no file for '{key}', so it is not saved.");
+            CLog.Error($"存储本地文件发生异常：'{key}' is not saved, because the game has no folder yet, or because the key cannot be a file name.");
             return false;
         }
 
@@ -156,7 +156,7 @@ public static class FileCryptoHelper
     private static byte[] EncryptOwn(string text) => text.Length == 0 ? new byte[sizeof(int)] : Encrypt(text, GameConst.LocalDataKey);
 
     private static string DecipherOwn(byte[] bytes)
-        => bytes.Length == 0 ? throw new InvalidDataException("It is empty.") : StrictText.GetString(XXTEAHelper.Decrypt(bytes, GameConst.LocalDataKey));
+        => bytes.Length == 0 ? throw new InvalidDataException("The file is empty.") : StrictText.GetString(XXTEAHelper.Decrypt(bytes, GameConst.LocalDataKey));
 
     private static byte[] Encrypt(string text, string key) => XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key);
 

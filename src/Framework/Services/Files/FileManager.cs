@@ -151,7 +151,7 @@ public sealed partial class FileManager
     private static bool Write(string path, byte[] bytes)
     {
         // Without a folder for saved data the path is relative, and the file would end up in the folder in which the program was started.
-        return Path.IsPathFullyQualified(path) ? Saved.Write(path, bytes) : throw new IOException($"'{path}' is no full path.");
+        return Path.IsPathFullyQualified(path) ? Saved.Write(path, bytes) : throw new IOException($"'{path}' is not a full path.");
     }
 
     private void ReportFailedSave(string path, Exception failure)

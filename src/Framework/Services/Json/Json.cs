@@ -116,7 +116,7 @@ public static class Json
         DataType.BOOL => (bool)value ? "true" : "false",
         DataType.ARRAY => $"[{string.Join(',', ((IEnumerable)value).Cast<object>().Select(Write))}]",
         DataType.DICTIONARY => InBraces(EntriesOf((IDictionary)value)),
-        DataType.OBJECT => InBraces(JsonTools.FieldsOf(value.GetType()).Select(field => $"\"{field.Name}\":{(field.GetValue(value) is { } held ? Write(held) : "null")}")),
+        DataType.OBJECT => InBraces(MembersOf(value)),
         _ => "",
     };
 
@@ -132,6 +132,9 @@ public static class Json
 
     private static IEnumerable<string> EntriesOf(IDictionary map)
         => map.Keys.Cast<object>().Where(key => map[key] is not null).Select(key => $"{Write(key)}:{Write(map[key]!)}");
+
+    private static IEnumerable<string> MembersOf(object value)
+        => JsonTools.FieldsOf(value.GetType()).Select(field => $"\"{field.Name}\":{(field.GetValue(value) is { } held ? Write(held) : "null")}");
 
     private static string InBraces(IEnumerable<string> members) => $"{{{string.Join(',', members)}}}";
 }

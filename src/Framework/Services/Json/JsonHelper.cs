@@ -23,7 +23,9 @@ public sealed class JsonHelper
     /// <exception cref="FormatException">The text cannot be read.</exception>
     public JsonData? GetJsonData(string json)
     {
-        (text, position, depth) = (json, 0, 0);
+        text = json;
+        position = 0;
+        depth = 0;
         current = NextSignificantChar();
         return current is '{' or '[' ? ReadCurrent() : null;
     }
@@ -38,7 +40,8 @@ public sealed class JsonHelper
     {
         if (current is not ('{' or '['))
             return ReadScalar();
-        if (++depth > MaximumDepth)
+        depth++;
+        if (depth > MaximumDepth)
             throw new FormatException("The text is nested too deeply.");
         var node = current == '{' ? ReadObject() : ReadArray();
         depth--;
@@ -84,7 +87,7 @@ public sealed class JsonHelper
         for (current = NextSignificantChar(); current is not (null or ']'); current = NextSignificantChar())
         {
             if (current == '}')
-                throw new FormatException($"An array is closed as an object at {position}.");
+                throw new FormatException($"At position {position}, an array ends with '}}' instead of ']'.");
             if (current != ',' && ReadCurrent() is { } element)
                 elements.Add(element);
         }
@@ -153,8 +156,13 @@ public sealed class JsonHelper
     private char? NextChar()
     {
         while (position < text.Length)
-            if (text[position++] is not ('\r' or '\n') and var next)
+        {
+            var next = text[position];
+            position++;
+            if (next is not ('\r' or '\n'))
                 return next;
+        }
+
         return null;
     }
 }

@@ -99,7 +99,8 @@ public sealed class RemoteLogManager : Component
         if (Time.Now < nextSendTime)
             return;
         nextSendTime = Time.Now + SendInterval;
-        if (resendQueue.TryDequeue(out var payload) || (payload = BuildPayload()) is not null)
+        var payload = resendQueue.TryDequeue(out var unaccepted) ? unaccepted : BuildPayload();
+        if (payload is not null)
             StartRoutine(SendPayload(payload));
     }
 
@@ -109,7 +110,13 @@ public sealed class RemoteLogManager : Component
         if (taken.Count == 0)
             return null;
         foreach (var line in taken)
-            (line.appver, line.pkg, line.dev_id, line.vexa_id) = (appVersion, packageName, deviceId, vexaId);
+        {
+            line.appver = appVersion;
+            line.pkg = packageName;
+            line.dev_id = deviceId;
+            line.vexa_id = vexaId;
+        }
+
         var uuid = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
         return Encoding.UTF8.GetBytes(FieldJson.Write(new RemoteLogMessage { uuid = uuid, data = taken }));
     }

@@ -23,7 +23,7 @@ public static class AsideCopies
             if (FileCryptoHelper.ReadLocalDataFile(NameOf(number), isOfUser) == text)
                 return;
         if (FileCryptoHelper.SaveLocalDataFile(NameOf(number), text, isOfUser))
-            CLog.ReleaseLog($"GameData: Other data takes the place of '{dataKey}', which is kept as '{NameOf(number)}'.");
+            CLog.ReleaseLog($"GameData: Other data replaces '{dataKey}', and the old data is kept as '{NameOf(number)}'.");
 
         string NameOf(int copy) => $"{dataKey}_aside{copy}";
     }

@@ -35,7 +35,10 @@ public abstract partial class DataManagerBase
     // If only the list of versions was lost, the data itself is still current, and its text holds the version.
     private void RestoreVersion()
     {
-        if (BeganAfterLoss && VersionIn(FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn)) is >= 0 and var version)
+        if (!BeganAfterLoss)
+            return;
+        var version = VersionIn(FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn));
+        if (version >= 0)
             GameDataVersionMgr.Instance.RestoreGameVer(DataKey, version);
     }
 
@@ -47,7 +50,7 @@ public abstract partial class DataManagerBase
             return "";
         var earlier = FindEarlier();
         if (earlier.Length > 0)
-            CLog.ReleaseLog($"GameData: The last '{DataKey}' that was read whole takes the place of the one that is lost.");
+            CLog.ReleaseLog($"GameData: '{DataKey}' is lost, so the game uses an earlier copy of it.");
         FileManager.Instance.SaveTogether(() =>
         {
             FileCryptoHelper.SaveLocalDataFile(DataKey, earlier, isOfUser: true);

@@ -64,7 +64,12 @@ public static class UserDataPrefs
             return;
         lastSave = save;
         var user = Find(UserDataKey.LoginUserID);
-        ReportManager.Instance.ReportSaveUserData(user is null ? "空" : string.IsNullOrEmpty(user.StrVar) ? "userId空" : user.StrVar);
+        ReportManager.Instance.ReportSaveUserData(user switch
+        {
+            null => "空",
+            { StrVar: { Length: > 0 } id } => id,
+            _ => "userId空",
+        });
     }
 
     /// <summary>The number of a key. The default is only used if the key does not exist at all. The same applies to <see cref="GetFloat"/>.</summary>
@@ -106,12 +111,16 @@ public static class UserDataPrefs
         if (variables is null || string.IsNullOrEmpty(key))
             return null;
         if (!variables.TryGetValue(key, out var variable))
-            variables.Add(key, variable = new UserVariable { Key = key });
+        {
+            variable = new UserVariable { Key = key };
+            variables.Add(key, variable);
+        }
+
         return variable;
     }
 
-    private static bool HasUserId(UserData data)
-        => data.UserDataList?.Find(static one => one.Key == UserDataKey.LoginUserID)?.StrVar is not { Length: > 0 } user || IsUserId(user);
+    private static bool HasWrongUserId(UserData data)
+        => data.UserDataList?.Find(static one => one.Key == UserDataKey.LoginUserID)?.StrVar is { Length: > 0 } user && !IsUserId(user);
 
     private static bool IsUserId(string text) => long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var uid) && uid > 0;
 
@@ -127,11 +136,13 @@ public static class UserDataPrefs
         try
         {
             // The reader accepts a text that was cut off. Without the check of isWhole, the next save would lose the rest.
-            if (Json.ToObject(Encoding.UTF8.GetString(bytes), out var isWhole) is { } root && isWhole
-                && root.Get(nameof(UserData.UserDataList)) is { Type: DataType.ARRAY }
-                && Json.GetT(typeof(UserData), root) is UserData data)
-                return HasUserId(data) ? data : throw new InvalidDataException("The user's id is no number.");
-            throw new InvalidDataException("It is no whole list of values.");
+            if (Json.ToObject(Encoding.UTF8.GetString(bytes), out var isWhole) is not { } root || !isWhole
+                || root.Get(nameof(UserData.UserDataList)) is not { Type: DataType.ARRAY }
+                || Json.GetT(typeof(UserData), root) is not UserData data)
+                throw new InvalidDataException("The file does not hold a complete list of users.");
+            if (HasWrongUserId(data))
+                throw new InvalidDataException("The user's id is not a number.");
+            return data;
         }
         catch (Exception failure)
         {

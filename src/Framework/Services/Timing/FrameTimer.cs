@@ -12,5 +12,9 @@ internal abstract class FrameTimer(int id, bool useTimeScale)
     public bool IsRemoved { get; set; }
 
     protected float AmountOf(float elapsed, float realElapsed)
-        => useTimeScale ? elapsed : realElapsed > LongestRealFrame ? 0 : realElapsed;
+    {
+        if (useTimeScale)
+            return elapsed;
+        return realElapsed > LongestRealFrame ? 0 : realElapsed;
+    }
 }

@@ -26,13 +26,13 @@ public static partial class Utility
 
         private static Assembly Find(string moduleName)
             => Array.Find(AppDomain.CurrentDomain.GetAssemblies(), assembly => assembly.GetName().Name == moduleName)
-                ?? throw new FileNotFoundException($"The program has no part named '{moduleName}'.");
+                ?? throw new FileNotFoundException($"The program has loaded no assembly named '{moduleName}'.");
 
         private static string FindGame()
         {
             var game = Array.Find(AppDomain.CurrentDomain.GetAssemblies(),
                 static assembly => assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Any(static mark => mark.Key == GameMark));
-            return game?.GetName().Name ?? throw new InvalidOperationException("The game's own part is not loaded, so none of its classes can be found.");
+            return game?.GetName().Name ?? throw new InvalidOperationException("The game's assembly is not loaded, so none of its classes can be found.");
         }
     }
 }

@@ -160,7 +160,7 @@ public sealed class AudioManager
         }
         catch (Exception failure) when (failure is JsonException or FormatException)
         {
-            CLog.Error($"OnceAudioConfig: {failure.Message}. The sounds after this one end as soon as they begin.");
+            CLog.Error($"The game cannot read the rest of OnceAudioConfig, so the sounds listed there end as soon as they begin: {failure.Message}");
         }
     }
 

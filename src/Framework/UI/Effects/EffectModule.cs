@@ -123,9 +123,15 @@ public sealed class EffectModule : FerroxModule
         => data.type switch
         {
             EffectType.UI => new UIEffect(data, position, rotation, parent ?? GetUIRoot().Transform, autoSorting),
-            EffectType.Fly => new FlyEffect(data, position, rotation, parent ?? GetUIRoot().Transform, autoSorting) { targetPosition = target, flyTime = flyTime },
+            EffectType.Fly => new FlyEffect(data, position, rotation, parent ?? GetUIRoot().Transform, autoSorting)
+            {
+                targetPosition = target, flyTime = flyTime,
+            },
             EffectType.Line when parent is null => null,
-            EffectType.Line => new LineEffect(data, position, rotation, GetLineRoot().Transform, autoSorting) { startPosition = parent.Position, targetPosition = target },
+            EffectType.Line => new LineEffect(data, position, rotation, GetLineRoot().Transform, autoSorting)
+            {
+                startPosition = parent.Position, targetPosition = target,
+            },
             _ => new BaseEffect(data, position, rotation, parent ?? GetWorldRoot().Transform, autoSorting),
         };
 

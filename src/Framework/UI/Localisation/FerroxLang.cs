@@ -63,7 +63,7 @@ public static class FerroxLang
         }
         catch (JsonException failure)
         {
-            CLog.Error($"{TableName}: {failure.Message}. The texts show their keys.");
+            CLog.Error($"The game cannot read {TableName}, so it shows the keys of these texts instead: {failure.Message}");
         }
 
         return read;

@@ -141,7 +141,7 @@ public sealed class LangModule : FerroxModule
         }
         catch (FormatException)
         {
-            CLog.Warning($"The text '{key}' cannot take its {args.Length} arguments; it is shown as it is.");
+            CLog.Warning($"The text '{key}' does not fit its {args.Length} arguments, so the game shows it without them.");
             return text;
         }
     }

@@ -101,7 +101,8 @@ public abstract class BaseUI : UIObject
             yield return CloseAnim switch
             {
                 EUIAnim.Customize => UpdateManager.Instance.StartRoutine(CloseAnimCustomize()),
-                EUIAnim.None when gameObject.IsAlive() && gameObject.GetComponent<IClosingMotion>() is { } motion => UpdateManager.Instance.StartRoutine(motion.Close()),
+                EUIAnim.None when gameObject.IsAlive() && gameObject.GetComponent<IClosingMotion>() is { } motion
+                    => UpdateManager.Instance.StartRoutine(motion.Close()),
                 _ => Module.UIAnim(gameObject, CloseAnim),
             };
             m_isDispose = true;
@@ -202,7 +203,7 @@ public abstract class BaseUI : UIObject
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"{GetType().Name}, which cannot open and goes");
+            Log.Exception(failure, $"The window {GetType().Name} cannot open and is removed");
             return false;
         }
     }

@@ -22,13 +22,16 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 
     public int Count { get; private set; }
 
-    public TCell this[int index] => index < Count ? made[index].Cell : throw new ArgumentOutOfRangeException(nameof(index), $"The list has {Count} cells, and none at {index}.");
+    public TCell this[int index] => index < Count
+        ? made[index].Cell
+        : throw new ArgumentOutOfRangeException(nameof(index), $"The list has {Count} cells, and none at {index}.");
 
     /// <summary>Shows these entries, and removes those that were shown before.</summary>
     /// <param name="fill">Fills a cell with an entry. It is called again for the same cell whenever the list changes. So add listeners for a cell's buttons in the cell's Awake, and not here.</param>
     public void Show<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
     {
-        for (var steps = ShowOneByOne(entries, fill); steps.MoveNext();) { }
+        var steps = ShowOneByOne(entries, fill);
+        while (steps.MoveNext()) { }
     }
 
     /// <summary>As <see cref="Show"/>, but fills only one cell in each frame, so that large cells do not stop the game for a moment. Run it with <see cref="UIObject.Run"/>.</summary>
@@ -41,7 +44,8 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
         {
             if (Count == made.Count)
                 made.Add(Make());
-            var (target, cell) = made[Count++];
+            var (target, cell) = made[Count];
+            Count++;
             target.SetActive(true);
             fill(cell, entry);
             yield return null;
@@ -79,7 +83,8 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
         while (last is not null && !last.IsAlive())
             last = last.PreviousSibling;
         if (last is null || last == content)
-            throw new FerroxException($"The list '{list.Name}' has no cell to copy. Its template needs one for {typeof(TCell).Name}, the last in the list, with Active=\"false\".");
+            throw new FerroxException($"The list '{list.Name}' has no cell to copy. "
+                + $"Its template needs one for {typeof(TCell).Name}, the last in the list, with Active=\"false\".");
         last.SceneObject.SetActive(false);
         return last.SceneObject;
     }
@@ -95,6 +100,8 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
         }
 
         target.SetActive(true);
-        return (target, target.GetComponentInChildren<TCell>(includeInactive: true) ?? throw new FerroxException($"The cell '{pattern.Name}' has no {typeof(TCell).Name}."));
+        var cell = target.GetComponentInChildren<TCell>(includeInactive: true)
+            ?? throw new FerroxException($"The cell '{pattern.Name}' has no {typeof(TCell).Name}.");
+        return (target, cell);
     }
 }

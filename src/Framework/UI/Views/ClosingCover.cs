@@ -13,7 +13,9 @@ internal static class ClosingCover
         if (window.GetComponentsInChildren<Canvas>().Where(static part => part.OverridesSorting).MaxBy(static part => part.Priority) is { } front)
         {
             var canvas = cover.AddComponent<Canvas>();
-            (canvas.OverridesSorting, canvas.SortingLayer, canvas.SortingOrder) = (true, front.SortingLayer, front.SortingOrder);
+            canvas.OverridesSorting = true;
+            canvas.SortingLayer = front.SortingLayer;
+            canvas.SortingOrder = front.SortingOrder;
         }
 
         // Ends any typing in the window now, while the window can still react to it.

@@ -8,7 +8,8 @@ public sealed class ModelOutlet : Component
     private Dictionary<string, Transform?>? m_dicOutletInfo;
 
     /// <summary>The nodes by their names. It is created from the list at the first use, so later changes of the list have no effect.</summary>
-    public Dictionary<string, Transform?> dicOutletInfo => m_dicOutletInfo ??= OutletInfos.ToDictionary(static info => info.NodeName, static info => info.transform);
+    public Dictionary<string, Transform?> dicOutletInfo
+        => m_dicOutletInfo ??= OutletInfos.ToDictionary(static info => info.NodeName, static info => info.transform);
 
     public Transform? GetNode(string nodeName) => dicOutletInfo.GetValueOrDefault(nodeName);
 

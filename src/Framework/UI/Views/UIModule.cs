@@ -57,7 +57,9 @@ public sealed class UIModule : FerroxModule
     {
         // The canvas is destroyed first, so that the old interface disappears even if a window throws while it ends.
         GlobalEngineAPI.Destroy(canvas);
-        (canvas, UIRoot, UICamera) = (null, null, null);
+        canvas = null;
+        UIRoot = null;
+        UICamera = null;
         nodeCache.Clear();
         IsInitialized = false;
         EndAll(static window => window.Dispose());
@@ -140,8 +142,11 @@ public sealed class UIModule : FerroxModule
     }
 
     /// <summary>The highest <see cref="BaseUI.windowNum"/> of all open windows.</summary>
-    public int GetWindowNum()
-        => UIList.Values.Where(static window => window.UINode == EUINode.UIWindow && window.isInstance).Select(static window => window.windowNum).DefaultIfEmpty().Max();
+    public int GetWindowNum() => UIList.Values
+        .Where(static window => window.UINode == EUINode.UIWindow && window.isInstance)
+        .Select(static window => window.windowNum)
+        .DefaultIfEmpty()
+        .Max();
 
     /// <summary>A routine that plays one of the usual animations, and ends when the animation has ended.</summary>
     public IEnumerator UIAnim(SceneObject? target, EUIAnim anim)
@@ -236,7 +241,7 @@ public sealed class UIModule : FerroxModule
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, "the end of " + window.GetType().Name);
+            Log.Exception(failure, $"The window {window.GetType().Name} could not close properly");
         }
     }
 
@@ -256,7 +261,7 @@ public sealed class UIModule : FerroxModule
     {
         if (root is null)
         {
-            CLog.Error("The layers of the interface cannot be loaded; windows stand on the canvas itself.");
+            CLog.Error("The game cannot load the layers of its interface, so it shows windows directly on the canvas.");
         }
         else
         {

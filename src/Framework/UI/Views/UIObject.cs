@@ -39,7 +39,9 @@ public abstract class UIObject
     /// <summary>Binds the view to its scene object, and activates the object. It throws if the template has no outlets, or two with the same name.</summary>
     public void initGameObject(SceneObject target)
     {
-        var outlet = target.GetComponent<IUIoutlet>() ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it. In a window's template a cell needs OwnOutlets=\"true\".");
+        var outlet = target.GetComponent<IUIoutlet>()
+            ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it. "
+                + "In a window's template a cell needs OwnOutlets=\"true\".");
         objectList = outlet.ReadObjects();
         // When the view is bound to another object, the work that it began for the last one must end.
         if (isInstance)
@@ -74,7 +76,7 @@ public abstract class UIObject
     public Cells<TCell> Cells<TCell>(string list, string? pattern = null) where TCell : class
     {
         if (lists.TryGetValue(list, out var known))
-            return known as Cells<TCell> ?? throw new FerroxException($"The list '{list}' of {GetType().Name} has other cells than {typeof(TCell).Name}.");
+            return known as Cells<TCell> ?? throw new FerroxException($"The list '{list}' of {GetType().Name} already has cells of another class than {typeof(TCell).Name}.");
         var cells = new Cells<TCell>(Find(list), pattern is null ? null : Find(pattern));
         lists.Add(list, cells);
         AtEnd(() =>

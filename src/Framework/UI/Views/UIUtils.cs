@@ -47,7 +47,10 @@ public static class UIUtils
         if (target.GetComponent<CanvasGroup>() is { } group)
         {
             CLog.UILog($"target[{target}]找到了CanvasGroup，优先使用CanvasGroup控制UI渐隐");
-            group.TweenAlpha(isOpening ? 1 : 0, seconds).From(isOpening ? 0 : 1).Unscaled();
+            if (isOpening)
+                group.TweenAlpha(1, seconds).From(0).Unscaled();
+            else
+                group.TweenAlpha(0, seconds).From(1).Unscaled();
             return;
         }
 

@@ -96,9 +96,12 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
     {
         running?.Kill();
         shownScale = Target.LocalScale;
-        return shownScale == Vector3.Zero ? null : running = Tween
+        if (shownScale == Vector3.Zero)
+            return null;
+        running = Tween
             .To(this, end, seconds, static on => on.shownScale, static (on, scale) => on.Show(scale))
             .Ease(Easing.QuadInOut);
+        return running;
     }
 
     private void Show(Vector3 scale)

@@ -37,6 +37,7 @@ public sealed class CanvasAdaptive : Component
     private static IEnumerator PrintDesignResolutionInfo(Vector2 design)
     {
         yield return Wait.Seconds(1);
-        Log.Info($"DesignResolutionInfo:{{designWidth={design.X}, designHeight={design.Y} , scaleX=0，scaleY=0，scaleWidth={Screen.Width}, scaleHeight={Screen.Height}}}");
+        Log.Info($"DesignResolutionInfo:{{designWidth={design.X}, designHeight={design.Y} , "
+            + $"scaleX=0，scaleY=0，scaleWidth={Screen.Width}, scaleHeight={Screen.Height}}}");
     }
 }

@@ -29,7 +29,7 @@ public static class DateTools
     /// <summary>Returns the Unix time of a date in UTC.</summary>
     /// <exception cref="ArgumentException">The date is marked as local.</exception>
     public static long ConvertDateTimeToLong_UTC(DateTime date)
-        => date.Kind == DateTimeKind.Local ? throw new ArgumentException("A local date has no place in UTC.", nameof(date)) : SecondsTo(date);
+        => date.Kind == DateTimeKind.Local ? throw new ArgumentException("The date is marked as local, but should be in UTC.", nameof(date)) : SecondsTo(date);
 
     /// <summary>Converts seconds or milliseconds since 1970 to a date: a timestamp to local time, Unix time to UTC.</summary>
     public static DateTime StampToDatetime(long count, bool inMilliseconds)

@@ -130,7 +130,8 @@ public static class Utils_File
 
     /// <summary>Returns "folder/name" for each file in the folder and its subfolders, where "folder" is the one that contains the file, and "name" has no extension.</summary>
     public static List<string> GetAllFileRelativepaths(string folder)
-        => [.. GetDirectoryAllFileInfo(folder, DescriptionEnding).Select(static file => $"{file.Directory!.Name}/{Path.GetFileNameWithoutExtension(file.Name)}")];
+        => [.. GetDirectoryAllFileInfo(folder, DescriptionEnding)
+            .Select(static file => $"{file.Directory!.Name}/{Path.GetFileNameWithoutExtension(file.Name)}")];
 
     /// <summary>Returns the folders directly in the folder.</summary>
     public static DirectoryInfo[]? GetAllDirectoryInfo(string folder) => Directory.Exists(folder) ? new DirectoryInfo(folder).GetDirectories() : null;

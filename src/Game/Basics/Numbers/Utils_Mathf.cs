@@ -41,7 +41,7 @@ public static class Utils_Mathf
     public static long RoundToLong(float value) => (long)Math.Round((double)value, MidpointRounding.AwayFromZero);
 
     /// <summary>Limits a value to a range. Unlike Math.Clamp, it doesn't throw if the minimum is above the maximum.</summary>
-    public static long Clamp(long value, long minimum, long maximum) => value < minimum ? minimum : value > maximum ? maximum : value;
+    public static long Clamp(long value, long minimum, long maximum) => value < minimum ? minimum : Math.Min(value, maximum);
 
     /// <summary>Rounds a value up to a multiple of the step.</summary>
     public static int UpToTidy(int value, int step) => value % step == 0 ? value : value + step - value % step;

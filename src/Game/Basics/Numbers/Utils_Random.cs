@@ -69,8 +69,12 @@ public static class Utils_Random
     {
         var rest = GetRandom(1, sum);
         var index = 0;
-        while ((rest -= entries[index].weight) > 0)
+        while (rest > entries[index].weight)
+        {
+            rest -= entries[index].weight;
             index++;
+        }
+
         return index;
     }
 

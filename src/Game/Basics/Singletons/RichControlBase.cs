@@ -85,7 +85,7 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
         InitAfterLogin();
         // Without a StartKey, the listeners have to be switched on by now; otherwise they would never get an event.
         if (listeners.Count > 0 && !Added && StartKey.Length == 0)
-            Log.Error($"{typeof(T).Name} hears none of its events, as nothing has called SwitchListener(true).");
+            Log.Error($"{typeof(T).Name} gets none of its events, because nothing has called SwitchListener(true).");
     }
 
     private void HearStop(object?[]? args) => StopControl();

@@ -15,7 +15,7 @@ public static class AttributeInterPreter
             return "";
         if (text.Length > MostLetters)
         {
-            Log.Error($"动态值出错：{text.Length} letters are too many, '{text[..20]}…' is not worked out.");
+            Log.Error($"动态值出错：The game does not calculate '{text[..20]}…', because it has {text.Length} letters, and the limit is {MostLetters}.");
             return text;
         }
 
@@ -113,7 +113,8 @@ public static class AttributeInterPreter
     {
         AttributeKey.PA_ItemNum => UserItemControl.I.GetItemNum(Number(parts[1])),
         AttributeKey.PA_CRank => PlayerPropertiesManager.Instance.GetTotalRank(),
-        AttributeKey.PA_ShipCount => parts.Skip(1).Select(Number).Count(static id => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id)),
+        AttributeKey.PA_ShipCount => parts.Skip(1).Select(Number)
+            .Count(static id => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id)),
         AttributeKey.PA_PackGroup => parts.Skip(1).Select(Number).Count(static group => ConPackControl.I.GetCount(group) > 0),
         AttributeKey.PA_ActTime => PlayDataControl.I.GetData(StrConst.ActTime_ + parts[1]),
         _ => 0,

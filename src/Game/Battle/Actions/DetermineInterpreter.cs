@@ -63,9 +63,13 @@ public static class DetermineInterpreter
         _ => true,
     };
 
-    /// <summary>Returns the number of the weekday, from 0 for Sunday to 6 for Saturday. If the span reaches into the next week, its days there count from 7 on.</summary>
-    /// <param name="before">The first day after the span, 8 or more if the span reaches into the next week.</param>
-    public static int DayOfWeek(DateTime date, int before) => (int)date.DayOfWeek + 7 < before ? (int)date.DayOfWeek + 7 : (int)date.DayOfWeek;
+    /// <summary>Returns the number of the weekday, from 0 for Sunday to 6 for Saturday. A condition such as "from Friday to Monday" reaches into the next week, where Sunday is 7 and Monday 8.</summary>
+    /// <param name="before">The first day on which the condition no longer holds; 8 or more if this day is in the next week.</param>
+    public static int DayOfWeek(DateTime date, int before)
+    {
+        var day = (int)date.DayOfWeek;
+        return day + 7 < before ? day + 7 : day;
+    }
 
     /// <summary>Evaluates a value of the condition: a number, or a formula with values of the ship and the player.</summary>
     private static int Value(Determine condition, int place, IRunTimeShip? ship) => AttributeInterPreter.ConvorStringToInt(condition.values[place], ship);
@@ -106,6 +110,8 @@ public static class DetermineInterpreter
     private static int CountExploreEvents(int group, int kind)
     {
         const int Both = 0, GoingOn = 1, OnMap = 2;
-        return (kind is Both or GoingOn ? ExploreSystemControl.EventOnGoingCtrl.GetOnGoingEvent((ExEventGroup)group) : 0) + (kind is Both or OnMap ? ExploreSystemControl.EventAllocCtrl.GetAllocEventCountByGroupID((ExEventGroup)group) : 0);
+        var goingOn = kind is Both or GoingOn ? ExploreSystemControl.EventOnGoingCtrl.GetOnGoingEvent((ExEventGroup)group) : 0;
+        var onMap = kind is Both or OnMap ? ExploreSystemControl.EventAllocCtrl.GetAllocEventCountByGroupID((ExEventGroup)group) : 0;
+        return goingOn + onMap;
     }
 }

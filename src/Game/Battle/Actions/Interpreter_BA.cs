@@ -63,7 +63,9 @@ public static class Interpreter_BA
             case ActionKey.BA_MultiShipSensitivity: (view as ShipView_Player)?.ResetLingmindu(action.GetInt(0) / 10f); break;
             case ActionKey.BA_SetPlayerCollider: (view as ShipView_Player)?.ChangeColliderRadius(action.GetFloat(1), action.GetFloat(2)); break;
             case ActionKey.BA_SwitchShipControl: (view as ShipView_Player)?.SwitchShipControl(action.GetInt(0) == 1); break;
-            case ActionKey.BA_CreateEffect: view?.AddEffect(StrConst.EffectPath + action.values[1], new Vector3(action.GetInt(2), action.GetInt(3), action.GetInt(4)), Vector3.One); break;
+            case ActionKey.BA_CreateEffect:
+                view?.AddEffect(StrConst.EffectPath + action.values[1], new Vector3(action.GetInt(2), action.GetInt(3), action.GetInt(4)), Vector3.One);
+                break;
         }
     }
 
@@ -106,7 +108,8 @@ public static class Interpreter_BA
         foreach (var form in forms)
             AssetLoader.Instance.AsyncAddPrefabToDic("Ship_Player/" + form.Prefab, () =>
             {
-                if (--left == 0)
+                left--;
+                if (left == 0)
                     StageDataManager.Instance.StartTrialShip(playerShipId, seconds);
             });
     }

@@ -14,7 +14,9 @@ public static class Interpreter_EA
         {
             case ActionKey.EA_EnemyTeam: Stage_EnemyControl.InsEnemyTeam_Temp(action.GetInt(0), hasSecond, hasSecond ? ship.GetPos() : Vector3.Zero); break;
             case ActionKey.EA_RandomEnemyteam: SummonRandomTeam(ship, action); break;
-            case ActionKey.EA_EnemyTeamBeChild: SummonChildTeam(ship, action.GetInt(0), action.GetInt(2) == 1, Array.ConvertAll(action.values[1].Split('_'), ReadNumber)); break;
+            case ActionKey.EA_EnemyTeamBeChild:
+                SummonChildTeam(ship, action.GetInt(0), action.GetInt(2) == 1, Array.ConvertAll(action.values[1].Split('_'), ReadNumber));
+                break;
             case ActionKey.EA_BeChildAnotherEnemyTeam: Utils_Log.LogError("此行为以取消，改用EA_EnemyTeamBeChild "); break;
             case ActionKey.EA_SpawnEnemy: SpawnEnemy(ship, action); break;
             case ActionKey.EA_ClearChildEnemy: ClearChildren(ship.GetShipView()); break;
@@ -27,12 +29,14 @@ public static class Interpreter_EA
             case ActionKey.EA_EnemyTeamClear: MsgDispatcher.SendMessage(MyGlobalEventType.EA_EnemyTeamClear, action.values[0]); break;
             case ActionKey.EA_EnemyTeamDoAction: MsgDispatcher.SendMessage(MyGlobalEventType.EA_EnemyTeamDoAction, action.values[0], action.values[1]); break;
             case ActionKey.EA_SwitchHPBar: MsgDispatcher.SendMessage(MyGlobalEventType.EA_SwitchHPBar, action.GetInt(0)); break;
-            case ActionKey.EA_SwitchStep: MsgDispatcher.SendMessage(MyGlobalEventType.EA_SwitchStep, action.GetInt(0), hasSecond ? action.GetInt(1) : -1); break;
+            case ActionKey.EA_SwitchStep:
+                MsgDispatcher.SendMessage(MyGlobalEventType.EA_SwitchStep, action.GetInt(0), hasSecond ? action.GetInt(1) : -1);
+                break;
         }
     }
 
     private static T GetView<T>(IRunTimeShip ship) where T : ShipView_Enemy
-        => ship.GetShipView() as T ?? throw new InvalidOperationException($"It is meant for a {typeof(T).Name}.");
+        => ship.GetShipView() as T ?? throw new InvalidOperationException($"This action only works on a {typeof(T).Name}.");
 
     private static int ReadNumber(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 

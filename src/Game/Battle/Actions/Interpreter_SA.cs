@@ -15,7 +15,9 @@ public static class Interpreter_SA
             case ActionKey.SA_SwitchFog: GlobalConstData.SpriteFog?.SetActive(action.GetInt(1) == 1); break;
             case ActionKey.SA_SetData: StageConstData.SetStageData(action.values[0], action.GetInt(1)); break;
             case ActionKey.SA_AddData: StageConstData.AddStageData(action.values[0], action.GetInt(1)); break;
-            case ActionKey.SA_InsBattleItem: ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(action.GetInt(0), 0, 0), ship?.GetPos() ?? Vector3.Zero); break;
+            case ActionKey.SA_InsBattleItem:
+                ItemDropManager.Instance.InsBattleItem(new ItemDropInfo(action.GetInt(0), 0, 0), ship?.GetPos() ?? Vector3.Zero);
+                break;
             case ActionKey.SA_MirrorShip: StageHelper.InsMirrorShip(action.GetFloat(0)); break;
             case ActionKey.SA_MirrorClear: MsgDispatcher.SendMessage(MyGlobalEventType.Player_ClearMirrorShip); break;
             case ActionKey.SA_AddWingman: Wingmen.AddWingman(); break;
@@ -40,7 +42,7 @@ public static class Interpreter_SA
     }
 
     private static ShipView_Enemy GetEnemyView(IRunTimeShip ship)
-        => ship.GetShipView() as ShipView_Enemy ?? throw new InvalidOperationException("It is meant for enemies.");
+        => ship.GetShipView() as ShipView_Enemy ?? throw new InvalidOperationException("This action only works on enemies.");
 
     private static void KillEnemy(IRunTimeShip ship, int riskLevel)
     {

@@ -27,13 +27,21 @@ public struct BulletAttackInfo
     public BulletAttackInfo(
         IRunTimeShip? ship, int atk, float atkPerPlus, float enemyPlus, float bossPlus, float fixPlus, float critPlus, float critPer, int effectId)
     {
-        (runTimeShip, ATK, ATKPerPlus, EnemyPlus, BossPlus) = (ship, atk, atkPerPlus, enemyPlus, bossPlus);
-        (FixPlus, CritPlus, CritPer, EffectID) = (fixPlus, critPlus, critPer, effectId);
+        runTimeShip = ship;
+        ATK = atk;
+        ATKPerPlus = atkPerPlus;
+        EnemyPlus = enemyPlus;
+        BossPlus = bossPlus;
+        FixPlus = fixPlus;
+        CritPlus = critPlus;
+        CritPer = critPer;
+        EffectID = effectId;
     }
 
     /// <summary>Creates a hit without a high action. Unlike in the other constructor, critPer comes before critPlus.</summary>
     public BulletAttackInfo(
-        IRunTimeShip? ship, int atk = 0, float atkPerPlus = 1, float enemyPlus = 0, float bossPlus = 0, float fixPlus = 0, float critPer = 0, float critPlus = 0)
+        IRunTimeShip? ship, int atk = 0, float atkPerPlus = 1, float enemyPlus = 0, float bossPlus = 0,
+        float fixPlus = 0, float critPer = 0, float critPlus = 0)
         : this(ship, atk, atkPerPlus, enemyPlus, bossPlus, fixPlus, critPlus, critPer, effectId: -1) { }
 
     /// <summary>Whether the bullet only touches the ship, without damage or effect. This does not count as a hit.</summary>

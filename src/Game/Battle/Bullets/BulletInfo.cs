@@ -16,7 +16,11 @@ public sealed class BulletInfo
     /// <param name="parameters">The weapon's own list of parameters. <see cref="SetParam"/> changes a copy of it.</param>
     public BulletInfo(IRunTimeShip? owner, float attackRate, float decayRate, int effectId, float[]? parameters)
     {
-        (m_runTimeShip, m_attackRate, m_decayRate, m_effectId, m_bulletParam) = (owner, attackRate, decayRate, effectId, parameters);
+        m_runTimeShip = owner;
+        m_attackRate = attackRate;
+        m_decayRate = decayRate;
+        m_effectId = effectId;
+        m_bulletParam = parameters;
         if (attackRate == 0)
             Utils_Log.LogError("somebody Atk==0");
     }
@@ -30,7 +34,10 @@ public sealed class BulletInfo
 
     public void CloneValue(BulletInfo other)
     {
-        (m_runTimeShip, m_attackRate, m_decayRate, m_effectId) = (other.m_runTimeShip, other.m_attackRate, other.m_decayRate, other.m_effectId);
+        m_runTimeShip = other.m_runTimeShip;
+        m_attackRate = other.m_attackRate;
+        m_decayRate = other.m_decayRate;
+        m_effectId = other.m_effectId;
         m_bulletParam = other.m_bulletParam;
         ownsParameters = false;
     }

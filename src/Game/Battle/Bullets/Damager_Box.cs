@@ -12,7 +12,10 @@ public sealed class Damager_Box
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int layerMask, Vector2 size, float seconds = 0.2f)
     {
-        (this.place, this.bullet, this.layerMask, this.size) = (place, bullet, layerMask, size);
+        this.place = place;
+        this.bullet = bullet;
+        this.layerMask = layerMask;
+        this.size = size;
         interval.Seconds = seconds;
     }
 

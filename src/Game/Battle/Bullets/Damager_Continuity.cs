@@ -12,7 +12,9 @@ public sealed class Damager_Continuity
     /// <param name="seconds">How many seconds lie between two strikes.</param>
     public void InitDamager(Transform place, BulletInfo bullet, int layerMask, float radius, float seconds = 0.2f)
     {
-        (this.place, this.layerMask, this.radius) = (place, layerMask, radius);
+        this.place = place;
+        this.layerMask = layerMask;
+        this.radius = radius;
         struck = new BulletCallBack(bullet);
         interval.Seconds = seconds;
     }

@@ -15,7 +15,9 @@ public sealed class Damager_Linker
     /// <param name="bullet">What a hit does. Its parameter 3 is the width of the beam, and its parameter 4 is how many seconds lie between two hits.</param>
     public void Init(Transform start, LaserRenderCtr beam, BulletInfo bullet)
     {
-        (this.start, this.beam, struck) = (start, beam, new BulletCallBack(bullet));
+        this.start = start;
+        this.beam = beam;
+        struck = new BulletCallBack(bullet);
         layerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);
         width = bullet.GetParam(3);
         interval = new Interval { Seconds = bullet.GetParam(4), Waited = bullet.GetParam(4) };

@@ -118,18 +118,28 @@ public class VlyBullet : PoolObjectBase
             return;
         m_shooting = true;
         m_parentBaseShot = parentBaseShot;
-        (m_speed, m_angle, m_accelSpeed, m_accelTurn) = (speed, angle, accelSpeed, accelTurn);
+        m_speed = speed;
+        m_angle = angle;
+        m_accelSpeed = accelSpeed;
+        m_accelTurn = accelTurn;
         m_bulletOffset = bulletOffset;
-        (m_homing, m_homingTarget, this.homingAngleSpeed) = (homing, homingTarget, homingAngleSpeed);
-        (this.sinWave, this.sinWaveSpeed, sinWaveRange) = (sinWave, sinWaveSpeed, MathF.Max(sinWaveRangeSize, 0) * (sinWaveInverse ? -1 : 1));
-        (m_pauseAndResume, m_pauseTime, m_resumeTime) = (pauseAndResume, pauseTime, resumeTime);
+        m_homing = homing;
+        m_homingTarget = homingTarget;
+        this.homingAngleSpeed = homingAngleSpeed;
+        this.sinWave = sinWave;
+        this.sinWaveSpeed = sinWaveSpeed;
+        sinWaveRange = MathF.Max(sinWaveRangeSize, 0) * (sinWaveInverse ? -1 : 1);
+        m_pauseAndResume = pauseAndResume;
+        m_pauseTime = pauseTime;
+        m_resumeTime = resumeTime;
         this.autoReleaseTime = useAutoRelease && autoReleaseTime > 0 ? autoReleaseTime : float.PositiveInfinity;
         this.maxSpeed = useMaxSpeed ? maxSpeed : float.PositiveInfinity;
         this.minSpeed = useMinSpeed ? minSpeed : float.NegativeInfinity;
         this.axisMove = axisMove;
         TriggerTime = triggerTime >= 1 ? triggerTime : parentBaseShot.TriggerTime;
         baseAngle = inheritAngle && !parentBaseShot.lockOnShot ? AngleOfWeapon(parentBaseShot) : 0;
-        (frameCount, m_selfTimeCount) = (0, 0);
+        frameCount = 0;
+        m_selfTimeCount = 0;
         Position = place.Position;
         Turn(baseAngle + angle);
         place.Rotation = rotation;
@@ -188,7 +198,8 @@ public class VlyBullet : PoolObjectBase
         if (!m_shooting)
             return;
         m_shooting = false;
-        (m_parentBaseShot, m_homingTarget) = (null, null);
+        m_parentBaseShot = null;
+        m_homingTarget = null;
         if (m_ColliderEnableTime > 0)
             SetCollidersEnabled(true);
         m_ColliderEnableTime = templateEnableTime;

@@ -22,12 +22,16 @@ public sealed class VlyLinkManager : IStageSingle
 
     /// <summary>Fills the list with the bullets whose distance lies between the two limits, the oldest first.</summary>
     /// <param name="maxCount">The most bullets to find; 0 for all.</param>
-    public void GetBullet_Link(List<VlyBullet_MultipleLink> found, VlyBullet_MultipleLink asking, int linkId, int maxCount, float minDistance, float maxDistance)
+    public void GetBullet_Link(
+        List<VlyBullet_MultipleLink> found, VlyBullet_MultipleLink asking, int linkId, int maxCount, float minDistance, float maxDistance)
     {
         found.Clear();
         foreach (var bullet in linked.GetValueOrDefault(linkId) ?? [])
         {
-            if (bullet == asking || Vector3.Distance(bullet.GetPos(), asking.GetPos()) is var distance && (distance < minDistance || distance > maxDistance))
+            if (bullet == asking)
+                continue;
+            var distance = Vector3.Distance(bullet.GetPos(), asking.GetPos());
+            if (distance < minDistance || distance > maxDistance)
                 continue;
             found.Add(bullet);
             if (found.Count == maxCount)
@@ -60,7 +64,11 @@ public sealed class VlyLinkManager : IStageSingle
     private static void Add<T>(Dictionary<int, List<T>> all, T bullet, int linkId)
     {
         if (!all.TryGetValue(linkId, out var bullets))
-            all.Add(linkId, bullets = []);
+        {
+            bullets = [];
+            all.Add(linkId, bullets);
+        }
+
         if (!bullets.Contains(bullet))
             bullets.Add(bullet);
     }

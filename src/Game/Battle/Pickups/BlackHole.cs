@@ -16,8 +16,12 @@ public sealed class BlackHole : Component
     /// <param name="effectId">The high action that runs on enemies with each hit; with 0, no enemy is hit.</param>
     public void InitBlackHole(int pullRadius, int hitRadius, float pullSpeed, float duration, float effectScale, int effectId, float hitInterval)
     {
-        (this.pullRadius, this.hitRadius, this.pullSpeed, this.duration) = (pullRadius, hitRadius, pullSpeed, duration);
-        (this.effectId, this.hitInterval) = (effectId, hitInterval);
+        this.pullRadius = pullRadius;
+        this.hitRadius = hitRadius;
+        this.pullSpeed = pullSpeed;
+        this.duration = duration;
+        this.effectId = effectId;
+        this.hitInterval = hitInterval;
         NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async("Effect/Scene/PaVik_eff_Hole", Vector3.Zero, new Vector3(effectScale), Transform);
     }
 

@@ -95,12 +95,19 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
 
     private static List<T> ListOf<T>(Dictionary<string, List<T>> lists, string name)
     {
-        if (!lists.TryGetValue(name, out var list))
-            lists.Add(name, list = []);
+        if (lists.TryGetValue(name, out var list))
+            return list;
+        list = [];
+        lists.Add(name, list);
         return list;
     }
 
-    private static float Limit(float value, int least, int most) => value < least ? least : value > most ? most : value;
+    private static float Limit(float value, int least, int most)
+    {
+        if (value < least)
+            return least;
+        return value > most ? most : value;
+    }
 
     // If there is no canvas, the icons become children of the object that all pools share.
     private static Transform NewRoot(Transform fallback)

@@ -165,11 +165,11 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
         var id = template.InstanceId;
         var component = template.GetComponent<T>() ?? CreatePoolComponent(template);
         if (component is null)
-            Log.Error($"The template '{template.Name}' has no {typeof(T).Name}; its pool hands out nothing.");
+            Log.Error($"The template '{template.Name}' has no {typeof(T).Name}, so its pool cannot make copies of it.");
         var stack = new NewGameObjectStack<T>(id, component, OnGetObject, OnReleaseObject);
         stackById.Add(id, stack);
         if (!idByName.TryAdd(template.Name, id))
-            Log.Warning($"Two templates of a pool are called '{template.Name}'; by that name the first one is found.");
+            Log.Warning($"Two templates of a pool have the name '{template.Name}'; the pool finds only the first one by this name.");
         return stack;
     }
 }

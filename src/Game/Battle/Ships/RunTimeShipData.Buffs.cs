@@ -30,7 +30,7 @@ public partial class RunTimeShipData
     public void AddBuff(HighAction buff)
     {
         if (!hasBuffs)
-            Log.Error($"Buff {buff.id} is dropped: whoever should get it is no ship.");
+            Log.Error($"The game ignores buff {buff.id}, because its target cannot have buffs.");
         else if (buff.buffDurationType == BuffDurationType.FixTime)
             AddFixTimeBuff(buff);
         else
@@ -135,11 +135,16 @@ public partial class RunTimeShipData
         }
 
         isNestedTooDeep = true;
-        Log.Error($"The {what} {number} on ship {ShipID} sets itself off without an end; it is skipped.");
+        Log.Error($"The {what} {number} on ship {ShipID} starts itself again and again, so the game skips it.");
         return false;
     }
 
-    internal void EndNested() => isNestedTooDeep &= --nested > 0;
+    internal void EndNested()
+    {
+        nested--;
+        if (nested <= 0)
+            isNestedTooDeep = false;
+    }
 
     protected void ClearBuffs(Predicate<HighAction> isOver)
     {

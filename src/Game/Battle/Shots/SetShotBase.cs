@@ -35,8 +35,11 @@ public class SetShotBase : Component
         shot.m_usePauseAndResume = row.resumeTime > 0 || row.pauseTime > 0;
         (shot.m_pauseTime, shot.m_resumeTime) = shot.m_usePauseAndResume ? (row.pauseTime, row.resumeTime) : (0, 0);
 
-        (shot.mSEffectName, shot.mSEffectLoop) = (row.SEffectName, row.SEffectLoop);
-        (shot.mSEffectOffset, shot.mSEffectRotate, shot.mSEffectScale) = (row.SEffectOffset, row.SEffectRotate, row.SEffectScale);
+        shot.mSEffectName = row.SEffectName;
+        shot.mSEffectLoop = row.SEffectLoop;
+        shot.mSEffectOffset = row.SEffectOffset;
+        shot.mSEffectRotate = row.SEffectRotate;
+        shot.mSEffectScale = row.SEffectScale;
         InitMuzzle(shot);
     }
 

@@ -9,7 +9,7 @@ public abstract class ShotSettings<TShot>(int leastParameters) : SetShotBase whe
 
     public sealed override void InitBullet(IRunTimeShip owner, Weapon row)
     {
-        Shot ??= GetComponent<TShot>() ?? throw new WeaponProblem($"no {typeof(TShot).Name} stands beside its {GetType().Name}");
+        Shot ??= GetComponent<TShot>() ?? throw new WeaponProblem($"its template has a {GetType().Name}, but no {typeof(TShot).Name} beside it");
         if (row.param.Length < leastParameters)
             throw new WeaponProblem($"it has {row.param.Length} of the {leastParameters} parameters that {GetType().Name} needs");
         SetBasics(owner, row, Shot);

@@ -58,7 +58,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
         else if (m_loop && !(info.Finial_afterDelay > 0))
             Warn("loop is true and all AfterDelay of ShotList is zero");
         else
-            (shooting, hasBegun, timer) = (true, false, m_startOnAwakeDelay);
+            Begin();
     }
 
     public void StopShotRoutine() => shooting = false;
@@ -98,7 +98,8 @@ public sealed class VlyShotCtrl : PoolObjectBase
             return;
         var delay = info.Finial_afterDelay;
         var next = hasBegun ? timer + elapsed : timer - elapsed;
-        if (hasBegun ? next < delay : timer > 0)
+        var isTooEarly = hasBegun ? next < delay : timer > 0;
+        if (isTooEarly)
         {
             timer = next;
             return;
@@ -107,7 +108,10 @@ public sealed class VlyShotCtrl : PoolObjectBase
         if (HoldsFire)
             return;
         // At most one shot in a frame, because patterns run only once a frame, and a second shot would be lost.
-        timer = !hasBegun ? -timer : delay > 0 ? next % delay : 0;
+        if (!hasBegun)
+            timer = -timer;
+        else
+            timer = delay > 0 ? next % delay : 0;
         shooting = !hasBegun || m_loop;
         hasBegun = true;
         if (!shooting)
@@ -165,6 +169,13 @@ public sealed class VlyShotCtrl : PoolObjectBase
             Utils_Log.LogError("被异常回收了，name :" + Name);
     }
 
+    private void Begin()
+    {
+        shooting = true;
+        hasBegun = false;
+        timer = m_startOnAwakeDelay;
+    }
+
     private bool IsInField()
     {
         var (field, place) = (GlobalConstData.MoveRectSize, Transform.Position);
@@ -177,7 +188,8 @@ public sealed class VlyShotCtrl : PoolObjectBase
     {
         if (onShotSpeed is not null)
             owner?.RemoveShotSpeedChangeListener(onShotSpeed);
-        (owner, m_shotInfo) = (null, null);
+        owner = null;
+        m_shotInfo = null;
     }
 
     /// <summary>The pattern of a weapon, and the pauses between its shots.</summary>

@@ -41,7 +41,7 @@ internal static class WeaponBuilder
         }
         catch (WeaponProblem problem)
         {
-            Report(row.id, $"发射器错误:{row.Prefab}--武器ID:{row.id}---{mount?.Name}: {problem.Message}; ships fly without it.");
+            Report(row.id, $"发射器错误:{row.Prefab}--武器ID:{row.id}---{mount?.Name}: {problem.Message}; ships fly without this weapon.");
             NewObjectPoolMgr.Instance.VlyShootPool.Release(weapon);
             return null;
         }
@@ -77,9 +77,13 @@ internal static class WeaponBuilder
             throw new WeaponProblem(problem);
 
         pattern.m_BulletInfo = new BulletInfo(
-            owner, owner.GetTemp_float(row.AttackRate) * attackFactor, owner.GetTemp_float(row.DecayRate) * attackFactor, owner.GetTemp_int(row.EffectID), row.bulletParam);
-        var delay = float.TryParse(
-            AttributeInterPreter.ConvorStringAttribute(row.Frequency, owner), NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) ? seconds : 0;
+            owner,
+            owner.GetTemp_float(row.AttackRate) * attackFactor,
+            owner.GetTemp_float(row.DecayRate) * attackFactor,
+            owner.GetTemp_int(row.EffectID),
+            row.bulletParam);
+        var frequency = AttributeInterPreter.ConvorStringAttribute(row.Frequency, owner);
+        var delay = float.TryParse(frequency, NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) ? seconds : 0;
         weapon.m_loop = row.Loop;
         weapon.m_startOnAwake = row.AutoShot;
         weapon.m_startOnAwakeDelay = row.AwakeDelay;
@@ -89,10 +93,12 @@ internal static class WeaponBuilder
     }
 
     private static Transform? MountOnBoss(Weapon row, IRunTimeShip owner)
-        => row.ParentObject.Length > 0 && owner.GetShipView() is ShipView_Enemy { bvc: { } boss }
-            && int.TryParse(row.ParentObject, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) && number >= 0 && number < boss.InsPoints.Length
-            ? boss.InsPoints[number]
-            : null;
+    {
+        if (row.ParentObject.Length == 0 || owner.GetShipView() is not ShipView_Enemy { bvc: { } boss })
+            return null;
+        var isNumber = int.TryParse(row.ParentObject, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number);
+        return isNumber && number >= 0 && number < boss.InsPoints.Length ? boss.InsPoints[number] : null;
+    }
 
     private sealed class ReportedWeapons : HashSet<int>;
 }

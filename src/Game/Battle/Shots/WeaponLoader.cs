@@ -31,17 +31,24 @@ public sealed class WeaponLoader
         DestroyAllWeapon();
         this.attackFactor = attackFactor;
         MyWeapons = weapons ?? [];
-        (mountPoint, ownerShip, releaseBulletsOnRelease, onWeaponsReady) = (mount, owner, releaseBullets, onReady);
+        mountPoint = mount;
+        ownerShip = owner;
+        releaseBulletsOnRelease = releaseBullets;
+        onWeaponsReady = onReady;
         PreLoad();
     }
 
     /// <param name="index">The index of the weapon; -1 for all weapons.</param>
     public void Fire(int index)
     {
-        isFiring |= index == -1;
         if (index == -1)
+        {
+            isFiring = true;
             weaponList.ForEach(static weapon => weapon.StartShotRoutine());
-        else if (Find(index) is { } weapon)
+            return;
+        }
+
+        if (Find(index) is { } weapon)
             weapon.StartShotRoutine();
         else if (IsUnknown(index))
             Log.Error("武器开启超过预期 " + index);
@@ -50,10 +57,14 @@ public sealed class WeaponLoader
     /// <inheritdoc cref="Fire"/>
     public void Stop(int index)
     {
-        isFiring &= index != -1;
         if (index == -1)
+        {
+            isFiring = false;
             weaponList.ForEach(static weapon => weapon.StopShotRoutineAndPlayingShot());
-        else if (Find(index) is { } weapon)
+            return;
+        }
+
+        if (Find(index) is { } weapon)
             weapon.StopShotRoutineAndPlayingShot();
         else if (IsUnknown(index))
             Log.Error("武器停止超过预期 " + index);
@@ -81,7 +92,9 @@ public sealed class WeaponLoader
     {
         DestroyAllWeapon();
         MyWeapons = [];
-        (mountPoint, ownerShip, onWeaponsReady) = (null, null, null);
+        mountPoint = null;
+        ownerShip = null;
+        onWeaponsReady = null;
     }
 
     /// <summary>Lets the weapons shoot in the direction of their mounts and not of their owner, for example because the owner has died.</summary>
@@ -130,7 +143,10 @@ public sealed class WeaponLoader
             return;
         foreach (var wanted in MyWeapons)
         {
-            if (!WeaponDictionary.QueryObject(wanted.id) || WeaponBuilder.Build(WeaponDictionary.GetParam(wanted.id)!, wanted.pos, mountPoint, ownerShip, attackFactor) is not { } weapon)
+            if (!WeaponDictionary.QueryObject(wanted.id))
+                continue;
+            var row = WeaponDictionary.GetParam(wanted.id)!;
+            if (WeaponBuilder.Build(row, wanted.pos, mountPoint, ownerShip, attackFactor) is not { } weapon)
                 continue;
             weapon.isNeedReleaseBullet = releaseBulletsOnRelease;
             weaponList.Add(weapon);

@@ -16,8 +16,12 @@ public sealed partial class BattleBuffControl
     private static int InfinityDifficulty => ChallengeControl.I.GetInfinityLastDif();
 
     /// <summary>Lists the waves of the infinity mode that offer buffs to the player.</summary>
-    public void InitBattleBuffWaves() => StageDataManager.BattleBuffWaves.AddRange(InfinityWaveDictionary.GetParamList()
-        .Where(static wave => wave.overBuff.Length > 0 && wave.id / WavesOfDifficulty == InfinityDifficulty).Select(static wave => wave.id % WavesOfDifficulty));
+    public void InitBattleBuffWaves()
+    {
+        var waves = InfinityWaveDictionary.GetParamList()
+            .Where(static wave => wave.overBuff.Length > 0 && wave.id / WavesOfDifficulty == InfinityDifficulty);
+        StageDataManager.BattleBuffWaves.AddRange(waves.Select(static wave => wave.id % WavesOfDifficulty));
+    }
 
     /// <summary>Returns how many waves are left until the next offer of buffs, or -1 if no more offer comes.</summary>
     public int NextBuffLeft()
@@ -64,7 +68,8 @@ public sealed partial class BattleBuffControl
             return;
         SelectIds.Clear();
         var open = BattleBuffDictionary.GetParamList()
-            .Where(row => row.CheckType == 1 && row.BuffLevel == level && IsFor(row, InfinityDifficulty) && GetBattleBuffTimes(row.id) <= row.BuffCount && Holds(row)).ToList();
+            .Where(row => row.CheckType == 1 && row.BuffLevel == level && IsFor(row, InfinityDifficulty))
+            .Where(row => GetBattleBuffTimes(row.id) <= row.BuffCount && Holds(row)).ToList();
         var entries = new List<Utils_Random.RW>();
         foreach (var pair in wanted.Chunk(2))
         {
@@ -85,10 +90,12 @@ public sealed partial class BattleBuffControl
     private void Fill(List<BattleBuff> rows, int count)
     {
         var taken = GetTypes(SelectIds);
-        var entries = rows.Where(row => !taken.Contains(row.Type) && !(row.BuffType == 0 && SelectIds.Contains(row.id))).Select(static row => Weigh(row, row.Type)).ToList();
+        var fitting = rows.Where(row => !taken.Contains(row.Type) && !(row.BuffType == 0 && SelectIds.Contains(row.id)));
+        var entries = fitting.Select(static row => Weigh(row, row.Type)).ToList();
         SelectIds.AddRange(Utils_Random.GetRandomByWeight(entries, count, onePerType: true, keepPicked: false));
     }
 
     // Type 0 is left out, because buffs of Type 0 do not exclude each other.
-    private static HashSet<int> GetTypes(List<int> ids) => [.. ids.Select(static id => BattleBuffDictionary.GetParam(id)?.Type ?? 0).Where(static type => type != 0)];
+    private static HashSet<int> GetTypes(List<int> ids)
+        => [.. ids.Select(static id => BattleBuffDictionary.GetParam(id)?.Type ?? 0).Where(static type => type != 0)];
 }

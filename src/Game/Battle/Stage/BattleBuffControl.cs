@@ -49,7 +49,9 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         StageConstData.BFStage = true;
         buffNum = Utils_Mathf.StrToInt(values.ElementAtOrDefault(2));
         preset = ReadNumbers(values.ElementAtOrDefault(3) ?? "", ';');
-        (isInfinity, FreeType, showTrail) = (false, false, true);
+        isInfinity = false;
+        FreeType = false;
+        showTrail = true;
         key = Title + values.ElementAtOrDefault(0);
         ShowBox = values.ElementAtOrDefault(1) == "1";
     }
@@ -58,8 +60,12 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     public void SetInfinityBFData(string offer)
     {
         StageConstData.BFStage = true;
-        (buffNum, preset, infinityOffer) = (InfinityOfferSize, [], offer);
-        (isInfinity, FreeType, showTrail) = (true, true, false);
+        buffNum = InfinityOfferSize;
+        preset = [];
+        infinityOffer = offer;
+        isInfinity = true;
+        FreeType = true;
+        showTrail = false;
         key = Title + 0;
         ShowBox = true;
     }

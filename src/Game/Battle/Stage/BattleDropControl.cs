@@ -66,8 +66,11 @@ public sealed class BattleDropControl : RichControlBase<BattleDropControl>
         if (flyTarget == Vector3.Zero)
             flyTarget = FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.BattlePlayerStateUI>()?.GetCollectImgPos() ?? Vector3.Zero;
         foreach (var item in items)
+        {
+            var sprite = STRItemDictionary.GetParam(item.ID)?.Sprite ?? "";
             NewObjectPoolMgr.Instance.ImagePool.StartFly(
-                STRItemDictionary.GetParam(item.ID)?.Sprite ?? "", start, flyTarget, CountIcons(item.Num), flySeconds, leastX, mostX, leastY, mostY, scatterSeconds, k);
+                sprite, start, flyTarget, CountIcons(item.Num), flySeconds, leastX, mostX, leastY, mostY, scatterSeconds, k);
+        }
     }
 
     public void Clear() => droppedItems.Clear();

@@ -11,7 +11,10 @@ public sealed class BattleMusic : RichControlBase<BattleMusic>
 
     /// <summary>Returns all pieces of music that a battle of the stage may play, as rows of the sound table.</summary>
     public static IEnumerable<AudioData> PiecesOf(Stage stage)
-        => new[] { Opening, PieceOf(stage), stage.Vibe.Contains(BossBanner) ? Bosses : Opening }.Distinct().Select(AudioManager.Instance.GetAudioData).OfType<AudioData>();
+    {
+        int[] pieces = [Opening, PieceOf(stage), stage.Vibe.Contains(BossBanner) ? Bosses : Opening];
+        return pieces.Distinct().Select(AudioManager.Instance.GetAudioData).OfType<AudioData>();
+    }
 
     public override void DefaultListener()
     {

@@ -8,7 +8,10 @@ public static class BattleScreen
 
     /// <summary>Converts a point of the interface to a point of the battle, on the plane in which the ships fly.</summary>
     public static Vector3? ToBattle(Vector3 interfacePoint)
-        => Change(interfacePoint, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.BattleSceneCamera, distance: 0) is { } found ? found with { Z = 0 } : null;
+    {
+        var found = Change(interfacePoint, GlobalConstData.SceneCanvas?.Camera, GlobalConstData.BattleSceneCamera, distance: 0);
+        return found is { } point ? point with { Z = 0 } : null;
+    }
 
     private static Vector3? Change(Vector3 point, Camera? from, Camera? to, float distance)
         => from.IsAlive() && to.IsAlive() ? to.ScreenToWorld(from.WorldToScreen(point) with { Z = distance }) : null;

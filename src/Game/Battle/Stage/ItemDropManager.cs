@@ -16,14 +16,27 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
 
     /// <summary>The factor by which the gold of a battle is multiplied. It grows with the player's attributes, with the pilot, and with what the ship has gained in this battle.</summary>
     public static float GoldFactor
-        => (1 + (Thousandth * (PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus + (StageDataManager.RuntimePlayer?.GoldAddPlus.GetValueMax() ?? 0)))) * StageConstData.pilotUpFactor;
+    {
+        get
+        {
+            var playerBonus = PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus;
+            var shipBonus = StageDataManager.RuntimePlayer?.GoldAddPlus.GetValueMax() ?? 0;
+            return (1 + (Thousandth * (playerBonus + shipBonus))) * StageConstData.pilotUpFactor;
+        }
+    }
 
     /// <summary>Draws one item by weight. If no item has a weight, returns the first one.</summary>
     public static UserItemData CalWeight(ItemDropInfo[] drops)
     {
         var rest = Randomness.Shared.Range(0, drops.Sum(static drop => drop.Weight));
-        var drawn = Math.Max(0, Array.FindIndex(drops, drop => (rest -= drop.Weight) < 0));
-        return drawn < drops.Length ? new UserItemData(drops[drawn].ItemID, drops[drawn].ItemNum) : default;
+        foreach (var drop in drops)
+        {
+            rest -= drop.Weight;
+            if (rest < 0)
+                return new UserItemData(drop.ItemID, drop.ItemNum);
+        }
+
+        return drops is [var first, ..] ? new UserItemData(first.ItemID, first.ItemNum) : default;
     }
 
     /// <summary>Draws so many items by their weights; the same item can come several times.</summary>
@@ -33,7 +46,8 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     public void InitItemDropInfo(Stage stage)
     {
         var resources = MissionDictionary.GetParam(stage.id)?.resources ?? "";
-        (settlementDrops, falls) = (ItemDropHelper.Parse(resources), null);
+        settlementDrops = ItemDropHelper.Parse(resources);
+        falls = null;
         DropEffects.Clear();
         // Battles without rewards have no pickups with random buffs either.
         if (resources.Length > 0)
@@ -51,7 +65,11 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         for (var place = 0; place < settlementDrops.Length; place++)
         {
             var drop = settlementDrops[place];
-            var count = drop.Weight == Certain ? CountCertain(drop, rate) : rate == 1 && falls![place] ? drop.ItemNum : 0;
+            var count = 0;
+            if (drop.Weight == Certain)
+                count = CountCertain(drop, rate);
+            else if (rate == 1 && falls![place])
+                count = drop.ItemNum;
             if (count > 0)
                 items.Add(new UserItemData(drop.ItemID, count));
         }
@@ -67,7 +85,8 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     public void ClearData()
     {
         ClearBattleItemData();
-        (settlementDrops, falls) = ([], null);
+        settlementDrops = [];
+        falls = null;
         DropEffects.Clear();
     }
 

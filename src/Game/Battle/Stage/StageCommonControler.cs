@@ -65,7 +65,8 @@ public sealed class StageCommonControler : Component
         if (duration <= 0)
             StageConstData.TimeScale = target;
         else
-            Current.Change = Tween.To(target, duration, static () => StageConstData.TimeScale, static scale => StageConstData.TimeScale = scale).Ease(Easing.Linear).Unscaled();
+            Current.Change = Tween.To(target, duration, static () => StageConstData.TimeScale, static scale => StageConstData.TimeScale = scale)
+                .Ease(Easing.Linear).Unscaled();
     }
 
     protected override void OnCreated()

@@ -15,7 +15,9 @@ public sealed partial class StageDataManager
         Instance.battle = new Battle { LastStageID = stage?.id ?? 0, extraInfo = extraInfo ?? [], Level = level, LeastLevel = level };
         CloudSaveManager.Instance.SaveToCloud();
 
-        (StageConstData.C_Stage, StageConstData.AllShipIDs, StageConstData.AllWingmanIDs) = (stage, shipIDs, wingmanIDs);
+        StageConstData.C_Stage = stage;
+        StageConstData.AllShipIDs = shipIDs;
+        StageConstData.AllWingmanIDs = wingmanIDs;
         StageConstData.AllPilot = PilotControl.I.GetBattlePilot();
         SetShipData(shipIDs.FirstOrDefault(static id => id != 0));
         StageSingleControl.Instance.Stage_WingmanControl.InitCtr(wingmanIDs.FirstOrDefault());
@@ -23,7 +25,13 @@ public sealed partial class StageDataManager
         StageConstData.InitData(mode);
         StageConstData.UsedItems = itemIDs;
         var skills = GetSkillEffects(StageSingleControl.Instance.Stage_WingmanControl.GetCurrentWingmansBuff2ID());
-        StageConstData.AllEffectIDs = [.. skills, .. rules.GetControl().ShipEffects, .. ModeBuffDictionary.GetParam((int)mode)?.buffEffects ?? [], .. stage?.PlayerEffect ?? []];
+        StageConstData.AllEffectIDs =
+        [
+            .. skills,
+            .. rules.GetControl().ShipEffects,
+            .. ModeBuffDictionary.GetParam((int)mode)?.buffEffects ?? [],
+            .. stage?.PlayerEffect ?? [],
+        ];
         GlobalConstData.SetBattleStatus(BattleEnum.Home);
         GlobalConstData.SetBattleStatus(BattleEnum.ReadyBattle);
         GlobalConstData.IsPause = false;
@@ -37,7 +45,10 @@ public sealed partial class StageDataManager
         battle.EvaluateInfos = [];
         RuntimePlayer?.Clear();
         SetRunTimeShip(null);
-        (SourceShipID, PlayerShipID, LastShipID, isTrialShip) = (0, 0, 0, false);
+        SourceShipID = 0;
+        PlayerShipID = 0;
+        LastShipID = 0;
+        isTrialShip = false;
         GlobalConstData.IsPause = false;
         GlobalConstData.SetBattleStatus(BattleEnum.Home);
         ItemDropManager.Instance.ClearAllItem();

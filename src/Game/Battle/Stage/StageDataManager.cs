@@ -62,7 +62,12 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
         => (Instance.battle.Player, Instance.battle.PlayerTrans) = (ship, ship?.GetShipView().Transform);
 
     /// <summary>Returns the position of the player's ship, or a place far below the field when there is no living ship.</summary>
-    public static Vector3 GetPlayerPos() => RuntimePlayer is { } ship && !ship.IsDie() ? PlayerTrans.IsAlive() ? PlayerTrans.Position : ship.GetPos() : Nowhere;
+    public static Vector3 GetPlayerPos()
+    {
+        if (RuntimePlayer is not { } ship || ship.IsDie())
+            return Nowhere;
+        return PlayerTrans.IsAlive() ? PlayerTrans.Position : ship.GetPos();
+    }
 
     /// <summary>Shows a text that rises from the player's ship.</summary>
     /// <param name="scale">The size of the text; (-1, -1, -1) keeps that of the template.</param>

@@ -115,8 +115,10 @@ public partial class ShipControl : Component
         var point = normalControl ? touch.Position : -touch.Position;
         if (firstTouch || touch.Phase == TouchPhase.Began || touch.Finger != finger)
         {
-            (firstTouch, finger) = (false, touch.Finger);
-            (TargetPoint, LastInputPos) = (Transform.Position, point);
+            firstTouch = false;
+            finger = touch.Finger;
+            TargetPoint = Transform.Position;
+            LastInputPos = point;
         }
 
         if (Vector2.DistanceSquared(point, LastInputPos) >= SamePlace)
@@ -213,7 +215,9 @@ public partial class ShipControl : Component
             WasBlocked = true;
             var free = hit.Distance - clearance;
             // Between two obstacles, the ship stays where it is.
-            return free < 0 && Contacts.Ray(from, -direction, out _, -free, ObstacleLayerMask) ? start : start + (to > start ? free : -free);
+            if (free < 0 && Contacts.Ray(from, -direction, out _, -free, ObstacleLayerMask))
+                return start;
+            return to > start ? start + free : start - free;
         }
 
         return to;

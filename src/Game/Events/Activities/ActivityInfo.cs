@@ -68,13 +68,14 @@ public abstract class ActivityInfo
         {
             DetermineKey.Act_TimeCheck1 => (After(today, 0), After(today, 1)),
             DetermineKey.Act_TimeCheck2 => (Date(1), Date(2)),
-            DetermineKey.Act_TimeCheck3 => (After(today, 1, -DetermineInterpreter.DayOfWeek(today, Days(1))), After(today, 2, -DetermineInterpreter.DayOfWeek(today, Days(1)))),
+            DetermineKey.Act_TimeCheck3 => (After(today, 1, -DaysSinceSunday()), After(today, 2, -DaysSinceSunday())),
             DetermineKey.Act_TimeCheck4 => (After(firstOfMonth, 1, Days(0) - 1), After(firstOfMonth, 2, Days(0) - 1)),
             _ => (0, 0),
         };
 
-        string Value(int place) => place < time.values.Length ? time.values[place] : throw new FormatException($"its time lacks value {place + 1}");
+        string Value(int place) => place < time.values.Length ? time.values[place] : throw new FormatException($"value {place + 1} of its time is missing");
         int Days(int place) => Math.Clamp(int.Parse(Value(place), CultureInfo.InvariantCulture), -MostDays, MostDays);
+        int DaysSinceSunday() => DetermineInterpreter.DayOfWeek(today, before: Days(1));
         long After(DateTime date, int place, int days = 0) => date.AddDays(Days(place) + days).ToTimestampLong_Local();
         long Date(int place) => DateTime.Parse(Value(place), CultureInfo.InvariantCulture).ToTimestampLong_Local();
     }
@@ -103,7 +104,9 @@ public abstract class ActivityInfo
             return false;
         }
 
-        (Id, Config, ActivityType) = (activityId, row, row.ActType);
+        Id = activityId;
+        Config = row;
+        ActivityType = row.ActType;
         ParseActParam(row.ActParam);
         return true;
     }

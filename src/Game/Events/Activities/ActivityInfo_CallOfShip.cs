@@ -40,7 +40,10 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
             }
         }
 
-        (PackIds, DailyIds, ShopIds, UpstarIds) = (ReadIds(packs), ReadIds(missions), ReadIds(goods), ReadIds(raises));
+        PackIds = ReadIds(packs);
+        DailyIds = ReadIds(missions);
+        ShopIds = ReadIds(goods);
+        UpstarIds = ReadIds(raises);
     }
 
     public override void CheckJumpUp() { }
@@ -55,7 +58,12 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
     public override void ResetActive() => Calls.ResetAllAct();
 
     public override int CountRedDot()
-        => (Calls.CheckDailyMissionFinish() ? Calls.CountDailyMissions() : 0) + Calls.CountFreePacks() + (Calls.CheckShipUpstarMissionFinish(UpstarIds) ? Calls.CountShipGoals(UpstarIds) : 0);
+    {
+        var missions = Calls.CheckDailyMissionFinish() ? Calls.CountDailyMissions() : 0;
+        var packs = Calls.CountFreePacks();
+        var shipGoals = Calls.CheckShipUpstarMissionFinish(UpstarIds) ? Calls.CountShipGoals(UpstarIds) : 0;
+        return missions + packs + shipGoals;
+    }
 
     public void SortMissionIds()
     {

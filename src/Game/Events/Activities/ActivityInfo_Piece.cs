@@ -26,9 +26,12 @@ public sealed class ActivityInfo_Piece : ActivityInfo
     {
         if (ReadFields(text, 6) is not [var ship, var pack, var effect, var title, var missions, var purchases, ..])
             return;
-        (ShipId, ShipPackId) = (int.Parse(ship, CultureInfo.InvariantCulture), int.Parse(pack, CultureInfo.InvariantCulture));
-        (EffName, Title) = (effect, title);
-        (MissionIds, PurchaseIds) = (ReadIds(missions), ReadIds(purchases));
+        ShipId = int.Parse(ship, CultureInfo.InvariantCulture);
+        ShipPackId = int.Parse(pack, CultureInfo.InvariantCulture);
+        EffName = effect;
+        Title = title;
+        MissionIds = ReadIds(missions);
+        PurchaseIds = ReadIds(purchases);
     }
 
     public override void CheckJumpUp() => Progress.RegistPop(this);

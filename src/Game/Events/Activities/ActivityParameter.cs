@@ -26,7 +26,7 @@ internal sealed record ActivityParameter(List<int> Ids, bool IsWhole)
         }
 
         if (!isWhole)
-            Log.Error($"'{text}' of {Name} names events that can't be read; those that run go on.");
+            Log.Error($"The online parameter {Name} has event ids that can't be read, so no running event is ended: '{text}'");
         return new ActivityParameter(ids, isWhole);
     }
 

@@ -62,7 +62,9 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     /// <summary>The seconds until the event closes; 0 if it isn't running.</summary>
     public int GetLastTime(int activityId)
-        => GetTargetActivityInfo(activityId) is { } activity ? (int)Math.Clamp(activity.ActivityCloseTime - ServerControl.GetServerTimeLocal(), 0, int.MaxValue) : 0;
+        => GetTargetActivityInfo(activityId) is { } activity
+            ? (int)Math.Clamp(activity.ActivityCloseTime - ServerControl.GetServerTimeLocal(), 0, int.MaxValue)
+            : 0;
 
     /// <summary>How many running events have a button at home.</summary>
     public int GetActiveEnterShowCount() => GetEntries().Count();
@@ -137,14 +139,20 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     }
 
     private static List<int> GetStartedActivityIds()
-        => [.. ActivityMasterConfigDictionary.GetParamList().Select(static row => row.id).Where(static id => Countdowns.CheckCDExist(MyGlobalEventType.CD_ActClose_ + id))];
+        => [.. ActivityMasterConfigDictionary.GetParamList()
+            .Select(static row => row.id)
+            .Where(static id => Countdowns.CheckCDExist(MyGlobalEventType.CD_ActClose_ + id))];
 
     private static bool MayOpen(ActivityMasterConfig row)
         => DetermineInterpreter.Interpreter(row.ActTime, ship: null) && DetermineInterpreter.Interpreter(row.ActDetermine, all: true, ship: null);
 
     private static bool IsToMeet(ActivityInfo activity)
-        => (!Countdowns.CheckCDExist(MyGlobalEventType.CD_ActJump_ + activity.Id) && DetermineInterpreter.Interpreter(activity.Config.JumpDetermine, all: true, ship: null))
-            || (activity.Config.StartOpen && Progress.GetData(StrConst.ActivePopUp + activity.Id) == 0);
+    {
+        var isPaused = Countdowns.CheckCDExist(MyGlobalEventType.CD_ActJump_ + activity.Id);
+        if (!isPaused && DetermineInterpreter.Interpreter(activity.Config.JumpDetermine, all: true, ship: null))
+            return true;
+        return activity.Config.StartOpen && Progress.GetData(StrConst.ActivePopUp + activity.Id) == 0;
+    }
 
     private void CheckNet() => (netConnected, netCheckTimer) = (ServerControl.HasNet(), 0);
 
@@ -168,7 +176,8 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     private void Rebuild(int activityId)
     {
-        var (endTime, closeTime) = (Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_Act_ + activityId), Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_ActClose_ + activityId));
+        var endTime = Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_Act_ + activityId);
+        var closeTime = Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_ActClose_ + activityId);
         if (ActivityFactory.CreateActivity(ActivityMasterConfigDictionary.GetParam(activityId)!.ActType, activityId, endTime, closeTime) is { } activity)
             Add(activity);
     }
@@ -190,7 +199,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
                 continue;
             if (activity.ActivityCloseTime <= CountdownManager.UnitTime)
             {
-                Log.Error($"Event {id} isn't held, because by its ActTime it would be over already.");
+                Log.Error($"Event {id} isn't held, because its ActTime is already over.");
                 continue;
             }
 
@@ -206,8 +215,10 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     {
         Add(activity);
         Progress.AddData(StrConst.ActTime_ + activity.Id, 1);
-        Countdowns.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime, MyGlobalEventType.ActivityEnd, [$"{activity.Id}"]);
-        Countdowns.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activity.Id, activity.ActivityCloseTime, MyGlobalEventType.ActivityClose, [$"{activity.Id}"]);
+        Countdowns.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime,
+            MyGlobalEventType.ActivityEnd, [$"{activity.Id}"]);
+        Countdowns.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activity.Id, activity.ActivityCloseTime,
+            MyGlobalEventType.ActivityClose, [$"{activity.Id}"]);
         activity.ResetActive();
         RedDotCtr.I.NotifyAll(RedDotType.Event);
     }
@@ -227,11 +238,14 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         ClearActivity(activityId);
         RefreshTargetActivities();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
+        if (rest.Length == 0)
+            return;
+        var mail = EmailControl.I.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rest, ServerControl.GetServerTime(), DaysOfMail);
         // TryAddMail saves the game, so the rewards must already be marked as taken.
-        if (rest.Length > 0)
-            EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rest, ServerControl.GetServerTime(), DaysOfMail));
+        EmailControl.I.TryAddMail(mail);
     }
 
     private static void RegisterCommand() => DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
-        $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
+        $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  "
+        + $"OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
 }

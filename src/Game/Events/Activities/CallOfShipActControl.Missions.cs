@@ -23,8 +23,12 @@ public sealed partial class CallOfShipActControl
     public void FinishDailyMissions(IEnumerable<int> missionIds)
     {
         foreach (var id in missionIds)
-            if (GetDailyMissinState(id) == ShipGoals.Open && CallOfShipMissionDictionary.GetParam(id) is { } mission && DailyDataControl.I.GetDailyQuestCount(mission.Type) >= mission.DailyCount)
+        {
+            if (GetDailyMissinState(id) != ShipGoals.Open || CallOfShipMissionDictionary.GetParam(id) is not { } mission)
+                continue;
+            if (DailyDataControl.I.GetDailyQuestCount(mission.Type) >= mission.DailyCount)
                 SetDailyMissionState(id, ShipGoals.Reached);
+        }
     }
 
     /// <summary>Whether a daily mission is completed and its reward isn't taken.</summary>
@@ -80,7 +84,8 @@ public sealed partial class CallOfShipActControl
     /// <summary>Gives the reward of a goal, if the goal is reached and the reward isn't taken yet.</summary>
     public bool TryClaimMissionRewards(UpstarActMission mission) => ShipGoals.TryClaim(mission, ShipUpstarMissionState + mission.id);
 
-    public List<UserItemData> GetMissionRewardsList(int missionId) => TempDataManager.SplitRewards(UpstarActMissionDictionary.GetParam(missionId)?.Rewards ?? []);
+    public List<UserItemData> GetMissionRewardsList(int missionId)
+        => TempDataManager.SplitRewards(UpstarActMissionDictionary.GetParam(missionId)?.Rewards ?? []);
 
     /// <summary>Returns whether the player can take the reward of a goal. The ids are those of rows of <see cref="ShipUpstarAct"/>, which name the goals.</summary>
     public bool CheckShipUpstarMissionFinish(List<int> ids)

@@ -56,7 +56,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public long GetStartTime() => DateTools.GetZeroToday(ServerControl.GetServerTimeLocal());
 
     /// <summary>The running event in which this ship can be drawn; null if there is none.</summary>
-    public ActivityInfo_CallOfShip? GetActInfoByShipId(int shipId) => ActivityInfo_Call is { } activity && activity.callOfShipIds.Contains(shipId) ? activity : null;
+    public ActivityInfo_CallOfShip? GetActInfoByShipId(int shipId)
+        => ActivityInfo_Call is { } activity && activity.callOfShipIds.Contains(shipId) ? activity : null;
 
     public int GetPackCount(int packId) => Progress.GetData(COSPackCount + packId);
 
@@ -119,7 +120,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     public int GetShopItemBuyCount(int shopId) => Progress.GetData(COSShopBuyCount + shopId);
 
-    public bool CheckCanBuy(int shopId) => CallOfShipActShopDictionary.GetParam(shopId) is { } goods && (goods.LimitCount == 0 || GetShopItemBuyCount(shopId) < goods.LimitCount);
+    public bool CheckCanBuy(int shopId)
+        => CallOfShipActShopDictionary.GetParam(shopId) is { } goods && (goods.LimitCount == 0 || GetShopItemBuyCount(shopId) < goods.LimitCount);
 
     public void TryBuyItemFromShop(int shopId)
     {
@@ -137,7 +139,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <returns>The items; none if the player can't pay, and then nothing is taken.</returns>
     public List<UserItemData> TryAddBoxRewards(UniversalDrawType type, int count)
     {
-        if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnough(draw.PayId, count) || !Bag.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
+        if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnough(draw.PayId, count))
+            return [];
+        if (!Bag.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
             return [];
         var rewards = UniversalDrawControl.I.DrawRewards(type, count);
         if (rewards.Count == 0)
@@ -145,7 +149,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSBoxCount, count);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         TempDataManager.Instance.KeepFor<CallOfShipUI>();
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{Progress.GetData(nameof(PlayEvent.A_COSBoxCount))}", "", "", "", "");
+        var drawn = Progress.GetData(nameof(PlayEvent.A_COSBoxCount));
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{drawn}", "", "", "", "");
         return rewards;
     }
 

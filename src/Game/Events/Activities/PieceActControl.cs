@@ -33,7 +33,9 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     public bool CheckRewardsCanGet(ActivityInfo_Piece activity) => CountRewards(activity) > 0;
 
     public int CountRewards(ActivityInfo_Piece activity) => activity.MissionIds.Count(id =>
-        ActPieceMissionDictionary.GetParam(id) is { } mission && CheckMissionFinish(activity, mission) && GetMissionState(activity.Id, id) == ShipGoals.Reached);
+        ActPieceMissionDictionary.GetParam(id) is { } mission
+            && CheckMissionFinish(activity, mission)
+            && GetMissionState(activity.Id, id) == ShipGoals.Reached);
 
     /// <summary>Gives the reward of a goal, if the goal is reached and the reward isn't taken yet.</summary>
     public bool TryClaimMissionRewards(ActivityInfo_Piece activity, ActPieceMission mission)
@@ -49,7 +51,8 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         => [.. activity.MissionIds.Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>()
             .Where(mission => ShipGoals.TryMark(mission, KeyOfMission(activity.Id, mission.id))).SelectMany(static mission => mission.Rewards)];
 
-    public List<UserItemData> GetMissionRewardsList(int missionId) => TempDataManager.SplitRewards(ActPieceMissionDictionary.GetParam(missionId)?.Rewards ?? []);
+    public List<UserItemData> GetMissionRewardsList(int missionId)
+        => TempDataManager.SplitRewards(ActPieceMissionDictionary.GetParam(missionId)?.Rewards ?? []);
 
     /// <summary>Leads the player to the screen where the goal can be reached, or sells the ship to the player.</summary>
     public void MissionJump(ActPieceMission mission)
@@ -145,7 +148,9 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <summary>Gives the offer that the player has chosen last and has now paid for, and opens the next one.</summary>
     public void GiveBoughtPay()
     {
-        var (activityId, offer, next) = (Progress.GetData(StrConst.PieceActivePayId), Progress.GetData(StrConst.PieceActivePayMissionId), Progress.GetData(StrConst.PieceActivePayMissionUnlockIndex));
+        var activityId = Progress.GetData(StrConst.PieceActivePayId);
+        var offer = Progress.GetData(StrConst.PieceActivePayMissionId);
+        var next = Progress.GetData(StrConst.PieceActivePayMissionUnlockIndex);
         AddPayMission(activityId, offer);
         if (next - GetPayMissionIndex(activityId) == 1)
         {

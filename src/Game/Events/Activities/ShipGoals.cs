@@ -48,7 +48,11 @@ public static class ShipGoals
     /// <param name="screen">The number of the screen in <see cref="UIEnum"/>.</param>
     /// <param name="args">The arguments for screens other than the hangar.</param>
     public static void GoTo(ShipGoal goal, int screen, params object?[] args)
-        => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [(UIEnum)screen, .. (UIEnum)screen == UIEnum.ShipCustomUI ? [goal.Count.FirstOrDefault()] : args]);
+    {
+        if ((UIEnum)screen == UIEnum.ShipCustomUI)
+            args = [goal.Count.FirstOrDefault()];
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [(UIEnum)screen, .. args]);
+    }
 
     /// <summary>Sorts the ids: goals whose reward can be taken come first, those whose reward is taken come last.</summary>
     /// <returns>The same list.</returns>

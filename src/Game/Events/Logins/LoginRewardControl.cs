@@ -116,9 +116,11 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         if (FirstLoginTime == 0 || FirstLoginTime > DateTools.GetNowZero() + Day)
             FirstLoginTime = DateTools.GetNowZero();
         var countdowns = CountdownControl.I;
-        if (!countdowns.CheckCDExist(MyGlobalEventType.CD_LoginRewardRefreshTimer_New))
-            countdowns.RegisterCDData(MyGlobalEventType.CD_LoginRewardRefreshTimer_New, FirstLoginTime + Week + TurnOfDay, MyGlobalEventType.CD_LoginRewardRefreshTimer_New, [], Week);
-        if (!countdowns.CheckCDExist(MyGlobalEventType.CD_LoginRewardHasShow))
-            countdowns.RegisterCDData(MyGlobalEventType.CD_LoginRewardHasShow, DateTools.GetCurrentTotalSecond_Long(), MyGlobalEventType.CD_LoginRewardHasShow, [], Day);
+        var weekly = MyGlobalEventType.CD_LoginRewardRefreshTimer_New;
+        if (!countdowns.CheckCDExist(weekly))
+            countdowns.RegisterCDData(weekly, FirstLoginTime + Week + TurnOfDay, weekly, [], Week);
+        var daily = MyGlobalEventType.CD_LoginRewardHasShow;
+        if (!countdowns.CheckCDExist(daily))
+            countdowns.RegisterCDData(daily, DateTools.GetCurrentTotalSecond_Long(), daily, [], Day);
     }
 }

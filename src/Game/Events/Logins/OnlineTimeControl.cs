@@ -102,7 +102,8 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     {
         if (!HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false))
             return false;
-        return hasRewardsLeft = Count(RewardState.Taken) < Rewards.Count;
+        hasRewardsLeft = Count(RewardState.Taken) < Rewards.Count;
+        return hasRewardsLeft;
     }
 
     /// <summary>Whether the player can take a box now.</summary>

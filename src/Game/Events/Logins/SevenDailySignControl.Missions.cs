@@ -59,7 +59,9 @@ public sealed partial class SevenDailySignControl
     /// <summary>Leads the player to the screen where the mission can be completed.</summary>
     public void GoToMission(int id)
     {
-        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
+        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)
+            return;
+        if (JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
             return;
         if (HomeScreens.IsElsewhere(place.EnumCount))
             EasyFunction.TryCloseView<SevenDaySignUI>();

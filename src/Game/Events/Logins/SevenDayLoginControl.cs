@@ -83,8 +83,10 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     /// <summary>Lets the window open by itself at home once, after the player has won a stage that is named in the constants.</summary>
     public void CheckUIPopUp(int stageId)
     {
+        if (!ServerControl.HasNet() || !CheckRewardCanShow())
+            return;
         var key = StrConst.NewSevenLoginStage + stageId;
-        if (!ServerControl.HasNet() || !CheckRewardCanShow() || !ConfigMgr.Instance.constSettingConfig.SevenDayLoginStage.Contains(stageId) || Progress.GetData(key) != 0)
+        if (!ConfigMgr.Instance.constSettingConfig.SevenDayLoginStage.Contains(stageId) || Progress.GetData(key) != 0)
             return;
         Progress.SetData(key, 1);
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, LoginGift.Open, onHide: null, first: false, isOffer: true);

@@ -6,7 +6,8 @@ public sealed partial class PassCheckControl
     public OrderedDictionary<int, MedalMission> missionDic { get; } = [];
 
     /// <summary>The player's progress in the mission since the first day of the season.</summary>
-    public int GetCurMissionProgress(MedalMission mission) => PlayDataControl.I.GetData(mission.key) - Record.GetData(KeyOfMission(StrConst.MedalMissionInitProgress_, mission.id));
+    public int GetCurMissionProgress(MedalMission mission)
+        => PlayDataControl.I.GetData(mission.key) - Record.GetData(KeyOfMission(StrConst.MedalMissionInitProgress_, mission.id));
 
     public bool IsMissionGeted(int id) => Record.GetData(KeyOfMission(StrConst.MedalMissionState_, id)) == 1;
 

@@ -69,15 +69,22 @@ public sealed partial class PassCheckControl
 
     private static string KeyOfReward(int phase, int level) => $"{StrConst.MedalRwdState_}{phase}_{level}";
 
-    private static int[] RewardsOf(MedalReward row, bool isFree, bool isPaid) => [.. isFree ? row.rewardIDLst.Take(2) : [], .. isPaid ? row.advancedRewardLst.Take(2) : []];
+    private static int[] RewardsOf(MedalReward row, bool isFree, bool isPaid)
+    {
+        var free = isFree ? row.rewardIDLst.Take(2) : [];
+        var paid = isPaid ? row.advancedRewardLst.Take(2) : [];
+        return [.. free, .. paid];
+    }
 
     private void ClaimRest(int phase, List<UserItemData> rewards)
     {
-        var (reached, hasTrack) = (FindLevel(Record.GetData(StrConst.AllExp_ + phase)).Level, HasTrack(phase));
+        var reached = FindLevel(Record.GetData(StrConst.AllExp_ + phase)).Level;
+        var hasTrack = HasTrack(phase);
         for (var level = 1; level <= reached; level++)
         {
             var key = KeyOfReward(phase, level);
-            var (state, last) = (Record.GetData(key), hasTrack ? AllTaken : FreeTaken);
+            var state = Record.GetData(key);
+            var last = hasTrack ? AllTaken : FreeTaken;
             if (state >= last || MedalRewardDictionary.GetParam(GetLoop(phase) * FirstOfLoop + level) is not { } row)
                 continue;
             Record.SetData(key, last);
@@ -91,7 +98,10 @@ public sealed partial class PassCheckControl
         for (var level = 1; level <= GetMaxLevel(); level++)
             if (MedalRewardDictionary.Contain(GetMedelRewardID(level)))
                 rewardDic.Add(GetMedelRewardID(level), MedalRewardDictionary.GetParam(GetMedelRewardID(level))!);
-        advanceRwdLst = [.. rewardDic.Values.Where(static row => row.showWeight != 0).Select(static row => new ShowMedalRwd(row.showWeight, row.advancedRewardLst[0])).Order()];
+        advanceRwdLst = [.. rewardDic.Values
+            .Where(static row => row.showWeight != 0)
+            .Select(static row => new ShowMedalRwd(row.showWeight, row.advancedRewardLst[0]))
+            .Order()];
     }
 
     /// <summary>An item that is shown as a highlight of the pass's paid track.</summary>

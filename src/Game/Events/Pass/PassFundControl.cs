@@ -20,7 +20,10 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     /// <summary>The rows of the fund. The id of a row is its position in the list, from 1 on.</summary>
     public static IReadOnlyList<PassFund> funds => PassFundDictionary.GetParamList();
 
-    private static IEnumerable<(int Row, int Track)> Rewards => from row in Enumerable.Range(1, funds.Count) from track in (int[])[Free, M, L] select (row, track);
+    private static IEnumerable<(int Row, int Track)> Rewards
+        => from row in Enumerable.Range(1, funds.Count)
+           from track in (int[])[Free, M, L]
+           select (row, track);
 
     /// <summary>The product that opens a paid track.</summary>
     public static int GetProduct(int track) => PassCheckControl.TrackProduct + track - Free;
@@ -93,7 +96,7 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     {
         if (funds[row - 1].rewards.Length == ValuesOfRow)
             return true;
-        Log.Error($"奖励数量配置错误: row {row} of the pass fund needs {ValuesOfRow} numbers, and pays nothing.");
+        Log.Error($"奖励数量配置错误: row {row} of the pass fund pays nothing, because it should have {ValuesOfRow} numbers.");
         return false;
     }
 }

@@ -33,14 +33,21 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     public static TaskState GetState(GameHistory goal) => (TaskState)Progress.GetData(StrConst.GameHistoryState + goal.id);
 
     /// <summary>The ids of all goals. Those with a reward to take come first, those whose reward is taken last.</summary>
-    public List<int> GetAllHistory() => [.. Goals.OrderBy(static goal => GetState(goal) switch { TaskState.Reached => 0, TaskState.Taken => 2, _ => 1 }).Select(static goal => goal.id)];
+    public List<int> GetAllHistory()
+        => [.. Goals
+            .OrderBy(static goal => GetState(goal) switch { TaskState.Reached => 0, TaskState.Taken => 2, _ => 1 })
+            .Select(static goal => goal.id)];
 
     /// <summary>The ids of the goals whose reward can be taken.</summary>
     public List<int> GetAllEnableHistory() => [.. Goals.Where(static goal => GetState(goal) == TaskState.Reached).Select(static goal => goal.id)];
 
     /// <summary>The next goal for the player; 0 if the rewards of all goals are taken.</summary>
     public int GetLatestHistory()
-        => (Goals.Find(static goal => goal.IfShow != 0 && GetState(goal) != TaskState.Taken) ?? Goals.FindLast(static goal => goal.IfShow == 0 && GetState(goal) != TaskState.Taken))?.id ?? 0;
+    {
+        var next = Goals.Find(static goal => goal.IfShow != 0 && GetState(goal) != TaskState.Taken)
+            ?? Goals.FindLast(static goal => goal.IfShow == 0 && GetState(goal) != TaskState.Taken);
+        return next?.id ?? 0;
+    }
 
     /// <summary>Marks goals as taken; the caller gives their rewards.</summary>
     /// <returns>The rewards of these goals, added up by item.</returns>
@@ -73,9 +80,10 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     public static string TellGoals(string detail)
     {
         GameHistory[] reached = [.. Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}"))];
-        return reached.Length > MostNamed
-            ? LangText.GetFormat("UniversalReward_Stories", reached.Length)
-            : LangText.GetFormat("UniversalReward_Story", string.Join(" · ", reached.Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress))));
+        if (reached.Length > MostNamed)
+            return LangText.GetFormat("UniversalReward_Stories", reached.Length);
+        var names = reached.Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress));
+        return LangText.GetFormat("UniversalReward_Story", string.Join(" · ", names));
     }
 
     private static void ResetGameHistory()

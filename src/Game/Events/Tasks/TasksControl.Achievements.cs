@@ -10,7 +10,11 @@ public sealed partial class TasksControl
     public List<int> GetAchievementDetail() => [.. NextLevels().OrderBy(static level => OrderOf(GetAchievementState(level))).Select(static level => level.id)];
 
     public static TaskState GetAchievementState(Achievement level)
-        => TakenLevel(level) >= level.level ? TaskState.Taken : Progress.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
+    {
+        if (TakenLevel(level) >= level.level)
+            return TaskState.Taken;
+        return Progress.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
+    }
 
     public bool CheckAchievementRedDot() => CountReachedAchievements() > 0;
 
@@ -50,7 +54,8 @@ public sealed partial class TasksControl
         {
             if (shown?.MainID == level.MainID || (level.nextLvId != LastLevel && TakenLevel(level) >= level.level))
                 continue;
-            yield return shown = level;
+            shown = level;
+            yield return level;
         }
     }
 

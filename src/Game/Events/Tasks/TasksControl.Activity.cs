@@ -21,17 +21,26 @@ public sealed partial class TasksControl
     }
 
     public static TaskState GetBoxState(ActivityLevel box)
-        => ActivityPoints < box.activity ? TaskState.Open : Today.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Taken : TaskState.Reached;
+    {
+        if (ActivityPoints < box.activity)
+            return TaskState.Open;
+        return Today.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Taken : TaskState.Reached;
+    }
 
     /// <summary>How many boxes can be taken. The wheel counts as well while it can be turned.</summary>
-    public int CountOpenBoxes() => GetActivityLevelDetail().Count(static id => ActivityLevelDictionary.Contain(id) && GetBoxState(ActivityLevelDictionary.GetParam(id)!) == TaskState.Reached);
+    public int CountOpenBoxes() => FindBoxesToTake().Count();
 
     /// <summary>Returns the boxes that the player can take. The wheel isn't among them, although its place counts as a box to take until the player has used the last turn.</summary>
-    public List<ActivityLevel> GetReachedBoxes()
-        => [.. GetActivityLevelDetail().Where(ActivityLevelDictionary.Contain).Select(static id => ActivityLevelDictionary.GetParam(id)!).Where(static box => box.boxKey != PlaceOfWheel && GetBoxState(box) == TaskState.Reached)];
+    public List<ActivityLevel> GetReachedBoxes() => [.. FindBoxesToTake().Where(static box => box.boxKey != PlaceOfWheel)];
 
     /// <summary>Gives the contents of a box, if it can be taken.</summary>
     public void ObtainBox(ActivityLevel box) => ObtainBoxes(GetReachedBoxes().FindAll(reached => reached.id == box.id));
+
+    private IEnumerable<ActivityLevel> FindBoxesToTake()
+        => GetActivityLevelDetail()
+            .Where(ActivityLevelDictionary.Contain)
+            .Select(static id => ActivityLevelDictionary.GetParam(id)!)
+            .Where(static box => GetBoxState(box) == TaskState.Reached);
 
     private void ObtainBoxes(List<ActivityLevel> boxes)
     {

@@ -50,6 +50,13 @@ public sealed partial class TasksControl
         if (all <= 0)
             return null;
         var rest = RandomHelper.Random(1, all);
-        return prizes.FindIndex(prize => (rest -= prize.RWeight) <= 0);
+        var place = 0;
+        while (rest > prizes[place].RWeight)
+        {
+            rest -= prizes[place].RWeight;
+            place++;
+        }
+
+        return place;
     }
 }

@@ -28,15 +28,21 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     }
 
     /// <summary>The ids of today's tasks. Those with a reward to take come first, those whose reward is taken last.</summary>
-    public List<int> GetDailyQuestDetail() => [.. EnabledQuests().OrderBy(static quest => OrderOf(GetQuestState(quest))).ThenByDescending(static quest => quest.weight).Select(static quest => quest.id)];
+    public List<int> GetDailyQuestDetail()
+        => [.. EnabledQuests()
+            .OrderBy(static quest => OrderOf(GetQuestState(quest)))
+            .ThenByDescending(static quest => quest.weight)
+            .Select(static quest => quest.id)];
 
     public static TaskState GetQuestState(DailyQuest quest)
     {
         var saved = Today.GetData(StrConst.DailyQuestStatePrefix + quest.key);
-        return quest.type == TakesTime ? (TaskState)saved
-            : saved != 0 ? TaskState.Taken
-            : quest.type == CountsPlay && Today.GetDailyQuestCount(quest.key) >= quest.progress ? TaskState.Reached
-            : TaskState.Open;
+        if (quest.type == TakesTime)
+            return (TaskState)saved;
+        if (saved != 0)
+            return TaskState.Taken;
+        var isReached = quest.type == CountsPlay && Today.GetDailyQuestCount(quest.key) >= quest.progress;
+        return isReached ? TaskState.Reached : TaskState.Open;
     }
 
     /// <summary>The completed tasks whose reward can be taken.</summary>
@@ -70,9 +76,10 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         if (quest.type != TakesTime || GetQuestState(quest) != TaskState.Open)
             return;
         SetState(quest, TaskState.Running);
+        var countdown = CountdownOf(quest);
         // A countdown of this task that was started yesterday and still runs isn't started again.
-        if (!CountdownControl.I.CheckCDExist(CountdownOf(quest)))
-            CountdownControl.I.RegisterCDData(CountdownOf(quest), CountdownManager.UnitTime + quest.time, MyGlobalEventType.CD_CutdownDailyTasksOver, [quest.key]);
+        if (!CountdownControl.I.CheckCDExist(countdown))
+            CountdownControl.I.RegisterCDData(countdown, CountdownManager.UnitTime + quest.time, MyGlobalEventType.CD_CutdownDailyTasksOver, [quest.key]);
         RefreshTasksUI();
     }
 
@@ -136,7 +143,8 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         if (quest.type == TakesTime)
             foreach (var next in quest.follow.Select(DailyQuestDictionary.GetParam).OfType<DailyQuest>())
                 Today.SetData(StrConst.DailyQuestUnlockPrefix + next.key, UnlockedByAnother);
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.DailyTask, "", $"{quest.id}", $"{before}", $"{ActivityPoints}", "");
+        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.DailyTask,
+            "", $"{quest.id}", $"{before}", $"{ActivityPoints}", "");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyTaskObtain, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.D_ActivityLevelData, ActivityPoints);
     }

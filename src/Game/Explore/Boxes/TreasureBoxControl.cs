@@ -52,7 +52,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
                 continue;
             }
 
-            Log.Error($"The place {trench} has the treasure box {box}, which is in no table; it is empty now.");
+            Log.Error($"The game removed the treasure box {box} from place {trench}, because no table has this box.");
             Clear(trench);
         }
     }
@@ -61,7 +61,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
     /// <summary>The box in this place; null if there is none.</summary>
     public ExploreBox? GetBoxDetail(int trench)
-        => GetBoxState(trench) >= TreasureBoxState.Opening && Progress.GetData(StrConst.ExploreBoxid + trench) is var box && ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
+    {
+        if (GetBoxState(trench) < TreasureBoxState.Opening)
+            return null;
+        var box = Progress.GetData(StrConst.ExploreBoxid + trench);
+        return ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
+    }
 
     /// <summary>Whether any box is open, so that its contents can be taken.</summary>
     public bool CheckBoxClaim() => CountBoxes(TreasureBoxState.Ready) > 0;
@@ -69,7 +74,9 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     public int CountBoxes(TreasureBoxState state) => Enumerable.Range(0, TrenchCount).Count(trench => GetBoxState(trench) == state);
 
     /// <summary>Whether the player has a box in the bag, and a free place for it.</summary>
-    public bool CanAddBox() => FindTrench(TreasureBoxState.Empty) != NoTrench && Enumerable.Range(1, LastGrade).Any(static grade => UserItemControl.I.GetItemNum(ItemOf(grade)) > 0);
+    public bool CanAddBox()
+        => FindTrench(TreasureBoxState.Empty) != NoTrench
+            && Enumerable.Range(1, LastGrade).Any(static grade => UserItemControl.I.GetItemNum(ItemOf(grade)) > 0);
 
     /// <summary>Puts a box into the first place that is free. The caller takes the item from the bag.</summary>
     /// <returns>The place, or <see cref="NoTrench"/>.</returns>
@@ -141,7 +148,8 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         RefreshScreen();
     }
 
-    private static List<UserItemData> GetRewardDetail(ExploreBox box) => [.. box.poolids.Select(UserItemControl.I.DropPoolManager.GetSinglePoolItem).Where(static item => item.ID > 0)];
+    private static List<UserItemData> GetRewardDetail(ExploreBox box)
+        => [.. box.poolids.Select(UserItemControl.I.DropPoolManager.GetSinglePoolItem).Where(static item => item.ID > 0)];
 
     private static void SetState(int trench, TreasureBoxState state) => Progress.SetData(StrConst.ExploreBoxState + trench, (int)state);
 

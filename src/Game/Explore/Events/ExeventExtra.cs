@@ -27,11 +27,15 @@ public static class ExeventExtra
     {
         if (int.TryParse(row.extrainfo.ElementAtOrDefault(place), CultureInfo.InvariantCulture, out var number))
             return number;
-        Log.Error($"The event {row.id} has no number at place {place} of its {nameof(ExEvent.extrainfo)}, which counts as 0.");
+        Log.Error($"The event {row.id} has no number at place {place} of its {nameof(ExEvent.extrainfo)}, so the game uses 0.");
         return 0;
     }
 
     /// <summary>Draws one item from each drop pool that <see cref="ExEvent.extrainfo"/> names, beginning at that place.</summary>
     public static UserItemData[] DrawItems(ExEvent row, int first)
-        => [.. UserItemControl.I.DropPoolManager.GetMultPoolItem([.. Enumerable.Range(first, Math.Max(0, row.extrainfo.Length - first)).Select(place => GetInt(row, place))]).Where(static item => item.ID > 0)];
+    {
+        var places = Enumerable.Range(first, Math.Max(0, row.extrainfo.Length - first));
+        int[] pools = [.. places.Select(place => GetInt(row, place))];
+        return [.. UserItemControl.I.DropPoolManager.GetMultPoolItem(pools).Where(static item => item.ID > 0)];
+    }
 }

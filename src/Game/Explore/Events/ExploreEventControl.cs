@@ -10,8 +10,9 @@ public sealed class ExploreEventControl
 
     public static bool CheckChapterLimit(ExEvent row, int chapter) => row.Limit_Chapters.Length == 0 || row.Limit_Chapters.Contains(chapter);
 
-    /// <param name="progress">In percent; both limits belong to the range.</param>
-    public static bool CheckProgressLimit(ExEvent row, int progress) => row.Limit_Progress is not [var least, var most, ..] || (least <= progress && progress <= most);
+    /// <param name="progress">The player's progress on the voyage, in percent.</param>
+    public static bool CheckProgressLimit(ExEvent row, int progress)
+        => row.Limit_Progress is not [var least, var most, ..] || (least <= progress && progress <= most);
 
     /// <summary>Whether the event can happen on the present voyage, with the player's progress there.</summary>
     public static bool EventCanUseNow(ExEvent row) => CheckChapterLimit(row, Data.ExChapterID) && CheckProgressLimit(row, Data.GetProgress(Data.ExChapterID));

@@ -23,7 +23,7 @@ public static class ExploreEventInterpreter
         }
         catch (Exception failure) when (failure is FormatException or OverflowException)
         {
-            Log.Error($"The event {row.id} passes over the action {action.Key} with '{string.Join(", ", action.values)}': {failure.Message}");
+            Log.Error($"The event {row.id} skips the action {action.Key} with '{string.Join(", ", action.values)}': {failure.Message}");
         }
     }
 

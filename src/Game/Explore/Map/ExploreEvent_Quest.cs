@@ -41,7 +41,8 @@ public sealed class ExploreEvent_Quest
         foreach (var task in Placed)
         {
             Waiting.RemoveOnGoingReward(task.newEventId);
-            (task.mapPointId, task.originalEventId) = (0, 0);
+            task.mapPointId = 0;
+            task.originalEventId = 0;
         }
     }
 
@@ -66,9 +67,12 @@ public sealed class ExploreEvent_Quest
 
     /// <summary>Returns the event of the first task on the map for which the player has to collect something.</summary>
     public ExEvent? GetTaskEvent()
-        => Placed.Select(static task => Map.FindPointById(task.mapPointId)).OfType<MapPoint>().Select(static point => ExEventDictionary.GetParam(point.eventID)).FirstOrDefault(static row => row is not null && IsTaskEvent(row));
+        => Placed.Select(static task => Map.FindPointById(task.mapPointId)).OfType<MapPoint>()
+            .Select(static point => ExEventDictionary.GetParam(point.eventID)).OfType<ExEvent>()
+            .FirstOrDefault(IsTaskEvent);
 
-    public MapPoint? GetMapPointByEventId(int eventId) => Placed.FirstOrDefault(task => task.newEventId == eventId) is { } task ? Map.FindPointById(task.mapPointId) : null;
+    public MapPoint? GetMapPointByEventId(int eventId)
+        => Placed.FirstOrDefault(task => task.newEventId == eventId) is { } task ? Map.FindPointById(task.mapPointId) : null;
 
     /// <summary>Places all tasks on the map, as far as there are points for them, and stores the rewards of the placed ones.</summary>
     public void DistributeAllEvent()
@@ -77,7 +81,8 @@ public sealed class ExploreEvent_Quest
         foreach (var task in tasks)
             if (FindPlace(task.min, task.max) is { } point)
             {
-                (task.mapPointId, task.originalEventId) = (point.id, point.eventID);
+                task.mapPointId = point.id;
+                task.originalEventId = point.eventID;
                 Take(point, task.newEventId);
                 KeepReward(task);
             }
@@ -118,9 +123,10 @@ public sealed class ExploreEvent_Quest
     {
         if (task.Event is not { } row)
             return;
+        var firstPool = IsTaskEvent(row) ? CollectEventUI.FirstPool : ErrandEventUI.FirstPool;
         UserItemData[] items = task.rewards.Count > 0
             ? [.. task.rewards.Chunk(2).Select(static pair => new UserItemData(pair[0], pair[1]))]
-            : ExeventExtra.DrawItems(row, IsTaskEvent(row) ? CollectEventUI.FirstPool : ErrandEventUI.FirstPool);
+            : ExeventExtra.DrawItems(row, firstPool);
         if (Waiting.SetOnGoingReward(items) is >= 0 and var slot)
             Waiting.AddOnGoingReward(row.id, slot, TypeOf(row));
     }

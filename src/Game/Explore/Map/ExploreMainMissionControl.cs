@@ -50,7 +50,9 @@ public sealed class ExploreMainMissionControl
     private void GoTo(int id)
     {
         mission = id > 0 ? ExMainMissionDictionary.GetParam(id) : null;
-        if (mission is not null && ExploreSystemControl.MapCtrl.FindPointByEventId(mission.ExEventID).Count == 0 && ExEventDictionary.GetParam(mission.ExEventID) is { } row)
+        if (mission is null || ExploreSystemControl.MapCtrl.FindPointByEventId(mission.ExEventID).Count > 0)
+            return;
+        if (ExEventDictionary.GetParam(mission.ExEventID) is { } row)
             ExploreSystemControl.EventAllocCtrl.AllocMissionsEvent(row.groupID, row.id);
     }
 }

@@ -27,8 +27,10 @@ public sealed class ExploreMap
         var last = columns - 1;
         var start = new MapPoint(0, 0, PointState.completed, (int)MapPointType.Normal, xRange[0], 0);
         map.AddPoint(start);
+        var columnDistance = (xRange[1] - xRange[0]) / last;
+        var rowDistance = (yRange[1] - yRange[0]) / (mostRows - 1);
         for (var col = 1; col < last; col++)
-            AddColumn(map, col, xRange[0] + (col * ((xRange[1] - xRange[0]) / last)), (yRange[1] - yRange[0]) / (mostRows - 1), RandomHelper.Random(LeastRows, mostRows));
+            AddColumn(map, col, xRange[0] + (col * columnDistance), rowDistance, RandomHelper.Random(LeastRows, mostRows));
         List<MapPoint> free = [.. map.AllPoints.Skip(1)];
         map.AddPoint(new MapPoint(last, 0, PointState.unLock, (int)MapPointType.Refresh, xRange[1], 0));
         for (var col = 0; col < last; col++)

@@ -62,7 +62,9 @@ public sealed class ExploreMapControl
     public List<MapPoint> FindFarWayPoints(out int farthest)
     {
         var refresh = FindRefreshPoint();
-        var visited = MapData.Points.Values.TakeWhile(column => column.mapPoints.Exists(point => point != refresh && point.state is PointState.repeatable or PointState.completed)).LastOrDefault();
+        var visited = MapData.Points.Values
+            .TakeWhile(column => column.mapPoints.Exists(point => point != refresh && point.state is PointState.repeatable or PointState.completed))
+            .LastOrDefault();
         farthest = visited?.Col ?? -1;
         return visited?.mapPoints.FindAll(static point => point.state == PointState.completed) ?? [];
     }
@@ -99,12 +101,14 @@ public sealed class ExploreMapControl
     /// <param name="group">The group to which their events must belong; null for any.</param>
     public List<MapPoint> RandomPointLimit(ExEventGroup? group, PointState state, int count)
     {
-        var ahead = MapData.AllPoints.Where(point => point.col > CurrentPoint?.col && point.state == state && IsFree(point) && (group is null || IsOf(group, point)));
-        return [.. Utils_Random.ShuffleList([.. ahead]).Take(count)];
+        var ahead = MapData.AllPoints.Where(point => point.col > CurrentPoint?.col && point.state == state && IsFree(point));
+        var fitting = group is null ? ahead : ahead.Where(point => IsOf(group, point));
+        return [.. Utils_Random.ShuffleList([.. fitting]).Take(count)];
     }
 
     /// <summary>All points that are out of reach and have an event of this group.</summary>
-    public List<MapPoint> CheckMissionExistNum(ExEventGroup group) => [.. MapData.AllPoints.Where(point => point.state == PointState.Locked && IsOf(group, point))];
+    public List<MapPoint> CheckMissionExistNum(ExEventGroup group)
+        => [.. MapData.AllPoints.Where(point => point.state == PointState.Locked && IsOf(group, point))];
 
     /// <summary>Different points at which missions can be placed: if possible, points that are out of reach and have an event of this group; otherwise any free points.</summary>
     public List<MapPoint> FindMissionPoints(ExEventGroup group, int count)

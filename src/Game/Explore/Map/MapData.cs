@@ -44,7 +44,11 @@ public sealed class MapData
     public void AddPoint(MapPoint point)
     {
         if (!columns.TryGetValue(point.col, out var column))
-            columns.Add(point.col, column = new MapPointGroup(point.col, UsualRows));
+        {
+            column = new MapPointGroup(point.col, UsualRows);
+            columns.Add(point.col, column);
+        }
+
         column.AddPoint(point);
     }
 
@@ -68,7 +72,8 @@ public sealed class MapData
     {
         Current = CurrentId,
         Points = [.. AllPoints.Select(static point => string.Join(Separator, point.id, (int)point.state, point.eventID, (int)point.pos.X, (int)point.pos.Y))],
-        Lines = [.. Lines.Where(static line => line.End is not null).SelectMany(static line => new[] { line.Start.col, line.Start.row, line.End!.col, line.End.row })],
+        Lines = [.. Lines.Where(static line => line.End is not null)
+            .SelectMany(static line => new[] { line.Start.col, line.Start.row, line.End!.col, line.End.row })],
     };
 
     private MapPointGroup? FindColumn(int col)

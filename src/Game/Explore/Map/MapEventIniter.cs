@@ -15,7 +15,8 @@ public sealed class MapEventIniter
     public MapEventIniter(List<MapPoint> points)
     {
         var chapter = ExploreSystemControl.DataFacade.ExChapterID;
-        events = ExEventDictionary.GetParamList().FindAll(row => row is { Weight: > 0, RepeatType: not 1 } && ExploreEventControl.CheckChapterLimit(row, chapter));
+        events = ExEventDictionary.GetParamList()
+            .FindAll(row => row is { Weight: > 0, RepeatType: not 1 } && ExploreEventControl.CheckChapterLimit(row, chapter));
         free = Utils_Random.ShuffleList(points);
         Note();
         foreach (var group in SingleGroups)
@@ -28,18 +29,20 @@ public sealed class MapEventIniter
     {
         var candidates = events.FindAll(row => row.groupID == group);
         var count = 0;
-        for (; count < most && free.Count > 0 && WeightedEvents.Draw(candidates) is { } row; count++)
+        while (count < most && free.Count > 0 && WeightedEvents.Draw(candidates) is { } row)
         {
             free[^1].eventID = row.id;
             free.RemoveAt(free.Count - 1);
             candidates.Remove(row);
+            count++;
         }
 
         dealt[group] = count;
     }
 
     private void Note() => Utils_Log.ExploreLog(
-        $"剩余点数{free.Count}--对话{Count(ExEventGroup.Talk)}--物品{Count(ExEventGroup.Item)}--商店{Count(ExEventGroup.Shop)}--走私{Count(ExEventGroup.Smuggle)}--战斗{Count(ExEventGroup.Battle)}");
+        $"剩余点数{free.Count}--对话{Count(ExEventGroup.Talk)}--物品{Count(ExEventGroup.Item)}"
+        + $"--商店{Count(ExEventGroup.Shop)}--走私{Count(ExEventGroup.Smuggle)}--战斗{Count(ExEventGroup.Battle)}");
 
     private int Count(ExEventGroup group) => dealt.GetValueOrDefault(group);
 }

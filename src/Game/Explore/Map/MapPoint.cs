@@ -22,7 +22,14 @@ public sealed class MapPoint
     public PointState state;
 
     public MapPoint(int col, int row, PointState state, int eventID, float x, float y)
-        => (id, this.col, this.row, this.state, this.eventID, pos) = ((col * MostRows) + row, col, row, state, eventID, new Vector2(x, y));
+    {
+        id = (col * MostRows) + row;
+        this.col = col;
+        this.row = row;
+        this.state = state;
+        this.eventID = eventID;
+        pos = new Vector2(x, y);
+    }
 
     public MapPoint(int id, PointState state, int eventID, float x, float y) : this(ColumnOf(id), id % MostRows, state, eventID, x, y) { }
 

@@ -37,7 +37,12 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         DebugCostomControl.AddFunction("重置单个新手引导", static group => SetState(TypedText.ReadRow(group, GuideGroupDictionary.Contain), 0));
     }
 
-    public override void InitAfterLogin() => (currentGroup, next, isWelcomed) = (0, null, false);
+    public override void InitAfterLogin()
+    {
+        currentGroup = 0;
+        next = null;
+        isWelcomed = false;
+    }
 
     /// <summary>Starts a guide if its conditions are met. Also returns true if the guide has to wait for a window or another guide.</summary>
     public bool TryOpen(int group)
@@ -95,7 +100,11 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     // A player who has already done what a guide shows doesn't need that guide.
     private static bool IsKnown(int group)
-        => GetState(group) == Seen || GuideGroupDictionary.GetParam(group) is { } guide && Array.Exists(guide.Done, static counter => PlayDataControl.I.GetData(counter) > 0);
+    {
+        if (GetState(group) == Seen)
+            return true;
+        return GuideGroupDictionary.GetParam(group) is { } guide && Array.Exists(guide.Done, static counter => PlayDataControl.I.GetData(counter) > 0);
+    }
 
     private static bool IsLit(GuideGroup guide)
         => guide.RedDot == RedDotType.None || RedDotCtr.I.Check(guide.RedDot, guide.RedDotID > 0 ? new RDT_Args_ID(guide.RedDotID) : null);

@@ -52,7 +52,15 @@ public sealed partial class EmailControl
     private static void DebugAddTestMail()
     {
         var now = ServerControl.GetServerTime();
-        I.TryAddMail(new MailData { id = now, title = "test1", body = "body", timeCreated = now * Thousand, timeExpired = (now + SecondsOfDay) * Thousand, local = 1 });
+        I.TryAddMail(new MailData
+        {
+            id = now,
+            title = "test1",
+            body = "body",
+            timeCreated = now * Thousand,
+            timeExpired = (now + SecondsOfDay) * Thousand,
+            local = 1,
+        });
     }
 
     private static MailData Write(long id, string titleKey, string bodyKey, IReadOnlyList<int> rewards, long time, int days)

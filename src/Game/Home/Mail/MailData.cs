@@ -47,12 +47,17 @@ public sealed class MailData
 
     public MailData(PbMailEntity told)
     {
-        (id, form, title, body) = (told.Id, told.Form, told.Title, told.Body);
+        id = told.Id;
+        form = told.Form;
+        title = told.Title;
+        body = told.Body;
         // Damaged entries aren't stored; otherwise they would be logged again each time the mail is read.
         attachment = EmailControl.GetItemString(RewardText.Read(told.Attachment, EmailControl.Separator, $"Mail {id}"));
-        (timeCreated, timeExpired) = (told.TimeCreated, told.TimeExpired);
+        timeCreated = told.TimeCreated;
+        timeExpired = told.TimeExpired;
         state = told.State != (int)PbMailState.MsNone ? 1 : 0;
-        claim_state = attachment.Length == 0 ? 0 : told.State >= (int)PbMailState.MsClaim ? IsTaken : Waits;
+        if (attachment.Length > 0)
+            claim_state = told.State >= (int)PbMailState.MsClaim ? IsTaken : Waits;
     }
 
     /// <summary>Returns the title or body of a mail in the player's language.</summary>
@@ -61,8 +66,15 @@ public sealed class MailData
     /// <summary>Copies the data of another record of the same mail. A mail that was read, taken or deleted stays so.</summary>
     public void CloneEmail(MailData other)
     {
-        (id, form, title, body, attachment) = (other.id, other.form, other.title, other.body, other.attachment);
-        (timeCreated, timeExpired, local, isAD) = (other.timeCreated, other.timeExpired, other.local, other.isAD);
+        id = other.id;
+        form = other.form;
+        title = other.title;
+        body = other.body;
+        attachment = other.attachment;
+        timeCreated = other.timeCreated;
+        timeExpired = other.timeExpired;
+        local = other.local;
+        isAD = other.isAD;
         state = Math.Max(state, other.state);
         claim_state = attachment.Length == 0 ? 0 : Math.Max(claim_state, other.claim_state);
         deleted = Math.Max(deleted, other.deleted);

@@ -76,7 +76,9 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <summary>To be called when the player has arrived at home. From now on, windows with rewards may open; all others wait for <see cref="StartCheck"/>.</summary>
     public void StartRewards()
     {
-        (hasArrived, hasOffered, CurrentPage) = (true, false, null);
+        hasArrived = true;
+        hasOffered = false;
+        CurrentPage = null;
         interrupted.Clear();
         CheckPageShow();
     }
@@ -122,7 +124,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"the window for {page.Rank}, which comes to meet the player; the next one follows");
+            Log.Exception(failure, $"The pop-up window for {page.Rank} could not open and is skipped");
             return false;
         }
 

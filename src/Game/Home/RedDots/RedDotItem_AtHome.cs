@@ -17,7 +17,17 @@ public sealed class RedDotItem_AtHome : RedDotItemBase
         sign = GetSign();
         var calling = 0;
         foreach (var badge in All)
-            badge.SetData(badge.sign.Calls && ++calling > Most ? RedDotSign.None : badge.sign, force: false);
+        {
+            var shown = badge.sign;
+            if (shown.Calls)
+            {
+                calling++;
+                if (calling > Most)
+                    shown = RedDotSign.None;
+            }
+
+            badge.SetData(shown, force: false);
+        }
     }
 
     protected override void OnCreated()

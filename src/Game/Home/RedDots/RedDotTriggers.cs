@@ -9,5 +9,5 @@ public static class RedDotTriggers
         .ToLookup(static trigger => trigger.GetCustomAttribute<RedDotAttribute>()!.Type);
 
     /// <summary>The error message for a kind of red dot that has a badge but no trigger.</summary>
-    public static string Missing(RedDotType type) => $"no trigger decides {type}, so it would stay dark; mark one with [RedDot(RedDotType.{type})]";
+    public static string Missing(RedDotType type) => $"the red dot {type} would never be shown, because no trigger class has the attribute [RedDot(RedDotType.{type})]";
 }

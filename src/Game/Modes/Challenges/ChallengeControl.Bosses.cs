@@ -68,7 +68,8 @@ public sealed partial class ChallengeControl
 
     /// <summary>Returns whether the player can get this item by winning against a boss, either every time or only the first time.</summary>
     public bool CanBossesBring(int item)
-        => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.Names(loot, item)) || FindFirstWins(item).Any();
+        => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.Names(loot, item))
+            || FindFirstWins(item).Any();
 
     /// <summary>Makes the window of the bosses open with the easiest boss and difficulty that the player has not beaten yet, because first wins pay most. <see cref="CurBossInfo"/> does not change, because the window after a win still needs the old value.</summary>
     /// <param name="item">An item that the win has to bring; 0 for any.</param>
@@ -123,7 +124,12 @@ public sealed partial class ChallengeControl
     }
 
     public bool IsBossCanGetRwd(BossReward reward)
-        => (reward.bossID == AllBosses ? PlayDataManager.Instance.GetAllBeatCount() : PlayDataManager.Instance.GetSingleBeatCount(reward.bossID)) >= reward.count;
+    {
+        var wins = reward.bossID == AllBosses
+            ? PlayDataManager.Instance.GetAllBeatCount()
+            : PlayDataManager.Instance.GetSingleBeatCount(reward.bossID);
+        return wins >= reward.count;
+    }
 
     public bool IsBossHasRwdCanGet() => CountBossRwd() > 0;
 
@@ -142,7 +148,8 @@ public sealed partial class ChallengeControl
         => from degree in Enumerable.Range(0, HighestDegree + 1)
            from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
            let win = boss.id + degree * DegreeStep
-           where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetOpenDegree(boss.id) >= degree && Progress.GetData(StrConst.BossFirstKillReward + win) == 0
+           where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetOpenDegree(boss.id) >= degree
+               && Progress.GetData(StrConst.BossFirstKillReward + win) == 0
                && (item == 0 || ItemDropHelper.Names(BossFirstKillDictionary.GetParam(win)?.rewardLst.FirstOrDefault() ?? "", item))
            select (boss.id, degree);
 

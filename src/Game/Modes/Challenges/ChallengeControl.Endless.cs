@@ -16,7 +16,8 @@ public sealed partial class ChallengeControl
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
     /// <summary>Whether the player can go to the endless levels: once the newer ladder opens, it takes their place.</summary>
-    public static bool IsEndlessOpen => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
+    public static bool IsEndlessOpen
+        => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
 
     /// <summary>Returns the number of the next level.</summary>
     public int GetEndlessLevelIndex() => PlayDataManager.Instance.GetCurEndlessLevelID() % EndlessIndexRange;
@@ -41,7 +42,11 @@ public sealed partial class ChallengeControl
         var waiting = GetEndlessUnGetedRwdIDLst();
         // Pays the current week and all earlier weeks that are still unpaid. If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
         var weeks = 1 + (sent == 0 ? TakeWeeks() : 0);
-        int[] rewards = [.. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst), .. ItemDropHelper.Times(FindBandOfWeek()?.rewardLst ?? [], weeks)];
+        int[] rewards =
+        [
+            .. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst),
+            .. ItemDropHelper.Times(FindBandOfWeek()?.rewardLst ?? [], weeks),
+        ];
         if (rewards.Length == 0)
             return;
         // Sending the mail saves the game, so the boxes must be marked as taken before.
@@ -53,7 +58,9 @@ public sealed partial class ChallengeControl
     public void CheckRankRwd()
     {
         if (TakeWeeks() is > 0 and var weeks && FindBandOfWeek() is { } band)
-            TempDataManager.Instance.Give(ItemDropHelper.Times(band.rewardLst, weeks), new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
+            TempDataManager.Instance.Give(
+                ItemDropHelper.Times(band.rewardLst, weeks),
+                new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
     }
 
     public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);

@@ -76,7 +76,12 @@ public sealed partial class ChallengeControl
 
     /// <summary>Returns the kinds of boxes that the next run can bring.</summary>
     public IEnumerable<int> GetInfinityLoot()
-        => HasRoomForBoxes() ? InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == GetInfinityLastDif()).SelectMany(static wave => wave.overDrop).Distinct() : [];
+    {
+        if (!HasRoomForBoxes())
+            return [];
+        var waves = InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == GetInfinityLastDif());
+        return waves.SelectMany(static wave => wave.overDrop).Distinct();
+    }
 
     /// <summary>Picks a random wave of the campaign, of the kind that <paramref name="wave"/> describes. Returns null if the tables have no such wave.</summary>
     public ChildWaveArray? SetChildWavesByWave(InfinityWave? wave)
@@ -107,7 +112,8 @@ public sealed partial class ChallengeControl
 
     private void LoadBoxes()
     {
-        (selectedDifficulty, owesBoxMessage) = (0, false);
+        selectedDifficulty = 0;
+        owesBoxMessage = false;
         InfinityBoxData.Clear();
         for (var i = 0; Progress.GetData(KeptBox + i) is not 0 and var box; i++)
             InfinityBoxData.Add(new UserItemData(box, 1));

@@ -34,7 +34,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_SendRankRwd))
         {
             SendRankRwd();
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_SendRankRwd, CountdownManager.GetNextRefreshIntegralDate(EndOfWeek), MyGlobalEventType.CD_SendRankRwd, [], Week);
+            var end = CountdownManager.GetNextRefreshIntegralDate(EndOfWeek);
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_SendRankRwd, end, MyGlobalEventType.CD_SendRankRwd, [], Week);
         }
 
         ClearMap();
@@ -111,7 +112,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         // Destroys the map at once. Otherwise the map would still react to a window that opens in the same frame.
         if (endlessMap.IsAlive())
             endlessMap.DestroyNow();
-        (endlessMap, isMapShown) = (null, false);
+        endlessMap = null;
+        isMapShown = false;
     }
 
     /// <summary>Does nothing, because voyages manage their map by themselves.</summary>

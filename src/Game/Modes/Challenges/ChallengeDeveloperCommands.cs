@@ -9,7 +9,8 @@ internal static class ChallengeDeveloperCommands
     public static void Register()
     {
         DebugCostomControl.AddFunction("设置当前无尽关卡", SetEndlessLevel);
-        DebugCostomControl.AddFunction("设置Boss挑战次数", static count => DailyDataControl.I.SetData(StrConst.DailyChallengeCount + BossMode, TypedText.ReadNumber(count)));
+        DebugCostomControl.AddFunction(
+            "设置Boss挑战次数", static count => DailyDataControl.I.SetData(StrConst.DailyChallengeCount + BossMode, TypedText.ReadNumber(count)));
         DebugCostomControl.AddFunction("设置资源挑战次数", static left => ResourceChallengeControl.SetLeftChallengeTimes(TypedText.ReadNumber(left)));
         DebugCostomControl.AddFunction("添加敌人组", AddTeam);
     }

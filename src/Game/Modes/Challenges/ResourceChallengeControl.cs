@@ -34,7 +34,9 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - Today.GetData(StrConst.DailyADRSChallengeCount + mode);
 
     /// <summary>Returns whether the player can still fight a battle today that brings the item, even if only after watching a video.</summary>
-    public bool HasTryFor(int item) => Levels.Find(row => ItemDropHelper.Names(row.Rewards, item)) is { modelId: var mode } && GetLeftChallengeTimes(mode) + GetLeftAdChallengeTimes(mode) > 0;
+    public bool HasTryFor(int item)
+        => Levels.Find(row => ItemDropHelper.Names(row.Rewards, item)) is { modelId: var mode }
+            && GetLeftChallengeTimes(mode) + GetLeftAdChallengeTimes(mode) > 0;
 
     /// <summary>Uses up one of today's tries. If none is left, gives the player another one for a watched video.</summary>
     public void ConsumeChallengeTimes(int mode)
@@ -55,10 +57,13 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
 
     /// <summary>Returns whether the player can try the challenge of that mode without watching a video.</summary>
     public bool HasLeftTime(int mode)
-        => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Screen: var screen } && HomeControl.CheckJumpUI(screen, showMessage: false) && GetLeftChallengeTimes(mode) > 0;
+        => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Screen: var screen }
+            && HomeControl.CheckJumpUI(screen, showMessage: false) && GetLeftChallengeTimes(mode) > 0;
 
     /// <summary>Returns how many tries are left today, for all open challenges together.</summary>
-    public int CountLeftTimes() => Modes.Where(static mode => HomeControl.CheckJumpUI(mode.Screen, showMessage: false)).Sum(mode => Math.Max(0, GetLeftChallengeTimes(mode.Mode)));
+    public int CountLeftTimes()
+        => Modes.Where(static mode => HomeControl.CheckJumpUI(mode.Screen, showMessage: false))
+            .Sum(mode => Math.Max(0, GetLeftChallengeTimes(mode.Mode)));
 
     /// <summary>Remembers the level of <see cref="CurChallenge"/>.</summary>
     public void SetLastSelectDegree()

@@ -53,7 +53,8 @@ public sealed partial class NewInfinityControl
     /// <summary>Takes all rewards of that tier that can be taken.</summary>
     public void ObtainAllReward(int tier)
     {
-        (int Step, bool IsFree)[] waiting = [.. Steps.Where(step => step.sortType == tier).SelectMany(step => GetWaiting(step).Select(isFree => (step.id, isFree)))];
+        var steps = Steps.Where(step => step.sortType == tier);
+        (int Step, bool IsFree)[] waiting = [.. steps.SelectMany(step => GetWaiting(step).Select(isFree => (step.id, isFree)))];
         if (waiting.Length == 0)
             return;
         foreach (var (step, isFree) in waiting)

@@ -92,7 +92,10 @@ public sealed partial class NewInfinityControl
     public void GetRankDataRequest(RankCategory category, int page, int count)
     {
         awaitedPages.Add(page);
-        Leaderboards.GetRankRequestDataRequest(new GetRankRequestData { name = GetBoard(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count });
+        Leaderboards.GetRankRequestDataRequest(new GetRankRequestData
+        {
+            name = GetBoard(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count,
+        });
     }
 
     public void RankDataUpdate()
@@ -118,7 +121,10 @@ public sealed partial class NewInfinityControl
         if (levels.Count == 0)
             return;
         queryState = NIQueryState.InQuery;
-        Leaderboards.QueryRankRequestDataRequest(new QueryRankRequestData { categoryList = levels.ConvertAll(GetFirstPassRankStr), startIndex = start, endIndex = end });
+        Leaderboards.QueryRankRequestDataRequest(new QueryRankRequestData
+        {
+            categoryList = levels.ConvertAll(GetFirstPassRankStr), startIndex = start, endIndex = end,
+        });
     }
 
     public NIQueryState GetQueryState() => queryState;
@@ -191,10 +197,11 @@ public sealed partial class NewInfinityControl
         {
             var known = GetRankDataList(page.page);
             var list = page.list ?? [];
-            page.list = [.. Enumerable.Range(0, PageCount)
-                .Select(i => list.ElementAtOrDefault(i) ?? (i < known.Count ? new RankStruct { no = known[i].no } : Empty(page.page, i)))];
+            page.list = [.. Enumerable.Range(0, PageCount).Select(i => list.ElementAtOrDefault(i) ?? NewEmptyPlace(i))];
             rankPages[page.page] = received;
             awaitedPages.Remove(page.page);
+
+            RankStruct NewEmptyPlace(int i) => i < known.Count ? new RankStruct { no = known[i].no } : Empty(page.page, i);
         }
         else
         {
@@ -255,12 +262,14 @@ public sealed partial class NewInfinityControl
         var weeks = Progress.GetData(OwedWeeks);
         Progress.SetData(OwedWeeks, 0);
         var place = GetOwnPlace();
-        if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(place is >= 1 and <= LastPlaceByNumber ? place : LastPlaceByNumber + 1)) is not { } band)
+        var paidPlace = place is >= 1 and <= LastPlaceByNumber ? place : LastPlaceByNumber + 1;
+        if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(paidPlace)) is not { } band)
             yield break;
         // Each mail gets its own second, because the time of a mail is also its id. All mails are added in one call, with one save; otherwise, all mails after the first one could be lost.
         var now = ServerControl.GetServerTime();
         var days = ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime;
-        if (EmailControl.I.TryAddMail([.. Enumerable.Range(0, weeks).SelectMany(week => EmailControl.I.CreatNewInfinityWeekMail(now - week, days, band.Rewards))]))
+        var mails = Enumerable.Range(0, weeks).SelectMany(week => EmailControl.I.CreatNewInfinityWeekMail(now - week, days, band.Rewards));
+        if (EmailControl.I.TryAddMail([.. mails]))
             Log.Warning("发送排行榜奖励");
     }
 }

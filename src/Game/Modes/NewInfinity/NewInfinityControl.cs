@@ -45,8 +45,13 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 
         BeginLeaderboards();
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_NIRankReward))
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NIRankReward, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_NIRankReward, [], Week);
-        (ActiveUpdate, ShowRedDot) = (true, true);
+        {
+            var endOfWeek = CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0));
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NIRankReward, endOfWeek, MyGlobalEventType.CD_NIRankReward, [], Week);
+        }
+
+        ActiveUpdate = true;
+        ShowRedDot = true;
         GetRankDatas();
         // The player may have won levels offline, of which the leaderboards do not know yet.
         if (GetNIMaxLevel() is > 0 and var level)
@@ -73,7 +78,8 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
     public bool CheckHasNextMission() => FindNext() is not null;
 
     /// <summary>Returns whether a level that the player has not won yet brings the item.</summary>
-    public bool HasAhead(int item) => Levels.Exists(level => level.id > GetNIMaxLevel() && ItemDropHelper.TwoValue2Item(level.Rewards).Any(reward => reward.ID == item));
+    public bool HasAhead(int item)
+        => Levels.Exists(level => level.id > GetNIMaxLevel() && ItemDropHelper.TwoValue2Item(level.Rewards).Any(reward => reward.ID == item));
 
     /// <summary>Returns the power that the next level asks for.</summary>
     public float GetNextMissionRank()

@@ -17,7 +17,7 @@ public sealed class Notify_Android : Notify_SDKBase
         }
         catch (Exception failure)
         {
-            CLog.Warning("The reminders that were planned before stay: " + failure.Message);
+            CLog.Warning("The game could not cancel the reminders that were planned before: " + failure.Message);
         }
     }
 
@@ -26,7 +26,14 @@ public sealed class Notify_Android : Notify_SDKBase
     public void CreateNotify(string notifyId, string titleKey, string contentKey, string? timeStr)
     {
         var texts = FerroxEntry.GetModule<LangModule>();
-        SDKToolManager.Instance.CreateNotify(new NotifyData { notifyId = notifyId, title = texts.Get(titleKey), content = texts.Get(contentKey), startTimeStr = timeStr, endTimeStr = "" });
+        SDKToolManager.Instance.CreateNotify(new NotifyData
+        {
+            notifyId = notifyId,
+            title = texts.Get(titleKey),
+            content = texts.Get(contentKey),
+            startTimeStr = timeStr,
+            endTimeStr = "",
+        });
         CLog.LogByColor(new Color(0, 1, 0), $"创建安卓推送:{notifyId}--{timeStr}");
     }
 }

@@ -36,7 +36,7 @@ public static class OnlineParamTools
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
-            Log.Error($"The online parameters cannot be read; the stored copies are used: {failure.Message}");
+            Log.Error($"The game cannot read the online parameters, so it uses their stored copies: {failure.Message}");
         }
 
         return found;

@@ -74,7 +74,12 @@ public static class GameStatistics
         switch (activityEvent)
         {
             case ReportActivityEvent.ActivtyUnlock:
-                Tell(Reports.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock { activity_name = name, activity_param = Value(0), activity_param1 = Value(1) });
+                Tell(Reports.NewReport_activity_unlock, "活动解锁" + about, new activity_unlock
+                {
+                    activity_name = name,
+                    activity_param = Value(0),
+                    activity_param1 = Value(1),
+                });
                 break;
             case ReportActivityEvent.ActivitySuccess:
                 Tell(Reports.NewReport_activity_success, $"活动过程{about},values:{string.Join(' ', values.Take(5))}", new activity_success
@@ -88,7 +93,12 @@ public static class GameStatistics
                 });
                 break;
             case ReportActivityEvent.ActivityStart:
-                Tell(Reports.NewReport_activity_start, "活动开启" + about, new activity_start { activity_name = name, activity_mode = Value(0), activity_param = Value(1) });
+                Tell(Reports.NewReport_activity_start, "活动开启" + about, new activity_start
+                {
+                    activity_name = name,
+                    activity_mode = Value(0),
+                    activity_param = Value(1),
+                });
                 break;
             case ReportActivityEvent.ActivityReward:
                 Tell(Reports.NewReport_activity_reward, "活动领奖" + about, new activity_reward
@@ -108,7 +118,8 @@ public static class GameStatistics
     }
 
     /// <summary>Reports rewards only; other events are ignored.</summary>
-    public static void ReportActivityEvents(ReportActivityEvent activityEvent, ActivityType type, string mode, string param1, string param2, int step1, int step2)
+    public static void ReportActivityEvents(ReportActivityEvent activityEvent, ActivityType type,
+        string mode, string param1, string param2, int step1, int step2)
     {
         if (activityEvent == ReportActivityEvent.ActivityReward)
             Tell(Reports.NewReport_activity_reward, $"活动领奖上报:{AppSetting.MineGameName},{type}", new activity_reward
@@ -136,7 +147,12 @@ public static class GameStatistics
                 economy_type = extra.ToString(),
             });
         else if (developEvent == ReportDevelopEvent.DevelopUnlock)
-            Tell(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock { develop_type = target.ToString(), develop_type2 = kind.ToString(), develop_type3 = id.ToString() });
+            Tell(Reports.NewReport_develop_unlock, "养成点解锁" + about, new develop_unlock
+            {
+                develop_type = target.ToString(),
+                develop_type2 = kind.ToString(),
+                develop_type3 = id.ToString(),
+            });
     }
 
     /// <param name="withRemaining">Whether the report also contains how many of the item the player has now.</param>

@@ -28,7 +28,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
             if (entry.Split('_') is [var key, var value] && int.TryParse(key, out var number) && int.TryParse(value, out var amount))
                 list.Add((number, amount));
             else
-                Log.Error($"'{entry}' in '{text}' is not an attribute and its amount; it is left out.");
+                Log.Error($"'{entry}' in '{text}' is left out, because it should be an attribute and its amount, such as '3_50'.");
         }
 
         return [.. list];

@@ -71,14 +71,21 @@ public sealed partial class CloudSaveManager
 
         /// <summary>Counts the missions that the player has won, on all tracks.</summary>
         public int CountWins()
-            => playData?.stringIntKVList?.Count(static entry => entry is { n: { } name, v: >= (int)MissionFinishState.Pass } && name.StartsWith(StrConst.P_M2, StringComparison.Ordinal)) ?? 0;
+            => playData?.stringIntKVList?.Count(static entry =>
+                entry is { n: { } name, v: >= (int)MissionFinishState.Pass } && name.StartsWith(StrConst.P_M2, StringComparison.Ordinal)) ?? 0;
 
         /// <summary>Clears the data in this object. They are needed only while the game loads or saves; at all other times, the data classes of the features contain the player's data.</summary>
         internal void DropParts()
         {
-            (setData, userData, dailyData) = (null, null, null);
-            (playData, tempData, countdownData) = (null, null, null);
-            (ExploreSave, Account, DataVersion) = ("", "", -1);
+            setData = null;
+            userData = null;
+            dailyData = null;
+            playData = null;
+            tempData = null;
+            countdownData = null;
+            ExploreSave = "";
+            Account = "";
+            DataVersion = -1;
         }
 
         /// <summary>Reads a record; also accepts JSON that isn't compressed. <see cref="IsDamage"/> recognises the exceptions for damaged texts.</summary>
@@ -86,9 +93,10 @@ public sealed partial class CloudSaveManager
         internal static CloudData_Save Read(string text, Action<string> onUnfitting)
         {
             if (text.Length <= key_len)
-                throw new InvalidDataException("It is too short.");
-            var json = text.EndsWith(key, StringComparison.Ordinal) ? Utils_GZipCompress.Decompress(Convert.FromBase64String(text[..^key_len])) : Encoding.UTF8.GetBytes(text);
-            return FieldJson.Read<CloudData_Save>(json, onUnfitting) ?? throw new InvalidDataException("It is empty.");
+                throw new InvalidDataException("The text is too short.");
+            var isCompressed = text.EndsWith(key, StringComparison.Ordinal);
+            var json = isCompressed ? Utils_GZipCompress.Decompress(Convert.FromBase64String(text[..^key_len])) : Encoding.UTF8.GetBytes(text);
+            return FieldJson.Read<CloudData_Save>(json, onUnfitting) ?? throw new InvalidDataException("The text holds no record.");
         }
 
         internal static bool IsDamage(Exception failure) => failure is FormatException or InvalidDataException or JsonException;

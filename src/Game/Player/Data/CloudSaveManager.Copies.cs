@@ -33,7 +33,7 @@ public sealed partial class CloudSaveManager
         {
             var key = DataKey + "_server";
             FileCryptoHelper.SaveLocalDataFile(key, serverText, AutoSyn);
-            Log.Error($"The server's copy of the player's record cannot be read: {failure.Message} It is kept as '{key}', and the one on this device counts.");
+            Log.Error($"The game cannot read the server's copy of the player's record. It uses the copy on this device, and keeps the other as '{key}': {failure.Message}");
             return false;
         }
     }

@@ -78,7 +78,10 @@ public sealed partial class CloudSaveManager : DataManagerBase
     {
         if (!CanSave)
             yield break;
-        var (text, record, number) = (Gather(), currentSave, ++saves);
+        var text = Gather();
+        var record = currentSave;
+        saves++;
+        var number = saves;
         yield return null;
         // If the game was saved or loaded in the meantime, this text is out of date.
         if (CanSave && saves == number && currentSave == record)
@@ -160,8 +163,10 @@ public sealed partial class CloudSaveManager : DataManagerBase
             News = "FX.SavedDataTemporary";
         else if (IsHeld)
             News = "FX.SavedDataHeld";
+        else if (IsLost && isNewSave)
+            News = "FX.SavedDataLost";
         else if (IsLost)
-            News = isNewSave ? "FX.SavedDataLost" : isEarlier ? "FX.SavedDataEarlier" : "FX.SavedDataRestored";
+            News = isEarlier ? "FX.SavedDataEarlier" : "FX.SavedDataRestored";
         else if (HasParted)
             News = "FX.SavedDataParted";
         (IsLost, HasParted) = (false, false);
@@ -181,7 +186,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
                 Log.Error($"A value of the player's record is left out: {failure}.");
             });
             if (!isWhole && (record.userData is null || record.playData is null))
-                throw new InvalidDataException("What the player has or has done is missing.");
+                throw new InvalidDataException("The record has no userData or no playData.");
             // Keeps a copy, because the next save overwrites this text.
             if (isWhole)
                 KeepWhole(text);

@@ -54,7 +54,7 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
     private static OrderedDictionary<string, long> ReadTimes(string?[] keys, long[] values)
     {
         if (keys.Length != values.Length)
-            Log.Error($"The save has {keys.Length} names for {values.Length} times; those without a partner are left out.");
+            Log.Error($"The save has {keys.Length} names, but {values.Length} times that belong to them; the game ignores those that are too many.");
         var times = new OrderedDictionary<string, long>();
         foreach (var (key, value) in keys.Zip(values))
             if (key is not null)

@@ -27,7 +27,8 @@ public sealed class UserRunTimedata
 
     public UserRunTimedata(UserSaveData saved)
     {
-        (UserID, UserNickName) = (saved.UserID, saved.UserNickName);
+        UserID = saved.UserID;
+        UserNickName = saved.UserNickName;
         foreach (var item in saved.userItemList ?? [])
             UserItemDic[item.ID] = item.Num;
         foreach (var item in saved.userItem_EncryptList is { Length: > 0 } counts ? counts : saved.userItemList ?? [])
@@ -59,7 +60,7 @@ public sealed class UserRunTimedata
     {
         var fitting = Math.Clamp(value, least, most);
         if (fitting != value)
-            Log.Error($"The save gives {what} {id} as {value}; it counts as {fitting}.");
+            Log.Error($"The save has the invalid value {value} for {what} {id}, so the game uses {fitting}.");
         return fitting;
     }
 
@@ -69,7 +70,7 @@ public sealed class UserRunTimedata
     private static bool IsKnown(bool hasRow, string what, int id)
     {
         if (!hasRow)
-            Log.Error($"The save has {what} {id}, of which no table knows. It is kept there and has no part in play.");
+            Log.Error($"The save has {what} {id}, which is in no table. The game keeps it in the save, but does not use it.");
         return hasRow;
     }
 

@@ -17,9 +17,15 @@ internal static class ItemDeveloperCommands
     {
         CLog.SetIsShowLog(true);
         if (kind == WarningLog)
-            CLog.Log((Utils_Log.OpenWarning = !Utils_Log.OpenWarning) ? "警告日志开启" : "警告日志关闭");
+        {
+            Utils_Log.OpenWarning = !Utils_Log.OpenWarning;
+            CLog.Log(Utils_Log.OpenWarning ? "警告日志开启" : "警告日志关闭");
+        }
         else
-            CLog.Log((Utils_Log.OpenError = !Utils_Log.OpenError) ? "红色日志开启" : "红色日志关闭");
+        {
+            Utils_Log.OpenError = !Utils_Log.OpenError;
+            CLog.Log(Utils_Log.OpenError ? "红色日志开启" : "红色日志关闭");
+        }
     }
 
     /// <param name="text">Pairs of item id and count.</param>

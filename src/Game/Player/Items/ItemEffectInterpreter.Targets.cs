@@ -60,5 +60,5 @@ public static partial class ItemEffectInterpreter
     private static (int First, int Second, int Third) ReadThree(string entry)
         => entry.Split('_') is [var first, var second, var third]
             ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture), int.Parse(third, CultureInfo.InvariantCulture))
-            : throw new FormatException($"'{entry}' is not made of three numbers.");
+            : throw new FormatException($"'{entry}' should be three numbers with '_' between them.");
 }

@@ -133,7 +133,8 @@ public static partial class ItemEffectInterpreter
     {
         var boughtKey = "PruchaesBuyTime" + effect.GetInt(2);
         var factor = PlayDataControl.I.GetData(boughtKey) == 0 ? 2 : 1;
-        TempDataManager.Instance.AddTempPackages(ReadItems(effect, valuesEach: 3).ConvertAll(item => new UserItemData(item.ID, RewardPackages.Multiply(item.Num, factor))), keepPending: false);
+        var items = ReadItems(effect, valuesEach: 3).ConvertAll(item => new UserItemData(item.ID, RewardPackages.Multiply(item.Num, factor)));
+        TempDataManager.Instance.AddTempPackages(items, keepPending: false);
         PlayDataControl.I.SetData(boughtKey, 1);
     }
 

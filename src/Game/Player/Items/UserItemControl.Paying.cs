@@ -97,7 +97,7 @@ public sealed partial class UserItemControl
     private static bool IsCount(int id, int count)
     {
         if (count < 0)
-            Log.Error($"Nobody can pay {count} of item {id}; nothing is taken.");
+            Log.Error($"The game takes nothing from the player, because the count {count} of item {id} is negative.");
         return count >= 0;
     }
 
@@ -117,7 +117,7 @@ public sealed partial class UserItemControl
         lacking = 0;
         if (pairs.Length % 2 != 0)
         {
-            Log.Error($"The price '{string.Join(", ", pairs)}' is not made of items and counts, so nobody can pay it.");
+            Log.Error($"The price '{string.Join(", ", pairs)}' cannot be paid, because it should be pairs of an item and its count.");
             return false;
         }
 

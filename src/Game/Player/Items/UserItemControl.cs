@@ -10,8 +10,10 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 
     private static readonly RedDotType[] PaidWithItems =
     [
-        RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel, RedDotType.Ship_UpStar, RedDotType.Ship_Unlock, RedDotType.Wingman_UpStar, RedDotType.Wingman_Unlock,
-        RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.MilitaryUp, RedDotType.BoxTenTime, RedDotType.ExploreTreaureBox_canput,
+        RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel,
+        RedDotType.Ship_UpStar, RedDotType.Ship_Unlock, RedDotType.Wingman_UpStar, RedDotType.Wingman_Unlock,
+        RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock,
+        RedDotType.MilitaryUp, RedDotType.BoxTenTime, RedDotType.ExploreTreaureBox_canput,
     ];
 
     private Routine? changeRoutine;

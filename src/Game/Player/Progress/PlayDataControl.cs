@@ -7,7 +7,10 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     private const int SecondsPerDay = 86_400;
 
     // The red dots that depend on these counters.
-    private static readonly RedDotType[] CountPlay = [RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.PassCheckMission, RedDotType.Event, RedDotType.CosDailyMission];
+    private static readonly RedDotType[] CountPlay =
+    [
+        RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.PassCheckMission, RedDotType.Event, RedDotType.CosDailyMission,
+    ];
 
     private static PlayDataManager Store => PlayDataManager.Instance;
 

@@ -124,7 +124,8 @@ public sealed partial class PlayDataManager
             || (missionId == ConfigMgr.Instance.constSettingConfig.AutoBattleUnlockSooner && !HasAutopilot());
 
     /// <summary>Writes a text that tells the player which mission has to be won first.</summary>
-    public static string TellLack(int missionId) => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));
+    public static string TellLack(int missionId)
+        => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));
 
     private static bool IsNormal(int missionId) => missionId % ChapterStep < TrackStep;
 

@@ -143,11 +143,19 @@ public sealed partial class PlayDataManager
 
     // Returns the mission that was given up after two losses, if it needs less power than the given next mission; otherwise 0.
     private int FindGivenUpBefore(int next)
-        => MissionDictionary.GetParam(GetData(GivenUp)) is { } lost && IsNext(lost.id) && lost.Recpower < MissionDictionary.GetParam(next)?.Recpower ? lost.id : 0;
+    {
+        if (MissionDictionary.GetParam(GetData(GivenUp)) is not { } lost || !IsNext(lost.id))
+            return 0;
+        return lost.Recpower < MissionDictionary.GetParam(next)?.Recpower ? lost.id : 0;
+    }
 
     // The mission after this one on the same planet and track; 0 if there is none, or if it is locked.
     private int FindFollower(Mission? mission)
-        => mission is { NextMissionID: var next } && GetPlanetChapter(next) == GetPlanetChapter(mission.id) && GetMissionFinishState(next) >= MissionFinishState.Unlock ? next : 0;
+    {
+        if (mission is not { NextMissionID: var next } || GetPlanetChapter(next) != GetPlanetChapter(mission.id))
+            return 0;
+        return GetMissionFinishState(next) >= MissionFinishState.Unlock ? next : 0;
+    }
 
     private bool IsNext(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
 

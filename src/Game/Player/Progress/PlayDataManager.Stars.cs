@@ -64,7 +64,8 @@ public sealed partial class PlayDataManager
 
     /// <summary>Finds a mission where the player can win another star and get this item as the reward. The mission is on an unlocked track and, if possible, open.</summary>
     public Mission? FindMissionToWin(int item)
-        => MissionDictionary.GetParamList().Where(mission => HasTrackOf(mission.id) && RewardsOf(mission.id, Enumerable.Range(1, MostStars).Skip(GetStarCount(mission.id))).Any(reward => reward.ID == item))
+        => MissionDictionary.GetParamList()
+            .Where(mission => HasTrackOf(mission.id) && RewardsOf(mission.id, MissingStarsOf(mission.id)).Any(reward => reward.ID == item))
             .MinBy(mission => GetMissionFinishState(mission.id) == MissionFinishState.IsLock);
 
     /// <summary>Gives all rewards for the mission's stars that the player hasn't taken yet.</summary>
@@ -159,6 +160,8 @@ public sealed partial class PlayDataManager
     }
 
     private IEnumerable<int> StarsOf(int missionId) => Enumerable.Range(1, GetStarCount(missionId));
+
+    private IEnumerable<int> MissingStarsOf(int missionId) => Enumerable.Range(1, MostStars).Skip(GetStarCount(missionId));
 
     private int GetStarCount(int missionId)
     {

@@ -31,7 +31,7 @@ internal static class RewardPackages
         while (IdentifyOnce(package) && draws < MostDraws)
             draws++;
         if (draws == MostDraws)
-            Log.Error($"Item {package.mItemID} leads on and on to other items; it is taken as it is.");
+            Log.Error($"Item {package.mItemID} turns into other items again and again, so the game stops and gives it as it is.");
     });
 
     /// <summary>Draws the random items whose contents are normally decided only when the player takes them.</summary>
@@ -57,10 +57,13 @@ internal static class RewardPackages
             if (isNew)
             {
                 package.mItemNum = 1;
-                packages.Add(parts = new UserTempPackage(package));
+                parts = new UserTempPackage(package);
+                packages.Add(parts);
             }
 
-            (parts.mItemID, parts.mItemNum, parts.mWingmanID) = (item, Multiply(count, doubles), 0);
+            parts.mItemID = item;
+            parts.mItemNum = Multiply(count, doubles);
+            parts.mWingmanID = 0;
         }
     }
 
@@ -81,7 +84,7 @@ internal static class RewardPackages
             var pieces = type == STRItemType.GiftPack || singly.Contains(type) ? item.Num : 1;
             if (item.Num < 0 || pieces > MostPieces || openPacks.Contains(item.ID))
             {
-                Log.Error($"A reward of {item.Num} of item {item.ID} is left out: nobody is given so many, or it is a pack that holds itself.");
+                Log.Error($"The game leaves out a reward of {item.Num} of item {item.ID}, because this count is not possible, or because the item is a pack that contains itself.");
                 continue;
             }
 
@@ -115,7 +118,7 @@ internal static class RewardPackages
             catch (Exception failure)
             {
                 // An item that can't be read must not stop the others in the list.
-                Log.Error($"Item {package.mItemID} stands for nothing, because its effect cannot be read: {failure.Message}");
+                Log.Error($"The game cannot turn item {package.mItemID} into what it stands for, because its effect cannot be read: {failure.Message}");
             }
         }
     }
@@ -168,9 +171,12 @@ internal static class RewardPackages
 
     private static (int[] Parts, bool IsOwned)? FindParts(UserTempPackage package) => (package.mSTRItem?.Type, package.mWingmanID) switch
     {
-        (STRItemType.PlayerShip, var id) when PlayerShipDictionary.GetParam(id) is { } ship => (ship.pieceChange, PlayerShipControl.I.CheckOwnShip(ship.ShipID)),
-        (STRItemType.WingMan, var id) when WingmanDictionary.GetParam(id) is { } wingman => (wingman.ExtraId, WingmanControl.I.CheckOwnWingman(id)),
-        (STRItemType.PilotPlayer, var id) when PilotStarConfigDictionary.GetParam(id + FirstStar) is { } pilot => (pilot.PieceChange, PilotControl.I.CheckOwnPilot(id)),
+        (STRItemType.PlayerShip, var id) when PlayerShipDictionary.GetParam(id) is { } ship
+            => (ship.pieceChange, PlayerShipControl.I.CheckOwnShip(ship.ShipID)),
+        (STRItemType.WingMan, var id) when WingmanDictionary.GetParam(id) is { } wingman
+            => (wingman.ExtraId, WingmanControl.I.CheckOwnWingman(id)),
+        (STRItemType.PilotPlayer, var id) when PilotStarConfigDictionary.GetParam(id + FirstStar) is { } pilot
+            => (pilot.PieceChange, PilotControl.I.CheckOwnPilot(id)),
         _ => null,
     };
 

@@ -11,12 +11,18 @@ public static class RewardText
         var pieces = text.Split(separator, StringSplitOptions.RemoveEmptyEntries);
         var rewards = pieces.Select(ReadPiece).OfType<UserItemData>().ToList();
         if (rewards.Count < pieces.Length)
-            Log.Error($"{source} brings '{text}', of which {pieces.Length - rewards.Count} pieces are no rewards and are left out.");
+            Log.Error($"{source} has the rewards '{text}', but {pieces.Length - rewards.Count} of them cannot be read and are left out.");
         return rewards;
     }
 
     private static UserItemData? ReadPiece(string piece)
-        => piece.Split('_') is [var item, var count] && ReadNumber(item) is var id && ReadNumber(count) is > 0 and var number && STRItemDictionary.QueryObject(id) ? new UserItemData(id, number) : null;
+    {
+        if (piece.Split('_') is not [var item, var count])
+            return null;
+        var id = ReadNumber(item);
+        var number = ReadNumber(count);
+        return number > 0 && STRItemDictionary.QueryObject(id) ? new UserItemData(id, number) : null;
+    }
 
     private static int ReadNumber(string digits) => int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

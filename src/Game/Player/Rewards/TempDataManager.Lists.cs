@@ -65,7 +65,10 @@ public sealed partial class TempDataManager
             }
 
             for (var copies = 1; copies < factor; copies++)
-                Pending.Add(new UserTempPackage(package) { mEquipment = package.mEquipment is { } piece ? EquipmentRollManager.Generators(piece.equipment) : null });
+            {
+                var newPiece = package.mEquipment is { } piece ? EquipmentRollManager.Generators(piece.equipment) : null;
+                Pending.Add(new UserTempPackage(package) { mEquipment = newPiece });
+            }
         }
 
         RewardPackages.ChangeDoubles(Pending);

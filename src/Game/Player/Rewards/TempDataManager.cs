@@ -76,7 +76,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             return null;
         if (canDouble && !isHangup && VideoGifts.TryTake(videoID))
         {
-            (canDouble, way) = (false, way.Doubled);
+            canDouble = false;
+            way = way.Doubled;
             MultiTempPackage(2);
         }
 
@@ -121,7 +122,11 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         }
 
         // The small strip is not used for rewards of the time away from the game, for rewards with a text of their own, or if a video can double them.
-        bool IsStripEnough() => !isHangup && tips.Length == 0 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo)) && shown.All(static reward => IsSmall(reward.mSTRItem));
+        bool IsStripEnough()
+            => !isHangup
+                && tips.Length == 0
+                && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo))
+                && shown.All(static reward => IsSmall(reward.mSTRItem));
     }
 
     /// <summary>Gives the player all waiting rewards that aren't reserved for a window, and saves.</summary>
@@ -139,7 +144,8 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             ObtainMyTempPackage(ItemWayInfo.Default);
     }
 
-    private static bool IsSmall(STRItem? item) => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
+    private static bool IsSmall(STRItem? item)
+        => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
 
     private static void Grant(UserTempPackage package, ItemWayInfo way)
     {
@@ -190,7 +196,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             }
 
             if (nextGrant is not null)
-                Log.Error($"Rewards bring each other on and on; {Pending.Count} of them wait until others are taken.");
+                Log.Error($"Each reward gives another one, so the game has stopped; {Pending.Count} rewards wait until the player gets the next ones.");
         }
         finally
         {
@@ -225,7 +231,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, $"the grant of {package.mItemNum} of item {package.mItemID}");
+                Log.Exception(failure, $"The game could not give {package.mItemNum} of item {package.mItemID}");
             }
         }
     }

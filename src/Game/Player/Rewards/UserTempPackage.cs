@@ -14,9 +14,18 @@ public sealed class UserTempPackage
     public UserTempPackage() { }
 
     public UserTempPackage(int itemId, int count, EquipmentRunTimeData? equipment = null, int wingmanId = 0)
-        => (mItemID, mItemNum, mEquipment, mWingmanID) = (itemId, count, equipment, wingmanId);
+    {
+        mItemID = itemId;
+        mItemNum = count;
+        mEquipment = equipment;
+        mWingmanID = wingmanId;
+    }
 
-    public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID) => (Window, Way) = (other.Window, other.Way);
+    public UserTempPackage(UserTempPackage other) : this(other.mItemID, other.mItemNum, other.mEquipment, other.mWingmanID)
+    {
+        Window = other.Window;
+        Way = other.Way;
+    }
 
     /// <summary>Creates a reward from saved data. If the table no longer contains its equipment, the item is replaced by a new piece later.</summary>
     public UserTempPackage(TempDataForSave saved) : this(saved.mItemID, saved.mItemNum, equipment: null, saved.mWingmanID)
@@ -28,7 +37,11 @@ public sealed class UserTempPackage
     public int mItemID
     {
         get;
-        set => mSTRItem = STRItemDictionary.GetParam(field = value);
+        set
+        {
+            field = value;
+            mSTRItem = STRItemDictionary.GetParam(value);
+        }
     }
 
     public STRItem? mSTRItem { get; private set; }

@@ -15,7 +15,8 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
         Add<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
         Add<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
         Add<PushRankResponseData>(CustomTransmitterType.Rank_Push, m_baseUrl + "/rank/push", MyGlobalEventType.PushRankResponse, static reply => reply.data);
-        Add<QueryRankResponseData>(CustomTransmitterType.Rank_Query, m_baseUrl + "/rank/query", MyGlobalEventType.QueryRankResponse, static reply => reply.data);
+        Add<QueryRankResponseData>(
+            CustomTransmitterType.Rank_Query, m_baseUrl + "/rank/query", MyGlobalEventType.QueryRankResponse, static reply => reply.data);
     }
 
     public void SendRankDataRequest(SendRankRequestData? request) => SendHttpData(CustomTransmitterType.SEND_RANK, request);
@@ -24,8 +25,7 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
     public void GetRankRequestDataRequest(GetRankRequestData? request)
     {
         if (request is not null && LoginControl.IsOffLine())
-            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse,
-                new GetRankResponseData { data = new GetRankData { name = request.name, category = request.category, page = request.page, count = request.count } });
+            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData { data = NewEmptyPage(request) });
         else
             SendHttpData(CustomTransmitterType.GET_RANK, request);
     }
@@ -47,6 +47,9 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
         if (request is not null && !LoginControl.IsOffLine())
             Send((int)protocol, request);
     }
+
+    private static GetRankData NewEmptyPage(GetRankRequestData request)
+        => new() { name = request.name, category = request.category, page = request.page, count = request.count };
 
     private void Add<T>(CustomTransmitterType protocol, string url, string told, Func<T, object?> need) where T : class
         => AddHttpProtocol((int)protocol, url, text => LeaderboardReply.Tell(told, text, need));

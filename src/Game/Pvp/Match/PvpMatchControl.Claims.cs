@@ -14,12 +14,21 @@ public sealed partial class PvpMatchControl
 
     // The message that both players are ready may have come at any time since the last frame, so the opponent may have begun that much earlier.
     private void BeginClaims()
-        => (bestRun, readyAt, tricksHeard) = (FindBestRun(SharedWaves), Time.UnscaledNow - Time.UnscaledDelta, 0);
+    {
+        bestRun = FindBestRun(SharedWaves);
+        readyAt = Time.UnscaledNow - Time.UnscaledDelta;
+        tricksHeard = 0;
+    }
 
     private static BestRun FindBestRun(List<string> waves) => new([.. waves.Select(FindWave).OfType<ChildWaveArray>()]);
 
     private int ClampOpponent(int score) => Math.Clamp(score, 0, bestRun.FindScore(SecondsSinceReady));
 
     // A player gets at most one trick in each wave, so more tricks than waves must be faked.
-    private bool CanPlayTrick() => tricksHeard++ <= PossibleWaves;
+    private bool CanPlayTrick()
+    {
+        var isPossible = tricksHeard <= PossibleWaves;
+        tricksHeard++;
+        return isPossible;
+    }
 }

@@ -12,8 +12,9 @@ public sealed partial class PvpMatchControl
         if (CustomInit)
             return;
         CustomInit = true;
-        DebugCostomControl.AddFunction("设置Pvp分数", text => ResetPvpRankScore(TypedText.ReadNumber(text) is var score && score == 1 ? HighScore : score));
-        DebugCostomControl.AddFunction("设置pvp次数", static text => Today.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay - TypedText.ReadNumber(text)));
+        DebugCostomControl.AddFunction("设置Pvp分数", SetRankScore);
+        DebugCostomControl.AddFunction(
+            "设置pvp次数", static text => Today.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay - TypedText.ReadNumber(text)));
         DebugCostomControl.AddFunction("设置奖励次数", static text => Today.SetData(StrConst.PvpDailyGetRewardCount, BoxesOfDay - TypedText.ReadNumber(text)));
         DebugCostomControl.AddFunction("发送pvp协议", _ => ResetMatchState());
         DebugCostomControl.AddFunction("获取当前pvp state", _ => CLog.Error($"State: {State}"));
@@ -25,7 +26,13 @@ public sealed partial class PvpMatchControl
         DebugCostomControl.AddFunction("输出生成模式分数", _ => ChangeSurvivalScore(0));
     }
 
-    // Changes the survival score, and logs it as it was before; with 0, it is only logged.
+    private void SetRankScore(string text)
+    {
+        var score = TypedText.ReadNumber(text);
+        ResetPvpRankScore(score == 1 ? HighScore : score);
+    }
+
+    // Logs the survival score, and then changes it. If the change is 0, the score is only logged.
     private void ChangeSurvivalScore(int change)
     {
         var score = SurGetPvpRankScore();

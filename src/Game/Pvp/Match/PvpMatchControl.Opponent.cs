@@ -36,7 +36,7 @@ public sealed partial class PvpMatchControl
         player.shipIds = [.. player.shipIds.Where(PlayerShipDictionary.Contain).Take(2)];
         if (!AreOfMatch(player.wavesInfo))
         {
-            CLog.Warning("The opponent's waves are no match's, so each player flies his own.");
+            CLog.Warning("The opponent's game sent waves that no match has, so each player fights different waves.");
             player.wavesInfo = MyPlayerData?.wavesInfo ?? [];
         }
 
@@ -48,7 +48,8 @@ public sealed partial class PvpMatchControl
     {
         var kind = MatchKind.Of(Mode);
         return told.Count == Waves
-            && told.Index().All(wave => ReadWave(wave.Item) is var (stage, place) && ChallengeControl.I.IsPVPModelWave(kind.WaveGroup, wave.Index, stage, place))
+            && told.Index().All(wave => ReadWave(wave.Item) is var (stage, place)
+                && ChallengeControl.I.IsPVPModelWave(kind.WaveGroup, wave.Index, stage, place))
             && FindBestRun(told).Seconds >= MissionDictionary.GetParam(kind.Mission)?.PassTime;
     }
 
@@ -57,7 +58,9 @@ public sealed partial class PvpMatchControl
     /// <returns>The stage and the index of the wave in it; null if there is no such wave.</returns>
     private static (int Stage, int Place)? ReadWave(string told)
         => told?.Split('_') is [var first, var second] && TryRead(first, out var stage) && TryRead(second, out var place)
-            && StageDictionary.GetParam(stage)?.enemyTeamIDs.Length > place ? (stage, place) : null;
+            && StageDictionary.GetParam(stage)?.enemyTeamIDs.Length > place
+            ? (stage, place)
+            : null;
 
     private static bool TryRead(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);
 
@@ -69,7 +72,7 @@ public sealed partial class PvpMatchControl
         }
         catch (JsonException failure)
         {
-            CLog.Warning($"The opponent's game sends a {typeof(T).Name} that cannot be read, and it is passed over: {failure.Message}");
+            CLog.Warning($"The game ignores a {typeof(T).Name} from the opponent's game, because it cannot be read: {failure.Message}");
             return null;
         }
     }

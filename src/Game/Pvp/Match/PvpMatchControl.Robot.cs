@@ -37,12 +37,14 @@ public sealed partial class PvpMatchControl
     {
         var strength = PvpRankConfig.OfOpponent(SettledRankScore)?.DrawRobotStrength() ?? 1;
         var all = PvpRobotConfigDictionary.GetParamList();
-        // If there is no robot of this strength, any other one is used.
         var equal = all.TakeWhile(robot => robot.RobotStrength <= strength).Where(robot => robot.RobotStrength == strength).ToList();
-        return all.Count == 0 ? null : Utils_Random.GetRandom(equal.Count > 0 ? equal : all);
+        // If there is no robot of this strength, any other one is used.
+        var candidates = equal.Count > 0 ? equal : all;
+        return candidates.Count > 0 ? Utils_Random.GetRandom(candidates) : null;
     }
 
-    private static int DrawShare(int whole, int[]? range) => range is [var least, var most, ..] ? (int)(whole / FullShare * Utils_Random.GetRandom(least, most)) : whole;
+    private static int DrawShare(int whole, int[]? range)
+        => range is [var least, var most, ..] ? (int)(whole / FullShare * Utils_Random.GetRandom(least, most)) : whole;
 
     private void ConfigRobotByEnemy()
     {

@@ -114,7 +114,8 @@ public sealed partial class PvpMatchControl
             return;
         }
 
-        (RoomId, State) = (reply.RoomId, reply.State);
+        RoomId = reply.RoomId;
+        State = reply.State;
         switch (reply.State)
         {
             case PLayerStateEnum.OutRoom or PLayerStateEnum.InRoom:
@@ -135,7 +136,11 @@ public sealed partial class PvpMatchControl
         // The player has given up the search in the meantime, and the service already knows.
         if (!IsWaitMatchRsp)
             return;
-        (State, Mode, IsWaitMatchRsp, untilGivenUp, matchingTime) = (PLayerStateEnum.Matching, reply.Mode, false, null, 0);
+        State = PLayerStateEnum.Matching;
+        Mode = reply.Mode;
+        IsWaitMatchRsp = false;
+        untilGivenUp = null;
+        matchingTime = 0;
         Windows.Show<PvpMatchingUI>();
     }
 
@@ -143,7 +148,8 @@ public sealed partial class PvpMatchControl
 
     public void MatchCancelRspMsg(SC_MATCH_CANCEL? reply = null)
     {
-        (State, RoomId) = (PLayerStateEnum.Idle, 0);
+        State = PLayerStateEnum.Idle;
+        RoomId = 0;
         Windows.GetUI<PvpMatchingUI>()?.CancleMatching();
     }
 
@@ -155,7 +161,9 @@ public sealed partial class PvpMatchControl
         if (BattleState != PvpBattleState.unKnown)
             return;
         untilGivenUp = null;
-        (IsRobot, myEntityId, EnemyPlayerData) = (reply.RobotNum > 0, reply.EntityId, null);
+        IsRobot = reply.RobotNum > 0;
+        myEntityId = reply.EntityId;
+        EnemyPlayerData = null;
         if (IsRobot)
         {
             ConfigRobot();
@@ -185,7 +193,9 @@ public sealed partial class PvpMatchControl
     public void PlayerStateChangeBroMsg(SC_MATCH_PLAYER_STATE_CHANGE_NTF notice)
     {
         CLog.Warning($"{nameof(PlayerStateChangeBroMsg)},{notice.RoomId},{notice.State}");
-        (State, RoomId, Mode) = (notice.State, notice.RoomId, notice.Mode);
+        State = notice.State;
+        RoomId = notice.RoomId;
+        Mode = notice.Mode;
         if (State == PLayerStateEnum.OutRoom && BattleState == PvpBattleState.unKnown)
             UpdateManager.Instance.StartRoutine(EnterFoundRoom());
     }
@@ -213,7 +223,8 @@ public sealed partial class PvpMatchControl
             return;
         }
 
-        (IsWaitMatchRsp, untilGivenUp) = (true, LongestAnswer);
+        IsWaitMatchRsp = true;
+        untilGivenUp = LongestAnswer;
         MyPlayerData = CreatePvpPlayerData(kind);
         NetHelperMgr.Send_Match(DescribeSearch(kind.Mode, MyPlayerData));
     }
@@ -222,7 +233,10 @@ public sealed partial class PvpMatchControl
     public void LeaveSearch()
     {
         RoomFinishGameReq();
-        (State, RoomId, IsWaitMatchRsp, untilGivenUp) = (PLayerStateEnum.Idle, 0, false, null);
+        State = PLayerStateEnum.Idle;
+        RoomId = 0;
+        IsWaitMatchRsp = false;
+        untilGivenUp = null;
         EasyFunction.TryCloseView<PvpMatchingUI>();
     }
 

@@ -89,7 +89,8 @@ public sealed partial class PvpMatchControl
             ResetContinousFailCount();
         else
             AddContinousFailCount();
-        (StartGameMark, LastGameWinIsWin) = (false, isWon ? Won : Lost);
+        StartGameMark = false;
+        LastGameWinIsWin = isWon ? Won : Lost;
         return CountChange(isWon, MyPlayerData, EnemyPlayerData);
     }
 
@@ -145,7 +146,8 @@ public sealed partial class PvpMatchControl
     private void GiveBoxes(string boxes)
     {
         TempPackages.Clear();
-        TempDataManager.MakeIdentify([.. boxes.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static box => new UserItemData(Utils_Mathf.StrToInt(box), 1))], TempPackages);
+        var ids = boxes.Split(';', StringSplitOptions.RemoveEmptyEntries);
+        TempDataManager.MakeIdentify([.. ids.Select(static id => new UserItemData(Utils_Mathf.StrToInt(id), 1))], TempPackages);
         TempDataManager.Instance.AddTempPackages(TempPackages, keepPending: true);
     }
 
@@ -157,7 +159,8 @@ public sealed partial class PvpMatchControl
         var left = Day - (ServerControl.GetServerTime() - BeginOfDay) % Day;
         if (left == Day)
             PvpDailyUpdate();
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.PvpDailyUpdateTime, DateTools.GetCurrentTotalSecond_Long() + left, MyGlobalEventType.PvpDailyUpdateTime, [], Day);
+        var endOfDay = DateTools.GetCurrentTotalSecond_Long() + left;
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.PvpDailyUpdateTime, endOfDay, MyGlobalEventType.PvpDailyUpdateTime, [], Day);
     }
 
     /// <summary>Counts a ranked match that was never settled as lost.</summary>
@@ -166,6 +169,7 @@ public sealed partial class PvpMatchControl
         if (!StartGameMark)
             return;
         UpdatePvpRankScore(-(int)(ConfigMgr.Instance.constSettingConfig.PvpK2 * EvenChance));
-        (StartGameMark, LastGameWinIsWin) = (false, Lost);
+        StartGameMark = false;
+        LastGameWinIsWin = Lost;
     }
 }

@@ -55,7 +55,8 @@ public sealed partial class PvpMatchControl
             SurResetContinousFailCount();
         else
             SurAddContinousFailCount();
-        (SurStartGameMark, SurLastGameWinIsWin) = (false, isWon ? Won : Lost);
+        SurStartGameMark = false;
+        SurLastGameWinIsWin = isWon ? Won : Lost;
         return CountChange(isWon, MyPlayerData, EnemyPlayerData);
     }
 
@@ -128,7 +129,8 @@ public sealed partial class PvpMatchControl
         // If this counter stayed, the player would get the rewards for sharing again each week, without sharing the game again.
         Today.SetData(StrConst.SurPvpShareTime, 0);
         if (left.Length > 0)
-            EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(Constants.SurPvpMailTitle, Constants.SurPvpMailContent, left, ServerControl.GetServerTime(), DaysOfMail));
+            EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(
+                Constants.SurPvpMailTitle, Constants.SurPvpMailContent, left, ServerControl.GetServerTime(), DaysOfMail));
     }
 
     private bool CanClaim(SurPvpRewardConfig row)
@@ -158,7 +160,9 @@ public sealed partial class PvpMatchControl
         if (!surTablesBuilt)
         {
             surRewardsByType = SurPvpRewardConfigDictionary.GetParamList().ToLookup(static row => row.type == ForWins ? ForWins : ForShares);
-            emojiByTrigger = SurPvpEmojiConfigDictionary.GetParamList().SelectMany(static row => row.Trigger, static (row, happened) => (happened, row.id)).ToLookup(static face => face.happened, static face => face.id);
+            emojiByTrigger = SurPvpEmojiConfigDictionary.GetParamList()
+                .SelectMany(static row => row.Trigger, static (row, happened) => (happened, row.id))
+                .ToLookup(static face => face.happened, static face => face.id);
             surTablesBuilt = true;
         }
 

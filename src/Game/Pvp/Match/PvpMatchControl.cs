@@ -134,10 +134,20 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     /// <summary>Forgets the match, but not the data of the two players, which are still shown.</summary>
     public void ResetMatchState()
     {
-        (RoomId, State, IsWaitMatchRsp) = (0, PLayerStateEnum.Idle, false);
-        (BattleState, RobotConfig) = (PvpBattleState.unKnown, null);
-        (WaveEndMy, WaveEndEnemy, EnemyDie, HasEnemyLeft, HasFallen) = (false, false, false, false, false);
-        (CurScore, EnemyScore, EnemyWave, EnemyFireLv) = (0, 0, 1, 1);
+        RoomId = 0;
+        State = PLayerStateEnum.Idle;
+        IsWaitMatchRsp = false;
+        BattleState = PvpBattleState.unKnown;
+        RobotConfig = null;
+        WaveEndMy = false;
+        WaveEndEnemy = false;
+        EnemyDie = false;
+        HasEnemyLeft = false;
+        HasFallen = false;
+        CurScore = 0;
+        EnemyScore = 0;
+        EnemyWave = 1;
+        EnemyFireLv = 1;
         enemyHpPercent = WholeHealth;
         interpereWeights.Clear();
         TempPackages.Clear();

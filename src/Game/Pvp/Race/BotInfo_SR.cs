@@ -24,7 +24,9 @@ public sealed class BotInfo_SR
     {
         if (bot is null)
             return;
-        (id, name, flag) = (bot.id, bot.NPCName, BotRankHelper.GetFlagName(bot.Flag));
+        id = bot.id;
+        name = bot.NPCName;
+        flag = BotRankHelper.GetFlagName(bot.Flag);
     }
 
     public bool IsHome => point >= MaxPoint;

@@ -28,7 +28,8 @@ public sealed partial class RaceShipControl
     private static void ShowPlayer(BotInfo_SR racer)
     {
         var player = BotRankHelper.GetMyConfig();
-        (racer.name, racer.flag) = (player.NPCName, BotRankHelper.GetFlagName(player.Flag));
+        racer.name = player.NPCName;
+        racer.flag = BotRankHelper.GetFlagName(player.Flag);
         racer.shipIndex = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)?.id % ShipsPerKind ?? FirstShip;
     }
 
@@ -45,7 +46,8 @@ public sealed partial class RaceShipControl
         for (var i = 0; i < RacerCount; i++)
         {
             var id = Data.GetData(BotKey + i);
-            racers[i] = new BotInfo_SR(BotConfigDictionary.Contain(id) ? BotConfigDictionary.GetParam(id) : others.ElementAtOrDefault(i)) { Rank = Data.GetData(PlaceKey + i) };
+            var bot = BotConfigDictionary.Contain(id) ? BotConfigDictionary.GetParam(id) : others.ElementAtOrDefault(i);
+            racers[i] = new BotInfo_SR(bot) { Rank = Data.GetData(PlaceKey + i) };
             racers[i].AddPoint(Data.GetData(PointKey + i));
             racers[i].shipIndex = Data.GetData(ShipKey + i);
         }
@@ -72,10 +74,12 @@ public sealed partial class RaceShipControl
             Countdowns.RemoveCDData(countdown);
         // The state of each race is saved under the race's number. The game only reads the state of the present race, so old states need not be deleted.
         Data.SetData(StateKey + GetPlayTime(), (int)ShipRaceState.WaitOpen);
-        (state, lastRank) = (ShipRaceState.WaitOpen, 0);
+        state = ShipRaceState.WaitOpen;
+        lastRank = 0;
         for (var i = 0; i < racers.Length; i++)
         {
-            (racers[i].point, racers[i].Rank) = (0, 0);
+            racers[i].point = 0;
+            racers[i].Rank = 0;
             Data.SetData(RaceshipPos + i, 0);
         }
     }

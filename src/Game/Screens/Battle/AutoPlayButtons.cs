@@ -76,7 +76,8 @@ internal sealed class AutoPlayButtons
 
     private void ShowStates()
     {
-        if (StageConstData.AutoBattle is var plays && plays != shownPlay)
+        var plays = StageConstData.AutoBattle;
+        if (plays != shownPlay)
         {
             if (shownPlay == true)
                 hint.End();
@@ -87,7 +88,8 @@ internal sealed class AutoPlayButtons
             speedBack.SetActive(plays);
         }
 
-        if (StageConstData.DoubleSpeed is var isFast && isFast != shownSpeed)
+        var isFast = StageConstData.DoubleSpeed;
+        if (isFast != shownSpeed)
         {
             shownSpeed = isFast;
             speedIcon.SetSpriteAuto(isFast ? "icon_zdjs_jiasu01" : "icon_zdjs_jiasu02");

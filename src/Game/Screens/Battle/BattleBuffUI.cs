@@ -64,11 +64,10 @@ public sealed class BattleBuffUI : UIOrderBase
         Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
         var best = Offer.GetRecommondIndex();
         var canHaveAll = Get("ObtainAll").ActiveSelf && Get<BtnVideo>("ObtainAll").IsFree;
-        var place = 0;
-        Cells<BFItem>("Content").Show(Offer.SelectIds, (cell, buff) =>
+        Cells<BFItem>("Content").Show(Offer.SelectIds.Index(), (cell, buff) =>
         {
-            cell.SetData(buff);
-            cell.SetRecommondState(place++ == best, canHaveAll);
+            cell.SetData(buff.Item);
+            cell.SetRecommondState(buff.Index == best, canHaveAll);
         });
     }
 
@@ -76,7 +75,8 @@ public sealed class BattleBuffUI : UIOrderBase
     private void ShowOnBoard(List<int> taken)
     {
         Get("OnBoard").SetActive(taken.Count > 0);
-        Cells<Image>("Taken").Show(taken[Math.Max(0, taken.Count - MostOnBoard)..], static (icon, buff) => icon.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon));
+        var latest = taken[Math.Max(0, taken.Count - MostOnBoard)..];
+        Cells<Image>("Taken").Show(latest, static (icon, buff) => icon.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon));
     }
 
     private void OnSkipClick()
@@ -93,7 +93,8 @@ public sealed class BattleBuffUI : UIOrderBase
         foreach (var cell in Cells<BFItem>("Content"))
             cell.ObtainBuff();
         GameStatistics.ReportActivityEvents(
-            ReportActivityEvent.ActivityStart, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", $"{StageConstData.GetStageData(StrConst.CurrentWaveIndex)}_{OfferText}");
+            ReportActivityEvent.ActivityStart, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}",
+            $"{StageConstData.GetStageData(StrConst.CurrentWaveIndex)}_{OfferText}");
         Offer.HideBattleBuffUI();
     }
 }

@@ -40,19 +40,16 @@ internal sealed class BattleGuide(UIObject window)
 
         if (StageConstData.C_Stage?.id != SecondMission || !TakeFirst(SecondShown))
             return;
-        (handShown, secondsLeft) = (true, SecondsAfterDrag);
+        handShown = true;
+        secondsLeft = SecondsAfterDrag;
         ShowWords("guideTip2");
     }
 
     /// <summary>Places the guide, and hides each hint once the player has steered; to be called every frame.</summary>
     public void Place()
     {
-        if (!isPlaced && BattleScreen.ToInterface(handShown ? BesidePlace : WordsPlace) is { } wordsPlace && BattleScreen.ToInterface(SwipePlace) is { } swipePlace)
-        {
-            isPlaced = true;
-            (words.Transform.Position, swipe.Transform.Position) = (wordsPlace, swipePlace);
-        }
-
+        if (!isPlaced)
+            PlaceWordsAndFinger();
         if (finger is null && !handShown)
             return;
         var hasMoved = IsDragging();
@@ -68,6 +65,16 @@ internal sealed class BattleGuide(UIObject window)
             return false;
         PlayDataControl.I.SetData(key, 1);
         return true;
+    }
+
+    private void PlaceWordsAndFinger()
+    {
+        var placeInBattle = handShown ? BesidePlace : WordsPlace;
+        if (BattleScreen.ToInterface(placeInBattle) is not { } wordsPlace || BattleScreen.ToInterface(SwipePlace) is not { } swipePlace)
+            return;
+        isPlaced = true;
+        words.Transform.Position = wordsPlace;
+        swipe.Transform.Position = swipePlace;
     }
 
     private void ShowWords(string key)

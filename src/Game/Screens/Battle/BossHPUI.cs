@@ -73,7 +73,9 @@ public sealed class BossHPUI : UIOrderBase
         panel.SetActive(true);
         Get<UILangText>("Txt_BossName").Key = row.BossName;
         barStrip.AnchoredPosition = HiddenBar;
-        (bar.FillAmount, trail.FillAmount, emptyTime) = (1, 1, 0);
+        bar.FillAmount = 1;
+        trail.FillAmount = 1;
+        emptyTime = 0;
         MarkPhases(row);
         entrance?.Kill();
         entrance = new Sequence();
@@ -146,9 +148,14 @@ public sealed class BossHPUI : UIOrderBase
 
     private float GetHealth()
     {
-        var (all, left) = (0d, 0d);
+        var all = 0d;
+        var left = 0d;
         foreach (var boss in bosses)
-            (all, left) = (all + boss.HP.GetValueMax(), left + boss.HP.GetValueCur());
+        {
+            all += boss.HP.GetValueMax();
+            left += boss.HP.GetValueCur();
+        }
+
         return all > 0 ? (float)(left / all) : 0;
     }
 }

@@ -66,7 +66,11 @@ public sealed class FollowPlayerSkill : Component
     }
 
     /// <summary>Starts the time that the skill needs to recover.</summary>
-    public void ResetCD() => (isCooling, cdElapsed) = (true, 0);
+    public void ResetCD()
+    {
+        isCooling = true;
+        cdElapsed = 0;
+    }
 
     /// <summary>Updates the button and the time until the skill has recovered.</summary>
     public void RefreshSkill()

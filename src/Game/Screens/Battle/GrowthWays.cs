@@ -47,7 +47,8 @@ internal sealed class GrowthWays(UIObject window)
     }
 
     private static int CountWithLoot(int item)
-        => UserItemControl.I.GetItemNum(item) + TempDataManager.Instance.GetMyTempPackages().Where(reward => reward.mItemID == item).Sum(static reward => reward.mItemNum);
+        => UserItemControl.I.GetItemNum(item)
+            + TempDataManager.Instance.GetMyTempPackages().Where(reward => reward.mItemID == item).Sum(static reward => reward.mItemNum);
 
     private void ShowEquipment()
     {

@@ -28,7 +28,10 @@ internal sealed class LevelGauge
 
     public void Refresh()
     {
-        if (StageDataManager.RuntimePlayer is null || StageDataManager.GetShowLevel() is var level && level == shownLevel)
+        if (StageDataManager.RuntimePlayer is null)
+            return;
+        var level = StageDataManager.GetShowLevel();
+        if (level == shownLevel)
             return;
         shownLevel = level;
         MsgDispatcher.SendMessage(MyGlobalEventType.Level_Changed, level);
@@ -52,5 +55,8 @@ internal sealed class LevelGauge
     }
 
     private SceneObject[] FindParts(string name, int first)
-        => [.. Enumerable.Range(first, StageDataManager.PlayerLevelMax - first + 1).Select(number => gauge.Transform.Find(name + number)).OfType<Transform>().Select(static part => part.SceneObject)];
+    {
+        var levels = Enumerable.Range(first, StageDataManager.PlayerLevelMax - first + 1);
+        return [.. levels.Select(level => gauge.Transform.Find(name + level)).OfType<Transform>().Select(static part => part.SceneObject)];
+    }
 }

@@ -22,7 +22,8 @@ public sealed class OutputRewardUI : UIOrderBase
     {
         Get<Text>("TitleText").Content = LangText.GetText(mission.name);
         Get<KitScale>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MostStars);
-        Cells<BoxRewardItem>("Content_Reward").Show(ItemDropHelper.OnlyKnown(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview)), static (cell, item) =>
+        var rewards = ItemDropHelper.OnlyKnown(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview));
+        Cells<BoxRewardItem>("Content_Reward").Show(rewards, static (cell, item) =>
         {
             cell.SetData(item, showName: false);
             cell.SetNumTxtVisible(false);

@@ -82,6 +82,9 @@ public sealed class RankList : Component
 
         Ranking.SetData();
         yield return Wait.RealSeconds(pause);
-        new Sequence().Append(playerItem.Transform.TweenScale(PoppedScale, PopSeconds)).Append(playerItem.Transform.TweenScale(1, SettleSeconds)).Ease(Easing.QuadIn).Unscaled();
+        new Sequence()
+            .Append(playerItem.Transform.TweenScale(PoppedScale, PopSeconds))
+            .Append(playerItem.Transform.TweenScale(1, SettleSeconds))
+            .Ease(Easing.QuadIn).Unscaled();
     }
 }

@@ -11,7 +11,8 @@ public sealed class RankingItem : Component
 
     public void SetData(int rank, BotConfig who)
     {
-        (RankText.Content, userID.Content) = ($"{rank}", who.NPCName);
+        RankText.Content = $"{rank}";
+        userID.Content = who.NPCName;
         FlagIcon.SetSpriteAuto(BotRankHelper.GetFlagName(who.Flag));
     }
 
@@ -35,6 +36,8 @@ public sealed class RankingItem : Component
     {
         var image = GetComponent<Image>()!;
         image.SetSpriteAuto(sprite);
-        (image.Color, RankText.Color, userID.Color) = (ground, words, words);
+        image.Color = ground;
+        RankText.Color = words;
+        userID.Color = words;
     }
 }

@@ -58,7 +58,8 @@ public sealed class VictoryWheel : Component
         if (stepTimer > 0)
             return;
         factors[CurrentSlot - 1].Color = OnDark;
-        if (++stepIndex >= 2 * (slots.Count - 1))
+        stepIndex++;
+        if (stepIndex >= 2 * (slots.Count - 1))
             stepIndex = 0;
         PlacePointer();
         var stay = RowOf(CurrentSlot).waitTime;

@@ -15,7 +15,10 @@ public sealed class BossFace : Component
         var isMet = PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false);
         Icon.SetData(boss.bossIcon, isMet);
         Beaten.SceneObject.SetActive(isMet);
-        Beaten.Show(Enumerable.Range(0, Degrees).Count(degree => PlayDataControl.I.GetData(StrConst.BossFirstKillReward + (boss.id + degree * DegreeStep)) == 1), Degrees);
+        Beaten.Show(Enumerable.Range(0, Degrees).Count(degree => IsBeaten(boss, degree)), Degrees);
         Light.SetActive(isChosen);
     }
+
+    private static bool IsBeaten(BossInfo boss, int degree)
+        => PlayDataControl.I.GetData(StrConst.BossFirstKillReward + (boss.id + degree * DegreeStep)) == 1;
 }

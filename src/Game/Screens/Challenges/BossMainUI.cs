@@ -116,7 +116,11 @@ public sealed class BossMainUI : UIOrderBase
         RefreshBossMainUI();
     }
 
-    private void ShowPage(int place) => Pages[place].ShowBoss(bossList[place], PlayDataManager.Instance.CheckPassWithUnlock(bossList[place].missionID, showMessage: false));
+    private void ShowPage(int place)
+    {
+        var boss = bossList[place];
+        Pages[place].ShowBoss(boss, PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false));
+    }
 
     private void SelectDegree(int degree)
     {
@@ -131,9 +135,11 @@ public sealed class BossMainUI : UIOrderBase
 
     private void ShowDegree()
     {
-        var (isFirst, degree) = (Challenge.CheckBossFirstKill(), Challenge.CurSelectDegree);
-        var rewards = ItemDropHelper.ParseRewardList((isFirst ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault() : Boss.RewardPreview.ElementAtOrDefault(degree)) ?? "");
-        Cells<BoxRewardItem>("trans_rewards").Show(rewards, static (cell, reward) =>
+        var isFirst = Challenge.CheckBossFirstKill();
+        var rewardList = isFirst
+            ? Challenge.GetBossFirstKill()?.rewardLst.FirstOrDefault()
+            : Boss.RewardPreview.ElementAtOrDefault(Challenge.CurSelectDegree);
+        Cells<BoxRewardItem>("trans_rewards").Show(ItemDropHelper.ParseRewardList(rewardList ?? ""), static (cell, reward) =>
         {
             var counts = VideoGifts.CountFor([new(reward.ID, reward.Min), new(reward.ID, reward.Max)]);
             cell.SetData(counts[1], showName: false);
@@ -169,8 +175,11 @@ public sealed class BossMainUI : UIOrderBase
     }
 
     private string TellLock()
-        => !IsOpen ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Boss.missionID))
-            : LangText.GetText(Challenge.CurSelectDegree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription");
+    {
+        if (!IsOpen)
+            return LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Boss.missionID));
+        return LangText.GetText(Challenge.CurSelectDegree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription");
+    }
 
     private void OnChallengeClick()
     {

@@ -6,7 +6,9 @@ public sealed class ChallengeDefeatUI : BaseUI
     private bool hasLeft;
 
     private static UIEnum Origin
-        => StageConstData.Rules is { DefeatScreen: { } screen } && HomeControl.CheckJumpUI(screen, showMessage: false) ? screen : StageConstData.Rules.ReturnScreen;
+        => StageConstData.Rules is { DefeatScreen: { } screen } && HomeControl.CheckJumpUI(screen, showMessage: false)
+            ? screen
+            : StageConstData.Rules.ReturnScreen;
 
     /// <summary>Closes the window. The first call also reports the end of the battle.</summary>
     public override void CloseSelf()

@@ -74,7 +74,8 @@ public sealed class ChallengeUI : UIOrderBase
         Get<Text>("EndlessNote").Content = hasLadder
             ? LangText.GetFormat("Challenges_Level", NewInfinityControl.I.GetNICurLevel(), NewInfinityConfigDictionary.GetParamList().Count)
             : LangText.GetFormat("Challenges_Level", challenges.GetEndlessLevelIndex(), EndlessLevelDictionary.GetParamList().Count);
-        Get<Text>("ExploreNote").Content = LangText.GetFormat("Challenges_Fuel", Utils_String.GetNumber(ExploreSystemControl.DataFacade.Fuel), UserIdentityManager.GetData(IdentityValueKind.FuelMax));
+        Get<Text>("ExploreNote").Content = LangText.GetFormat(
+            "Challenges_Fuel", Utils_String.GetNumber(ExploreSystemControl.DataFacade.Fuel), UserIdentityManager.GetData(IdentityValueKind.FuelMax));
         Get<Text>("ResourceNote").Content = LangText.GetFormat("Challenges_Runs", ResourceChallengeControl.I.CountLeftTimes());
     }
 

@@ -30,9 +30,12 @@ public sealed class challengeGetRewardItem : BaseItem
     /// <summary>Shows a reward for a number of endless levels that the player has won.</summary>
     public void SetEndlessRewardItem(EndlessReward row)
     {
-        (bossRow, endlessId) = (null, row.id);
+        bossRow = null;
+        endlessId = row.id;
         var level = row.id % EndlessLevels;
-        Show(LangText.GetFormat("challengeRwdTip", level), row.rewardLst, ChallengeControl.I.IsCanGetEndlessRwd(row.id), PlayDataManager.Instance.GetTotalPassLevelCount(), level);
+        Show(
+            LangText.GetFormat("challengeRwdTip", level), row.rewardLst, ChallengeControl.I.IsCanGetEndlessRwd(row.id),
+            current: PlayDataManager.Instance.GetTotalPassLevelCount(), needed: level);
     }
 
     protected override void Awake() => Get<Button>("btn_get").AddClick(OnGetClick);

@@ -49,7 +49,7 @@ public sealed class ScreenToPng : Component
             yield return picture;
             if (picture.Result is not { } seen)
             {
-                Log.Error("Nothing draws the screen, so no effect can be taken from it.");
+                Log.Error("The effect cannot be saved as pictures, because this run does not draw the screen.");
                 yield break;
             }
 

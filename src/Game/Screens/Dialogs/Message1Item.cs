@@ -34,7 +34,11 @@ public sealed class Message1Item : BaseItem
             .Unscaled();
     }
 
-    protected override void InitializeComponent() => (text, band) = (Get<Text>("Text"), Get("Image").RectTransform);
+    protected override void InitializeComponent()
+    {
+        text = Get<Text>("Text");
+        band = Get("Image").RectTransform;
+    }
 
     private static Color GetColorByItemRate(int rate) => rate switch
     {

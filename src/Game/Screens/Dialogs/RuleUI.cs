@@ -75,10 +75,13 @@ public sealed class RuleUI : BaseUI
         panelY -= height / 2;
     }
 
-    private void ShowCells(string row, IEnumerable<ItemRange> rewards, string range) => Cells<BoxRewardItem>(row, "BoxRewardItem").Show(rewards, (cell, reward) =>
+    private void ShowCells(string row, IEnumerable<ItemRange> rewards, string range)
     {
-        cell.SetData(new UserItemData(reward.ID, reward.Min), showName: false);
-        if (reward.Min != reward.Max)
-            cell.SetNumText($"{reward.Min}{range}{reward.Max}");
-    });
+        Cells<BoxRewardItem>(row, "BoxRewardItem").Show(rewards, (cell, reward) =>
+        {
+            cell.SetData(new UserItemData(reward.ID, reward.Min), showName: false);
+            if (reward.Min != reward.Max)
+                cell.SetNumText($"{reward.Min}{range}{reward.Max}");
+        });
+    }
 }

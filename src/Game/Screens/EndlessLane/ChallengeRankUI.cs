@@ -50,7 +50,8 @@ public sealed class ChallengeRankUI : UIOrderBase
         if (tipTimer < TipSeconds)
             return;
         tipTimer = 0;
-        Get<Text>("TimeTip").Content = LangText.GetFormat("NextRewardCalTip1", DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_SendRankRwd)));
+        var left = CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_SendRankRwd);
+        Get<Text>("TimeTip").Content = LangText.GetFormat("NextRewardCalTip1", DateTools.FormatToDay(left));
     }
 
     private void OnRankReceived(object?[]? args)

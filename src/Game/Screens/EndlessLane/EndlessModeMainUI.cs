@@ -28,7 +28,8 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     protected override void CloseBefore() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode);
 
-    protected override void InitializeComponent() => rewards = new RewardStrip(Get<SortRwdByHorizontal>("trans_rewards"), new Vector2(149, -28), scale: 0.8f, spacing: 25, direction: -1);
+    protected override void InitializeComponent()
+        => rewards = new RewardStrip(Get<SortRwdByHorizontal>("trans_rewards"), new Vector2(149, -28), scale: 0.8f, spacing: 25, direction: -1);
 
     protected override void Awake()
     {
@@ -50,7 +51,8 @@ public sealed class EndlessModeMainUI : UIOrderBase
     private void RefreshAll()
     {
         ShowWaitingBoxes();
-        Get<Text>("Burning").Content = LangText.GetFormat("EndlessLane_Burning", Progress.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
+        Get<Text>("Burning").Content = LangText.GetFormat(
+            "EndlessLane_Burning", Progress.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
         ShowLevelRewards(currentLevel);
         RefreshChallenge(currentLevel);
         if (!autoStart || !EndlessLevelDictionary.Contain(currentLevel))
@@ -75,15 +77,22 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     private void RefreshChallenge(int level)
     {
-        var hasNext = EndlessLevelDictionary.Contain(currentLevel);
-        Get("txt_remainCount").SetActive(hasNext);
-        lockReason = !hasNext ? LangText.GetText("EndlessLane_AllBurn")
-            : level < currentLevel ? LangText.GetText("EndlessLane_Burns")
-            : level > currentLevel ? LangText.GetFormat("EndlessLane_Dark", currentLevel % EndlessLevels) : "";
+        Get("txt_remainCount").SetActive(EndlessLevelDictionary.Contain(currentLevel));
+        lockReason = TellLock(level);
         if (lockReason.Length == 0)
             Get<KitButton>("btn_challenge").Show(ButtonLook.Go);
         else
             Get<KitButton>("btn_challenge").Lock(lockReason);
+    }
+
+    // Returns why the player can't start the level, or an empty text if nothing prevents it.
+    private string TellLock(int level)
+    {
+        if (!EndlessLevelDictionary.Contain(currentLevel))
+            return LangText.GetText("EndlessLane_AllBurn");
+        if (level < currentLevel)
+            return LangText.GetText("EndlessLane_Burns");
+        return level > currentLevel ? LangText.GetFormat("EndlessLane_Dark", currentLevel % EndlessLevels) : "";
     }
 
     private void OnChangeLevel(object?[]? args)

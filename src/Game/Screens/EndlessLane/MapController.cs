@@ -22,5 +22,10 @@ public sealed class MapController : WayMap<MapItem>
     // The event shows the map if it carries the current level, and hides it if it carries nothing.
     protected override (bool IsShown, int Current) ReadSwitch(object?[]? args) => args is [int level, ..] ? (true, level) : (false, Current);
 
-    protected override void OnPlaced() => Ship.Fly(FindMarker(Current - 1)?.Transform.LocalPosition, FindMarker(Current)?.Transform.LocalPosition, mapCamera.Camera);
+    protected override void OnPlaced()
+    {
+        var from = FindMarker(Current - 1)?.Transform.LocalPosition;
+        var to = FindMarker(Current)?.Transform.LocalPosition;
+        Ship.Fly(from, to, mapCamera.Camera);
+    }
 }

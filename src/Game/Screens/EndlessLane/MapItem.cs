@@ -70,7 +70,10 @@ public sealed class MapItem : Component, IWayMarker
         Lamp.Sprite = isWon ? Lit : Dark;
         foreach (var lamp in ComingLamps)
             lamp.Sprite = Lamp.Sprite;
-        Number.Color = isWon ? WonWords : LevelID == currentLevel ? Color.White : FarWords;
+        if (isWon)
+            Number.Color = WonWords;
+        else
+            Number.Color = LevelID == currentLevel ? Color.White : FarWords;
         Light.SetActive(isWon);
         foreach (var part in ForNext)
             part.SetActive(LevelID == currentLevel);

@@ -49,8 +49,9 @@ public sealed class EquipBookUI : UIOrderBase
 
     private void ShowBook()
     {
-        // One row per frame; all at once would make the game stutter.
-        Run(Cells<EquipBookItem>("BookContent").ShowOneByOne(Enumerable.Range(1, HighestRarity).Reverse().Where(IsKnown), static (row, rarity) => row.SetItemInfo(rarity)));
+        var rarities = Enumerable.Range(1, HighestRarity).Reverse().Where(IsKnown);
+        // Builds one row in each frame, because building all rows at once would make the game stutter.
+        Run(Cells<EquipBookItem>("BookContent").ShowOneByOne(rarities, static (row, rarity) => row.SetItemInfo(rarity)));
         Open(isBook: true);
     }
 

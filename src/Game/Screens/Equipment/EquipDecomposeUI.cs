@@ -196,7 +196,11 @@ public sealed class EquipDecomposeUI : UIOrderBase
     }
 
     private static string? FindDoubt(EquipmentRunTimeData piece)
-        => Control.IsCanReplaceEquip(piece) ? "EquipTip2" : Control.CanMixEquip(piece) ? "EquipTip3" : null;
+    {
+        if (Control.IsCanReplaceEquip(piece))
+            return "EquipTip2";
+        return Control.CanMixEquip(piece) ? "EquipTip3" : null;
+    }
 
     private void Decompose()
     {

@@ -7,7 +7,8 @@ public sealed class EquipMixWinUI : UIOrderBase
 
     public override void Refresh()
     {
-        var (piece, gained) = (GetArg<EquipmentRunTimeData>(0)!, GetArg<EquipmentProperties>(2));
+        var piece = GetArg<EquipmentRunTimeData>(0)!;
+        var gained = GetArg<EquipmentProperties>(2);
         Get<KitCell>("Piece").Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
         Get<Text>("txt_oldProp").Content = LangText.GetText("empty");
         Get<Text>("txt_oldProp").Color = ColorConst.GetColorByRare(1);

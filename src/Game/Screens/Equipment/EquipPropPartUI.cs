@@ -32,7 +32,8 @@ public sealed class EquipPropPartUI : Component
     private static void Write(Text text, EquipmentEnum kind)
     {
         var sum = (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind));
-        text.Content = LangText.GetFact(EquipmentProperties.EnumToStr(kind), $"<size=36><color=#8cff47>{EquipmentProperties.GetValue(kind, sum, digits: 1)}</color></size>");
+        var value = EquipmentProperties.GetValue(kind, sum, digits: 1);
+        text.Content = LangText.GetFact(EquipmentProperties.EnumToStr(kind), $"<size=36><color=#8cff47>{value}</color></size>");
     }
 
     private static void Fill(SceneObject row, int suitId, int count)

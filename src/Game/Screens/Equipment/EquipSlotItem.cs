@@ -27,7 +27,8 @@ public sealed class EquipSlotItem : BaseItem
 
     public void InitSlotItem(EquipmentUI owner, int slot)
     {
-        (screen, index) = (owner, slot);
+        screen = owner;
+        index = slot;
         curEquipData = Equipment.CurrentEquipment[slot];
         toggle.Group = owner.Get<ToggleGroup>("EquipSlots");
         foreach (var badge in (ReadOnlySpan<string>)["img_upLevelRedDot", "img_eqUpLevelRedDot"])

@@ -11,8 +11,8 @@ public sealed class EquipSuitPropUI : UIOrderBase
 
     public override void Refresh()
     {
-        Cells<SuitPropItem>("Content").Show(
-            EquipmentControl.I.SuitPropDic.OrderByDescending(static suit => suit.Value), static (item, suit) => item.InitSuitPropItem(SuitPropDictionary.GetParam(suit.Key), suit.Value));
+        var suits = EquipmentControl.I.SuitPropDic.OrderByDescending(static suit => suit.Value);
+        Cells<SuitPropItem>("Content").Show(suits, static (item, suit) => item.InitSuitPropItem(SuitPropDictionary.GetParam(suit.Key), suit.Value));
         // Up to eight suits can be worn at once. A list that is too long for the screen scrolls.
         Get("Body").RectTransform.Height = Math.Min(Above + Get<ScrollView>("Content").Content!.Rect.Height + Below, Highest);
     }

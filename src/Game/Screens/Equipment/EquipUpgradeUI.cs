@@ -24,7 +24,8 @@ public sealed class EquipUpgradeUI : UIOrderBase
     {
         if (slot == CurIndex)
             return;
-        (meal, CurIndex) = (new EquipmentMeal(piece), slot);
+        meal = new EquipmentMeal(piece);
+        CurIndex = slot;
         ShowPiece(piece.equipment);
         ShowLevels();
         ShowExperience();

@@ -70,9 +70,11 @@ public sealed class EquipmentFacts : Component
     {
         var color = ColorConst.GetColorByRare(row.Rare);
         cell.Show(row.Rare, row.icon, BaseSlotInfo.DescribeLevel(piece?.Level ?? 0));
-        (txt_name.Content, txt_name.Color) = (LangText.GetText(row.name), color);
+        txt_name.Content = LangText.GetText(row.name);
+        txt_name.Color = color;
         txt_part.Content = LangText.GetText($"partName{row.part}");
-        (txt_rare.Content, txt_rare.Color) = (LangText.GetText($"EquipRare_{row.Rare}"), color);
+        txt_rare.Content = LangText.GetText($"EquipRare_{row.Rare}");
+        txt_rare.Color = color;
         txt_lv.Content = DescribeLevel(row, piece);
         SuitMark.Show(row.Suit, TypeBG, typeMark);
     }

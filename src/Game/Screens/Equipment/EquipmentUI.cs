@@ -41,7 +41,8 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private static bool IsRaising => Module.GetUI<EquipUpStepUI>() is not null || Module.GetUI<EquipUpLevelUI>() is not null || Module.GetUI<EquipUpgradeUI>() is not null;
+    private static bool IsRaising
+        => Module.GetUI<EquipUpStepUI>() is not null || Module.GetUI<EquipUpLevelUI>() is not null || Module.GetUI<EquipUpgradeUI>() is not null;
 
     /// <summary>Puts the piece on, and what was worn in its slot into the bag.</summary>
     public void SwitchOrWearEquip(EquipmentRunTimeData piece)

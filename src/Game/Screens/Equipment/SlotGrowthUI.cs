@@ -25,7 +25,8 @@ public abstract class SlotGrowthUI : UIOrderBase
     protected override void Awake()
     {
         var group = Get<CanvasGroup>("canvasGroup");
-        (group.Alpha, group.IsInteractable) = (0, false);
+        group.Alpha = 0;
+        group.IsInteractable = false;
         Tween.Between(0f, 1, FadeSeconds, alpha => group.Alpha = alpha).EndWith(group).OnFinished(() => group.IsInteractable = true);
         Get<Button>("btn_return").AddClick(CloseSelf);
         Show(GetArg<int>(0));

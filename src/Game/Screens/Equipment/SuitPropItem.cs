@@ -42,11 +42,15 @@ public sealed class SuitPropItem : BaseItem
     private static string DescribeWhole(SuitProp suit)
         => EquipmentBuffDictionary.GetParam(suit.buffID) is { } skill ? LangText.GetText(skill.des) : suit.propEffect4.ToString(plus: true);
 
+    /// <returns>The height of the line.</returns>
     private float Write(string line, float top, bool isMet, int pieces, string gives)
     {
         var text = Get<Text>(line);
-        (text.Color, text.Content) = (isMet ? Met : Unmet, $"{LangText.GetFormat("suitPropTip", pieces)} {gives}");
+        text.Color = isMet ? Met : Unmet;
+        text.Content = $"{LangText.GetFormat("suitPropTip", pieces)} {gives}";
         text.RectTransform.AnchoredPosition = new Vector2(text.RectTransform.AnchoredPosition.X, -top);
-        return text.RectTransform.Height = text.PreferredHeight;
+        var height = text.PreferredHeight;
+        text.RectTransform.Height = height;
+        return height;
     }
 }

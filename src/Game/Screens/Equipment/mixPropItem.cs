@@ -19,14 +19,20 @@ public sealed class mixPropItem : BaseItem
     private Toggle Outline => Get<Toggle>("tog_outline");
 
     /// <param name="up">Whether the attribute is better than the one that it would replace.</param>
-    public void SetProperty(EquipmentProperties shown, bool up) => (property, isBetter, isEmpty) = (shown, up, false);
+    public void SetProperty(EquipmentProperties shown, bool up)
+    {
+        property = shown;
+        isBetter = up;
+        isEmpty = false;
+    }
 
     /// <summary>Shows an attribute of the worn piece.</summary>
     /// <param name="value">The value of the attribute that is chosen at first.</param>
     /// <returns>Whether there is no attribute in this place.</returns>
     public bool InitMainPropItem(int place, int value, bool showUp, bool skipEmpty)
     {
-        (isMain, index) = (true, place);
+        isMain = true;
+        index = place;
         Outline.SceneObject.SetActive(false);
         Check.SceneObject.SetActive(true);
         Get("img_null").SetActive(isEmpty);

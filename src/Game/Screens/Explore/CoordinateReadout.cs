@@ -16,7 +16,13 @@ public sealed class CoordinateReadout(Text east, Text north)
     private float untilFlicker;
 
     /// <param name="place">The position of the city on the map.</param>
-    public void Seek(Vector2 place) => (target, isSeeking, elapsed, untilFlicker) = (place, true, 0, FlickerSeconds);
+    public void Seek(Vector2 place)
+    {
+        target = place;
+        isSeeking = true;
+        elapsed = 0;
+        untilFlicker = FlickerSeconds;
+    }
 
     /// <summary>Advances the display; to be called once a frame.</summary>
     public void Step()

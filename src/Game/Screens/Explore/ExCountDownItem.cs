@@ -26,8 +26,13 @@ public sealed class ExCountDownItem : BaseItem
         // When a reward is taken, another reward moves into its cell. The second half of a double tap must not take this other reward as well.
         if (ItemIndex != itemIndex)
             pause.Begin();
-        (Id, Type, ItemIndex, Index) = (id, type, itemIndex, index);
-        (countdown, shownSeconds, isFinished) = (ExploreOnGoingEventControl.CountdownOf(itemIndex), -1, false);
+        Id = id;
+        Type = type;
+        ItemIndex = itemIndex;
+        Index = index;
+        countdown = ExploreOnGoingEventControl.CountdownOf(itemIndex);
+        shownSeconds = -1;
+        isFinished = false;
         Get<Image>("Img_index").SetSpriteAuto(STRItemDictionary.GetParam(Waiting.GetCDBoxReward(itemIndex).FirstOrDefault().ID)?.Sprite);
         Get<Text>("Txt_Timer").Content = "";
         ShowState(isReady: false);

@@ -14,11 +14,13 @@ public sealed class ExploreChapterItem : BaseItem
 
     /// <summary>Returns a text that says which military rank opens the voyage.</summary>
     /// <param name="key">The key of the text, which has a place for the rank.</param>
-    public static string WriteLock(ExChapter voyage, string key) => LangText.GetFormat(key, LangText.GetText(militaryDictionary.GetParam(voyage.unLockMilitaryLv)?.Des));
+    public static string WriteLock(ExChapter voyage, string key)
+        => LangText.GetFormat(key, LangText.GetText(militaryDictionary.GetParam(voyage.unLockMilitaryLv)?.Des));
 
     public void SetData(ExChapter voyage)
     {
-        (ChapterID, isOpen) = (voyage.id, IsOpen(voyage));
+        ChapterID = voyage.id;
+        isOpen = IsOpen(voyage);
         if (voyage.coordinate is [var x, var y, ..])
             rectTransform.AnchoredPosition = new Vector2(x, y);
         Get<Text>("Text_name").Content = LangText.GetText(voyage.name);

@@ -23,7 +23,9 @@ public sealed class ExploreCompletenessItem : BaseItem
     /// <param name="index">The index of the quarter, from 0 to 3.</param>
     public void OnInit(int chapter, int completeness, int index)
     {
-        (this.chapter, this.completeness, progress) = (chapter, completeness, index + 1);
+        this.chapter = chapter;
+        this.completeness = completeness;
+        progress = index + 1;
         rectTransform.AnchoredPosition = new Vector2(0, Lowest + index * Distance);
         Get<Text>("txet_completeness").Content = $"{progress * Quarter}%";
         rewards = ExChapterDictionary.GetParam(chapter) is { } row ? TempDataManager.SplitRewards(ListOf(row)) : [];

@@ -31,7 +31,8 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     {
         ExploreSystemControl.DataFacade.SetProgressReward(chapter, steps);
         TempDataManager.Instance.Give(rewards, ItemWay.产出_探索度奖励);
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.ExploreCompleteness, "", $"{chapter}", $"{progress}", $"{reported}");
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivityReward, ActivityType.ExploreCompleteness, "", $"{chapter}", $"{progress}", $"{reported}");
         RedDotCtr.I.NotifyAll(RedDotType.ExploreCompleteness);
     }
 

@@ -26,10 +26,12 @@ internal sealed class ExploreFlight
 
     public ExploreFlight(UIObject window)
     {
-        (map, vertical, horizontal) = (Find("BG"), Find("Img_vertical"), Find("Img_Horizontal"));
-        (focus, way, ship) = (Find("Img_focus"), Find("Way"), Find("Ship"));
-
-        RectTransform Find(string name) => window.Get(name).RectTransform;
+        map = window.Get("BG").RectTransform;
+        vertical = window.Get("Img_vertical").RectTransform;
+        horizontal = window.Get("Img_Horizontal").RectTransform;
+        focus = window.Get("Img_focus").RectTransform;
+        way = window.Get("Way").RectTransform;
+        ship = window.Get("Ship").RectTransform;
     }
 
     public bool IsUnderWay => flight is { IsDone: false };
@@ -75,7 +77,8 @@ internal sealed class ExploreFlight
 
     private void Rest()
     {
-        (vertical.AnchoredPosition, horizontal.AnchoredPosition) = (VerticalRest, HorizontalRest);
+        vertical.AnchoredPosition = VerticalRest;
+        horizontal.AnchoredPosition = HorizontalRest;
         FocusLight.Alpha = 0;
         way.SceneObject.SetActive(false);
         ship.GetComponent<LargeDrawing>()!.Thrust = 1;

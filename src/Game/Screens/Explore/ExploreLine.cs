@@ -15,7 +15,8 @@ public sealed class ExploreLine : Component
     public void SetColor()
     {
         PointState[] ends = [mapLine?.Start.state ?? PointState.UnDefine, mapLine?.End?.state ?? PointState.UnDefine];
-        var isReached = !ends.Any(static end => end is PointState.Locked or PointState.unLock) && ends.Any(static end => end is PointState.reachable or PointState.repeatable);
+        var hasEndOutOfReach = ends.Any(static end => end is PointState.Locked or PointState.unLock);
+        var isReached = !hasEndOutOfReach && ends.Any(static end => end is PointState.reachable or PointState.repeatable);
         line.SetSpriteAuto(isReached ? "white" : "icon_xian");
         line.Color = isReached ? ColorConst.PointReach : ColorConst.PointNotReach;
     }

@@ -25,7 +25,8 @@ public sealed class ExploreMainUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Back").AddClick(GoBack);
-        Cells<ExploreChapterItem>("Panel_chapter", "ExploreChapterItem").Show(ExChapterDictionary.GetParamList(), static (cell, voyage) => cell.SetData(voyage));
+        Cells<ExploreChapterItem>("Panel_chapter", "ExploreChapterItem")
+            .Show(ExChapterDictionary.GetParamList(), static (cell, voyage) => cell.SetData(voyage));
         Hear(StrConst.ChangeChapter, args => Choose((int)args![0]!));
     }
 

@@ -27,7 +27,8 @@ public sealed class ExploreMapController : WayMap<ExChapterItem>
         MsgDispatcher.RemoveEventListener(StrConst.ChangeChapter, OnChangeChapter);
     }
 
-    protected override IEnumerable<(int Id, float[] Place)> ReadPlaces() => ExploreMapPosDictionary.GetParamList().Take(MostVoyages).Select(static row => (row.id, row.posArr));
+    protected override IEnumerable<(int Id, float[] Place)> ReadPlaces()
+        => ExploreMapPosDictionary.GetParamList().Take(MostVoyages).Select(static row => (row.id, row.posArr));
 
     protected override bool IsKnown(int id) => ExChapterDictionary.Contain(id);
 

@@ -61,7 +61,8 @@ public sealed class ExploreUI : UIOrderBase
         var isOver = !hasFuel && !CanGetFuel;
         Get<Text>("Text_fuel").Content = Utils_String.GetNumber(Data.Fuel);
         Get<KeyedText>("Text_explore").Key = hasFuel ? "startExplore" : "ObtainFuel";
-        Get<KitButton>("Btn_explore").Look = hasFuel ? ButtonLook.Go : isOver ? ButtonLook.Locked : ButtonLook.Plain;
+        var lookWithoutFuel = isOver ? ButtonLook.Locked : ButtonLook.Plain;
+        Get<KitButton>("Btn_explore").Look = hasFuel ? ButtonLook.Go : lookWithoutFuel;
         Get<Button>("Btn_explore").IsInteractable = !isOver;
         Get("Cost").SetActive(hasFuel);
         Get("Img_Mask").SetActive(isOver);
@@ -75,7 +76,8 @@ public sealed class ExploreUI : UIOrderBase
         var (owners, types) = (Waiting.OnGoingRewardIds, Waiting.OnGoingRewardTypes);
         var slots = Enumerable.Range(0, owners.Length).Where(slot => owners[slot] != 0)
             .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.CountdownOf(slot))).Take(WaitingInSight);
-        Cells<ExCountDownItem>("Content", "ExCountDownItem").Show(slots.Index(), (cell, place) => cell.SetData(owners[place.Item], types[place.Item], place.Item, place.Index));
+        Cells<ExCountDownItem>("Content", "ExCountDownItem")
+            .Show(slots.Index(), (cell, place) => cell.SetData(owners[place.Item], types[place.Item], place.Item, place.Index));
     }
 
     /// <summary>Moves the map sideways until the point is in the middle, or as close to it as the edge of the map allows.</summary>

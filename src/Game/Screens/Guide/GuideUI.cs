@@ -47,7 +47,9 @@ public sealed class GuideUI : BaseUI
     /// <summary>Shows this step in place of the step before it.</summary>
     public void SetGuideInfo(GuideConfig row)
     {
-        (step, age, missedFor) = (row, 0, 0);
+        step = row;
+        age = 0;
+        missedFor = 0;
         if (IsInBattle)
             Get<Image>("Panel").Color = NightInBattle;
         Hide();
@@ -127,7 +129,7 @@ public sealed class GuideUI : BaseUI
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"step {step?.id} of a guide, which ends");
+            Log.Exception(failure, $"The guide ends, because its step {step?.id} failed");
             CloseSelf();
         }
     }
@@ -151,18 +153,23 @@ public sealed class GuideUI : BaseUI
         if (framesInSight > 0)
             Hide();
         if (missesWindow != isWindow)
-            (missesWindow, missedFor) = (isWindow, 0);
+        {
+            missesWindow = isWindow;
+            missedFor = 0;
+        }
+
         missedFor += Time.UnscaledDelta;
         if (missedFor < (isWindow ? SecondsForWindow : SecondsForTarget))
             return;
-        Log.Info($"Step {step!.id} of a guide finds no '{(isWindow ? step.NeedTopUIName : step.mousePath)}'; the guide ends.");
+        Log.Info($"The guide ends, because its step {step!.id} cannot find '{(isWindow ? step.NeedTopUIName : step.mousePath)}'.");
         CloseSelf();
     }
 
     private void PointAt(SceneObject found, GuideConfig row)
     {
         missedFor = 0;
-        if (++framesInSight <= FramesToSettle)
+        framesInSight++;
+        if (framesInSight <= FramesToSettle)
             return;
         var place = PlaceOf(found);
         var hole = HoleAt(place, row);
@@ -174,7 +181,8 @@ public sealed class GuideUI : BaseUI
         // The bright parts may still move, for example a panel that slides up, and the text must follow them.
         if (isNew || nowLit != lit)
         {
-            (target, lit) = (found, nowLit);
+            target = found;
+            lit = nowLit;
             ShowWords(hole);
         }
 
@@ -185,7 +193,9 @@ public sealed class GuideUI : BaseUI
 
     private void Hide()
     {
-        (target, lit, framesInSight) = (null, default, 0);
+        target = null;
+        lit = default;
+        framesInSight = 0;
         SetMask(Ellipse, default, default);
         foreach (var part in (string[])["TipPart", "Ring", "JumpButton", "DesPart", "NextPanel"])
             Get(part).SetActive(false);
@@ -227,13 +237,21 @@ public sealed class GuideUI : BaseUI
     {
         var words = Get("DesPart").RectTransform.Rect;
         var screen = rectTransform.Rect;
-        float usual = !IsInBattle ? step!.DesPartHeight : StageDataManager.GetPlayerPos().Y < LowFlight ? AboveShip : BelowShip;
         // The target, with room for the finger above and below it.
         var pointed = new Rect(hole.X, hole.Y - Gap, hole.Width, hole.Height + (2 * Gap));
-        float[] heights = [usual, pointed.Top - words.Y, lit.Top - words.Y, pointed.Y - words.Top, lit.Y - words.Top];
-        return heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top)).MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, lit) ? 1 : 0));
+        float[] heights = [FindUsualHeight(), pointed.Top - words.Y, lit.Top - words.Y, pointed.Y - words.Top, lit.Y - words.Top];
+        var heightsOnScreen = heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top));
+        // It is worse if the text covers the target than if it covers the other bright parts.
+        return heightsOnScreen.MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, lit) ? 1 : 0));
 
         bool Covers(float height, Rect place) => place.Width > 0 && place.Top - 1 > height + words.Y && place.Y + 1 < height + words.Top;
+    }
+
+    private int FindUsualHeight()
+    {
+        if (!IsInBattle)
+            return step!.DesPartHeight;
+        return StageDataManager.GetPlayerPos().Y < LowFlight ? AboveShip : BelowShip;
     }
 
     /// <summary>Returns the area around all parts that the text is about, as far as they are on the screen.</summary>

@@ -9,5 +9,9 @@ public sealed class ActiveBaseItem : Component
     private Cells<ActiveEnterItem>? entries;
 
     /// <summary>Updates the buttons. To be called whenever an event may have begun or ended.</summary>
-    public void InitItem() => (entries ??= new Cells<ActiveEnterItem>(Content)).Show(ActivitySystem.I.GetEntries(), static (entry, activity) => entry.SetData(activity));
+    public void InitItem()
+    {
+        entries ??= new Cells<ActiveEnterItem>(Content);
+        entries.Show(ActivitySystem.I.GetEntries(), static (entry, activity) => entry.SetData(activity));
+    }
 }

@@ -31,10 +31,16 @@ public sealed class CommenEnterItem : Component
     /// <summary>Adapts the button and the panel to the entries. To be called whenever an entry may have appeared or disappeared.</summary>
     public void RefreshCount()
     {
-        var (count, last) = (0, (SceneObject?)null);
+        var count = 0;
+        SceneObject? last = null;
         for (var i = 0; i < Entries.ChildCount; i++)
-            if (Entries.GetChild(i).SceneObject is { ActiveSelf: true } entry)
-                (count, last) = (count + 1, entry);
+        {
+            if (Entries.GetChild(i).SceneObject is not { ActiveSelf: true } entry)
+                continue;
+            count++;
+            last = entry;
+        }
+
         SceneObject.SetActive(count > 0);
         StandFor(count == 1 ? last!.GetComponent<HomeEntry>() : null);
         var panel = img_panal.RectTransform;
@@ -62,7 +68,8 @@ public sealed class CommenEnterItem : Component
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.HideHomeUIPanal, HideSelf);
 
-    private static (Image? Icon, KeyedText? Words) FaceOf(Button button) => (button.TargetGraphic as Image, button.GetComponentInChildren<KeyedText>(includeInactive: true));
+    private static (Image? Icon, KeyedText? Words) FaceOf(Button button)
+        => (button.TargetGraphic as Image, button.GetComponentInChildren<KeyedText>(includeInactive: true));
 
     private void StandFor(HomeEntry? entry)
     {
@@ -72,10 +79,12 @@ public sealed class CommenEnterItem : Component
         if (only is null)
             own = (face.Icon?.Sprite, face.Words?.Key ?? "");
         only = entry;
-        // The button takes the picture and the text of its only entry. If that entry has no fixed text, as the race, the button keeps its own.
-        var shown = entry?.GetComponent<Button>() is { } button && FaceOf(button) is (var icon, { } words) ? (icon?.Sprite, words.Key) : own;
-        face.Icon?.Sprite = shown.Item1;
-        face.Words?.Key = shown.Item2;
+        // The button takes the picture and the text of its only entry. If that entry has no fixed text, as is the case with the race, the button keeps its own picture and text.
+        var shown = own;
+        if (entry?.GetComponent<Button>() is { } button && FaceOf(button) is (var icon, { } words))
+            shown = (icon?.Sprite, words.Key);
+        face.Icon?.Sprite = shown.Icon;
+        face.Words?.Key = shown.Key;
         Close();
     }
 
@@ -106,6 +115,9 @@ public sealed class CommenEnterItem : Component
     private Tween? Scale(float end)
     {
         motion?.Kill();
-        return motion = Tween.To(img_panal.Transform, end, Seconds, static panel => panel.LocalScale.X, static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1)).EndWith(this);
+        motion = Tween
+            .To(img_panal.Transform, end, Seconds, static panel => panel.LocalScale.X, static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1))
+            .EndWith(this);
+        return motion;
     }
 }

@@ -8,7 +8,8 @@ public sealed class LTGiftPackEntry : HomeEntry
     public CountdownText Txt_LTGiftPack0 = null!;
 
     // A new gift first opens by itself. The home screen shows this button only after that.
-    protected override bool IsOpen => LTGiftPackControl.I.GetGiftPackByID(OnlyPlace) is not null && PlayDataControl.I.GetData(StrConst.LTGiftPackFirstShowPrefix + OnlyPlace) == 0;
+    protected override bool IsOpen
+        => LTGiftPackControl.I.GetGiftPackByID(OnlyPlace) is not null && PlayDataControl.I.GetData(StrConst.LTGiftPackFirstShowPrefix + OnlyPlace) == 0;
 
     protected override void OnCreated()
     {

@@ -7,8 +7,8 @@ public sealed class UserStateUI : UIOrderBase
 
     private static readonly RedDotType[] NotedAtHome =
     [
-        RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission, RedDotType.Shop_Special,
-        RedDotType.Model1_PassReward, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
+        RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission,
+        RedDotType.Shop_Special, RedDotType.Model1_PassReward, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
         RedDotType.Login_Reward, RedDotType.PilotLv, RedDotType.PilotStar, RedDotType.PilotUnlock, RedDotType.PilotReward,
         RedDotType.SurPvpWin, RedDotType.PieceStore, RedDotType.PilotStore, RedDotType.SevenDaySign, RedDotType.OnlineReward, RedDotType.Event,
     ];
@@ -113,7 +113,8 @@ public sealed class UserStateUI : UIOrderBase
         fuel = BindCounter("Huobi_eFuel", Currency.Fuel, Exploring.Fuel, UIEnum.FuelObtain);
         renown = BindCounter("Huobi_eHonor", Currency.Renown, Exploring.Honour, source: null);
         leftTime = Get<Text>("LeftTimeText");
-        (buttons, ladder) = (Get("BottomPanel"), Get("Btn_StarCollect"));
+        buttons = Get("BottomPanel");
+        ladder = Get("Btn_StarCollect");
         entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
         groups = buttons.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
         Get<Button>("btn_set").AddClick(static () => Module.Show<SetUI>());

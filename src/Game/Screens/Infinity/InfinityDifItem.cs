@@ -38,7 +38,8 @@ public sealed class InfinityDifItem : BaseItem
         Get<Image>("Img_Dif").SetSpriteAuto(string.Format(isSelected ? StrConst.InfintyDifSelect : StrConst.InfintyDif, stage.id));
         var words = Get<Text>("Txt_Lv");
         words.Content = isLocked ? PowerText.Write(stage.playerRank) : LangText.GetFormat("Level", stage.id);
-        words.Color = isLocked ? TooWeak : isSelected ? ColorConst.InfinitySelectedColor : ColorConst.InfinityNotSelectedColor;
+        var usualColor = isSelected ? ColorConst.InfinitySelectedColor : ColorConst.InfinityNotSelectedColor;
+        words.Color = isLocked ? TooWeak : usualColor;
         Get("Img_Select").SetActive(isSelected);
     }
 }

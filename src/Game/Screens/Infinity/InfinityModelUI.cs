@@ -54,16 +54,19 @@ public sealed class InfinityModelUI : UIOrderBase
     {
         Cells<InfinityDifItem>("SV_Diff").Show(InfinityStageDictionary.GetParamList(), static (cell, stage) => cell.SetData(stage));
         var view = Get<ScrollView>("SV_Diff");
-        var (strip, width) = (view.Content!, view.Content!.Rect.Width);
+        var strip = view.Content!;
+        var width = strip.Rect.Width;
         view.Horizontal = width > ScreenWidth;
         // Scrolls until the selected difficulty is in view.
         var left = DifficultyMargin + ((DifficultyWidth + DifficultyGap) * (Challenge.InfintyCurSelected - 1));
-        strip.AnchoredPosition = new Vector2(-Math.Clamp(left + ((DifficultyWidth - ScreenWidth) / 2), 0, Math.Max(0, width - ScreenWidth)), 0);
+        var centred = left + ((DifficultyWidth - ScreenWidth) / 2);
+        strip.AnchoredPosition = new Vector2(-Math.Clamp(centred, 0, Math.Max(0, width - ScreenWidth)), 0);
     }
 
     private void MyRefresh()
     {
-        Get<Text>("Txt_BoxLeft").Content = LangText.GetFormat("InfinityBoxLeft", Challenge.GetInfinityBoxLeft(), ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
+        Get<Text>("Txt_BoxLeft").Content = LangText.GetFormat(
+            "InfinityBoxLeft", Challenge.GetInfinityBoxLeft(), ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
         if (Challenge.InfintyCurSelected == shownDif)
             return;
         ShowDifficulty();

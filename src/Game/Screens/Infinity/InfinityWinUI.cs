@@ -127,7 +127,8 @@ public sealed class InfinityWinUI : BaseUI
     {
         if (nextHandled)
             return false;
-        (nextHandled, isCountingDown) = (true, false);
+        nextHandled = true;
+        isCountingDown = false;
         return true;
     }
 }

@@ -10,7 +10,9 @@ public sealed class LackingItemUI : UIOrderBase
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
 
     // Whether the player can go to another page from here. A battle would go on behind the page, and rewards that still wait would be left behind.
-    private static bool CanLeave => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle) && !Module.UIList.Values.Any(static window => window is IWaitingRewards { HoldsPlayer: true });
+    private static bool CanLeave
+        => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle)
+            && !Module.UIList.Values.Any(static window => window is IWaitingRewards { HoldsPlayer: true });
 
     protected override void Awake()
     {
@@ -49,8 +51,11 @@ public sealed class LackingItemUI : UIOrderBase
         var ways = item.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)
             .ToLookup(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false));
         var open = ways[true].Select(way => (Row: way, State: ItemSources.Ask(way.EnumCount, item.id))).Where(static way => way.State != SourceState.Empty);
-        var (cells, canLeave) = (Cells<JumpItem>("JumpItemParent"), CanLeave);
-        cells.Show(open.OrderByDescending(static way => way.State), (cell, way) => cell.SetData(way.Row.id, item.id, way.State, canLeave && !IsHere(way.Row.EnumCount)));
+        var cells = Cells<JumpItem>("JumpItemParent");
+        var canLeave = CanLeave;
+        cells.Show(
+            open.OrderByDescending(static way => way.State),
+            (cell, way) => cell.SetData(way.Row.id, item.id, way.State, canGo: canLeave && !IsHere(way.Row.EnumCount)));
         var shown = cells.Count;
         var words = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways[false]);
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;

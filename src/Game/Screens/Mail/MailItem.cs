@@ -42,7 +42,10 @@ public sealed class MailItem : BaseItem
         });
         EveryFrame(() =>
         {
-            if (gameObject.ActiveSelf && SecondsLeft is var left && left != shownSeconds)
+            if (!gameObject.ActiveSelf)
+                return;
+            var left = SecondsLeft;
+            if (left != shownSeconds)
                 ShowEnd(left);
         });
     }

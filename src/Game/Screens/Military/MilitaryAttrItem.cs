@@ -7,8 +7,14 @@ public sealed class MilitaryAttrItem : BaseItem
     private const int Most = 4;
 
     /// <summary>Shows the attributes that the rank gives, one in each line.</summary>
-    public static void Show(Cells<MilitaryAttrItem> lines, military rank) => lines.Show(
-        MilitaryGains.Of(rank).Take(Most), static (line, gain) => line.SetData(EquipmentProperties.EnumToStr(gain.Kind), $"+{EquipmentProperties.GetValue(gain.Kind, gain.Value, 1)}"));
+    public static void Show(Cells<MilitaryAttrItem> lines, military rank)
+    {
+        lines.Show(MilitaryGains.Of(rank).Take(Most), static (line, gain) =>
+        {
+            var value = EquipmentProperties.GetValue(gain.Kind, gain.Value, 1);
+            line.SetData(EquipmentProperties.EnumToStr(gain.Kind), $"+{value}");
+        });
+    }
 
     public void SetData(string name, string value)
     {

@@ -133,12 +133,16 @@ public sealed class MilitaryRankUI : UIOrderBase
     private void ShowFeats() => Cells<BoxRewardItem>("exploit_Content", "BoxRewardItem")
         .Show(MilitaryControl.FeatItems, static (cell, item) => cell.SetData(new UserItemData(item, Bag.GetItemNum(item)), showName: true));
 
-    private void ShowPromotionItems() => Cells<BoxRewardItem>("item_Content", "BoxRewardItem").Show(ItemDropHelper.TwoValue2Item(rank?.UpStarItem ?? []), static (cell, item) =>
+    private void ShowPromotionItems()
     {
-        cell.SetData(item, showName: true);
-        cell.SetNumTxtVisible(false);
-        cell.SetNameText(HeldCount.Write(item));
-    });
+        var items = ItemDropHelper.TwoValue2Item(rank?.UpStarItem ?? []);
+        Cells<BoxRewardItem>("item_Content", "BoxRewardItem").Show(items, static (cell, item) =>
+        {
+            cell.SetData(item, showName: true);
+            cell.SetNumTxtVisible(false);
+            cell.SetNameText(HeldCount.Write(item));
+        });
+    }
 
     private void OnUpgrade()
     {

@@ -22,7 +22,9 @@ public sealed class HomeShip : Component
         rect.TweenAnchoredPosition(Land, FlightSeconds).Ease(Easing.QuadIn).Unscaled();
         rect.TweenScale(FarAway, FlightSeconds).Ease(Easing.QuadIn).Unscaled().OnFinished(() =>
         {
-            (isFlying, rect.AnchoredPosition, rect.LocalScale) = (false, berth, Vector3.One);
+            isFlying = false;
+            rect.AnchoredPosition = berth;
+            rect.LocalScale = Vector3.One;
             onArrived();
         });
     }

@@ -73,7 +73,9 @@ public sealed class MissionItem : Component
     /// <param name="newSideCount">How many missions show at each side of the chosen one.</param>
     public void InitItem(Mission? newMission, int newSideCount, MissionMode newMode)
     {
-        (mission, sideCount, mode) = (newMission, newSideCount, newMode);
+        mission = newMission;
+        sideCount = newSideCount;
+        mode = newMode;
         if (mission is null)
             return;
         var boss = StageDictionary.GetParam(mission.id) is { } stage ? StageBoss.Find(stage) : null;
@@ -184,7 +186,8 @@ public sealed class MissionItem : Component
     private void ShowLoot(Mission shown)
     {
         var drops = ItemDropHelper.Parse(shown.resources).Where(static drop => ItemDropHelper.IsKnown(drop.ItemID)).ToArray();
-        var rarest = drops.Skip(1).Where(static drop => drop.Weight >= LeastHope).OrderByDescending(static drop => STRItemDictionary.GetParam(drop.ItemID)?.Rate ?? 0);
+        var rarest = drops.Skip(1).Where(static drop => drop.Weight >= LeastHope)
+            .OrderByDescending(static drop => STRItemDictionary.GetParam(drop.ItemID)?.Rate ?? 0);
         var told = drops.Take(1).Concat(rarest).Take(Loot.Length).ToArray();
         for (var i = 0; i < Loot.Length; i++)
         {

@@ -13,7 +13,8 @@ public static class MissionSweep
     public static UserItemData[] GetPrice(int missionId) => [new UserItemData(Ticket, 1), .. EnergyControl.GetPrice(missionId)];
 
     /// <summary>Returns how many more times the player can sweep the mission today.</summary>
-    public static int CountLeft(int missionId) => Math.Max(ConfigMgr.Instance.constSettingConfig.DailySweepCount - DailyDataControl.I.GetData(KeyOf(missionId)), 0);
+    public static int CountLeft(int missionId)
+        => Math.Max(ConfigMgr.Instance.constSettingConfig.DailySweepCount - DailyDataControl.I.GetData(KeyOf(missionId)), 0);
 
     /// <summary>Pays for a sweep and shows its rewards, or tells the player what is missing.</summary>
     public static void TrySweep(Mission mission)
@@ -34,7 +35,9 @@ public static class MissionSweep
     // Counts the win and draws the rewards as after a battle.
     private static void Sweep(Mission mission)
     {
-        (StageConstData.Rules, StageConstData.ADID_Win, StageConstData.RewardRate) = (BattleModes.Of(BattleMode.LevelMode), WinVideo, 1);
+        StageConstData.Rules = BattleModes.Of(BattleMode.LevelMode);
+        StageConstData.ADID_Win = WinVideo;
+        StageConstData.RewardRate = 1;
         StageConstData.pilotUpFactor = FindGoldFactor();
         var stage = StageDictionary.GetParam(mission.id)!;
         ItemDropManager.Instance.InitItemDropInfo(stage);
@@ -51,12 +54,14 @@ public static class MissionSweep
         FerroxEntry.GetModule<UIModule>().Show<WinUI>(TempDataManager.Instance.KeepFor<WinUI>().ToList(), mission.id, true);
     }
 
-    private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);
+    private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about)
+        => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);
 
     // Returns the factor by which skills raise the gold of a sweep. In a battle, the skills raise the gold by themselves. Some skills add to the player's bonus, others multiply the gold.
     private static float FindGoldFactor()
     {
-        var skills = StageDataManager.GetSkillEffects([WingmanControl.I.GetCurrentUseWingmanStar(0)?.Buff2ID ?? 0]).Select(HighActionDictionary.GetParam).OfType<HighAction>();
+        var skillOfWingman = WingmanControl.I.GetCurrentUseWingmanStar(0)?.Buff2ID ?? 0;
+        var skills = StageDataManager.GetSkillEffects([skillOfWingman]).Select(HighActionDictionary.GetParam).OfType<HighAction>();
         var owned = Thousand + PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus;
         var (raised, factor) = (owned, 1f);
         foreach (var action in skills.SelectMany(static skill => skill.buffDurationType == BuffDurationType.NotBuff ? skill.BaseActions : skill.AddActions))

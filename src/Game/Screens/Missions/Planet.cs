@@ -31,7 +31,8 @@ public sealed class Planet : Component
     }
 
     /// <summary>Returns the rotation of the planet that brings the land of this mission to the front.</summary>
-    public static Quaternion GetTurn(int missionId) => MissionDictionary.GetParam(missionId) is { } mission ? Rotations.FromEuler(mission.Rot) : Quaternion.Identity;
+    public static Quaternion GetTurn(int missionId)
+        => MissionDictionary.GetParam(missionId) is { } mission ? Rotations.FromEuler(mission.Rot) : Quaternion.Identity;
 
     /// <summary>Returns the land of a mission, or null if the planet has fewer lands.</summary>
     /// <param name="place">The place of the mission in its chapter, from 0 on.</param>

@@ -70,7 +70,8 @@ public sealed class SelectMissionUI : Component
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     /// <summary>Whether another window is loading, or WinUI shows what a sweep has brought; WinUI isn't on the window stack.</summary>
-    private static bool IsPlayerElsewhere => FerroxEntry.GetModule<UIModule>().UIList.Values.Any(static window => window is WinUI or UIOrderBase { isInstance: false, IsCover: true });
+    private static bool IsPlayerElsewhere
+        => FerroxEntry.GetModule<UIModule>().UIList.Values.Any(static window => window is WinUI or UIOrderBase { isInstance: false, IsCover: true });
 
     private static bool HasTracks => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
 
@@ -82,7 +83,8 @@ public sealed class SelectMissionUI : Component
     {
         centerOnChild.OnCenterMoveFinish = OnMissionCentred;
         centerOnChild.OnStartDragEvent = OnMissionDragStart;
-        (places, missionMode) = (ids, mode);
+        places = ids;
+        missionMode = mode;
         selectedIndex = position >= 0 && position < ids.Length ? position : 0;
         BuildItems(ids.Length);
         RefreshMode();
@@ -145,7 +147,8 @@ public sealed class SelectMissionUI : Component
         MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearNewItems);
     }
 
-    protected override void OnEnabled() => hintedMission = Array.Find(HintedMissions, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
+    protected override void OnEnabled()
+        => hintedMission = Array.Find(HintedMissions, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
 
     protected override void OnFrame() => ShowHint();
 
@@ -213,7 +216,8 @@ public sealed class SelectMissionUI : Component
         SelectItems();
     }
 
-    private Mission?[] GetMissions(MissionMode mode) => Array.ConvertAll(places, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode)));
+    private Mission?[] GetMissions(MissionMode mode)
+        => Array.ConvertAll(places, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode)));
 
     private string CountStars(MissionMode mode)
         => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : Progress.GetStarCount(mission))}/{places.Length * StarsOfMission}";
@@ -297,9 +301,11 @@ public sealed class SelectMissionUI : Component
     {
         var isWonBelow = missionMode == MissionMode.Normal
             || Progress.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(places[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
-        return isWonBelow && selectedIndex == 0 && ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(places[0]) - 1) is { Missions: [.., var before] }
-            ? PlayDataManager.TellLack(PlayDataManager.GetMissionIdByMode(before, missionMode))
-            : LangText.GetText(isWonBelow ? "lastLevelTip" : "lastModeTip");
+        if (!isWonBelow)
+            return LangText.GetText("lastModeTip");
+        if (selectedIndex == 0 && ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(places[0]) - 1) is { Missions: [.., var before] })
+            return PlayDataManager.TellLack(PlayDataManager.GetMissionIdByMode(before, missionMode));
+        return LangText.GetText("lastLevelTip");
     }
 
     private void ShowHint()

@@ -107,12 +107,16 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         var chosen = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
         var hasWonWay = Progress.HasWayToNewPlanet && Progress.GetMissionPassTime(chosen) == 1;
+        if (Progress.GoOn() is not { } next)
+            return false;
         // If the player looks at another mission by now, it stays in sight.
-        if (Progress.GoOn() is not { } next || HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from
-            || ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
+        if (HomeDataCenter.CurMission?.id != chosen || HomeDataCenter.CurChapter is not { } from)
+            return false;
+        if (ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(next.id)) is not { } to)
             return false;
         // The next mission is stored, so that a player who is on another page finds it when coming back.
-        (HomeDataCenter.CurChapter, HomeDataCenter.CurMission) = (to, next);
+        HomeDataCenter.CurChapter = to;
+        HomeDataCenter.CurMission = next;
         if (to == from)
         {
             ShowMission(to, next.id);
@@ -122,7 +126,8 @@ public sealed class SelectMissionView : Component, IUIOrder
         SelectPlanetUI.GlideTo(to.id);
         // The message names the planet before the new one, because the last battle may have been on a planet that was won long ago.
         if (hasWonWay && ChapterDictionary.GetParam(to.id - 1) is { } won)
-            EasyFunction.ShowMessage(LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
+            EasyFunction.ShowMessage(
+                LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
         return true;
     }
 

@@ -9,7 +9,8 @@ public sealed class PilotInfoUI : BaseUI
     {
         if (GetArg<PilotShowConfig>(0) is not { } row)
             return;
-        var (isOwned, pilot) = (PilotControl.I.CheckOwnPilot(row.id), PilotControl.I.GetNewPilotData(row.id));
+        var isOwned = PilotControl.I.CheckOwnPilot(row.id);
+        var pilot = PilotControl.I.GetNewPilotData(row.id);
         Get<HomePilotItem>("PilotTrans").ShowPilot(row.id, isUnlocked: true);
         Get<Text>("Txt_Name").Content = LangText.GetText(row.PilotName);
         Get<Image>("Img_Rank").SetSpriteAuto($"wb_{row.Rare}");

@@ -72,7 +72,8 @@ public sealed partial class PilotMainUI
 
         var piece = pilot!.UnlockItems.FirstOrDefault();
         ShowPiece(piece, "Img_Piece", "Txt_PieceName");
-        var (held, need) = (Bag.GetItemNum(piece), price.FirstOrDefault().Num);
+        var held = Bag.GetItemNum(piece);
+        var need = price.FirstOrDefault().Num;
         Get<Text>("Txt_StarProgress").Content = HeldCount.Write(held, need);
         Get<KitBar>("Img_StarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
         // The item that a star costs in addition to the pilot's badges.
@@ -84,8 +85,8 @@ public sealed partial class PilotMainUI
 
     private void UnlockLvRefresh()
     {
-        var (held, level) = (PlayDataControl.I.GetData(StrConst.PilotExp_), record.GetPilotLevelConfig());
-        var need = level?.Exp ?? 0;
+        var held = PlayDataControl.I.GetData(StrConst.PilotExp_);
+        var need = record.GetPilotLevelConfig()?.Exp ?? 0;
         Get<Text>("Txt_EXP").Content = HeldCount.Write(held, need);
         Get<KitBar>("Img_EXPBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
         Get<Text>("Txt_lv").Content = $"{record.Level}/{PlayDataManager.Instance.GetCurPilotMaxLv(record.GetPilotStarID())}";
@@ -111,7 +112,11 @@ public sealed partial class PilotMainUI
         var canLevel = !record.IsLevelMax() && Bag.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);
         var canStar = Pilots.CheckPilotCanUpStar(pilot!.id);
         Get<KitButton>("Btn_Upgrade").Show(canLevel ? ButtonLook.Go : ButtonLook.Plain);
-        Get<KitButton>("Btn_StarUp").Show(!canStar ? ButtonLook.Short : canLevel ? ButtonLook.Plain : ButtonLook.Go);
+        var starButton = Get<KitButton>("Btn_StarUp");
+        if (canStar)
+            starButton.Show(canLevel ? ButtonLook.Plain : ButtonLook.Go);
+        else
+            starButton.Show(ButtonLook.Short);
     }
 
     private void AttributeRefresh() => PilotFacts.ShowAttributes(this, record, "ThiredAttributeContent");

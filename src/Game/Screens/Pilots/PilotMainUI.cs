@@ -39,7 +39,8 @@ public sealed partial class PilotMainUI : UIOrderBase
         Hear(MyGlobalEventType.ChangePilot, OnChangePilot);
         BuildHeadItems();
         var inBattle = Pilots.GetBattlePilot();
-        MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, PilotShowConfigDictionary.Contain(inBattle) ? inBattle : PilotShowConfigDictionary.GetParamList()[0].id);
+        var shown = PilotShowConfigDictionary.Contain(inBattle) ? inBattle : PilotShowConfigDictionary.GetParamList()[0].id;
+        MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, shown);
     }
 
     private void BindButtons()

@@ -15,9 +15,12 @@ public sealed class PilotMissionItem : BaseItem
     private bool NeedsLevels => info?.Type == "A_Pilot_Level_Count";
 
     /// <summary>Sorts the chains: first those with a goal whose reward can be claimed, last those that are done.</summary>
-    public static IEnumerable<int> Sort(IEnumerable<int> chains) => chains.OrderBy(static chain => Pilots.GetCurCollect(chain) is { } goal
-        ? Pilots.GetMissionState(goal.id) switch { Reached => 0, Claimed => 2, _ => 1 }
-        : 2);
+    public static IEnumerable<int> Sort(IEnumerable<int> chains) => chains.OrderBy(static chain =>
+    {
+        if (Pilots.GetCurCollect(chain) is not { } goal)
+            return 2;
+        return Pilots.GetMissionState(goal.id) switch { Reached => 0, Claimed => 2, _ => 1 };
+    });
 
     public void Show(int chain)
     {
@@ -25,7 +28,8 @@ public sealed class PilotMissionItem : BaseItem
         gameObject.SetActive(info is not null);
         if (info is null)
             return;
-        var (progress, state) = (Pilots.GetMissionProgress(info.id), Pilots.GetMissionState(info.id));
+        var progress = Pilots.GetMissionProgress(info.id);
+        var state = Pilots.GetMissionState(info.id);
         Get<Text>("Txt_MissionName").Content = LangText.GetText(info.Title);
         Get<Text>("Txt_Progress").Content = HeldCount.Write(Math.Min(progress, info.Num), info.Num);
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
@@ -40,7 +44,9 @@ public sealed class PilotMissionItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("Btn_Go").AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, NeedsLevels ? UIEnum.PilotMainUI : UIEnum.PilotDrawUI));
+        Get<Button>("Btn_Go").AddClick(Go);
         Get<Button>("Btn_Claim").AddClick(() => Pilots.ClaimMission(info!.id));
     }
+
+    private void Go() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, NeedsLevels ? UIEnum.PilotMainUI : UIEnum.PilotDrawUI);
 }

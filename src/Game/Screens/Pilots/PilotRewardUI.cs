@@ -8,7 +8,10 @@ public sealed class PilotRewardUI : UIOrderBase
     public PilotRewardUI() => Weight = 60;
 
     public override void Refresh()
-        => Cells<PilotMissionItem>("Content").Show(chains.Keep(PilotMissionItem.Sort(PilotControl.I.CollectRewards.Keys)), static (cell, chain) => cell.Show(chain));
+    {
+        var sorted = chains.Keep(PilotMissionItem.Sort(PilotControl.I.CollectRewards.Keys));
+        Cells<PilotMissionItem>("Content").Show(sorted, static (cell, chain) => cell.Show(chain));
+    }
 
     protected override void Awake()
     {

@@ -14,7 +14,8 @@ internal sealed class ItemChoice(ItemScrollViewUI list, Text note)
     {
         BeginDay();
         list.InitScrollView(
-            [.. offered.Select(static item => new UserItemData(item.id, UserItemControl.I.GetItemNum(item.id)))], showCount: true, isSelectable: true, [.. offered.Select(static item => GetOffer(item.id))]);
+            [.. offered.Select(static item => new UserItemData(item.id, UserItemControl.I.GetItemNum(item.id)))], showCount: true, isSelectable: true,
+            [.. offered.Select(static item => GetOffer(item.id))]);
         foreach (var cell in list.allItems)
             cell.toggle.Changed.Add(isOn => Describe(isOn ? cell.itemID : 0));
         Describe(0);

@@ -12,10 +12,14 @@ internal sealed record PreparedBattle(BattleModeRules Rules, int Stage)
     public EndlessLevel? Level => EndlessLevelDictionary.Contain(Stage) ? EndlessLevelDictionary.GetParam(Stage) : null;
 
     /// <summary>Returns the rewards that the battle can bring.</summary>
-    public UserItemData[] GetLoot() => Level is { } level
-        ? ItemDropHelper.TowValue2ItemWithoutSame(level.rewardLst)
-        : Rules.ShowBoxes ? [.. ChallengeControl.I.GetInfinityLoot().Select(static box => new UserItemData(box, 1))]
-        : ItemDropHelper.ParseToUserItemDataWithoutSame(Mission?.resourcespreview ?? "");
+    public UserItemData[] GetLoot()
+    {
+        if (Level is { } level)
+            return ItemDropHelper.TowValue2ItemWithoutSame(level.rewardLst);
+        if (Rules.ShowBoxes)
+            return [.. ChallengeControl.I.GetInfinityLoot().Select(static box => new UserItemData(box, 1))];
+        return ItemDropHelper.ParseToUserItemDataWithoutSame(Mission?.resourcespreview ?? "");
+    }
 
     /// <returns>False if the player can't pay. The player then sees where to get more energy.</returns>
     public bool TryPay() => Price.Num == 0 || EnergyControl.Instance.UsedEnergy(Price.Num);

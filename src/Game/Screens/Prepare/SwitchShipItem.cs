@@ -18,7 +18,8 @@ public sealed class SwitchShipItem : BaseItem
     /// <param name="recommended">Whether to mark the ship as recommended. A ship that the player doesn't have is never marked.</param>
     public void SetItem(ShipShowData row, bool single, bool recommended)
     {
-        (ship, isSingle) = (row, single);
+        ship = row;
+        isSingle = single;
         var isOwned = Ships.CheckOwnShip(row.id);
         isRecommended = recommended && isOwned;
         gameObject.SetActive(single ? SetDataManager.Instance.GetData(GlobalConst.SetShip1) != row.id : !Ships.IsShipInBattle(row));

@@ -129,7 +129,8 @@ public sealed class SwitchShipUI : UIOrderBase
     }
 
     private bool IsBelow(FightPrepareItem berth)
-        => berth.SceneObject.ActiveInHierarchy && Vector3.Distance(berth.Transform.LocalPosition with { Z = 0 }, dragIcon.LocalPosition with { Z = 0 }) < DropRadius;
+        => berth.SceneObject.ActiveInHierarchy
+            && Vector3.Distance(berth.Transform.LocalPosition with { Z = 0 }, dragIcon.LocalPosition with { Z = 0 }) < DropRadius;
 
     private void BeginChallenge()
     {

@@ -45,7 +45,11 @@ public sealed class MatchLead : Component
         if (left <= 0)
             return;
         if (lead != written)
-            Number.Content = Utils_String.GetFullNumber(Math.Abs(written = lead));
+        {
+            written = lead;
+            Number.Content = Utils_String.GetFullNumber(Math.Abs(lead));
+        }
+
         if (BattleScreen.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen || Transform.Parent is not { } field)
             return;
         var ship = field.ToLocalPoint(seen);

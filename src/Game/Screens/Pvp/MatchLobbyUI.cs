@@ -39,7 +39,8 @@ public abstract class MatchLobbyUI : UIOrderBase
 
     public void RefreshPlayBtn()
     {
-        var (button, free) = (Get<KitButton>("Btn_play"), Kind.FreeLeft);
+        var button = Get<KitButton>("Btn_play");
+        var free = Kind.FreeLeft;
         button.SetText(free > 0 ? $"{LangText.GetText("Battle")} ({free})" : LangText.GetText("Battle"));
         button.SetPrice(free > 0 ? [] : [Kind.GetPrice()]);
     }

@@ -65,7 +65,8 @@ public abstract class MatchResultUI : UIOrderBase
     /// <returns>The star of the first ship, or 0 if there is none.</returns>
     private int ShowShips(PvpMatchControl.PvpPlayerData? player, string cells, Func<int, int> findStar)
     {
-        var ships = (player?.shipIds ?? []).Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>().Where(static ship => ShipShowDataDictionary.Contain(ship.ShipID)).ToArray();
+        var ships = (player?.shipIds ?? []).Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>()
+            .Where(static ship => ShipShowDataDictionary.Contain(ship.ShipID)).ToArray();
         for (var i = 0; objectList.GetValueOrDefault($"{cells}{i}") is { } cell; i++)
         {
             cell.SetActive(i < ships.Length);

@@ -120,7 +120,8 @@ public abstract class PlayersUI : UIOrderBase
         var points = Points;
         lead.Show(points);
         var number = Get<Text>("Text_lead");
-        number.Content = points == 0 ? "" : (points > 0 ? "+" : "−") + Utils_String.GetFullNumber(Math.Abs(points));
+        var sign = points > 0 ? "+" : "−";
+        number.Content = points == 0 ? "" : sign + Utils_String.GetFullNumber(Math.Abs(points));
         number.Color = points > 0 ? lead.AheadColor : lead.BehindColor;
     }
 

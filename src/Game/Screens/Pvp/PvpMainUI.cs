@@ -18,7 +18,9 @@ public sealed class PvpMainUI : MatchLobbyUI
     public void RefreshSupplyBoxReward()
     {
         var obtained = DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount);
-        boxes.Show(Enumerable.Range(0, PvpMatchControl.BoxesOfDay), (cell, place) => cell.SetData(RankRewards.FindBox(Rank), place < obtained, Rank?.IconDuanWei ?? ""));
+        boxes.Show(
+            Enumerable.Range(0, PvpMatchControl.BoxesOfDay),
+            (cell, place) => cell.SetData(RankRewards.FindBox(Rank), place < obtained, Rank?.IconDuanWei ?? ""));
     }
 
     protected override void InitializeComponent()

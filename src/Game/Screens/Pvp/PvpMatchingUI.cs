@@ -61,7 +61,8 @@ public sealed class PvpMatchingUI : UIOrderBase
         Get("Known").SetActive(true);
         this.ShowPlayer(other, "Text_name_other", "PlayerAvatar_other", "PlayerFlag_other");
         ShowStrength(other, "Text_rank_other", "Img_rank_other", "zhandouliIcon_Enemy", "ZhandouliText_enemy");
-        if (other?.shipIds.Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>().FirstOrDefault() is { } ship && ShipShowDataDictionary.GetParam(ship.ShipID) is { } row)
+        var ship = other?.shipIds.Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>().FirstOrDefault();
+        if (ship is not null && ShipShowDataDictionary.GetParam(ship.ShipID) is { } row)
             Get<LargeDrawing>("Ship_other").Show(row, ship.Star);
         Get<LargeDrawing>("Ship_other").Color = Color.White;
         allReady = true;
@@ -128,18 +129,27 @@ public sealed class PvpMatchingUI : UIOrderBase
             seconds.Show(time % Minute);
         }
 
-        if (enteredRoom && !allReady)
+        if (allReady)
+            AwaitStart();
+        else if (enteredRoom)
             AwaitRoom();
-        else if (allReady && (startCountdown -= Time.Delta) <= 0)
+    }
+
+    private void AwaitStart()
+    {
+        startCountdown -= Time.Delta;
+        if (startCountdown <= 0)
             Begin();
     }
 
     private void AwaitRoom()
     {
-        if ((tickTimer -= Time.Delta) > 0)
+        tickTimer -= Time.Delta;
+        if (tickTimer > 0)
             return;
         tickTimer = 1;
-        Get<Text>("Text_time2").Content = $"{--roomWaitLeft}";
+        roomWaitLeft--;
+        Get<Text>("Text_time2").Content = $"{roomWaitLeft}";
         if (roomWaitLeft >= 1)
             return;
         isOver = true;

@@ -23,7 +23,8 @@ public sealed class PvpRewardItem : BaseItem
     {
         Show(rank, rank.ICON, rank.Name, rank.ScoreSection);
         Get<KeyedText>("Text_title").Key = rank.RankRewardName;
-        Cells<BoxRewardItem>("Content").Show(ItemDropHelper.ParseRewardList(rank.RankReward).Where(static reward => ItemDropHelper.IsKnown(reward.ID)), static (cell, reward) =>
+        var rewards = ItemDropHelper.ParseRewardList(rank.RankReward).Where(static reward => ItemDropHelper.IsKnown(reward.ID));
+        Cells<BoxRewardItem>("Content").Show(rewards, static (cell, reward) =>
         {
             cell.SetData(new UserItemData(reward.ID, reward.Min), showName: false);
             if (reward.Min != reward.Max)

@@ -14,7 +14,10 @@ public sealed class SurPvpMainUI : MatchLobbyUI
     public static string[] GetTips() => [.. Enumerable.Range(1, Tips).Select(static tip => LangText.GetText($"SurTips{tip}"))];
 
     public void SetSupplyBoxReward()
-        => Get<Text>("Txt_Left").Content = LangText.GetFormat("PvPBoxTimes", Math.Max(0, Constants.DailySurPvpBoxTime - DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount)));
+    {
+        var left = Constants.DailySurPvpBoxTime - DailyDataControl.I.GetData(StrConst.SurPvpDailyRewardCount);
+        Get<Text>("Txt_Left").Content = LangText.GetFormat("PvPBoxTimes", Math.Max(0, left));
+    }
 
     public override void OnWakeup()
     {

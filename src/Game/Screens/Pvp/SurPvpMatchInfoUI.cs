@@ -115,7 +115,8 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
     {
         if (!selecting || skillPicked)
             return;
-        (selecting, skillPicked) = (false, true);
+        selecting = false;
+        skillPicked = true;
         Run(PickSkill(interference));
     }
 

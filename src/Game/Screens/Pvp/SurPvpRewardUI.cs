@@ -27,14 +27,17 @@ public sealed class SurPvpRewardUI : UIOrderBase
     {
         foreach (var cell in rewardItems)
             cell.RefreshItem();
-        var (button, wins) = (Get<KitButton>("Btn_Obtain"), Match.GetSurPvpWinTime());
+        var button = Get<KitButton>("Btn_Obtain");
+        var wins = Match.GetSurPvpWinTime();
         // Only a new week changes the wins here; otherwise the list stays where the player has scrolled it.
         if (wins != shownWins)
             SetProgress(wins);
         if (Match.CheckHasRewardObtain())
             button.Show(ButtonLook.Take);
+        else if (Rows.Find(row => row.NeedTimes > wins) is { } next)
+            button.Lock(LangText.GetFormat("SurReward_Missing", next.NeedTimes - wins));
         else
-            button.Lock(Rows.Find(row => row.NeedTimes > wins) is { } next ? LangText.GetFormat("SurReward_Missing", next.NeedTimes - wins) : LangText.GetText("Packs_NextWeek"));
+            button.Lock(LangText.GetText("Packs_NextWeek"));
     }
 
     protected override void InitializeComponent()
@@ -86,7 +89,8 @@ public sealed class SurPvpRewardUI : UIOrderBase
     // Shows an arrow at each side where the list goes on.
     private void UpdateArrows(ScrollView scroll)
     {
-        var (place, step) = (scroll.HorizontalPosition, 1f / Math.Max(1, rewardItems.Count));
+        var place = scroll.HorizontalPosition;
+        var step = 1f / Math.Max(1, rewardItems.Count);
         Get("Img_ArrowLeft").SetActive(place >= step);
         Get("Img_ArrowRight").SetActive(place <= 1 - step);
     }

@@ -16,7 +16,8 @@ public sealed class SurPvpSkillItem : Component
     /// <param name="onChosen">Called with this id when the player has chosen the interference.</param>
     public void SetData(int skillId, Action<int> onChosen)
     {
-        (SkillId, this.onChosen) = (skillId, onChosen);
+        SkillId = skillId;
+        this.onChosen = onChosen;
         var row = InterpereBuffConfigDictionary.GetParam(skillId);
         SceneObject.SetActive(row is not null);
         SelectEff.SetActive(false);

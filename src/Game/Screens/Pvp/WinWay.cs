@@ -21,14 +21,17 @@ internal sealed class WinWay(int[] needs)
     {
         if (IsBehind(wins))
             return Width;
-        // From the start of the bar to the first reward, it is only half a cell.
-        var (fill, before, length) = (-Gap, 0, HalfCell);
+        var fill = -Gap;
+        var before = 0;
+        // The first reward is only half a cell away from the start of the bar.
+        var length = HalfCell;
         foreach (var need in needs)
         {
             if (wins < need)
                 return fill + length * (wins - before) / (need - before);
             fill += length + Gap;
-            (before, length) = (need, CellWidth);
+            before = need;
+            length = CellWidth;
         }
 
         return fill;

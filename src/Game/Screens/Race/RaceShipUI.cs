@@ -23,8 +23,9 @@ public sealed class RaceShipUI : UIOrderBase
 
     private static bool HasNewMission => Progress.GetMissionFinishState(Progress.GetNextMissionID()) < MissionFinishState.Pass;
 
-    // The mission to fly next. If no new mission is left, this is one of the first track, because missions won before bring the same points on every track, and cost least there.
-    private static Mission? NextMission => MissionDictionary.GetParam(HasNewMission ? Progress.GetNextMissionID() : Progress.GetLastMissionIDByMode(MissionMode.Normal));
+    // The mission that the button leads to. If the player has won all missions, this is a mission on the normal track: missions that were won before bring the same points on every track, and cost least on the normal one.
+    private static Mission? NextMission
+        => MissionDictionary.GetParam(HasNewMission ? Progress.GetNextMissionID() : Progress.GetLastMissionIDByMode(MissionMode.Normal));
 
     // While the player looks at the prize, this window goes on showing the race that has ended.
     private static bool IsPrizeShown => Module.GetUI<ShipRaceSettleUI>() is not null;

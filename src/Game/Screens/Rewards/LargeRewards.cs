@@ -30,7 +30,9 @@ internal sealed class LargeRewards : IRewardForm
     public LargeRewards(UniversalRewardUI window)
     {
         this.window = window;
-        (offersVideo, isForRest, restMinutes) = (window.GetArg<bool>(1), window.GetArg<bool>(3), window.GetArg<int>(4));
+        offersVideo = window.GetArg<bool>(1);
+        isForRest = window.GetArg<bool>(3);
+        restMinutes = window.GetArg<int>(4);
         cells = new RewardCells(window, "RewardScroll", window.Rewards);
         subject = new RewardSubject(window);
         hurry = window.Get<KitHurry>("Background");

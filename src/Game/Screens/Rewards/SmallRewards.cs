@@ -26,7 +26,8 @@ internal sealed class SmallRewards : IRewardForm
 
     public SmallRewards(UniversalRewardUI window)
     {
-        (this.window, panel) = (window, window.Get("Panel").RectTransform);
+        this.window = window;
+        panel = window.Get("Panel").RectTransform;
         tapped = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
         panel.AnchoredPosition = new Vector2(0, FindHeight());
         window.EveryFrame(Follow);
@@ -37,7 +38,8 @@ internal sealed class SmallRewards : IRewardForm
     public void Show()
     {
         var sums = window.Rewards.GroupBy(static reward => reward.mItemID, static reward => reward.mItemNum)
-            .Select(static counts => new UserItemData(counts.Key, (int)Math.Min(int.MaxValue, counts.Sum(static count => (long)count)))).Where(static sum => sum.Num > 0).ToList();
+            .Select(static counts => new UserItemData(counts.Key, (int)Math.Min(int.MaxValue, counts.Sum(static count => (long)count))))
+            .Where(static sum => sum.Num > 0).ToList();
         window.Get("Line").SetActive(sums.Count <= MostInLine);
         window.Get("Grid").SetActive(sums.Count > MostInLine);
         window.Get<GridLayoutGroup>("Grid").Columns = Math.Min(sums.Count, Columns);
@@ -68,7 +70,8 @@ internal sealed class SmallRewards : IRewardForm
         if (!pause.IsOver)
             return;
         // The player may have come home in the meantime, where the strip has another height.
-        var (place, reach) = (panel.AnchoredPosition, Speed * Time.UnscaledDelta);
+        var place = panel.AnchoredPosition;
+        var reach = Speed * Time.UnscaledDelta;
         panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(FindHeight() - place.Y, -reach, reach) };
         if (Time.UnscaledNow >= end || Input.MouseWentDown)
             window.CloseSelf();

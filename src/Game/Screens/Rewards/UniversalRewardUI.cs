@@ -67,7 +67,8 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
 
     protected override void InitializeComponent()
     {
-        (isHangup, Rewards) = (GetArg<bool>(3), TempDataManager.Instance.KeepFor<UniversalRewardUI>(Way));
+        isHangup = GetArg<bool>(3);
+        Rewards = TempDataManager.Instance.KeepFor<UniversalRewardUI>(Way);
         form = IsSmall ? new SmallRewards(this) : new LargeRewards(this) { Doubled = OnDoubled };
     }
 

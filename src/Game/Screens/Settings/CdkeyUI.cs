@@ -48,7 +48,8 @@ public sealed class CdkeyUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("btn_claim").AddClick(RedeemCode);
         Get<InputField>("Input_code").Submitted.Add(_ => RedeemCode());
-        var answers = Platform.VerifyCdk = new EngineEvent<int, CDKInfo?>();
+        var answers = new EngineEvent<int, CDKInfo?>();
+        Platform.VerifyCdk = answers;
         answers.Add(VerifyCdkCallBack);
         AtEnd(() => answers.Remove(VerifyCdkCallBack));
         if (SetDataManager.Instance.GetData(StrConst.Cdkey_IsEnter) != 0)
@@ -60,8 +61,9 @@ public sealed class CdkeyUI : UIOrderBase
     private static void ShowRefusal(int result)
     {
         var key = $"cdkeyError_{result}";
+        var reason = LangText.GetText(key);
         // GetText returns the key itself if there is no text for it.
-        EasyFunction.ShowMessage(LangText.GetText(key) is var reason && reason != key ? reason : LangText.GetText("CDkeyTip5"));
+        EasyFunction.ShowMessage(reason != key ? reason : LangText.GetText("CDkeyTip5"));
     }
 
     // The player has already got the rewards of this code, but the platform doesn't know yet that the code is used.

@@ -36,7 +36,8 @@ internal sealed class PlayerRecords(UIObject window)
         // If the player has more experience than the next rank needs, the rest is only shown on the page of the military rank.
         var merit = Math.Min(Military.GetCurExp(), rank.Exp);
         window.Get<KitBar>("RankBar").Show(isTop ? 1 : (float)merit / Math.Max(1, rank.Exp));
-        window.Get<Text>("RankNext").Content = LangText.GetText(isTop ? "Military_top" : rank.UpStarItem.Length > 0 ? "Set_NextRank" : "Set_NextStar");
+        var nextStep = rank.UpStarItem.Length > 0 ? "Set_NextRank" : "Set_NextStar";
+        window.Get<Text>("RankNext").Content = LangText.GetText(isTop ? "Military_top" : nextStep);
         window.Get<Text>("RankMerit").Content = isTop ? "" : HeldCount.Write(merit, rank.Exp);
     }
 }

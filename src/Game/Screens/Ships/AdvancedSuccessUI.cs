@@ -76,8 +76,9 @@ public sealed class AdvancedSuccessUI : UIOrderBase
             return;
         wingman = row;
         Get<LargeDrawing>("ShipImage").Show(row, now.Star);
-        extraHeight += Get<SkillItem>("buff1").SetSkillWithoutBestFit(null, null, LangText.GetFormat("liaojigongjili", $"<color=#ffa23e>{now.WingmanATK}</color>"));
-        // Most stars don't change the skill.
+        var attack = LangText.GetFormat("liaojigongjili", $"<color=#ffa23e>{now.WingmanATK}</color>");
+        extraHeight += Get<SkillItem>("buff1").SetSkillWithoutBestFit(null, null, attack);
+        // The window only shows the skill if the new star has changed it.
         var skill = now.Buff2ID == WingmanControl.I.GetWingmanStarProLast(row.id)?.Buff2ID ? null : EquipmentBuffDictionary.GetParam(now.Buff2ID);
         Get("buff2").SetActive(skill is not null);
         if (skill is not null)

@@ -44,7 +44,8 @@ public sealed class AllPropPart : Component
             return
             [
                 wingmen.GetWingmanStarPro(wingmen.GetCurrentUseWingman(0))?.Buff2ID ?? 0,
-                .. equipment.SuitPropDic.Where(static suit => suit.Value >= PiecesForSkill).Select(static suit => SuitPropDictionary.GetParam(suit.Key)?.buffID ?? 0),
+                .. equipment.SuitPropDic.Where(static suit => suit.Value >= PiecesForSkill)
+                    .Select(static suit => SuitPropDictionary.GetParam(suit.Key)?.buffID ?? 0),
                 .. equipment.CurrentEquipment.Select(static piece => piece?.equipment.BuffID ?? 0),
             ];
         }

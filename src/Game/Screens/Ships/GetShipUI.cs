@@ -76,7 +76,8 @@ public sealed class GetShipUI : UIOrderBase
 
     private void OnCloseClick()
     {
-        var (ship, after) = (GetArg<PlayerShip>(), GetArg<Action>(2));
+        var ship = GetArg<PlayerShip>();
+        var after = GetArg<Action>(2);
         if (Kind == STRItemType.WingMan && GetArg<Wingman>(1) is { } wingman)
             Welcome(wingman.id);
         CloseSelf();

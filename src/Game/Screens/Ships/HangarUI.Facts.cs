@@ -92,7 +92,8 @@ public abstract partial class HangarUI
     {
         var canPay = Get<ButtonPrice>("BtnItem_unlock").Show(PriceOf(unit.StarPrice));
         var button = Get<KitButton>("btnUpStar");
-        button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : canPay ? "jinjie" : "ExGoodsName23"));
+        var starKey = canPay ? "jinjie" : "ExGoodsName23";
+        button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : starKey));
         button.Show(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
     }
 

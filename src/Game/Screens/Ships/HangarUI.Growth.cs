@@ -38,7 +38,8 @@ public abstract partial class HangarUI
 
     private bool UpLevel(HangarUnit unit, Func<bool> rise)
     {
-        var (effects, before) = (unit.EffectCount, unit.GetAttributes());
+        var effects = unit.EffectCount;
+        var before = unit.GetAttributes();
         if (!rise())
             return false;
         if (!isInstance || m_isDispose)

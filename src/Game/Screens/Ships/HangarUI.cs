@@ -139,7 +139,8 @@ public abstract partial class HangarUI : UIOrderBase
 
     private void Select(int index)
     {
-        (selected, Unit) = (index, Strip[index].Unit);
+        Unit = Strip[index].Unit;
+        selected = index;
         Remember(index);
         HideMarks();
         Show(isAnimated: true);

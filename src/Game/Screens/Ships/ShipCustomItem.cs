@@ -14,7 +14,8 @@ public class ShipCustomItem : BaseItem
     /// <param name="onSelected">Called when the cell is chosen.</param>
     public void Bind(HangarUnit unit, Action onSelected)
     {
-        (Unit, selected) = (unit, onSelected);
+        Unit = unit;
+        selected = onSelected;
         Refresh();
     }
 

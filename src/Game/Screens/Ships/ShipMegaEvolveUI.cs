@@ -95,12 +95,14 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         var button = Get<KitButton>("Btn_Charge");
         var canPay = UserItemControl.I.IsItemEnough(price);
         button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
-        button.SetText(LangText.GetText(!canPay ? "ExGoodsName23" : isFull ? "RankUp" : "charge"));
+        var nextStep = isFull ? "RankUp" : "charge";
+        button.SetText(LangText.GetText(canPay ? nextStep : "ExGoodsName23"));
     }
 
     private void ShowSlots()
     {
-        var (charged, gains) = (Ranks.GetShipSlotLevel(Kind, Id), Ranks.GetShipSlotProps(Kind, Id));
+        var charged = Ranks.GetShipSlotLevel(Kind, Id);
+        var gains = Ranks.GetShipSlotProps(Kind, Id);
         for (var i = 0; i < slots.Count; i++)
         {
             slots[i].gameObject.SetActive(i < gains.Length);
@@ -114,7 +116,8 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void ShowAttributes()
     {
-        Cells<PropertiesShowItem>("PropContent").Show(Ranks.GetAllPropertiesByNowLevel(Kind, Id), static (line, gain) => line.SetAttribute(gain.Key, gain.Value));
+        Cells<PropertiesShowItem>("PropContent")
+            .Show(Ranks.GetAllPropertiesByNowLevel(Kind, Id), static (line, gain) => line.SetAttribute(gain.Key, gain.Value));
         var hasNext = !Ranks.IsLevelMax(Kind, Id);
         Get("Txt_NextProp").SetActive(hasNext);
         if (hasNext)

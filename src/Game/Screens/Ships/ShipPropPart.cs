@@ -69,8 +69,9 @@ public sealed class ShipPropPart : Component
         if (star is null)
             return;
         ShowAttributes(
-            (EquipmentEnum.Atk, star.AddATK + (level?.ATK ?? 0)), (EquipmentEnum.HP, star.AddHP + (level?.HP ?? 0)), (EquipmentEnum.WingmanAttackFactor, star.WingmanATK),
-            (EquipmentEnum.DodgePer, star.DodgePer), (EquipmentEnum.DefensePer, star.DefensePer), (EquipmentEnum.CritPlus, star.CritPlus),
+            (EquipmentEnum.Atk, star.AddATK + (level?.ATK ?? 0)), (EquipmentEnum.HP, star.AddHP + (level?.HP ?? 0)),
+            (EquipmentEnum.WingmanAttackFactor, star.WingmanATK), (EquipmentEnum.DodgePer, star.DodgePer),
+            (EquipmentEnum.DefensePer, star.DefensePer), (EquipmentEnum.CritPlus, star.CritPlus),
             (EquipmentEnum.WingmanAttackPlus, star.WingmanAttackPlus), (EquipmentEnum.AtkAddPlus, star.AtkAddPlus), (EquipmentEnum.CurePer, star.CurePer),
             (EquipmentEnum.GoldAddPlus, star.GoldAddPlus), (EquipmentEnum.Cure, star.Cure));
         ShowSkill(star.Buff2ID);
@@ -104,7 +105,8 @@ public sealed class ShipPropPart : Component
             if (value < 1 || shown == Props.Length)
                 continue;
             Props[shown].SceneObject.SetActive(true);
-            Props[shown++].SetAttribute(kind, value);
+            Props[shown].SetAttribute(kind, value);
+            shown++;
         }
 
         // The block has room for all attributes, so it shrinks by the rows that stay empty.

@@ -59,7 +59,11 @@ public sealed class ShipUpStarUI : UIOrderBase
     }
 
     private StarStep? FindStep()
-        => Ship is { } ship ? StarStep.OfShip(ship.ShipID, shownStar) : Wingman is { } wingman ? StarStep.OfWingman(wingman.id, shownStar) : null;
+    {
+        if (Ship is { } ship)
+            return StarStep.OfShip(ship.ShipID, shownStar);
+        return Wingman is { } wingman ? StarStep.OfWingman(wingman.id, shownStar) : null;
+    }
 
     private void ShowSubject()
     {
@@ -95,7 +99,12 @@ public sealed class ShipUpStarUI : UIOrderBase
         var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
         levels.SceneObject.SetActive(step.LevelCaps is not null);
         if (step.LevelCaps is { } caps)
-            (levels.text.Content, levels.text3!.Content, levels.text2!.Content) = (LangText.GetText("dengjishangxian"), $"{caps.Now}", $"{caps.Next}");
+        {
+            levels.text.Content = LangText.GetText("dengjishangxian");
+            levels.text3!.Content = $"{caps.Now}";
+            levels.text2!.Content = $"{caps.Next}";
+        }
+
         var height = LineHeight * (step.Gains.Length + (step.LevelCaps is null ? 0 : 1));
         Get("RectProp").RectTransform.Height = height;
         Get("RectBg").RectTransform.Height = height + (step.News.Length > 0 ? NewsHeight : RoomBelow);
@@ -129,7 +138,9 @@ public sealed class ShipUpStarUI : UIOrderBase
     {
         if (shownStar != CurrentStar)
             return;
-        var (kind, ship, wingman) = (Kind, Ship?.GetPlayerShip(), Wingman);
+        var kind = Kind;
+        var ship = Ship?.GetPlayerShip();
+        var wingman = Wingman;
         var isRaised = ship is not null ? PlayerShipControl.I.UpStarShip(ship) : wingman is not null && WingmanControl.I.UpStar(wingman.id);
         if (!isRaised)
             return;

@@ -49,7 +49,9 @@ internal sealed record StarStep(StarStep.Gain[] Gains, StarStep.Gain? LevelCaps,
     /// <inheritdoc cref="OfShip"/>
     public static StarStep? OfWingman(int wingmanId, int star)
     {
-        if (WingmanControl.I.GetWingmanStarPro(wingmanId, star) is not { } now || WingmanControl.I.GetWingmanStarProNext(wingmanId, star) is not { } next || now == next)
+        if (WingmanControl.I.GetWingmanStarPro(wingmanId, star) is not { } now
+            || WingmanControl.I.GetWingmanStarProNext(wingmanId, star) is not { } next
+            || now == next)
             return null;
         var level = WingmanControl.I.GetWingmanProperties(wingmanId);
         return new(

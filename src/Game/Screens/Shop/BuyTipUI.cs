@@ -22,7 +22,9 @@ public sealed class BuyTipUI : UIOrderBase
     {
         if (m_isDispose)
             return;
-        (this.itemId, this.bought, this.count) = (itemId, bought, count);
+        this.itemId = itemId;
+        this.bought = bought;
+        this.count = count;
         var video = Get<BtnVideo>("btnAD");
         video.newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{itemId}", secondReport: "1");
         video.SetShown(mode != 1);
@@ -47,7 +49,8 @@ public sealed class BuyTipUI : UIOrderBase
         Get<Text>("BuyTipText").Content = LangText.GetFormat("BuyTip", LangText.GetText(row.Name));
         Get<Text>("DesTxt").Content = LangText.GetText(row.Des);
         Get<KitCell>("BoxImg").Show(row.Rate, row.Sprite, count > 1 ? $"x{count}" : "");
-        Get<KitButton>("btnConfirm").SetPrice(price = UserItemControl.GetPrice(row, count));
+        price = UserItemControl.GetPrice(row, count);
+        Get<KitButton>("btnConfirm").SetPrice(price);
     }
 
     private void HearResult(object?[]? args)

@@ -20,7 +20,8 @@ public sealed class GoodsItem : BaseItem
     {
         if (this.goods.id != goods.id)
             Get<KitButton>("Btn_Buy").AwaitSight();
-        (this.goods, this.place) = (goods, place);
+        this.goods = goods;
+        this.place = place;
         Video.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)

@@ -14,7 +14,9 @@ public sealed class LuckyDrawTopItem : BaseItem
     /// <param name="mayTake">Returns whether the player may take the reward now. While the wheel turns, this isn't possible.</param>
     public void SetData(FortuneWheelTop cycle, int step, Func<bool> mayTake)
     {
-        (this.cycle, this.step, this.mayTake) = (cycle, step, mayTake);
+        this.cycle = cycle;
+        this.step = step;
+        this.mayTake = mayTake;
         Refresh();
     }
 

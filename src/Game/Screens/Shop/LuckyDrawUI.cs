@@ -60,7 +60,11 @@ public sealed class LuckyDrawUI : UIOrderBase
     private static Fortunewheel PickWheelSlot(List<Fortunewheel> fields)
     {
         var rest = RandomHelper.Random(1, fields.Sum(static field => field.RWeight));
-        return fields.First(field => (rest -= field.RWeight) <= 0);
+        return fields.First(field =>
+        {
+            rest -= field.RWeight;
+            return rest <= 0;
+        });
     }
 
     private void RefreshProgress()
@@ -118,7 +122,8 @@ public sealed class LuckyDrawUI : UIOrderBase
         {
             // An old countdown that ends in this very second would block the new one.
             CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_LuckyDrawFreeTime);
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_LuckyDrawFreeTime, CountdownManager.UnitTime + Constants.Fortunewheel_CoolDown, MyGlobalEventType.CD_LuckyDrawFreeTimeOver, []);
+            var end = CountdownManager.UnitTime + Constants.Fortunewheel_CoolDown;
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_LuckyDrawFreeTime, end, MyGlobalEventType.CD_LuckyDrawFreeTimeOver, []);
         }
 
         RollWheel(1);

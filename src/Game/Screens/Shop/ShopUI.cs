@@ -55,7 +55,8 @@ public sealed class ShopUI : UIOrderBase
             Get(place.Root).SetActive(place.Page == page);
         foreach (var tab in shown.Tabs)
             Get<Toggle>(tab).IsOn = true;
-        Get("Panel_box").SetActive(page is SelectType.SupplyBox or SelectType.EquipmentBox && HomeControl.CheckJumpUI(UIEnum.EquipmentBoxUI, showMessage: false));
+        var sellsBoxes = page is SelectType.SupplyBox or SelectType.EquipmentBox;
+        Get("Panel_box").SetActive(sellsBoxes && HomeControl.CheckJumpUI(UIEnum.EquipmentBoxUI, showMessage: false));
         if (!pages[page].isInstance)
             pages[page].InstantiateNoNewItem(Get(shown.Root));
         pages[page].Open();
@@ -87,7 +88,8 @@ public sealed class ShopUI : UIOrderBase
     {
         base.Awake();
         ShowTabs();
-        SetUIContent(GetArg<SelectType>() is var page and not SelectType.None ? page : SelectType.DailySource);
+        var wanted = GetArg<SelectType>();
+        SetUIContent(wanted == SelectType.None ? SelectType.DailySource : wanted);
         // Prices change when the player gets keys or letters, because these are used instead of diamonds.
         Hear(MyGlobalEventType.UserData_Change, _ => RefreshShopUI());
         Run(ShowTimes());
@@ -101,7 +103,8 @@ public sealed class ShopUI : UIOrderBase
         Get("T_PayPackage").SetActive(false);
         foreach (var (tab, screen) in OpenedTabs)
             Get(tab).SetActive(HomeControl.CheckJumpUI(screen, showMessage: false));
-        foreach (var (tab, page) in Places.SelectMany(static place => place.Tabs, static (place, tab) => (Tab: tab, place.Page)).DistinctBy(static one => one.Tab))
+        var pageOfEachTab = Places.SelectMany(static place => place.Tabs, static (place, tab) => (Tab: tab, place.Page)).DistinctBy(static one => one.Tab);
+        foreach (var (tab, page) in pageOfEachTab)
             Get<Toggle>(tab).Changed.Add(isOn =>
             {
                 if (isOn && !Array.Find(Places, place => place.Page == CurrentType).Tabs.Contains(tab))

@@ -50,7 +50,8 @@ public sealed class MissionFinishRewardItem : Component
         Txt_title.Content = LangText.GetText(mission.name);
         Stars.Show(stars, MostStars);
         rewardLines ??= new Cells<MIssionFinishItem>(RwdContent.SceneObject);
-        rewardLines.Show(ItemDropHelper.ParseToUserItemData(mission.missionReward).Index(), (line, reward) => line.SetItem(reward.Item, reward.Index + 1, stars, mission.id));
+        var rewards = ItemDropHelper.ParseToUserItemData(mission.missionReward);
+        rewardLines.Show(rewards.Index(), (line, reward) => line.SetItem(reward.Item, reward.Index + 1, stars, mission.id));
 
         Ground.IsLit = canTake;
         Node_Available.SceneObject.SetActive(canTake);

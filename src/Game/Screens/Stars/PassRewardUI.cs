@@ -65,7 +65,11 @@ public sealed class PassRewardUI : UIOrderBase
             Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
         SetUIContent(first, GetArg<MissionMode?>(1) ?? FindTrack(first));
         if (GetArg<int>(2) is > 0 and var wanted)
-            LookAt(Array.FindIndex(ChapterDictionary.GetParam(chapter)?.Missions ?? [], mission => PlayDataManager.GetMissionIdByMode(mission, mode) == wanted));
+        {
+            var missions = ChapterDictionary.GetParam(chapter)?.Missions ?? [];
+            LookAt(Array.FindIndex(missions, mission => PlayDataManager.GetMissionIdByMode(mission, mode) == wanted));
+        }
+
         RefreshTrackBadges();
     }
 
@@ -74,7 +78,8 @@ public sealed class PassRewardUI : UIOrderBase
     private void BuildChapterTabs()
     {
         var group = Get<ScrollView>("Chapters").Content!.GetComponent<ToggleGroup>()!;
-        ChapterTabs.Show(ChapterDictionary.GetParamList(), (tab, row) => tab.SetData(row.id, LangText.GetFormat("dijizhang", row.id), row.id, group, ChooseChapter));
+        ChapterTabs.Show(
+            ChapterDictionary.GetParamList(), (tab, row) => tab.SetData(row.id, LangText.GetFormat("dijizhang", row.id), row.id, group, ChooseChapter));
     }
 
     private void ChooseChapter(int id)

@@ -21,15 +21,19 @@ internal sealed class MapPlaces(IReadOnlyList<(int Id, float[] Place)> rows)
 
     public bool Contains(int level) => rows.Count > 0 && level >= rows[0].Id && level <= rows[^1].Id && SlotOf(level) < rows.Count;
 
-    /// <summary>Begins anew: the next position that is asked for decides by how much all positions are shifted.</summary>
-    public void Begin() => (shift, isShiftChosen) = (null, false);
+    /// <summary>Resets the shift. The next call of <see cref="Find"/> decides by how much all positions are shifted.</summary>
+    public void Begin()
+    {
+        shift = null;
+        isShiftChosen = false;
+    }
 
     /// <summary>Returns the shifted position. If the row has no position, logs an error and returns null.</summary>
     public Vector3? Find(int slot)
     {
         if (rows[slot].Place is not [var x, var y, var z, ..])
         {
-            Log.Error($"{rows[slot].Id} has no place on its map, so its marker stays away.");
+            Log.Error($"The map does not show {rows[slot].Id}, because its row has no position.");
             return null;
         }
 

@@ -27,7 +27,7 @@ internal sealed class ServerChoice
             IpConfig.OwnMachine => LoginEnum.内网,
             "google" => LoginEnum.谷歌,
             "ymx" => LoginEnum.亚马逊,
-            _ => throw new ArgumentException($"There is no server '{name}'; there are none, local, google and ymx."),
+            _ => throw new ArgumentException($"There is no server '{name}'. Choose 'none', 'local', 'google' or 'ymx'."),
         };
         if (chosen is { } server && !HasAddress(Servers.Get(server)))
             throw new ArgumentException($"The server '{name}' has no address in '{Servers.FileName}'.");

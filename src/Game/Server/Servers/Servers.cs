@@ -24,7 +24,7 @@ internal sealed class Servers
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Error($"'{file}' cannot be read, so the game knows no servers: {failure.Message}");
+            Log.Error($"'{file}' cannot be read, so the game has no servers: {failure.Message}");
             return new Servers();
         }
     }
@@ -38,15 +38,19 @@ internal sealed class Servers
 
     private static IpConfig.IpPort? Check(IpConfig.IpPort? server)
     {
-        if (server is not { Address.Length: > 0 })
+        if (server is not { Address.Length: > 0 } || FindMistake(server) is not { } mistake)
             return server;
+        Log.Error($"The game does not use the server '{server.Address}' from '{FileName}', because {mistake}.");
+        return null;
+    }
+
+    private static string? FindMistake(IpConfig.IpPort server)
+    {
+        if (server.Port is <= 0 or > ushort.MaxValue)
+            return $"its port {server.Port} is not valid";
         // Unencrypted connections (http, ws) are allowed only to a server on this machine; on the way to any other, somebody could read the login.
-        var mistake = server.Port is <= 0 or > ushort.MaxValue ? $"port {server.Port}, which no machine has"
-            : server.Scheme is "http" or "ws" && !LoginHelper.IsOnThisMachine($"http://{server.Address}") ? $"{server.Scheme}, which anybody on the way could read"
-            : "";
-        if (mistake.Length == 0)
-            return server;
-        Log.Error($"'{FileName}' leads to '{server.Address}' by {mistake}; it is not used.");
+        if (server.Scheme is "http" or "ws" && !LoginHelper.IsOnThisMachine($"http://{server.Address}"))
+            return $"{server.Scheme} is not encrypted, which is only allowed on this machine";
         return null;
     }
 }

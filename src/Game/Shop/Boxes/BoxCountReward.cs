@@ -22,13 +22,15 @@ public static class BoxCountReward
         if (FerroxEntry.GetModule<UIModule>().GetUI<BoxRewardsUI>() is not null || Take() is not { } waiting)
             return;
         TempDataManager.Instance.AddTempPackages(waiting.Reward);
-        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_装备宝箱_进度, tips: LangText.GetFormat(waiting.Box == SupplyType.EquipmentBoxSmall ? "EquipmentBoxRewardTip1" : "EquipmentBoxRewardTip2", waiting.Count));
+        var tipKey = waiting.Box == SupplyType.EquipmentBoxSmall ? "EquipmentBoxRewardTip1" : "EquipmentBoxRewardTip2";
+        TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_装备宝箱_进度, tips: LangText.GetFormat(tipKey, waiting.Count));
     }
 
     private static (UserItemData Reward, int Count, SupplyType Box)? Take()
     {
         var reward = new UserItemData(Data.GetData(StrConst.EquipmentBoxPorgressRewardID), Data.GetData(StrConst.EquipmentBoxPorgressRewardNum));
-        var (count, box) = (Data.GetData(StrConst.EquipmentBoxPorgressRewardCount), (SupplyType)Data.GetData(StrConst.EquipmentBoxPorgressRewardType));
+        var count = Data.GetData(StrConst.EquipmentBoxPorgressRewardCount);
+        var box = (SupplyType)Data.GetData(StrConst.EquipmentBoxPorgressRewardType);
         if (reward.ID < 1)
             return null;
         Write(default, 0, 0);

@@ -31,7 +31,8 @@ public sealed class EquipmentBox(SupplyInfo row)
     public string WaitingKey => MyGlobalEventType.CD_EBoxFreeTimerPrefix + Kind;
 
     /// <summary>The next additional reward, and the total number of boxes that it needs; null if the player has got all of them.</summary>
-    public (int Count, UserItemData Reward)? Next => Array.Find(Rewards, reward => reward.Count > Opened) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
+    public (int Count, UserItemData Reward)? Next
+        => Array.Find(Rewards, reward => reward.Count > Opened) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
 
     private string FreeKey => StrConst.EquipmentBoxPrefix + Kind;
 
@@ -75,7 +76,8 @@ public sealed class EquipmentBox(SupplyInfo row)
             return;
         DailyDataControl.I.SetEpBoxFree(Kind, false);
         Report("Free", FreeEachDay - FreeLeft, Kind);
-        CountdownControl.I.RegisterCDData(WaitingKey, CountdownManager.UnitTime + row.freeCD * 60, MyGlobalEventType.CD_EBoxFreeTimer, [$"{row.id}", $"{(int)RedDotType.Shop_EquipmentBoxFree}"]);
+        CountdownControl.I.RegisterCDData(WaitingKey, CountdownManager.UnitTime + row.freeCD * 60,
+            MyGlobalEventType.CD_EBoxFreeTimer, [$"{row.id}", $"{(int)RedDotType.Shop_EquipmentBoxFree}"]);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_EquipmentBoxFree);
         Open(1);
     }

@@ -14,8 +14,13 @@ internal static class SupplyDraw
             : FromRewards(box.BaseRewards, count);
     }
 
-    /// <summary>The last <see cref="SupplyInfoEx"/> of the box that the player has reached, either by opened boxes or by missions.</summary>
-    public static SupplyInfoEx? GetReached(SupplyInfo box) => GetExtensions(box).LastOrDefault(IsReached(box));
+    /// <summary>Returns the row with the present contents of the box, which change when the player has opened a number of boxes or reached a mission; null for the contents that the box has at first.</summary>
+    public static SupplyInfoEx? GetReached(SupplyInfo box)
+    {
+        SupplyInfoEx[] steps = [.. GetExtensions(box)];
+        var reached = FindLastReached(steps, box);
+        return reached >= 0 ? steps[reached] : null;
+    }
 
     /// <summary>Draws the contents of a box with equipment, and counts lucky points. With enough points, the most common item is replaced by a better one.</summary>
     public static List<UserItemData> FromEquipmentBox(SupplyInfo box, int count)
@@ -33,7 +38,7 @@ internal static class SupplyDraw
     public static SupplyInfoEx? GetNextExtension(SupplyInfo box)
     {
         SupplyInfoEx[] steps = [.. GetExtensions(box)];
-        var reached = Array.FindLastIndex(steps, new Predicate<SupplyInfoEx>(IsReached(box)));
+        var reached = FindLastReached(steps, box);
         return reached >= 0 && reached + 1 < steps.Length ? steps[reached + 1] : null;
     }
 
@@ -46,8 +51,12 @@ internal static class SupplyDraw
         {
             var rest = Utils_Random.GetRandom(0, left.Sum(static reward => reward.ItemWeight));
             var place = 0;
-            while ((rest -= left[place].ItemWeight) > 0)
+            while (rest > left[place].ItemWeight)
+            {
+                rest -= left[place].ItemWeight;
                 place++;
+            }
+
             var reward = left[place];
             Utils_Log.LogBox($"抽取到物品，id: {reward.ItemKey}, num: {reward.ItemNum}, weight: {reward.ItemWeight}");
             drawn.Add(new UserItemData(reward.ItemKey, reward.ItemNum));
@@ -80,11 +89,12 @@ internal static class SupplyDraw
         return rows;
     }
 
-    private static Func<SupplyInfoEx, bool> IsReached(SupplyInfo box)
+    // Returns an index, or -1 if the player hasn't reached any of the steps.
+    private static int FindLastReached(SupplyInfoEx[] steps, SupplyInfo box)
     {
         var opened = GetOpened(box);
         var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
-        return step => opened >= step.TimeLimit || mission >= step.MissionLimit;
+        return Array.FindLastIndex(steps, step => opened >= step.TimeLimit || mission >= step.MissionLimit);
     }
 
     private static IEnumerable<SupplyInfoEx> GetExtensions(SupplyInfo box) => box.Extention.Select(SupplyInfoExDictionary.GetParam).OfType<SupplyInfoEx>();

@@ -38,7 +38,9 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     public override void InitAfterLogin()
     {
         activeGroups.Clear();
-        (currentGroup, targetLTCId, hasMetPlayer) = (ShipGroup, 0, false);
+        currentGroup = ShipGroup;
+        targetLTCId = 0;
+        hasMetPlayer = false;
         BuildTriggerIndex();
         RestoreActiveLTC();
         if (CustomInit)
@@ -138,7 +140,8 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 
     private static LTConditionReward? Find(int packId) => LTConditionRewardDictionary.Contain(packId) ? LTConditionRewardDictionary.GetParam(packId) : null;
 
-    private static bool IsWithin(int[] bounds, int value) => bounds is not [var least, var most] || ((least < 0 || value >= least) && (most < 0 || value <= most));
+    private static bool IsWithin(int[] bounds, int value)
+        => bounds is not [var least, var most] || ((least < 0 || value >= least) && (most < 0 || value <= most));
 
     private static void RefreshItem()
     {

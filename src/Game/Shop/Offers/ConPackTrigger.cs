@@ -13,7 +13,8 @@ internal static class ConPackTrigger
         {
             PlayEvent.A_Ship_Star_ => IsMeant(row, third) && IsInRange(row, PlayerShipControl.I.GetShipData(third)?.Star ?? 0),
             PlayEvent.A_WingmanStar_ => IsMeant(row, third) && IsInRange(row, WingmanControl.I.GetWingmanStar(third)),
-            PlayEvent.A_OpenSupply_ or PlayEvent.A_OpenEquipment_ => IsMeant(row, third) && IsInRange(row, PlayDataControl.I.GetData($"{row.purchaseType}{third}")),
+            PlayEvent.A_OpenSupply_ or PlayEvent.A_OpenEquipment_
+                => IsMeant(row, third) && IsInRange(row, PlayDataControl.I.GetData($"{row.purchaseType}{third}")),
             PlayEvent.A_UseItem => third != Currency.Energy && IsMeant(row, third) && IsInRange(row, UserItemControl.I.GetItemNum(third)),
             PlayEvent.A_UseItemNotEnough or PlayEvent.A_AD_Watch => IsMeant(row, third),
             PlayEvent.A_Equipment_Equip => IsMeant(row, third) && (row.purchaseValue2 == Any || row.purchaseValue2 != third),

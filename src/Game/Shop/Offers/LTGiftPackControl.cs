@@ -22,7 +22,8 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     public override void DefaultListener()
     {
-        RegListener(MyGlobalEventType.CD_LTGiftPackTimer, static args => I.LTGiftPackOver(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_LTGiftPackTimer)!)));
+        RegListener(MyGlobalEventType.CD_LTGiftPackTimer,
+            static args => I.LTGiftPackOver(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_LTGiftPackTimer)!)));
         RegListener(MyGlobalEventType.UserData_PlayEvent, static args => I.OnPlayEvent(args.Read<PlayEvent>(0, MyGlobalEventType.UserData_PlayEvent)));
     }
 

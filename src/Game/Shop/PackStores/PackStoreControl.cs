@@ -52,15 +52,19 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (CustomInit)
             return;
         CustomInit = true;
-        PackConfigs = [.. ReadPacks().Where(static pack => ProductControl.CanOffer(pack, pack.Rewards, hasPrice: pack.pId == 0 || ProductControl.I.GetPrice(pack.pId) is not null))];
-        (FreeRewards, WeekCardRewards) = (TempDataManager.SplitRewards(GetGift()), TempDataManager.SplitRewards(GetCardRewards()));
+        PackConfigs = [.. ReadPacks().Where(static pack =>
+            ProductControl.CanOffer(pack, pack.Rewards, hasPrice: pack.pId == 0 || ProductControl.I.GetPrice(pack.pId) is not null))];
+        FreeRewards = TempDataManager.SplitRewards(GetGift());
+        WeekCardRewards = TempDataManager.SplitRewards(GetCardRewards());
     }
 
     public override void OnDispose()
     {
         base.OnDispose();
         CustomInit = false;
-        (PackConfigs, FreeRewards, WeekCardRewards) = ([], [], []);
+        PackConfigs = [];
+        FreeRewards = [];
+        WeekCardRewards = [];
     }
 
     /// <summary>Whether the player can still take today's gift.</summary>
@@ -150,7 +154,9 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     {
         if (!HomeControl.CheckJumpUI(keys.Screen, showMessage: false))
             return 0;
-        return (CheckFreeRewardState() ? 1 : 0) + (CanTakePacks ? PackConfigs.Count(pack => CheckPackState(pack.id)) : 0);
+        var gifts = CheckFreeRewardState() ? 1 : 0;
+        var packs = CanTakePacks ? PackConfigs.Count(pack => CheckPackState(pack.id)) : 0;
+        return gifts + packs;
     }
 
     protected abstract IReadOnlyList<StorePack> ReadPacks();

@@ -55,7 +55,9 @@ public sealed partial class DailyPackControl
         if (missed <= 0 || Privilege is not { } privilege)
             return;
         RewardsLeft -= missed;
-        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, ItemDropHelper.Times(privilege.rewards, missed), ServerControl.GetServerTime(), DaysOfMail));
+        var rewards = ItemDropHelper.Times(privilege.rewards, missed);
+        var mail = EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, rewards, ServerControl.GetServerTime(), DaysOfMail);
+        EmailControl.I.TryAddMail(mail);
     }
 
     /// <summary>Calculates the number of rewards that are left, which saves of older versions don't contain: one for each day since the player last played, and one for that last day if its reward wasn't taken.</summary>
@@ -64,7 +66,8 @@ public sealed partial class DailyPackControl
         if (!IsPrivileged || Progress.GetData(StrConst.PPRewardsLeft) != 0)
             return;
         var midnight = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshZero);
-        RewardsLeft = (int)((CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - midnight) / Day) + Today.GetData(StrConst.PPObtainState);
+        var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
+        RewardsLeft = (int)((end - midnight) / Day) + Today.GetData(StrConst.PPObtainState);
     }
 
     internal static void SetPrivilegeEnd(long end)

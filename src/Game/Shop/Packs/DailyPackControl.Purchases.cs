@@ -75,6 +75,7 @@ public sealed partial class DailyPackControl
     {
         var end = TimeSpan.FromSeconds(CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshFour));
         var days = end.Days > 0 ? $"{end.Days}:" : "";
-        CLog.Error($"Next Four: {days}{end.Hours}:{end.Minutes}:{end.Seconds:00};RechargeTag: {Today.GetData(StrConst.RechargeTag)};RechargeDay: {DaysCounted};RechargeDaily:{Progress.GetData(StrConst.RechargeDaily)}");
+        CLog.Error($"Next Four: {days}{end.Hours}:{end.Minutes}:{end.Seconds:00};RechargeTag: {Today.GetData(StrConst.RechargeTag)};"
+            + $"RechargeDay: {DaysCounted};RechargeDaily:{Progress.GetData(StrConst.RechargeDaily)}");
     }
 }

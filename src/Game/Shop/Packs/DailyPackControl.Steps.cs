@@ -30,7 +30,8 @@ public sealed partial class DailyPackControl
         if (step.switchtype != StepsOfVideos && LangModule.LangTypeStatic != ELangType.ZH_CN)
             return GetProgressInHundredths(step, out text, out remaining);
         var have = step.switchtype == StepsOfVideos ? Today.GetDailyQuestCount(step.key) : Progress.GetData(StrConst.PurchaseCount);
-        (text, remaining) = (GoalCount.Write(have, step.progress), step.progress - have);
+        text = GoalCount.Write(have, step.progress);
+        remaining = step.progress - have;
         return (float)have / step.progress;
     }
 
@@ -78,7 +79,12 @@ public sealed partial class DailyPackControl
     private static void NotifySteps() => Notify(RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily, RedDotType.StellarBank_Week);
 
     private static IEnumerable<PackStepRwd> StepsOf(int track)
-        => PackStepRwdDictionary.GetParamList().Where(step => step.switchtype == StepsOfVideos == (track == StepsOfVideos)).OrderBy(static step => step.progress);
+    {
+        var isForVideos = track == StepsOfVideos;
+        return PackStepRwdDictionary.GetParamList()
+            .Where(step => (step.switchtype == StepsOfVideos) == isForVideos)
+            .OrderBy(static step => step.progress);
+    }
 
     private bool CanTake(PackStepRwd step) => !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1;
 
@@ -88,11 +94,16 @@ public sealed partial class DailyPackControl
     {
         var have = Progress.GetData(StrConst.PurchaseCountUSA);
         if (have == 0 && Progress.GetData(StrConst.PurchaseCount) / OldRate is > 0 and var old)
-            Progress.SetData(StrConst.PurchaseCountUSA, have = old * Hundred);
+        {
+            have = old * Hundred;
+            Progress.SetData(StrConst.PurchaseCountUSA, have);
+        }
+
         if (have is > 0 and < Hundred)
             have = Hundred;
         var counted = Math.Min(have, step.progressUSA);
-        text = $"{(counted > 0 ? $"{counted / Hundred}.{counted % Hundred:00}" : "0")}/{(float)step.progressUSA / Hundred}";
+        var countedText = counted > 0 ? $"{counted / Hundred}.{counted % Hundred:00}" : "0";
+        text = $"{countedText}/{(float)step.progressUSA / Hundred}";
         remaining = (float)(step.progressUSA - have) / Hundred;
         return (float)have / step.progressUSA;
     }

@@ -171,7 +171,11 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
 
     // Packs of the week have a limit for the week and another one for each day. Neither may be used up.
     private static bool IsLeftToday(DailyPack pack)
-        => Today.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) > 0 && (pack.packType != PacksOfWeek || Today.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0);
+    {
+        if (Today.GetData(StrConst.EachPackGetLimitCount_ + pack.NumKey) <= 0)
+            return false;
+        return pack.packType != PacksOfWeek || Today.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0;
+    }
 
     private static void GiveTogether(int[] rewards, ItemWayInfo way)
     {
@@ -199,14 +203,16 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_WeekPackReset))
         {
             ResetWeekPackLimits();
-            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_WeekPackReset, CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), MyGlobalEventType.CD_WeekPackReset, [], Week);
+            var endOfWeek = CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0));
+            CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_WeekPackReset, endOfWeek, MyGlobalEventType.CD_WeekPackReset, [], Week);
         }
 
         // Nothing listens to this countdown. It only marks that the packs were already filled for the first time.
         if (CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_NewDailyADReset))
             return;
         FillDay();
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NewDailyADReset, DateTools.GetNowZero(1, 0, 0, 0), MyGlobalEventType.CD_NewDailyADReset, [], Day);
+        var endOfDay = DateTools.GetNowZero(1, 0, 0, 0);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NewDailyADReset, endOfDay, MyGlobalEventType.CD_NewDailyADReset, [], Day);
     }
 
     private void FillDay()

@@ -22,7 +22,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
     {
         if (hasPrice && contents.Length > 0 && contents.Where(static (_, place) => place % 2 == 0).All(STRItemDictionary.Contain))
             return true;
-        Log.Error($"{pack.GetType().Name} {pack.id} isn't offered, because there is no such item or product as it names.");
+        Log.Error($"{pack.GetType().Name} {pack.id} isn't offered, because its product or one of its items does not exist.");
         return false;
     }
 
@@ -45,7 +45,8 @@ public sealed class ProductControl : RichControlBase<ProductControl>
             return;
         }
 
-        var (buyer, isGiven) = (GlobalData.LoginUserID, false);
+        var buyer = GlobalData.LoginUserID;
+        var isGiven = false;
         Store.Buy(product, () =>
         {
             // A store may call back twice, or so late that another player is logged in.
@@ -53,7 +54,7 @@ public sealed class ProductControl : RichControlBase<ProductControl>
                 return;
             if (buyer.Length > 0 && buyer != GlobalData.LoginUserID)
             {
-                Log.Error($"Product {product} is not given now, because player {buyer} has paid for it, and another one plays.");
+                Log.Error($"The game does not give product {product}, because player {buyer} has paid for it, but another player is logged in now.");
                 return;
             }
 

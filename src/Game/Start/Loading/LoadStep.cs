@@ -25,7 +25,7 @@ internal sealed class LoadStep(string name, Action<Action> begin, Action report)
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"a load, at {name}");
+            Log.Exception(failure, $"The loading step for {name} failed");
             End();
         }
     }

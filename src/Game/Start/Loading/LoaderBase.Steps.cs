@@ -78,7 +78,8 @@ public abstract partial class LoaderBase
     }
 
     private static bool HasPictures(SceneObject window)
-        => window.GetComponentsInChildren<LargeDrawing>().All(static drawing => drawing.IsReady) && window.GetComponentsInChildren<OwnPlanet>().All(static planet => planet.IsReady);
+        => window.GetComponentsInChildren<LargeDrawing>().All(static drawing => drawing.IsReady)
+            && window.GetComponentsInChildren<OwnPlanet>().All(static planet => planet.IsReady);
 
     private static void CallOnce(Func<bool> condition, Action call)
     {

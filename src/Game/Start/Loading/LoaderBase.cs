@@ -27,7 +27,8 @@ public abstract partial class LoaderBase
             (configMax, configCur) = (L_ConfigManager.Count, L_ConfigManager.intdex + 1);
         var done = configCur + (loadHandle?.CurrentNum ?? 0);
         var total = loadHandle is null ? Math.Clamp(2 * configMax, 1, MostUncounted) : configMax + loadHandle.TargetNum;
-        return Progress = Math.Max(Progress, Math.Clamp(done * Full / total, 0, Full));
+        Progress = Math.Max(Progress, Math.Clamp(done * Full / total, 0, Full));
+        return Progress;
     }
 
     protected void Begin()
@@ -79,7 +80,10 @@ public abstract partial class LoaderBase
             // At most one second per frame is counted: if the computer was in standby, the last frame seems to have taken hours.
             idleSeconds += Math.Min(Time.UnscaledDelta, 1);
             if (before < SecondsOfPatience && idleSeconds >= SecondsOfPatience)
-                Log.Warning($"{GetType().Name} has stood still for {SecondsOfPatience} s, waiting for {string.Join(", ", steps.Where(static step => step.IsUnderWay).Select(static step => step.Name))}.");
+            {
+                var waitedFor = steps.Where(static step => step.IsUnderWay).Select(static step => step.Name);
+                Log.Warning($"{GetType().Name} has made no progress for {SecondsOfPatience} s, waiting for {string.Join(", ", waitedFor)}.");
+            }
         }
     }
 }

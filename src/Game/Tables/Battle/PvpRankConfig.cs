@@ -41,6 +41,13 @@ public sealed class PvpRankConfig : ConfigRow
     {
         var pairs = Matchs.Chunk(2).Where(static pair => pair.Length == 2).ToArray();
         var rest = Utils_Random.GetRandom(0, pairs.Sum(static pair => pair[1]));
-        return pairs.FirstOrDefault(pair => (rest -= pair[1]) < 1)?[0] ?? 1;
+        foreach (var pair in pairs)
+        {
+            rest -= pair[1];
+            if (rest < 1)
+                return pair[0];
+        }
+
+        return 1;
     }
 }

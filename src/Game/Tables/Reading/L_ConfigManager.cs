@@ -58,8 +58,11 @@ public sealed class L_ConfigManager
         {
             var before = loadedCount;
             load(CountLoaded);
-            // A table that is read from its file is ready only in a later frame. Until then, further tables are requested, up to ReadsPerFrame of them.
-            if (loadedCount > before || --reads > 0)
+            if (loadedCount > before)
+                continue;
+            // A table from a file is ready only in a later frame. Until then, the game already requests further tables, up to ReadsPerFrame.
+            reads--;
+            if (reads > 0)
                 continue;
             yield return null;
             reads = ReadsPerFrame;
@@ -73,7 +76,11 @@ public sealed class L_ConfigManager
         AllTable.Clear();
     }
 
-    private void CountLoaded() => progress.Loaded = ++loadedCount;
+    private void CountLoaded()
+    {
+        loadedCount++;
+        progress.Loaded = loadedCount;
+    }
 
     /// <summary>How many tables are loaded. Each game has its own object, because tables that the last game has requested may still arrive now, and must not be counted.</summary>
     private sealed class Progress

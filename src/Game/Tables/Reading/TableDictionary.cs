@@ -133,7 +133,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             }
             catch (JsonException failure)
             {
-                Log.Error($"A row that the server has for the table '{TableName}' is left out: {failure.Message}");
+                Log.Error($"The game ignores a row that the server has sent for the table '{TableName}': {failure.Message}");
             }
         }
     }
@@ -219,7 +219,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         }
         catch (JsonException failure)
         {
-            Log.Error($"{TableName}.txt({line}) is left out: {failure.Message}");
+            Log.Error($"The game ignores the row at {TableName}.txt({line}): {failure.Message}");
         }
     }
 

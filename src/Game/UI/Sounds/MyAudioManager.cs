@@ -119,7 +119,8 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         sources = new PrefabPool(AssetLoader.LoadAssetFormResources<SceneObject>(SourceTemplate) ?? NewTemplate(), Adopt, null);
         music = sources.Get().GetComponent<AudioSource>()!;
         music.AddComponent<VolumeGradient>();
-        var (wasMusicMuted, wereSoundsMuted) = (Preferences.GetInt("BgmMuteState") == 1, Preferences.GetInt("SoundsMuteState") == 1);
+        var wasMusicMuted = Preferences.GetInt("BgmMuteState") == 1;
+        var wereSoundsMuted = Preferences.GetInt("SoundsMuteState") == 1;
         BgmVolume = Preferences.GetInt("BgmVolume", 55);
         SoundVolume = Preferences.GetInt("SoundsVolume", 70);
         if (wasMusicMuted)

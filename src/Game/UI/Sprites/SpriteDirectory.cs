@@ -41,7 +41,7 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
         if (asset?.mainObject is TextAsset file)
             Read(file.Text);
         else
-            Log.Error($"'{FilePath}' is missing; no sprite is found by its name alone.");
+            Log.Error($"'{FilePath}' is missing, so the game finds no sprite by its name alone.");
         atlasBySprite ??= [];
         Log.Info("图片表初始化完成");
     }

@@ -112,7 +112,9 @@ public sealed class MatchExchangeTests : IDisposable
         }
 
         static float FindSeconds(string wave)
-            => wave.Split('_') is [var stage, var place] ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].LeastSeconds : 0;
+            => wave.Split('_') is [var stage, var place]
+                ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].LeastSeconds
+                : 0;
     }
 
     [Theory]

@@ -37,7 +37,9 @@ internal sealed class MatchPlayer : IDisposable
         do
             line = process.StandardOutput.ReadLine();
         while (line?.StartsWith(MatchProcess.ReportMark, StringComparison.Ordinal) == false);
-        Reports.Add(FieldJson.Read<MatchReport>(line?[MatchProcess.ReportMark.Length..] ?? throw new InvalidOperationException($"{Name}'s game has ended too early."))!);
+        if (line is null)
+            throw new InvalidOperationException($"{Name}'s game has ended too early.");
+        Reports.Add(FieldJson.Read<MatchReport>(line.AsSpan(MatchProcess.ReportMark.Length))!);
     }
 
     /// <summary>Ends the game suddenly, without a message to the service.</summary>

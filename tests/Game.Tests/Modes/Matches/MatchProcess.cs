@@ -82,7 +82,8 @@ internal static class MatchProcess
         var frames = 0;
         UpdateManager.AddHandle(() =>
         {
-            if (++frames % FramesOfTurn == 0)
+            frames++;
+            if (frames % FramesOfTurn == 0)
                 TakeTurn(run);
         });
         var battle = new BotBattle(MissionDictionary.GetParam(Mission)!, seed, enter: () => EnterMatch(run));
@@ -133,7 +134,9 @@ internal static class MatchProcess
             Health = StageDataManager.RuntimePlayer?.GetHPPer() ?? 0,
             OthersHealth = info?.Get<Text>("Text_hpRight").Content ?? "",
             Other = info?.Get<Text>("Text_nameRight").Content ?? "",
-            Enemies = string.Join(' ', Enumerable.Range(0, 20).SelectMany(static wave => Match.GetChildWaveByIndex(wave)?.ChildWaves ?? []).Select(static team => team.EnemyTeamID)),
+            Enemies = string.Join(' ', Enumerable.Range(0, 20)
+                .SelectMany(static wave => Match.GetChildWaveByIndex(wave)?.ChildWaves ?? [])
+                .Select(static team => team.EnemyTeamID)),
             Errors = run.Errors,
         }));
         if (Console.ReadLine() is not { } order)

@@ -37,15 +37,20 @@ public sealed class TwoGamesTests : IAsyncLifetime
             Assert.DoesNotContain(one.Reports, static report => report.IsRobot);
             Assert.Contains(one.Reports, report => report.Other == other.Name);
             // Each game shows the values that the other player had a moment before.
-            var (scores, healths) = (other.Reports.Select(static report => report.Score).ToHashSet(), other.Reports.Select(static report => $"{report.Health}%").ToHashSet());
-            Assert.True(one.Reports.Count(report => report.OthersScore > 0 && scores.Contains(report.OthersScore) && healths.Contains(report.OthersHealth)) > 20);
+            var scores = other.Reports.Select(static report => report.Score).ToHashSet();
+            var healths = other.Reports.Select(static report => $"{report.Health}%").ToHashSet();
+            var matching = one.Reports.FindAll(report => report.OthersScore > 0
+                && scores.Contains(report.OthersScore)
+                && healths.Contains(report.OthersHealth));
+            Assert.True(matching.Count > 20);
         }
 
         var (annsEnd, bobsEnd) = (FindEnd(ann), FindEnd(bob));
         Assert.Equal(annsEnd.Enemies, bobsEnd.Enemies);
         Assert.Equal((annsEnd.Score, annsEnd.OthersScore), (bobsEnd.OthersScore, bobsEnd.Score));
         // If the scores are equal, both players win.
-        Assert.Equal((annsEnd.Score < bobsEnd.Score ? 2 : 1, bobsEnd.Score < annsEnd.Score ? 2 : 1), (ann.Last.Result, bob.Last.Result));
+        Assert.Equal(annsEnd.Score < bobsEnd.Score ? 2 : 1, ann.Last.Result);
+        Assert.Equal(bobsEnd.Score < annsEnd.Score ? 2 : 1, bob.Last.Result);
     }
 
     [Fact]
@@ -116,7 +121,8 @@ public sealed class TwoGamesTests : IAsyncLifetime
         var turns = 0;
         do
         {
-            Assert.True(turns++ < MostTurns, "It never happens.");
+            Assert.True(turns < MostTurns, "It never happens.");
+            turns++;
             foreach (var player in players)
             {
                 // The game receives messages as long as another game is in battle, and in one more turn, so that it learns how that battle ended.

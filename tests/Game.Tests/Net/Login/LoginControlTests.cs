@@ -14,7 +14,9 @@ public sealed class LoginControlTests
         await using var service = await TestService.Start();
         using var player = new PlayerRun(server: service);
         var uid = LoginControl.I.Uid;
-        Assert.Equal((SwitchState.Success, AccountType.Tourist, $"{uid}"), (LoginControl.I.SwitchSuccessState, ILoginProcedure.accountType, GlobalData.LoginUserID));
+        Assert.Equal(
+            (SwitchState.Success, AccountType.Tourist, $"{uid}"),
+            (LoginControl.I.SwitchSuccessState, ILoginProcedure.accountType, GlobalData.LoginUserID));
 
         // On a desktop there are no other accounts to choose from, so nothing changes.
         LoginControl.I.LoginOrSwitch();
@@ -36,10 +38,14 @@ public sealed class LoginControlTests
     {
         await using var service = await TestService.Start(settings => settings with
         {
-            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(request == refused ? new Answer("""{"code":5,"msg":"Not now"}"""u8.ToArray()) : answer),
+            ChangeAnswer = (request, answer) => ValueTask.FromResult<Answer?>(request == refused
+                ? new Answer("""{"code":5,"msg":"Not now"}"""u8.ToArray())
+                : answer),
         });
         using var player = new PlayerRun(server: service);
-        Assert.Equal((SwitchState.Fail, true, 0, false), (LoginControl.I.SwitchSuccessState, LoginControl.IsOffLine(), LoginControl.I.Uid, DataManagerPool.DisableGlobalSave));
+        Assert.Equal(
+            (SwitchState.Fail, true, 0, false),
+            (LoginControl.I.SwitchSuccessState, LoginControl.IsOffLine(), LoginControl.I.Uid, DataManagerPool.DisableGlobalSave));
         PlayDataControl.I.SetData("Gold", 5);
 
         // Waits, because the game tries again only some time after the service could not be reached.

@@ -53,7 +53,13 @@ public sealed class LoginProcedureTests : IDisposable
     [InlineData(HttpProtocolType.GetPlayerData, LoginFailCode.SynData, "同步数据超时")]
     public void AFailedRequestEndsTheLoginWithItsReason(HttpProtocolType request, LoginFailCode code, string timeOut)
     {
-        foreach (var (eventName, reason) in ((string, string)[])[(GlobalEventType.HttpWebRequestError, "refused"), (GlobalEventType.HttpServerErrorCode, "5: refused"), ("", timeOut)])
+        (string, string)[] failures =
+        [
+            (GlobalEventType.HttpWebRequestError, "refused"),
+            (GlobalEventType.HttpServerErrorCode, "5: refused"),
+            ("", timeOut),
+        ];
+        foreach (var (eventName, reason) in failures)
         {
             GoTo(request);
             // The failure of another request must not count.
@@ -65,7 +71,9 @@ public sealed class LoginProcedureTests : IDisposable
             else
                 Pass(code == LoginFailCode.SynData ? 30 : 10);
             Assert.Equal((code, reason), login.Failures[^1]);
-            Assert.Equal((AccountType.None, 0, "", false, false), (ILoginProcedure.accountType, login.Uid, GlobalData.LoginUserID, login.IsLogining, DataManagerPool.DisableGlobalSave));
+            Assert.Equal(
+                (AccountType.None, 0, "", false, false),
+                (ILoginProcedure.accountType, login.Uid, GlobalData.LoginUserID, login.IsLogining, DataManagerPool.DisableGlobalSave));
             // Waits, because the game tries again only some time after the service could not be reached.
             Assert.Equal(code != LoginFailCode.ServerConnection, login.CheckServerConnection());
             Tell(GlobalEventType.HttpWebRequestError, "refused", "", (int)HttpProtocolType.ServerTime);

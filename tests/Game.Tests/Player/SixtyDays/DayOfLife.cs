@@ -16,7 +16,11 @@ internal sealed record DayOfLife(int Day, int Power, double Gold, double Notes, 
     public static DayOfLife Count(int day, double easiest)
     {
         var loot = ItemDropHelper.Parse(HomeButton.Hardest.resources);
-        return new DayOfLife(day, PlayerPropertiesManager.Instance.GetTotalRank(), UserItemControl.I.GetItemNum(Currency.Gold) / Of(Currency.Gold), PilotControl.I.GetTotalExp() / ExperienceOfNote / Of(NotesItem),
+        return new DayOfLife(
+            day,
+            PlayerPropertiesManager.Instance.GetTotalRank(),
+            UserItemControl.I.GetItemNum(Currency.Gold) / Of(Currency.Gold),
+            PilotControl.I.GetTotalExp() / ExperienceOfNote / Of(NotesItem),
             LadderClimb.Asked, MilitaryControl.I.GetLevel(), easiest);
 
         double Of(int item) => loot.Single(drop => drop.ItemID == item).ItemNum * Loot.WheelMean;

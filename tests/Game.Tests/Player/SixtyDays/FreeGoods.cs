@@ -16,8 +16,9 @@ internal static class FreeGoods
         if (IsOpen(UIEnum.DiamondShopUI))
             Repeat(ConfigMgr.Instance.constSettingConfig.FreeDiamondCount, static () => Store.TakeFreeDiamonds(isWatched: true));
         if (IsOpen(UIEnum.EquipmentBoxUI))
-            foreach (var row in SupplyInfoDictionary.GetParamList().Where(static row => (SupplyType)row.id is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle))
-                OpenEquipmentBoxes(new EquipmentBox(row));
+            foreach (var row in SupplyInfoDictionary.GetParamList())
+                if ((SupplyType)row.id is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle)
+                    OpenEquipmentBoxes(new EquipmentBox(row));
         if (IsOpen(UIEnum.LuckyDrawUI))
             Repeat(LuckyDrawControl.I.RemainingCount, TurnWheel);
         if (IsOpen(UIEnum.DailyPackageUI))
@@ -57,8 +58,11 @@ internal static class FreeGoods
     {
         Loot.After(static () => Store.OpenAdSupplyBox(isWatched: true));
         foreach (var goods in Store.GetGoodsOnSale().Concat(Store.GetGoldGoods()))
-            while ((goods.IsForVideo || (goods.purchaseType == Currency.Gold && UserItemControl.I.IsItemEnough(Currency.Gold, goods.goodsPrice))) && Store.IsOnSale(goods) && Store.TryBuy(goods))
+            while (CanAfford(goods) && Store.IsOnSale(goods) && Store.TryBuy(goods))
                 Loot.TakeWaiting();
+
+        static bool CanAfford(DailyGoods goods)
+            => goods.IsForVideo || (goods.purchaseType == Currency.Gold && UserItemControl.I.IsItemEnough(Currency.Gold, goods.goodsPrice));
     }
 
     private static void OpenEquipmentBoxes(EquipmentBox box)

@@ -12,13 +12,17 @@ internal sealed class HomeButton
 
     /// <summary>The hardest of all missions that are won.</summary>
     public static Mission Hardest
-        => MissionDictionary.GetParamList().FindAll(static mission => mission.M == 1 && Progress.GetMissionFinishState(mission.id) >= MissionFinishState.Pass).MaxBy(static mission => mission.Recpower)!;
+        => MissionDictionary.GetParamList()
+            .FindAll(static mission => mission.M == 1 && Progress.GetMissionFinishState(mission.id) >= MissionFinishState.Pass)
+            .MaxBy(static mission => mission.Recpower)!;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     /// <summary>The next mission that the player has not won yet; null once all missions are won.</summary>
     private static Mission? Next
-        => MissionDictionary.GetParam(Progress.GetNextMissionID()) is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.Unlock ? mission : null;
+        => MissionDictionary.GetParam(Progress.GetNextMissionID()) is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.Unlock
+            ? mission
+            : null;
 
     /// <summary>Wins the next mission. If the player is too weak for it, or has won all missions, the hardest mission is won once more instead.</summary>
     /// <returns>Whether the mission was won for the first time.</returns>
@@ -46,7 +50,8 @@ internal sealed class HomeButton
         if (!HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false))
             return;
         var mission = HomeDataCenter.CurMission = Hardest;
-        while (MissionSweep.CountLeft(mission.id) > 0 && MissionSweep.GetPrice(mission.id).All(static item => UserItemControl.I.IsItemEnough(item.ID, item.Num)))
+        while (MissionSweep.CountLeft(mission.id) > 0
+            && MissionSweep.GetPrice(mission.id).All(static item => UserItemControl.I.IsItemEnough(item.ID, item.Num)))
         {
             MissionSweep.TrySweep(mission);
             Loot.TurnWheel();

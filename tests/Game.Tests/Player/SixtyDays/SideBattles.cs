@@ -43,7 +43,9 @@ internal static class SideBattles
             Challenge.CurBossInfo = open.MinBy(static boss => Challenge.GetOpenDegree(boss.id));
             Challenge.CurSelectDegree = Math.Min(Challenge.GetOpenDegree(Challenge.CurBossInfo!.id), HighestDegree);
             ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(Challenge.CurBossInfo.id + Challenge.CurSelectDegree * 10_000)!);
-            var loot = Challenge.CheckBossFirstKill() ? ItemDropHelper.ParseToUserItemData(Challenge.GetBossFirstKill()!.rewardLst[0]) : [.. ItemDropManager.Instance.CalSettlementItem(1)];
+            var loot = Challenge.CheckBossFirstKill()
+                ? ItemDropHelper.ParseToUserItemData(Challenge.GetBossFirstKill()!.rewardLst[0])
+                : [.. ItemDropManager.Instance.CalSettlementItem(1)];
             Loot.TakeTwice(loot);
             Challenge.WinBoss();
         }
@@ -65,9 +67,14 @@ internal static class SideBattles
     private static void FlyTides()
     {
         var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - Challenge.GetInfinityBoxLeft();
-        if (room <= 0 || InfinityStageDictionary.GetParamList().FindLast(static stage => stage.playerRank <= PlayerPropertiesManager.Instance.GetTotalRank()) is not { } tide)
+        if (room <= 0
+            || InfinityStageDictionary.GetParamList()
+                .FindLast(static stage => stage.playerRank <= PlayerPropertiesManager.Instance.GetTotalRank()) is not { } tide)
             return;
-        var boxes = InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == tide.id).SelectMany(static wave => wave.overDrop).TakeLast(room).ToList();
+        var boxes = InfinityWaveDictionary.GetParamList()
+            .Where(wave => wave.difficult == tide.id)
+            .SelectMany(static wave => wave.overDrop)
+            .TakeLast(room).ToList();
         Challenge.AddInfinityBoxLeft(boxes.Count);
         Loot.WatchFilm();
         Loot.Take([.. boxes.GroupBy(static box => box).Select(static kind => new UserItemData(kind.Key, kind.Count() + (kind.Count() + 1) / 2))]);

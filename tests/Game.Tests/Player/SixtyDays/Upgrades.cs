@@ -27,7 +27,8 @@ internal static class Upgrades
         for (var films = PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount); films > 0; films--)
             MilitaryControl.I.AddExp(MinutesOfFilm * MilitaryControl.GrowthRate);
         PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
-        if (Today.GetData(StrConst.ShipLevelUpADCount) > 0 && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
+        if (Today.GetData(StrConst.ShipLevelUpADCount) > 0
+            && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
             PlayerShipControl.I.UpLevelShipByAD(best.ShipID);
         if (Today.GetData(StrConst.EquipLevelUpADCount) > 0)
             foreach (var slot in Enumerable.Range(0, ShipSlotControl.SlotCount).Where(IsForFilms).OrderByDescending(ShipSlotControl.I.GetSlotLevels).Take(1))

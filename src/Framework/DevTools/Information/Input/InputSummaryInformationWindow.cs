@@ -11,7 +11,8 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
         new("Mouse Position", static () => Gui.MousePosition),
         new("Mouse Scroll Delta", static () => Wheel),
         new("Any Key", static () => Input.HeldKeys.Count > 0 || Touches.Any()),
-        new("Any Key Down", static () => Input.Keys.Any(static key => key is { IsDown: true, IsRepeat: false }) || Touches.Any(static touch => touch.Phase == TouchPhase.Began)),
+        new("Any Key Down", static () => Input.Keys.Any(static key => key is { IsDown: true, IsRepeat: false })
+            || Touches.Any(static touch => touch.Phase == TouchPhase.Began)),
         new("Input String", static () => Input.TypedText),
         .. InformationRow.Always(false, "IME Is Selected"),
         .. InformationRow.Always("", "IME Composition Mode"),

@@ -16,7 +16,7 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
         isAsked = false;
         if (!Runtime.Current.Device.KeepsId)
         {
-            CLog.Warning("The device's id cannot be read, and with another one the player would be somebody else; he stays offline.");
+            CLog.Warning("The game stays offline, because it cannot read or save the device's id. With another id, it would log in as another player.");
             Fail("");
             return;
         }

@@ -29,7 +29,7 @@ public sealed class CutoverLoginSynData() : LoginRequestState("绑定数据超�
         }
         catch (JsonException)
         {
-            Fail("The answer is damaged.");
+            Fail("The server's answer is damaged.");
         }
     }
 

@@ -54,15 +54,16 @@ public sealed class LoginSDK : LoginStateBase
         base.OnLeave(fsm, isShutdown);
     }
 
-    // A tourist (a player without an account) keeps the same id, even if the device's id has changed since.
-    // The platform may not know the device's id yet.
-    private static LoginUserData MakeTourist() => new()
+    private static LoginUserData MakeTourist() => new() { type = LoginUserData.Tourist, userId = FindTouristId() };
+
+    private static string FindTouristId()
     {
-        type = LoginUserData.Tourist,
-        userId = GlobalData.LoginTouristID is { Length: > 0 } known ? known
-            : AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id
-            : LoginHelper.GetDeviceID(),
-    };
+        // A tourist (a player without an account) keeps the same id, even if the device's id has changed since.
+        if (GlobalData.LoginTouristID is { Length: > 0 } known)
+            return known;
+        // The platform may not know the device's id yet.
+        return AppInfoManager.Instance.GetDeviceId() is { Length: > 0 } id ? id : LoginHelper.GetDeviceID();
+    }
 
     private void BeginLogin()
     {

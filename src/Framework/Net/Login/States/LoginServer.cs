@@ -74,7 +74,10 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
             Report.ReportLoginRegister();
 
         var isTourist = Procedure.SdkUser?.type == LoginUserData.Tourist;
-        ILoginProcedure.accountType = !Procedure.NeedSynData ? AccountType.OnlyLogin : isTourist ? AccountType.Tourist : AccountType.Account;
+        if (!Procedure.NeedSynData)
+            ILoginProcedure.accountType = AccountType.OnlyLogin;
+        else
+            ILoginProcedure.accountType = isTourist ? AccountType.Tourist : AccountType.Account;
         var wasTourist = Procedure.LastUseInfo?.sdkUserData?.type == LoginUserData.Tourist;
         if (wasTourist && !isTourist && answer.isNewPlayer)
             Procedure.ShowBindConfirmTips();

@@ -69,5 +69,9 @@ public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
     }
 
     private string ValueFor(int key, PbPlayerSNC module)
-        => pendingValues.TryGetValue(key, out var pending) ? pending : module.Data.TryGetValue(key, out var kept) ? kept.Data : "";
+    {
+        if (pendingValues.TryGetValue(key, out var pending))
+            return pending;
+        return module.Data.TryGetValue(key, out var kept) ? kept.Data : "";
+    }
 }

@@ -20,7 +20,7 @@ public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation whe
         if (bundle.AssetBundle.Has<T>(assetName))
             (reading = Read<T>(bundle, assetName)).Then(Finish);
         else
-            Fail($"It has no {typeof(T).Name} of that name.");
+            Fail($"The bundle has no {typeof(T).Name} with this name.");
     }
 
     protected virtual void Finish(T? asset) { }

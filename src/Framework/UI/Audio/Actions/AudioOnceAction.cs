@@ -37,10 +37,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
 
     protected override void OnUpdate()
     {
-        var isOver = GetAudioSource() is not { } source ? Time.RealNow >= sourcelessEnd
-            : endTime > 0 ? source.PlaybackTime >= endTime
-            : !IsPlaying && !IsPaused;
-        if (isOver)
+        if (IsOver())
             Stop();
     }
 
@@ -50,5 +47,12 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
             SDKToolManager.Instance.SetEffectsVolume(Factor * gameVolume);
         else
             base.RefreshAudioVolume(voiceType, gameVolume);
+    }
+
+    private bool IsOver()
+    {
+        if (GetAudioSource() is not { } source)
+            return Time.RealNow >= sourcelessEnd;
+        return endTime > 0 ? source.PlaybackTime >= endTime : !IsPlaying && !IsPaused;
     }
 }

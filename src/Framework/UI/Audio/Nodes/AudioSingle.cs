@@ -50,7 +50,9 @@ public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioComposite
     {
         if (pending is null)
             return;
-        (current, pending, isStopping) = (pending, null, false);
+        current = pending;
+        pending = null;
+        isStopping = false;
         current.Play();
     }
 }

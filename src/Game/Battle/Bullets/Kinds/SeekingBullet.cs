@@ -23,7 +23,8 @@ public abstract class SeekingBullet : VlyBullet
     public override void SetActive(bool isShown)
     {
         base.SetActive(isShown);
-        (lastStruck, targetTrans) = (null, null);
+        lastStruck = null;
+        targetTrans = null;
     }
 
     protected override void OnShot()
@@ -32,16 +33,23 @@ public abstract class SeekingBullet : VlyBullet
         if (TriggerTime > 1)
             searchRadius = bulletInfo.GetParam(0);
         Turn(m_angle);
-        (homingTime, hasArrived) = (0, false);
+        homingTime = 0;
+        hasArrived = false;
     }
 
     /// <summary>Turns to the target, and flies on.</summary>
     protected void Seek(float elapsed)
     {
         if (!hasArrived && VlyUtil.IsInPlay(targetTrans))
+        {
             Steer(targetTrans.Position, elapsed);
+        }
         else
-            (targetTrans, hasArrived) = (null, false);
+        {
+            targetTrans = null;
+            hasArrived = false;
+        }
+
         Fly(elapsed);
     }
 
@@ -74,11 +82,18 @@ public abstract class SeekingBullet : VlyBullet
         var turnTime = MathF.Abs(way / m_accelTurn);
         if (turnTime == 0 && m_speed * ApproachTime >= 1)
             hasArrived = true;
-        var share = turnTime <= ShortTurn ? m_speed * elapsed
-            : homingTime > SearchMaxTime && homingTime <= 2 * SearchMaxTime ? (homingTime - SearchMaxTime) / SearchMaxTime
-            : elapsed / turnTime;
         if (way != 0)
-            Turn(Heading + way * Math.Clamp(share, 0, 1));
+            Turn(Heading + way * Math.Clamp(ShareOfTurn(turnTime, elapsed), 0, 1));
+    }
+
+    // Returns how much of the remaining turn the missile makes in this frame; 1 or more for all of it.
+    private float ShareOfTurn(float turnTime, float elapsed)
+    {
+        if (turnTime <= ShortTurn)
+            return m_speed * elapsed;
+        if (homingTime > SearchMaxTime && homingTime <= 2 * SearchMaxTime)
+            return (homingTime - SearchMaxTime) / SearchMaxTime;
+        return elapsed / turnTime;
     }
 
     // Finds the next target after a hit. The missile only flies back to the ship that it hit before this one if no other ship is in reach.

@@ -27,7 +27,7 @@ public sealed class VlyBullet_Follow : VlyBullet
         if (delay > 0)
             delay -= elapsed;
         else if (!isAttached)
-            SetCollidersEnabled(isAttached = true);
+            Attach();
         if (!VlyUtil.IsInPlay(m_homingTarget))
             return;
         if (m_homing)
@@ -35,5 +35,11 @@ public sealed class VlyBullet_Follow : VlyBullet
         else if (isAttached)
             Position = m_homingTarget.Position - new Vector3(0, Below, 0);
         Settle();
+    }
+
+    private void Attach()
+    {
+        isAttached = true;
+        SetCollidersEnabled(true);
     }
 }

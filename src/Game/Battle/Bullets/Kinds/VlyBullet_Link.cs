@@ -35,7 +35,8 @@ public sealed class VlyBullet_Link : VlyBullet
         if (renderCtr is not null)
         {
             linkId = (int)bulletInfo.GetParam(0);
-            damager.InitDamager(Transform, bulletInfo, BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer), bulletInfo.GetParam(1), bulletInfo.GetParam(2));
+            var mask = BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer);
+            damager.InitDamager(Transform, bulletInfo, mask, radius: bulletInfo.GetParam(1), seconds: bulletInfo.GetParam(2));
             linker.Init(Transform, renderCtr, bulletInfo);
             isReady = true;
             SetPartner(Links.GetBullet_Link(linkId));

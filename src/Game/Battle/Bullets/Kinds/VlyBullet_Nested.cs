@@ -60,7 +60,9 @@ public sealed class VlyBullet_Nested : CarrierBullet
     {
         base.OnShot();
         GiveBackRiders();
-        (widened, direction, isCarrying) = (0, 1, true);
+        widened = 0;
+        direction = 1;
+        isCarrying = true;
         TakeRiders();
     }
 
@@ -107,9 +109,15 @@ public sealed class VlyBullet_Nested : CarrierBullet
         }
 
         widened += elapsed;
+        var step = direction * m_CentripetalSpeed * elapsed;
         foreach (var rider in riders)
-            if (rider.IsRiding)
-                rider.Bullet.Transform.LocalPosition += (m_IsLookMid ? Vector3.Transform(Vector3.UnitY, rider.Bullet.Transform.LocalRotation) : rider.Outwards) * (direction * m_CentripetalSpeed * elapsed);
+        {
+            if (!rider.IsRiding)
+                continue;
+            var place = rider.Bullet.Transform;
+            var way = m_IsLookMid ? Vector3.Transform(Vector3.UnitY, place.LocalRotation) : rider.Outwards;
+            place.LocalPosition += way * step;
+        }
     }
 
     private void LetGo()

@@ -27,7 +27,8 @@ public sealed class VlyBullet_Splitting : CarrierBullet
 
     protected override void OnShot()
     {
-        (isAsked, isDue) = (false, false);
+        isAsked = false;
+        isDue = false;
         base.OnShot();
     }
 
@@ -58,7 +59,9 @@ public sealed class VlyBullet_Splitting : CarrierBullet
     private void Split()
     {
         var owner = bulletInfo.GetRunTimeShip();
-        var (attack, count, hits) = owner is null ? (1, 1, 1) : (owner.GetTemp_float(C_SplitAttackRate), owner.GetTemp_int(m_SplitNum), owner.GetTemp_int(C_TriggerTime));
+        var attack = owner?.GetTemp_float(C_SplitAttackRate) ?? 1;
+        var count = owner?.GetTemp_int(m_SplitNum) ?? 1;
+        var hits = owner?.GetTemp_int(C_TriggerTime) ?? 1;
         var info = new BulletInfo(owner, attack, bulletInfo.GetDecayRate(), C_SplitEffectID, m_Splitparam);
         var middle = count % 2 == 0 ? Heading - m_betweenAngle / 2 : Heading;
         for (var i = 0; i < count; i++)

@@ -10,8 +10,10 @@ public sealed class AttributeTemp
 
     public int GetTemp_int(string text, IRunTimeShip ship)
     {
-        if (!intCache.TryGetValue(text, out var value))
-            intCache.Add(text, value = AttributeInterPreter.ConvorStringToInt(text, ship));
+        if (intCache.TryGetValue(text, out var value))
+            return value;
+        value = AttributeInterPreter.ConvorStringToInt(text, ship);
+        intCache.Add(text, value);
         return value;
     }
 
@@ -22,7 +24,7 @@ public sealed class AttributeTemp
             return value;
         var result = AttributeInterPreter.ConvorStringAttribute(text, ship);
         if (!float.TryParse(result, NumberStyles.Float, CultureInfo.InvariantCulture, out value))
-            Log.Error($"'{text}' comes to '{result}', which is no number; ship {ship.GetShipID()} goes on with 0.");
+            Log.Error($"The value '{text}' of ship {ship.GetShipID()} gives '{result}', which is not a number, so the game uses 0.");
         floatCache.Add(text, value);
         return value;
     }

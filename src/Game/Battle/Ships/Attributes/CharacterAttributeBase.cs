@@ -18,14 +18,24 @@ public class CharacterAttributeBase(int baseValue)
 
     public bool Enabled { get; private set; } = true;
 
-    public virtual void AddPercentUp(int percent) => (PercentUp, NeedUpdate) = (PercentUp + percent, true);
+    public virtual void AddPercentUp(int percent)
+    {
+        PercentUp += percent;
+        NeedUpdate = true;
+    }
 
     /// <summary>Adds an amount on which the percentage has no effect.</summary>
-    public virtual void AddExtraUp(int extra) => (ExtraUp, NeedUpdate) = (ExtraUp + extra, true);
+    public virtual void AddExtraUp(int extra)
+    {
+        ExtraUp += extra;
+        NeedUpdate = true;
+    }
 
     public virtual void ResetAllUp()
     {
-        (BaseUp, PercentUp, ExtraUp) = (0, CharacterAttributeBase_Long.Unchanged, 0);
+        BaseUp = 0;
+        PercentUp = CharacterAttributeBase_Long.Unchanged;
+        ExtraUp = 0;
         Enabled = NeedUpdate = true;
     }
 
@@ -34,12 +44,18 @@ public class CharacterAttributeBase(int baseValue)
     {
         if (!Enabled)
             return 0;
-        if (NeedUpdate)
-            (valueMaxTemp, NeedUpdate) = (CharacterAttributeBase_Long.Sum((long)BaseValue + BaseUp, PercentUp, ExtraUp), false);
+        if (!NeedUpdate)
+            return valueMaxTemp;
+        valueMaxTemp = CharacterAttributeBase_Long.Sum((long)BaseValue + BaseUp, PercentUp, ExtraUp);
+        NeedUpdate = false;
         return valueMaxTemp;
     }
 
-    public virtual void AddBaseUp(int amount) => (BaseUp, NeedUpdate) = (BaseUp + amount, true);
+    public virtual void AddBaseUp(int amount)
+    {
+        BaseUp += amount;
+        NeedUpdate = true;
+    }
 
     /// <summary>Enables or disables the attribute. The value of a disabled attribute is always 0.</summary>
     public void SetEnable(bool isEnabled) => Enabled = isEnabled;

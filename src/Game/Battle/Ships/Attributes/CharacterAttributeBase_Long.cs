@@ -20,16 +20,30 @@ public class CharacterAttributeBase_Long(long baseValue)
 
     protected long ValueMaxTemp { get; set; }
 
-    public virtual void MulPercentUp(float factor) => (PercentUp, NeedUpdate) = ((int)(PercentUp * factor), true);
+    public virtual void MulPercentUp(float factor)
+    {
+        PercentUp = (int)(PercentUp * factor);
+        NeedUpdate = true;
+    }
 
     /// <summary>Adds an amount on which the percentage has no effect.</summary>
-    public virtual void AddExtraUp(long extra) => (ExtraUp, NeedUpdate) = (ExtraUp + extra, true);
+    public virtual void AddExtraUp(long extra)
+    {
+        ExtraUp += extra;
+        NeedUpdate = true;
+    }
 
-    public virtual void AddPercentUp(long percent) => (PercentUp, NeedUpdate) = (PercentUp + percent, true);
+    public virtual void AddPercentUp(long percent)
+    {
+        PercentUp += percent;
+        NeedUpdate = true;
+    }
 
     public virtual void ResetAllUp()
     {
-        (BaseUp, PercentUp, ExtraUp) = (0, Unchanged, 0);
+        BaseUp = 0;
+        PercentUp = Unchanged;
+        ExtraUp = 0;
         Enabled = NeedUpdate = true;
     }
 
@@ -38,12 +52,18 @@ public class CharacterAttributeBase_Long(long baseValue)
     {
         if (!Enabled)
             return 0;
-        if (NeedUpdate)
-            (ValueMaxTemp, NeedUpdate) = (Sum(BaseValue + BaseUp, PercentUp, ExtraUp), false);
+        if (!NeedUpdate)
+            return ValueMaxTemp;
+        ValueMaxTemp = Sum(BaseValue + BaseUp, PercentUp, ExtraUp);
+        NeedUpdate = false;
         return ValueMaxTemp;
     }
 
-    public virtual void AddBaseUp(long amount) => (BaseUp, NeedUpdate) = (BaseUp + amount, true);
+    public virtual void AddBaseUp(long amount)
+    {
+        BaseUp += amount;
+        NeedUpdate = true;
+    }
 
     /// <summary>Enables or disables the attribute. The value of a disabled attribute is always 0.</summary>
     public void SetEnable(bool isEnabled) => Enabled = isEnabled;

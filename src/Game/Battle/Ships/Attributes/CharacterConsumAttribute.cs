@@ -22,7 +22,11 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
     /// <param name="onValueChange">Called with the change since its last call.</param>
     /// <param name="onValueMaxChange">Called when the maximum may have changed. Its argument is the present value, and not the maximum.</param>
     public void SetEvent(Action<long>? onValueChange, Action<long>? onValueMaxChange, Action? onValueZero)
-        => (this.onValueChange, this.onValueMaxChange, this.onValueZero) = (onValueChange, onValueMaxChange, onValueZero);
+    {
+        this.onValueChange = onValueChange;
+        this.onValueMaxChange = onValueMaxChange;
+        this.onValueZero = onValueZero;
+    }
 
     /// <summary>Returns the maximum. If the maximum has grown, the present value rises by the same amount. If the maximum has shrunk, the present value can stay above it until the next change.</summary>
     public override long GetValueMax()
@@ -47,7 +51,8 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
         if (change > 0 ? ValueCur == ValueMaxTemp : ValueCur == 0)
             return;
         ValueCur = Utils_Mathf.Clamp(ValueCur + change, 0, ValueMaxTemp);
-        isZeroReported &= ValueCur == 0;
+        if (ValueCur != 0)
+            isZeroReported = false;
         var sinceReport = ValueCur - lastReportedValue;
         lastReportedValue = ValueCur;
         onValueChange?.Invoke(sinceReport);

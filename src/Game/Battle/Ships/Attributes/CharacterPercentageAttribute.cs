@@ -16,7 +16,10 @@ public sealed class CharacterPercentageAttribute(int baseValue, float factor)
 
     public void ReSet(int newBase, float newFactor)
     {
-        (BaseValue, Factor, Value, tenths) = (newBase, newFactor, newBase * newFactor, 0);
+        BaseValue = newBase;
+        Factor = newFactor;
+        Value = newBase * newFactor;
+        tenths = 0;
         if (Value != 0)
             onValueChange?.Invoke(Value);
     }
@@ -34,7 +37,8 @@ public sealed class CharacterPercentageAttribute(int baseValue, float factor)
 
     private void Add(int percent, int more)
     {
-        (BaseValue, tenths) = (BaseValue + percent, tenths + more);
+        BaseValue += percent;
+        tenths += more;
         Value = Factor * (BaseValue + (tenths / 10f));
         if (percent != 0 || more != 0)
             onValueChange?.Invoke(Value);

@@ -13,7 +13,7 @@ internal sealed record SkillCharge(int FirstSeconds, int Seconds, bool StartsAne
             return null;
         if (row.SkillID[0].Split(';') is not [var first, var regular, .. var rest])
         {
-            Log.Error($"'{row.SkillID[0]}' of weapon row {row.id} does not name two times, so nothing charges.");
+            Log.Error($"The skill of weapon {row.id} does not charge, because '{row.SkillID[0]}' should begin with two times and a ';' between them.");
             return null;
         }
 

@@ -75,7 +75,7 @@ public class ShipView_Enemy : ShipView
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"The weapons of enemy {runTimeShip.ShipID}, which fights on without them");
+            Log.Exception(failure, $"The weapons of enemy {runTimeShip.ShipID} could not be made, so it fights without them");
         }
     }
 

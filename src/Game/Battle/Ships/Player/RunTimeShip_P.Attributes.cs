@@ -16,7 +16,10 @@ public sealed partial class RunTimeShip_P
         BossEnerjyPlus = NewPercentage(0, properties.BossEnerjyPlus);
         WingmanAttackPlus = NewPercentage(100, properties.WingmanAttackPlus);
 
-        var health = Math.Max(1, StageConstData.Rules.SharedHealth is { } shared ? (long)(properties.TotalHPPer * shared(constants)) : Limit(properties.HP, mission));
+        var health = StageConstData.Rules.SharedHealth is { } shared
+            ? (long)(properties.TotalHPPer * shared(constants))
+            : Limit(properties.HP, mission);
+        health = Math.Max(1, health);
         HP = new CharacterConsumAttribute(health, health);
         HP.SetEvent(OnHPChange, null, OnHPZero);
         ATKSpeedPlus.SetEvent(OnATKSpeedChange);

@@ -82,7 +82,8 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         var level = Math.Clamp(StageDataManager.GetPlayerLevel(), 1, BattleRankLevelFactors.Length);
         var critical = Math.Min(CritPer.GetValueMax(), 1000) * 0.001f * (CritPlus.GetValueMax() - 1);
         var damage = AtkAddPlus.GetValueMax() + 0.5f * BossEnerjyPlus.GetValueMax() + 0.5f * EnemyEnerjyPlus.GetValueMax();
-        return BattleRankLevelFactors[level - 1] * ATK.GetValueMax() * factor * (ATKSpeedPlus?.GetValueMax() ?? 1) * damage * (1 + Math.Clamp(critical, 0, 1000));
+        return BattleRankLevelFactors[level - 1] * ATK.GetValueMax() * factor
+            * (ATKSpeedPlus?.GetValueMax() ?? 1) * damage * (1 + Math.Clamp(critical, 0, 1000));
     }
 
     public override ShipView_Player GetShipView() => svp;

@@ -196,7 +196,10 @@ public sealed partial class ShipView_Player : ShipView
     }
 
     private void Player_Dodge(object?[]? args)
-        => AddEffect(LangModule.LangTypeStatic == ELangType.ZH_CN ? "Effect/Scene/pavik_eff_ts_miss_ch" : "Effect/Scene/pavik_eff_ts_miss_en", new Vector3(8, 5, 0), Vector3.One);
+    {
+        var effect = LangModule.LangTypeStatic == ELangType.ZH_CN ? "Effect/Scene/pavik_eff_ts_miss_ch" : "Effect/Scene/pavik_eff_ts_miss_en";
+        AddEffect(effect, new Vector3(8, 5, 0), Vector3.One);
+    }
 
     private void UseBigSkill(object?[]? args)
     {

@@ -26,7 +26,8 @@ public sealed class BlockShield(SceneObject owner, float scale)
     /// <summary>Adds charges, or uses them up for a hit. After that, no hit harms the ship for a moment.</summary>
     public void Switch(bool on, int number)
     {
-        countByKey[countKey] = Count = on ? Math.Min(Count + number, Room) : Math.Max(Count - number, 0);
+        Count = on ? Math.Min(Count + number, Room) : Math.Max(Count - number, 0);
+        countByKey[countKey] = Count;
         if (on)
             return;
         StageDataManager.RuntimePlayer?.AddDivineShield(SafeSeconds);
@@ -39,7 +40,9 @@ public sealed class BlockShield(SceneObject owner, float scale)
     /// <param name="seconds">How many seconds one charge takes.</param>
     public void SetMaxNumAndCD(int key, int max, float seconds, bool resetsTimer)
     {
-        (countKey, maxCount, chargeTime) = (key, max, seconds);
+        countKey = key;
+        maxCount = max;
+        chargeTime = seconds;
         Count = Math.Min(Count, Room);
         if (!countByKey.TryAdd(key, Count))
             Count = countByKey[key];

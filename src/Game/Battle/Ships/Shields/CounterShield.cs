@@ -47,7 +47,11 @@ public sealed class CounterShield
     // This does not remove the counter itself: when the buff ends, its remove actions call RemoveCounter.
     private void OnCounterConsumed(int number)
     {
-        if (counters.Count > 0 && --counters[0].Counter < 1)
-            shipData.RemoveBuff(counters[0].buffID);
+        if (counters.Count == 0)
+            return;
+        var first = counters[0];
+        first.Counter--;
+        if (first.Counter < 1)
+            shipData.RemoveBuff(first.buffID);
     }
 }

@@ -24,7 +24,9 @@ public sealed class BattleWingman : Component
     /// <param name="attackShare">The attack of the wingman, as a share of the attack of the player's ship.</param>
     public void InitWingman(Wingman row, WingmanStarPro stars, float attackShare)
     {
-        (wingmanRow, starRow, attackFactor) = (row, stars, attackShare);
+        wingmanRow = row;
+        starRow = stars;
+        attackFactor = attackShare;
         if (PlayerShipWeaponDictionary.GetParam(StageDataManager.GetPlayerShipWeaponID()) is { } ship)
             followOffset = ship.wingmanOffset;
         DestroyAllWeapon();
@@ -106,7 +108,8 @@ public sealed class BattleWingman : Component
         if (wingmanRow is null || modelName == wingmanRow.Prefab)
             return;
         model?.Destroy();
-        (modelName, onModelReady) = (wingmanRow.Prefab, onReady);
+        modelName = wingmanRow.Prefab;
+        onModelReady = onReady;
         var wanted = modelName;
         AssetLoader.Instance.AsyncLoadPrefab("MiniShip_Player/" + wanted, template =>
         {

@@ -74,8 +74,11 @@ public abstract class LaserShot : VlyBaseShot
 
     public override void Shot()
     {
-        if (sweeps.Length > 0)
-            (dataIndex, playTime, phase) = (0, 0, Phase.Waiting);
+        if (sweeps.Length == 0)
+            return;
+        dataIndex = 0;
+        playTime = 0;
+        phase = Phase.Waiting;
     }
 
     public override void UpdateShotSpeed(float factor) => finalDamageInterval = damageInterval / factor;
@@ -134,14 +137,20 @@ public abstract class LaserShot : VlyBaseShot
         var mayFire = MayFire;
         if (mayFire && phase != Phase.Idle)
             Advance(Time.Delta);
-        if (isAnnounced != (mayFire && IsCharging))
-            Announce(isAnnounced = !isAnnounced);
+        if (isAnnounced == (mayFire && IsCharging))
+            return;
+        isAnnounced = !isAnnounced;
+        Announce(isAnnounced);
     }
 
     protected override void OnLateFrame()
     {
         if (isSeen != (Play && MayFire))
-            SetLaserActive(isSeen = !isSeen);
+        {
+            isSeen = !isSeen;
+            SetLaserActive(isSeen);
+        }
+
         if (!isSeen)
             return;
         lengthRate = growTime > 0 ? MathF.Min(lengthRate + Time.Delta / growTime, 1) : 1;
@@ -150,9 +159,14 @@ public abstract class LaserShot : VlyBaseShot
 
     protected virtual void Reset()
     {
-        (phase, dataIndex, playTime, damageTimer) = (Phase.Idle, 0, 0, 0);
-        Announce(isAnnounced = false);
-        SetLaserActive(isSeen = false);
+        phase = Phase.Idle;
+        dataIndex = 0;
+        playTime = 0;
+        damageTimer = 0;
+        isAnnounced = false;
+        Announce(false);
+        isSeen = false;
+        SetLaserActive(false);
     }
 
     private void Advance(float elapsed)
@@ -166,7 +180,8 @@ public abstract class LaserShot : VlyBaseShot
         else if (playTime >= sweep.StartTime + sweep.MoveTime)
         {
             Angle = sweep.EndAngle;
-            (dataIndex, playTime) = (dataIndex + 1, playTime - sweep.StartTime - sweep.MoveTime);
+            dataIndex++;
+            playTime = playTime - sweep.StartTime - sweep.MoveTime;
             phase = dataIndex < sweeps.Length ? Phase.Waiting : Phase.Idle;
         }
         else if (playTime >= sweep.StartTime)

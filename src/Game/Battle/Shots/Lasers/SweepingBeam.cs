@@ -52,7 +52,9 @@ public abstract class SweepingBeam : BeamLaser
         linkTarget = null;
         if (Transform.Parent is not { Parent: { } ship } weapon)
             return;
-        (linkTarget, linkOffset, linkAngle) = (ship, weapon.Position - ship.Position, ship.EulerAngles.Z);
+        linkTarget = ship;
+        linkOffset = weapon.Position - ship.Position;
+        linkAngle = ship.EulerAngles.Z;
         weapon.SetParent(NewObjectPoolMgr.Instance.VlyShootPool.GetPoolRoot());
         weapon.Rotation = Quaternion.Identity;
         weapon.LocalScale = Vector3.One;

@@ -41,7 +41,9 @@ public sealed class VlyCurvedLaserShot : LineLaser
     protected override bool IsCharging => base.IsCharging || rechargeTime > 0;
 
     // The player's beam begins in the middle of the ship, wherever the weapon is.
-    private Vector2 ShipPlace => runTimeShip?.IsPlayer() == false ? Transform.Position.AsVector2() : StageDataManager.RuntimePlayer?.GetPos().AsVector2() ?? Vector2.Zero;
+    private Vector2 ShipPlace => runTimeShip?.IsPlayer() == false
+        ? Transform.Position.AsVector2()
+        : StageDataManager.RuntimePlayer?.GetPos().AsVector2() ?? Vector2.Zero;
 
     public override void InitLaser(int mask, float[] param)
     {
@@ -72,7 +74,8 @@ public sealed class VlyCurvedLaserShot : LineLaser
     {
         base.SetLaserActive(isOn);
         endControl = midControl = trailStart = ShipPlace;
-        (sideOffset, settleTime) = (0, 0);
+        sideOffset = 0;
+        settleTime = 0;
     }
 
     protected override void UpdateBeam()

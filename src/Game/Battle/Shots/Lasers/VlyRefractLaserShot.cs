@@ -42,6 +42,10 @@ public sealed class VlyRefractLaserShot : LineLaser
     private int maxReflectTimes;
     private float radius;
 
+    private int ReflectingWalls => isReflectingOnTopBottom
+        ? BattleLayers.Mask(BattleLayers.SideWalls) | BattleLayers.Mask(BattleLayers.EndWalls)
+        : BattleLayers.Mask(BattleLayers.SideWalls);
+
     public override void InitLaser(int mask, float[] param)
     {
         base.InitLaser(mask, param);
@@ -100,7 +104,10 @@ public sealed class VlyRefractLaserShot : LineLaser
             var (from, to) = (corners[i], corners[i + 1]);
             var length = Vector3.Distance(from, to);
             var piece = length > 1e-5f ? (to - from) / length * MathF.Min(length / 4, 1) : Vector3.Zero;
-            (line[4 * i], line[4 * i + 1], line[4 * i + 2], line[4 * i + 3]) = (from, from + piece, (from + to) / 2, to - piece);
+            line[4 * i] = from;
+            line[4 * i + 1] = from + piece;
+            line[4 * i + 2] = (from + to) / 2;
+            line[4 * i + 3] = to - piece;
         }
 
         line[^1] = corners[^1];
@@ -121,13 +128,11 @@ public sealed class VlyRefractLaserShot : LineLaser
         corners[0] = new Vector3(from, 0);
         for (var i = 0; i <= maxReflectTimes; i++)
         {
-            var walls = i == maxReflectTimes ? BattleLayers.Mask(BattleLayers.DestroyArea)
-                : isReflectingOnTopBottom ? BattleLayers.Mask(BattleLayers.SideWalls) | BattleLayers.Mask(BattleLayers.EndWalls)
-                : BattleLayers.Mask(BattleLayers.SideWalls);
+            var walls = i == maxReflectTimes ? BattleLayers.Mask(BattleLayers.DestroyArea) : ReflectingWalls;
             var start = from + way * OffWall;
             var isThrownBack = Contacts.Ray(start, way, out var wall, layerMask: walls);
-            var isOver = !isThrownBack && !Contacts.Ray(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
-            var end = isOver ? from + way * MaxLength : wall.Point;
+            var meetsWall = isThrownBack || Contacts.Ray(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
+            var end = meetsWall ? wall.Point : from + way * MaxLength;
             if (!isWarning && FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
                 (end, isThrownBack) = (stop, false);
             corners[i + 1] = new Vector3(end, 0);
@@ -181,7 +186,8 @@ public sealed class VlyRefractLaserShot : LineLaser
             if (shown == wallEffectList.Count)
                 wallEffectList.Add(AttackWallEffect.Clone(AttackWallEffect.Transform.Parent));
             wallEffectList[shown].Transform.Position = corners[i];
-            wallEffectList[shown++].SetActive(true);
+            wallEffectList[shown].SetActive(true);
+            shown++;
         }
 
         HideWallEffects(shown);

@@ -40,7 +40,7 @@ public sealed class VlySlayShot : VlyBaseShot
         Sweeping,
     }
 
-    internal override string? Problem => RotSpeed.Keys.Length > 0 ? null : "its blade has no speed";
+    internal override string? Problem => RotSpeed.Keys.Length > 0 ? null : "its blade has no RotSpeed";
 
     private float SweepEndTime => RotSpeed.EndTime / animSpeed;
 
@@ -50,8 +50,11 @@ public sealed class VlySlayShot : VlyBaseShot
     {
         End();
         hitLayerMask = mask;
-        (slashWidth, slashLength, growTime) = (param[0], param[1], param[2]);
-        (startAngle, endAngle) = (param[3], param[4]);
+        slashWidth = param[0];
+        slashLength = param[1];
+        growTime = param[2];
+        startAngle = param[3];
+        endAngle = param[4];
         hitCount = Math.Clamp((int)param[5], 0, MostBullets);
         animSpeed = Speed;
         clips = GetComponentInChildren<ClipPlayer>(includeInactive: true);
@@ -61,7 +64,9 @@ public sealed class VlySlayShot : VlyBaseShot
     {
         if (state == State.Idle)
             state = State.Growing;
-        (playTime, hasHit, sweepAngle) = (0, false, startAngle);
+        playTime = 0;
+        hasHit = false;
+        sweepAngle = startAngle;
         SlayObj?.SetActive(true);
         ShowBlade(0);
         foreach (var clip in clips?.States ?? [])

@@ -22,7 +22,8 @@ public sealed class PaintedPicture
     /// <summary>Reads a picture. Returns null if the text has no rows.</summary>
     public static PaintedPicture? Read(TextAsset? text)
     {
-        var rows = (text?.Text ?? "").Split(["\r\n", "\n", "\r"], StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != Comment).Reverse().ToArray();
+        var lines = (text?.Text ?? "").Split(["\r\n", "\n", "\r"], StringSplitOptions.RemoveEmptyEntries);
+        var rows = lines.Where(static line => line[0] != Comment).Reverse().ToArray();
         return rows.Length > 0 ? new PaintedPicture(rows) : null;
     }
 

@@ -30,5 +30,8 @@ public class VlyPaintNoScaleShot : PaintedShot
     public void SetPaintCenterAngle(float angle) => m_paintCenterAngle = angle;
 
     protected override Vector3 PlaceOf(int row, int column)
-        => Anchor + Vector3.Transform(new Vector3(XOffset * (2 * column - m_paintData!.Columns + 1) * 0.5f, YOffset * row, 0), Rotations.AboutZ(m_paintCenterAngle));
+    {
+        var place = new Vector3(XOffset * (2 * column - m_paintData!.Columns + 1) * 0.5f, YOffset * row, 0);
+        return Anchor + Vector3.Transform(place, Rotations.AboutZ(m_paintCenterAngle));
+    }
 }

@@ -76,7 +76,9 @@ public abstract class VlyVolleyShot : VlyBaseShot
             return;
         BeginShotEffect();
         m_shooting = true;
-        (m_nowIndex, pause, isNew) = (0, -Overdue, true);
+        m_nowIndex = 0;
+        pause = -Overdue;
+        isNew = true;
         Begin();
     }
 
@@ -128,7 +130,11 @@ public abstract class VlyVolleyShot : VlyBaseShot
     }
 
     /// <summary>Leaves one place in the line empty, and returns whether the volley has another bullet.</summary>
-    protected bool Skip() => ++m_nowIndex < m_bulletNum;
+    protected bool Skip()
+    {
+        m_nowIndex++;
+        return m_nowIndex < m_bulletNum;
+    }
 
     /// <summary>Returns the angle of a bullet in a fan. The first bullet flies in the middle.</summary>
     protected static float FanAngle(int index, int ways, float middle, float between)

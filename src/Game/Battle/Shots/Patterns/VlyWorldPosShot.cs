@@ -18,7 +18,12 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             positions.Add(new Vector3(param[i], param[i + 1], 0));
     }
 
-    public override void Shot() => (next, m_shooting, pause) = (0, true, Time.Delta - Overdue);
+    public override void Shot()
+    {
+        next = 0;
+        m_shooting = true;
+        pause = Time.Delta - Overdue;
+    }
 
     public override void UpdateShotSpeed(float factor) => finalInterval = interval / factor;
 
@@ -36,7 +41,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
         if (interval <= 0)
         {
             while (next < positions.Count)
-                ShootAt(positions[next++]);
+                ShootNext();
             FiredShot();
         }
         else if (pause <= 0)
@@ -44,7 +49,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             Overdue = -pause;
             pause += finalInterval;
             if (next < positions.Count)
-                ShootAt(positions[next++]);
+                ShootNext();
             FiredShot();
         }
 
@@ -52,5 +57,10 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             FinishedShot();
     }
 
-    private void ShootAt(Vector3 place) => ShotBullet(GetBullet(place), m_bulletSpeed, GetShotAngleZ(), homing: true);
+    private void ShootNext()
+    {
+        var place = positions[next];
+        next++;
+        ShotBullet(GetBullet(place), m_bulletSpeed, GetShotAngleZ(), homing: true);
+    }
 }

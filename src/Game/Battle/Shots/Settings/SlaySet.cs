@@ -9,5 +9,6 @@ public sealed class SlaySet() : ShotSettings<VlySlayShot>(6)
         shot.soundID = SoundOf(row);
     }
 
-    protected override void Set(VlySlayShot shot, Weapon row, float[] param) => shot.InitShot(BattleHelper.GetTargetLayerMask(shot.runTimeShip!.IsPlayer()), param);
+    protected override void Set(VlySlayShot shot, Weapon row, float[] param)
+        => shot.InitShot(BattleHelper.GetTargetLayerMask(shot.runTimeShip!.IsPlayer()), param);
 }

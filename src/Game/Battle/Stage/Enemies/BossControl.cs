@@ -30,7 +30,7 @@ public sealed class BossControl
     {
         if ((uint)phase >= (uint)BossSkills.Count)
         {
-            Log.Error($"A boss has no phase {phase} but only {BossSkills.Count}; it stays in its own.");
+            Log.Error($"A boss cannot switch to phase {phase}, because it has only {BossSkills.Count} phases, counted from 0; it stays in the current one.");
             return;
         }
 

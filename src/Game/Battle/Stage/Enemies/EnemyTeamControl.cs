@@ -31,7 +31,9 @@ public sealed class EnemyTeamControl : Component
     /// <param name="indexs">The numbers of the boss's mounts, one for each enemy of the team.</param>
     public void InitTeamMove(EnemyTeam row, bool sendLittleWaveFinish, Vector3 position, BossViewControl? bvc = null, int[]? indexs = null)
     {
-        (MyTeam, this.sendLittleWaveFinish, isCarried) = (row, sendLittleWaveFinish, bvc is not null);
+        MyTeam = row;
+        this.sendLittleWaveFinish = sendLittleWaveFinish;
+        isCarried = bvc is not null;
         AddListeners();
         Stage_EnemyControl.AddEnemyControl(this);
         Name = nameof(EnemyTeam) + row.id;
@@ -75,7 +77,7 @@ public sealed class EnemyTeamControl : Component
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, $"An enemy of team {MyTeam.id} that should go");
+                Log.Exception(failure, $"An enemy of team {MyTeam.id} failed while the game removed it");
                 RemoveMember(place);
             }
         }
@@ -136,7 +138,7 @@ public sealed class EnemyTeamControl : Component
         var mount = member < indexs.Length ? indexs[member] : -1;
         if ((uint)mount < (uint)bvc.InsPoints.Length)
             return bvc.InsPoints[mount];
-        Log.Error($"'{bvc.Name}' has no mount {mount} for member {member} of a team that it summons; it sits in the middle.");
+        Log.Error($"'{bvc.Name}' summons a team, but has no mount {mount} for member {member}, which appears in the middle of '{bvc.Name}' instead.");
         return bvc.Transform;
     }
 
@@ -160,7 +162,11 @@ public sealed class EnemyTeamControl : Component
         place.Name = index.ToString(CultureInfo.InvariantCulture);
         AliveEnemy.Add(place);
         if (MyTeam.ShowTime > 0)
-            (view.GetComponentInChildren<ShipFadeCtr>() ?? view.AddComponent<ShipFadeCtr>()).SetFadeShow(MyTeam.ShowTime);
+        {
+            var fade = view.GetComponentInChildren<ShipFadeCtr>() ?? view.AddComponent<ShipFadeCtr>();
+            fade.SetFadeShow(MyTeam.ShowTime);
+        }
+
         if (mount is null)
             return;
         place.Transform.SetParent(mount);
@@ -223,7 +229,7 @@ public sealed class EnemyTeamControl : Component
         catch (Exception failure)
         {
             // Even if a listener fails, the team must still remove this enemy below.
-            Log.Exception(failure, $"The end of an enemy of team {MyTeam.id}");
+            Log.Exception(failure, $"A listener failed when an enemy of team {MyTeam.id} was destroyed");
         }
 
         if (place is null)

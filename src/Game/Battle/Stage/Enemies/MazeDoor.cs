@@ -17,11 +17,16 @@ public sealed class MazeDoor : Component
     /// <param name="order">The drawing order: the leaves are drawn behind the walls, so that the walls hide them when the door is open.</param>
     internal void Build(MazeRows itsBoard, char itsDigit, Sprite? leaf, int order)
     {
-        (board, digit, block) = (itsBoard, itsDigit, GetComponent<BoxCollider>()!);
+        board = itsBoard;
+        digit = itsDigit;
+        block = GetComponent<BoxCollider>()!;
         for (var i = 0; i < leaves.Length; i++)
         {
             var face = new SceneObject("Leaf", Transform).AddComponent<SpriteRenderer>();
-            (face.Sprite, face.Size, face.IsFlippedX, face.SortingOrder) = (leaf, new Vector2(board.CellSize / 2, board.CellSize), i == 0, order);
+            face.Sprite = leaf;
+            face.Size = new Vector2(board.CellSize / 2, board.CellSize);
+            face.IsFlippedX = i == 0;
+            face.SortingOrder = order;
             leaves[i] = face.Transform;
         }
 

@@ -67,8 +67,8 @@ public sealed class MazeRows : Component
             while (to + 1 < plan.Length && plan[to + 1] == Wall)
                 to++;
             AddWall(row, MiddleOf(from, to, plan), (to - from + 1) * CellSize);
-            for (; from <= to; from++)
-                AddFace(row, MiddleOf(from, from, plan), Stone);
+            for (var cell = from; cell <= to; cell++)
+                AddFace(row, MiddleOf(cell, cell, plan), Stone);
             from = to;
         }
     }
@@ -96,6 +96,9 @@ public sealed class MazeRows : Component
     {
         var face = new SceneObject("Face", row).AddComponent<SpriteRenderer>();
         face.Transform.LocalPosition = new Vector3(middle, 0, 0);
-        (face.Sprite, face.Kind, face.Size, face.SortingOrder) = (sprite, ImageKind.Sliced, new Vector2(CellSize), SortingOrder);
+        face.Sprite = sprite;
+        face.Kind = ImageKind.Sliced;
+        face.Size = new Vector2(CellSize);
+        face.SortingOrder = SortingOrder;
     }
 }

@@ -91,8 +91,13 @@ public sealed class MoveEnemy : Component
     {
         if (view.IsAlive() && view.m_moveEnemy == this)
             view.ResetMoveEnemy(null);
-        (EnemyTrans, view, slowMove) = (null, null, null);
-        (returnToSlot, ChildIn, IsOnSortie, freezeTime) = (false, false, false, 0);
+        EnemyTrans = null;
+        view = null;
+        slowMove = null;
+        returnToSlot = false;
+        ChildIn = false;
+        IsOnSortie = false;
+        freezeTime = 0;
     }
 
     /// <summary>Lets the ship come back to its place, or detaches it from there.</summary>

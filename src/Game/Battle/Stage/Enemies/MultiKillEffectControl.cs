@@ -42,13 +42,20 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
     /// <summary>Forgets the streak, so that the next one can begin at once.</summary>
     public void InitMultiKillStage()
     {
-        (shownStage, cooldownEnd) = (0, 0);
+        shownStage = 0;
+        cooldownEnd = 0;
         StageConstData.MultiKillTime = StageConstData.MultiKillTimer = 0;
         StageConstData.MultiKillScore = StageConstData.MultiKillCount = 0;
     }
 
     private static int GetStageByScore(int score)
-        => score < Constants.MultiKill_1 ? 0 : score < Constants.MultiKill_2 ? 1 : score < Constants.MultiKill_3 ? 2 : HighestStage;
+    {
+        if (score < Constants.MultiKill_1)
+            return 0;
+        if (score < Constants.MultiKill_2)
+            return 1;
+        return score < Constants.MultiKill_3 ? 2 : HighestStage;
+    }
 
     // If the table has no row for so many kills, the time that is left stays as it is.
     private static float GetTimerByStage(int kill)

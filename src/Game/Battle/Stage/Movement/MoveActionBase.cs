@@ -31,7 +31,11 @@ public abstract class MoveActionBase : IMoveAction
     /// <remarks>Overrides call this first.</remarks>
     public virtual void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
-        (pTrans, EnemyTransArray, MoveActionRef, CallBack, mLeftTime) = (root, places, row, onComplete, row.MoveTime);
+        pTrans = root;
+        EnemyTransArray = places;
+        MoveActionRef = row;
+        CallBack = onComplete;
+        mLeftTime = row.MoveTime;
         if (row.OPEnemyIndexs is null or [])
             row.OPEnemyIndexs = [.. Enumerable.Range(0, places.Length)];
         else
@@ -53,7 +57,9 @@ public abstract class MoveActionBase : IMoveAction
     protected static float ShorterWay(float degrees)
     {
         degrees %= 360;
-        return degrees >= 180 ? degrees - 360 : degrees < -180 ? degrees + 360 : degrees;
+        if (degrees >= 180)
+            return degrees - 360;
+        return degrees < -180 ? degrees + 360 : degrees;
     }
 
     protected static void RunOnShip(MoveEnemy? place, int highAction)

@@ -92,7 +92,8 @@ internal sealed class TeamSteps(EnemyTeamControl team)
 
         startsLeft--;
         Tell("InsMoveAction:" + row.moveActionType);
-        var action = starting = MoveActions.New(row.moveActionType);
+        var action = MoveActions.New(row.moveActionType);
+        starting = action;
         try
         {
             action.InitMove(team.Transform, team.EnemyTransArray, row, ActionFinish, team);
@@ -115,7 +116,8 @@ internal sealed class TeamSteps(EnemyTeamControl team)
         }
 
         runningActions.Add(action);
-        isStepDue |= !row.NeedWaitFinsih;
+        if (!row.NeedWaitFinsih)
+            isStepDue = true;
     }
 
     private void Move(MoveActionBase action, float elapsed)

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.ADPack)]
 public sealed class RedDotTrigger_ADPack : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountFreePacks() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountFreePacks() : 0;
 }

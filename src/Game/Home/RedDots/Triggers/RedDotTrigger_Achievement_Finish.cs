@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Achievement_Finish)]
 public sealed class RedDotTrigger_Achievement_Finish : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.CountReachedAchievements() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.CountReachedAchievements() : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.ActivityLevel)]
 public sealed class RedDotTrigger_ActivityLevel : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.CountOpenBoxes() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.CountOpenBoxes() : 0;
 }

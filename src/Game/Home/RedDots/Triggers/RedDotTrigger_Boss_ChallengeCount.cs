@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Boss_PlayTime)]
 public sealed class RedDotTrigger_Boss_ChallengeCount : RedDotTriggerBase
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.BossMainUI, showMessage: false) && ChallengeControl.I.GetRemainChallengeCount(1) != 0;
+    public override bool ShowRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.BossMainUI, showMessage: false) && ChallengeControl.I.GetRemainChallengeCount(1) != 0;
 }

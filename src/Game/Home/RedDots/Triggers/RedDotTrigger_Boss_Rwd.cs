@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Boss_Rwd)]
 public sealed class RedDotTrigger_Boss_Rwd : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.BossMainUI, showMessage: false) ? ChallengeControl.I.CountBossRwd() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.BossMainUI, showMessage: false) ? ChallengeControl.I.CountBossRwd() : 0;
 }

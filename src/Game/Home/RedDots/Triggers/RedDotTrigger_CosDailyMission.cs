@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.CosDailyMission)]
 public sealed class RedDotTrigger_CosDailyMission : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => args is null && CallOfShipActControl.I.CheckDailyMissionFinish() ? CallOfShipActControl.I.CountDailyMissions() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => args is null && CallOfShipActControl.I.CheckDailyMissionFinish() ? CallOfShipActControl.I.CountDailyMissions() : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.DailyPack)]
 public sealed class RedDotTrigger_DailyPack : RedDotTriggerBase
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DP_WeeklyAD, showMessage: false) && DailyPackControl.I.CheckPackEnable(DailyPackControl.PacksOfWeek);
+    public override bool ShowRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DP_WeeklyAD, showMessage: false) && DailyPackControl.I.CheckPackEnable(DailyPackControl.PacksOfWeek);
 }

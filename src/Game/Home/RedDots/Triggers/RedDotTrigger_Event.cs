@@ -5,5 +5,9 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_Event : RedDotCounter
 {
     public override int CountRedDot(RedDotArgsBase? args)
-        => args is RDT_Args_ID one ? ActivitySystem.I.GetTargetActivityInfo(one.ID)?.CountRedDot() ?? 0 : ActivitySystem.I.GetEntries().Sum(static activity => activity.CountRedDot());
+    {
+        if (args is RDT_Args_ID one)
+            return ActivitySystem.I.GetTargetActivityInfo(one.ID)?.CountRedDot() ?? 0;
+        return ActivitySystem.I.GetEntries().Sum(static activity => activity.CountRedDot());
+    }
 }

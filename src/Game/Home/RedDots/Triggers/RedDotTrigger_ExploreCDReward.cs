@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.ExploreCDReward)]
 public sealed class RedDotTrigger_ExploreCDReward : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? ExploreSystemControl.EventOnGoingCtrl.CountReadyBoxes() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? ExploreSystemControl.EventOnGoingCtrl.CountReadyBoxes() : 0;
 }

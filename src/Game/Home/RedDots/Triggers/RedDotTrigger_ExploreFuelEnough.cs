@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.ExploreFuelEnough)]
 public sealed class RedDotTrigger_ExploreFuelEnough : RedDotTriggerBase
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) && ExploreSystemControl.DataFacade.Fuel > 0;
+    public override bool ShowRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) && ExploreSystemControl.DataFacade.Fuel > 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.ExploreTreaureBox)]
 public sealed class RedDotTrigger_ExploreTreaureBox : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? TreasureBoxControl.I.CountBoxes(TreasureBoxState.Ready) : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? TreasureBoxControl.I.CountBoxes(TreasureBoxState.Ready) : 0;
 }

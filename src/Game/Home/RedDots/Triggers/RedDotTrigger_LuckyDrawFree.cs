@@ -9,5 +9,9 @@ public sealed class RedDotTrigger_LuckyDrawFree : RedDotCounter
     private static bool IsTurnFree => Wheel.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1;
 
     public override int CountRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.LuckyDrawUI, showMessage: false) ? Wheel.CountAccumulateRewards() + (IsTurnFree ? 1 : 0) : 0;
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.LuckyDrawUI, showMessage: false))
+            return 0;
+        return Wheel.CountAccumulateRewards() + (IsTurnFree ? 1 : 0);
+    }
 }

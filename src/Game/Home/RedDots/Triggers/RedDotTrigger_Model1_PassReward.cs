@@ -10,6 +10,8 @@ public sealed class RedDotTrigger_Model1_PassReward : RedDotCounter
     {
         if (!HomeControl.CheckJumpUI(UIEnum.PassRewards, showMessage: false))
             return 0;
-        return args is RDT_Args_ID one ? Progress.CountRwdByChapter(one.ID) : ChapterDictionary.GetParamList().Sum(static chapter => Progress.CountRwdByChapter(chapter.id));
+        return args is RDT_Args_ID one
+            ? Progress.CountRwdByChapter(one.ID)
+            : ChapterDictionary.GetParamList().Sum(static chapter => Progress.CountRwdByChapter(chapter.id));
     }
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.NewInfinityImpactLv)]
 public sealed class RedDotTrigger_NewInfinity_ImpactLv : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) ? NewInfinityControl.I.CountImpactRankRewards() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) ? NewInfinityControl.I.CountImpactRankRewards() : 0;
 }

@@ -8,6 +8,8 @@ public sealed class RedDotTrigger_NewInfinity_Reward : RedDotCounter
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return 0;
-        return args is RDT_Args_ID one ? NewInfinityControl.I.CountPassRewards(one.ID) : NIPassBonusDictionary.GetParamList().Sum(static tier => NewInfinityControl.I.CountPassRewards(tier.targetLv));
+        return args is RDT_Args_ID one
+            ? NewInfinityControl.I.CountPassRewards(one.ID)
+            : NIPassBonusDictionary.GetParamList().Sum(static tier => NewInfinityControl.I.CountPassRewards(tier.targetLv));
     }
 }

@@ -5,5 +5,7 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_NewInfinity_Show : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) && NewInfinityControl.I is { ShowRedDot: true } ladder && ladder.GetNIMaxLevel() == 0;
+        => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false)
+            && NewInfinityControl.I is { ShowRedDot: true } ladder
+            && ladder.GetNIMaxLevel() == 0;
 }

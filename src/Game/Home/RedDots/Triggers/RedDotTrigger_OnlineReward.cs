@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.OnlineReward)]
 public sealed class RedDotTrigger_OnlineReward : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false) ? OnlineTimeControl.I.CountWaiting() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.OnlineReward, showMessage: false) ? OnlineTimeControl.I.CountWaiting() : 0;
 }

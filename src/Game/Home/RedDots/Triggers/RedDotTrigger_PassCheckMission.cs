@@ -4,5 +4,10 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PassCheckMission)]
 public sealed class RedDotTrigger_PassCheckMission : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) ? PassCheckControl.I.missionDic.Values.Count(PassCheckControl.I.CanTakeMission) : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false))
+            return 0;
+        return PassCheckControl.I.missionDic.Values.Count(PassCheckControl.I.CanTakeMission);
+    }
 }

@@ -4,7 +4,12 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PassCheckRwd)]
 public sealed class RedDotTrigger_PassCheckRwd : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false)
-        ? PassCheckControl.I.rewardDic.Values.TakeWhile(static row => row.needLv <= PassCheckControl.I.CurLv).Count(static row => PassCheckControl.I.CanTake(row.needLv))
-        : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false))
+            return 0;
+        return PassCheckControl.I.rewardDic.Values
+            .TakeWhile(static row => row.needLv <= PassCheckControl.I.CurLv)
+            .Count(static row => PassCheckControl.I.CanTake(row.needLv));
+    }
 }

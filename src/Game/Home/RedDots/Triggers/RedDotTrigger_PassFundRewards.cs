@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PassFund)]
 public sealed class RedDotTrigger_PassFundRewards : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PassFundUI, showMessage: false) ? PassFundControl.CountRewards() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.PassFundUI, showMessage: false) ? PassFundControl.CountRewards() : 0;
 }

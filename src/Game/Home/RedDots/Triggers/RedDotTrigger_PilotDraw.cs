@@ -4,5 +4,8 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PilotDraw)]
 public sealed class RedDotTrigger_PilotDraw : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => args is null && HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.PilotDrawUI, showMessage: false) && PilotControl.I.HasPilotFree() ? 1 : 0;
+    private static bool IsOpen
+        => HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.PilotDrawUI, showMessage: false);
+
+    public override int CountRedDot(RedDotArgsBase? args) => args is null && IsOpen && PilotControl.I.HasPilotFree() ? 1 : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PilotReward)]
 public sealed class RedDotTrigger_PilotReward : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotMainUI, showMessage: false) ? PilotControl.I.CountFinishedMissions() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.PilotMainUI, showMessage: false) ? PilotControl.I.CountFinishedMissions() : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PilotStore)]
 public sealed class RedDotTrigger_PilotStore : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false) ? PilotStoreControl.I.CountRedDot() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false) ? PilotStoreControl.I.CountRedDot() : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.PlatinumPrivilege)]
 public sealed class RedDotTrigger_PlatinumPrivilege : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyPackControl.I.GetPlatinumPrivilegeState() == 1 ? 1 : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyPackControl.I.GetPlatinumPrivilegeState() == 1 ? 1 : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.Quest_Finish)]
 public sealed class RedDotTrigger_Quest_Finish : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.GetCompleteTasks().Count : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.AchievementUI, showMessage: false) ? TasksControl.I.GetCompleteTasks().Count : 0;
 }

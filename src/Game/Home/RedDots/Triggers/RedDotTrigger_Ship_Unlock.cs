@@ -5,7 +5,9 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_Ship_Unlock : RedDotNews
 {
     protected override IEnumerable<int> FindIds()
-        => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false) ? ShipShowDataDictionary.GetParamList().Select(static row => row.id) : [];
+        => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false)
+            ? ShipShowDataDictionary.GetParamList().Select(static row => row.id)
+            : [];
 
     protected override bool CheckOne(int id) => !PlayerShipControl.I.CheckOwnShip(id) && CanPay(ShipShowDataDictionary.GetParam(id)?.unlockItem);
 }

@@ -7,5 +7,9 @@ public sealed class RedDotTrigger_Shop_DiamondFree : RedDotCounter
     private static bool HasReward => !HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyPackControl.I.GetPlatinumPrivilegeState() == 1;
 
     public override int CountRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) ? Math.Min(1, DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum)) + (HasReward ? 1 : 0) : 0;
+    {
+        if (!HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false))
+            return 0;
+        return Math.Min(1, DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum)) + (HasReward ? 1 : 0);
+    }
 }

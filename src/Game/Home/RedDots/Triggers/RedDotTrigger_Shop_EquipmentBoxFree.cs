@@ -10,8 +10,9 @@ public sealed class RedDotTrigger_Shop_EquipmentBoxFree : RedDotCounter
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false))
             return false;
-        return args is RDT_Args_ID one
-            ? DailyDataControl.I.GetEpBoxFree((SupplyType)one.ID)
-            : DailyDataControl.I.GetEpBoxFree(SupplyType.EquipmentBoxSmall) && DailyDataControl.I.GetData(StrConst.EquipmentBoxPrefix + SupplyType.EquipmentBoxSmall) > 0;
+        if (args is RDT_Args_ID one)
+            return DailyDataControl.I.GetEpBoxFree((SupplyType)one.ID);
+        return DailyDataControl.I.GetEpBoxFree(SupplyType.EquipmentBoxSmall)
+            && DailyDataControl.I.GetData(StrConst.EquipmentBoxPrefix + SupplyType.EquipmentBoxSmall) > 0;
     }
 }

@@ -10,6 +10,8 @@ public sealed class RedDotTrigger_Shop_SupplyBoxFree : RedDotCounter
     {
         if (!HomeControl.CheckJumpUI(UIEnum.SupplyBoxUI, showMessage: false))
             return 0;
-        return args is RDT_Args_ID one ? (StoreControl.I.IsFree((SupplyType)one.ID) ? 1 : 0) : Boxes.Count(StoreControl.I.IsFree);
+        if (args is RDT_Args_ID one)
+            return StoreControl.I.IsFree((SupplyType)one.ID) ? 1 : 0;
+        return Boxes.Count(StoreControl.I.IsFree);
     }
 }

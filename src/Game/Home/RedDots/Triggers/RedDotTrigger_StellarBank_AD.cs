@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.StellarBank_AD)]
 public sealed class RedDotTrigger_StellarBank_AD : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountSteps(DailyPackControl.StepsOfVideos) : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountSteps(DailyPackControl.StepsOfVideos) : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.StellarBank_Week)]
 public sealed class RedDotTrigger_StellarBank_Week : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountSteps(2) : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountSteps(2) : 0;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.VIPPack)]
 public sealed class RedDotTrigger_VIPPack : RedDotTriggerBase
 {
-    public override bool ShowRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyDataControl.I.GetData(StrConst.RedDot_VIPPack) == 1;
+    public override bool ShowRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyDataControl.I.GetData(StrConst.RedDot_VIPPack) == 1;
 }

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.WeekPack)]
 public sealed class RedDotTrigger_WeekPack : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DP_PayPack, showMessage: false) ? DailyPackControl.I.GetDailyFreePackCount(DailyPackControl.PacksForSale) : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DP_PayPack, showMessage: false) ? DailyPackControl.I.GetDailyFreePackCount(DailyPackControl.PacksForSale) : 0;
 }

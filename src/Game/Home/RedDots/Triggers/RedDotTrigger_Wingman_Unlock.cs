@@ -5,7 +5,9 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_Wingman_Unlock : RedDotNews
 {
     protected override IEnumerable<int> FindIds()
-        => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.WingmanCustomUI, showMessage: false) ? WingmanDictionary.GetParamList().Select(static row => row.id) : [];
+        => PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.WingmanCustomUI, showMessage: false)
+            ? WingmanDictionary.GetParamList().Select(static row => row.id)
+            : [];
 
     protected override bool CheckOne(int id) => !WingmanControl.I.CheckOwnWingman(id) && CanPay(WingmanDictionary.GetParam(id)?.unlockItem);
 }

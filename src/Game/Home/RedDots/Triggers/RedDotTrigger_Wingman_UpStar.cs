@@ -6,7 +6,8 @@ public sealed class RedDotTrigger_Wingman_UpStar : RedDotTriggerOfEach
 {
     private static WingmanControl Wingmen => WingmanControl.I;
 
-    private static bool IsOpen => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
+    private static bool IsOpen
+        => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
     protected override bool CheckOne(int id) => IsOpen && Wingmen.CheckWingmanUnlock(id) && HasStar(id);
 

@@ -6,7 +6,8 @@ public sealed class RedDotTrigger_Wingman_Uplevel : RedDotTriggerOfEach
 {
     private static WingmanControl Wingmen => WingmanControl.I;
 
-    private static bool IsOpen => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
+    private static bool IsOpen
+        => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
     protected override bool CheckOne(int id) => IsOpen && CanRise(id);
 

@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.reChargeRewardFree)]
 public sealed class RedDotTrigger_reChargeReward_Free : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? 1 - DailyPackControl.I.GetRechargeDailyState() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? 1 - DailyPackControl.I.GetRechargeDailyState() : 0;
 }

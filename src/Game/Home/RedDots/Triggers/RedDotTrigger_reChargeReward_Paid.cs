@@ -4,5 +4,6 @@ namespace Proj_pavik;
 [RedDot(RedDotType.reChargeRewardPaid)]
 public sealed class RedDotTrigger_reChargeReward_Paid : RedDotCounter
 {
-    public override int CountRedDot(RedDotArgsBase? args) => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountRechargeRewards() : 0;
+    public override int CountRedDot(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountRechargeRewards() : 0;
 }

@@ -18,8 +18,16 @@ public sealed class CDData
     public CDData() { }
 
     public CDData(string key, long endTime, string msgKey, string[]? msgValues)
-        => (CDKey, EndTime, MsgKey, MsgValues) = (key, endTime, msgKey, msgValues);
+    {
+        CDKey = key;
+        EndTime = endTime;
+        MsgKey = msgKey;
+        MsgValues = msgValues;
+    }
 
     public CDData(string key, long endTime, string msgKey, string[]? msgValues, int interval) : this(key, endTime, msgKey, msgValues)
-        => (CDType, CircleInterval) = (CountdownType.CycleCD, interval);
+    {
+        CDType = CountdownType.CycleCD;
+        CircleInterval = interval;
+    }
 }

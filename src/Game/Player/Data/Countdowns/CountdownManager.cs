@@ -39,8 +39,12 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         EnsureRefresh(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), Day);
         EnsureRefresh(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), Week);
         if (isNewSave)
-            RegisterCDData(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * Hour,
+        {
+            var endTime = unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * Hour;
+            RegisterCDData(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), endTime,
                 MyGlobalEventType.CD_SupplyBoxTimer, [$"{(int)SupplyType.Ultimate}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]));
+        }
+
         isLoaded = true;
         if (isStarted)
             PlanResets();
@@ -147,7 +151,8 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 
     public void SortCDDataList() => data.Sort();
 
-    private static int IntervalOf(CDData countdown) => countdown.CDType == CountdownType.CycleCD ? countdown.CircleInterval : TimerResets.IntervalOf(countdown.CDKey);
+    private static int IntervalOf(CDData countdown)
+        => countdown.CDType == CountdownType.CycleCD ? countdown.CircleInterval : TimerResets.IntervalOf(countdown.CDKey);
 
     private IEnumerator CountSeconds()
     {
@@ -179,7 +184,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     private void Add(CDData countdown)
     {
         if (countdown is not { CDKey.Length: > 0, MsgKey: not null } || countdown is { CDType: CountdownType.CycleCD, CircleInterval: <= 0 })
-            CLog.Error($"The countdown '{countdown.CDKey}' is left out: it has no name, no event or no interval.");
+            CLog.Error($"The game ignores the countdown '{countdown.CDKey}', because it has no name, no event or no interval.");
         else if (!data.TryAdd(countdown))
             CLog.Error("添加了已经存在的倒计时" + countdown.CDKey);
     }
@@ -213,7 +218,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"the end of the countdown '{countdown.CDKey}'");
+            Log.Exception(failure, $"A listener failed at the end of the countdown '{countdown.CDKey}'");
         }
     }
 }

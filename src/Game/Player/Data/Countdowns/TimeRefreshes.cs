@@ -116,7 +116,7 @@ internal sealed class TimeRefreshes
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, "a refresh of the day or week");
+                Log.Exception(failure, "A daily or weekly refresh failed");
             }
         }
     }

@@ -14,14 +14,18 @@ internal static class TimerResets
 
     /// <summary>Returns the seconds from one end of a countdown to the next: a day or a week. Returns 0 for countdowns that aren't in the table.</summary>
     public static int IntervalOf(string countdown)
-        => Rows.FirstOrDefault(row => row.Type == 0 && row.Countdown == countdown) is not { } row ? 0 : row.TimerCount.TimerWeek == 0 ? Day : 7 * Day;
+    {
+        if (Rows.FirstOrDefault(row => row.Type == 0 && row.Countdown == countdown) is not { } row)
+            return 0;
+        return row.TimerCount.TimerWeek == 0 ? Day : 7 * Day;
+    }
 
     /// <summary>Logs an error if a daily value has no row in the table. Nothing would reset such a value, so the player could, for instance, take a daily gift only once.</summary>
     public static void Demand(string key)
     {
         var name = key.TrimEnd([.. "0123456789"]);
         if (TimerResetDictionary.isInit && !TimerResetDictionary.GetParamList().Exists(row => row.TimerKey == key || row.TimerKey == name))
-            Log.Error($"The day's value '{key}' is kept, but has no row in the table {nameof(TimerReset)}, which says when it is set back.");
+            Log.Error($"The daily value '{key}' is never reset, because the table {nameof(TimerReset)} has no row for it.");
     }
 
     public static void OnEnd(string countdown)
@@ -34,7 +38,7 @@ internal static class TimerResets
             }
             catch (Exception failure)
             {
-                Log.Exception(failure, $"the reset of '{row.TimerKey}'");
+                Log.Exception(failure, $"The game could not reset '{row.TimerKey}'");
             }
         }
     }

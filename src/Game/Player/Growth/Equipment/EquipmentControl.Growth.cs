@@ -15,12 +15,20 @@ public sealed partial class EquipmentControl
     /// <summary>Whether the pieces in the bag are enough for another level of the piece in that slot. Rarer pieces don't count.</summary>
     public bool IsEquipCanUpLevel(int slot)
     {
-        if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } piece || piece.Level >= piece.equipment.Level || piece.FindLevelRow(piece.Level + 1) is not { } next)
+        if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } piece || piece.Level >= piece.equipment.Level)
+            return false;
+        if (piece.FindLevelRow(piece.Level + 1) is not { } next)
             return false;
         var missing = next.Exp - (long)piece.curExp;
         foreach (var food in InPart(slot + 1))
-            if (food.equipment.Rare <= piece.equipment.Rare && (missing -= GetEquipTotalExp(food)) <= 0)
+        {
+            if (food.equipment.Rare > piece.equipment.Rare)
+                continue;
+            missing -= GetEquipTotalExp(food);
+            if (missing <= 0)
                 return true;
+        }
+
         return false;
     }
 
@@ -47,7 +55,10 @@ public sealed partial class EquipmentControl
     public bool CanMixEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        return IsEquipSlotUnLock(slot) && worn[slot] is { } old && (old.minExtraRankVal, old.maxExtraRankVal) != (0, 0) && old.minExtraRankVal < piece.maxExtraRankVal;
+        if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } old)
+            return false;
+        var hasAdditional = old.minExtraRankVal != 0 || old.maxExtraRankVal != 0;
+        return hasAdditional && old.minExtraRankVal < piece.maxExtraRankVal;
     }
 
     /// <summary>Exchanges the piece for items: the player pays the cost, the piece is destroyed, and the player gets the items that its row in the table names.</summary>

@@ -14,7 +14,9 @@ public sealed partial class EquipmentControl
         .GroupBy(static row => row.Rare)
         .ToDictionary(
             static ofRarity => ofRarity.Key,
-            static ofRarity => ofRarity.GroupBy(static row => SuitPropDictionary.GetParam(row.suitPropID)!.equipType).ToDictionary(static ofType => ofType.Key, static ofType => ofType.ToList()));
+            static ofRarity => ofRarity
+                .GroupBy(static row => SuitPropDictionary.GetParam(row.suitPropID)!.equipType)
+                .ToDictionary(static ofType => ofType.Key, static ofType => ofType.ToList()));
 
     /// <summary>The kinds of equipment with this rarity and type of suit, whether the player has them or not.</summary>
     public List<Equipment>? GetEquipByRare_Type(int rarity, int suitType)
@@ -29,7 +31,11 @@ public sealed partial class EquipmentControl
     /// <param name="rarity">The rarity of the pieces; 0 for all rarities.</param>
     /// <param name="otherRarity">A second rarity, whose pieces are also in the list; 0 for none.</param>
     public List<EquipmentRunTimeData> GetEquipByRare(int rarity, int otherRarity)
-        => [.. GetAllEquipment().Values.Where(piece => !piece.isEquip && (rarity == 0 || piece.equipment.Rare == rarity || (otherRarity != 0 && piece.equipment.Rare == otherRarity)))];
+    {
+        return [.. GetAllEquipment().Values.Where(piece => !piece.isEquip && IsWanted(piece.equipment.Rare))];
+
+        bool IsWanted(int rare) => rarity == 0 || rare == rarity || (otherRarity != 0 && rare == otherRarity);
+    }
 
     /// <summary>The pieces that are not worn. First come those that are better than the piece that is worn in their slot, and within both groups the ones with more power.</summary>
     /// <param name="part">The part of the ship for which the pieces are; 0 for all parts.</param>

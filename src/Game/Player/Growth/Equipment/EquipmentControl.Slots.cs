@@ -98,8 +98,12 @@ public sealed partial class EquipmentControl
     private static string EarlyKey(int slotNumber) => $"EarlyUnLock_{slotNumber}";
 
     private static bool IsOpened(int slotNumber)
-        => Settings.GetData(EarlyKey(slotNumber)) == 1
-            || (SlotUnockDictionary.GetParam(slotNumber) is { missionID: not -1 } row && PlayDataManager.Instance.GetMissionFinishState(row.missionID) >= MissionFinishState.Pass);
+    {
+        if (Settings.GetData(EarlyKey(slotNumber)) == 1)
+            return true;
+        return SlotUnockDictionary.GetParam(slotNumber) is { missionID: not -1 } row
+            && PlayDataManager.Instance.GetMissionFinishState(row.missionID) >= MissionFinishState.Pass;
+    }
 
     private void Fill(int slot, EquipmentRunTimeData? piece)
     {

@@ -86,7 +86,8 @@ public sealed partial class EquipmentControl
             properties.Add(suit.propEffect2);
     }
 
-    private IEnumerable<SuitProp> WornSuits(int least) => wornBySuit.Where(suit => suit.Value >= least).Select(static suit => SuitPropDictionary.GetParam(suit.Key)!);
+    private IEnumerable<SuitProp> WornSuits(int least)
+        => wornBySuit.Where(suit => suit.Value >= least).Select(static suit => SuitPropDictionary.GetParam(suit.Key)!);
 
     private void CountSuits()
     {

@@ -66,7 +66,7 @@ public sealed class EquipmentRunTimeData
     {
         var fitting = Math.Max(0, Math.Min(value, highest));
         if (fitting != value)
-            Log.Error($"The save gives the {what} of equipment {EQID} as {value}; it counts as {fitting}.");
+            Log.Error($"The save has the invalid value {value} for the {what} of equipment {EQID}, so the game uses {fitting}.");
         return fitting;
     }
 }

@@ -44,7 +44,12 @@ public sealed partial class MilitaryControl
     /// <summary>Uses feats, and returns their experience, which the caller has to add.</summary>
     /// <returns>The experience. If the player has too few feats, or they are worth nothing, 0; then no feat is used.</returns>
     public int TryUseFeats(int item, int count)
-        => WorthOf(item, count) is > 0 and var worth && Bag.IsItemEnough(item, 1) && Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? Clamp(worth) : 0;
+    {
+        var worth = WorthOf(item, count);
+        if (worth <= 0 || !Bag.IsItemEnough(item, 1))
+            return 0;
+        return Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? Clamp(worth) : 0;
+    }
 
     private static long WorthOf(int item, int count)
         => (long)count * GrowthRate * Array.Find(Feats, feat => feat.Item == item).Minutes;

@@ -17,7 +17,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
     public override void InitAfterLogin()
     {
         if (GetCurrentMilitary() is { } row && row.id != GetLevel())
-            Log.Error($"The save gives the military rank as {GetLevel()}; it counts as {row.id}, the last one.");
+            Log.Error($"The save has the invalid military rank {GetLevel()}, so the game uses the last one, {row.id}.");
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_MilitaryAddExpTime))
             CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_MilitaryAddExpTime, Now + Tick, MyGlobalEventType.CD_MilitaryAddExpTime, [], Tick);
         AddOfflineExp();
@@ -56,7 +56,8 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         if (!Bag.TryUseItem(ItemWayInfo.Default, ExpItem, rank.Exp, showLack: true))
             return false;
         RaiseLevel();
-        GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.Title, DevelopObject.MilitaryRank, rank.id, PlayData.GetData(LevelKey), 0);
+        GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.Title, DevelopObject.MilitaryRank,
+            rank.id, PlayData.GetData(LevelKey), 0);
         return true;
     }
 

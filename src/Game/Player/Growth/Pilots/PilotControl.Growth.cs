@@ -62,7 +62,11 @@ public sealed partial class PilotControl
 
         total = Clamp(paid);
         if (paid < need)
-            (total, counts[0]) = (0, Clamp(counts[0] + 1000L));
+        {
+            total = 0;
+            counts[0] = Clamp(counts[0] + 1000L);
+        }
+
         return [.. ExperienceItems.Zip(counts, static (item, count) => (int[])[item, count]).SelectMany(static pair => pair)];
     }
 

@@ -42,7 +42,9 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     /// <summary>Pays for a new pilot.</summary>
     public bool TryUnlockPilot(int pilotId)
     {
-        if (CheckOwnPilot(pilotId) || PilotShowConfigDictionary.GetParam(pilotId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞行员解锁, row.UnlockItems, showLack: true))
+        if (CheckOwnPilot(pilotId) || PilotShowConfigDictionary.GetParam(pilotId) is not { } row)
+            return false;
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_飞行员解锁, row.UnlockItems, showLack: true))
             return false;
         UnlockPilot(pilotId, star: 1, level: 1);
         return true;

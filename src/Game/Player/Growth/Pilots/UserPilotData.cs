@@ -11,7 +11,12 @@ public sealed class UserPilotData
 
     public UserPilotData() { }
 
-    public UserPilotData(int pilotId, int star, int level) => (PilotID, Star, Level) = (pilotId, star, level);
+    public UserPilotData(int pilotId, int star, int level)
+    {
+        PilotID = pilotId;
+        Star = star;
+        Level = level;
+    }
 
     public int GetPilotStarID() => PilotID + Star * 100;
 

@@ -13,7 +13,9 @@ public sealed partial class PlayerShipControl
     /// <summary>Unlocks the ship; the player pays with parts of the ship.</summary>
     public bool TryUnlockShip(int shipId)
     {
-        if (CheckOwnShip(shipId) || ShipShowDataDictionary.GetParam(shipId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞机解锁, row.unlockItem, showLack: true))
+        if (CheckOwnShip(shipId) || ShipShowDataDictionary.GetParam(shipId) is not { } row)
+            return false;
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_飞机解锁, row.unlockItem, showLack: true))
             return false;
         UnlockShip(shipId, star: 1, level: 1);
         return true;
@@ -70,7 +72,9 @@ public sealed partial class PlayerShipControl
 
     private bool UpLevelShipOnce(int shipId, bool showLack)
     {
-        if (GetShipData(shipId) is not { } ship || ship.IsLevelMax() || ship.GetUpLevelInfo() is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_飞机升级, row.consume, showLack))
+        if (GetShipData(shipId) is not { } ship || ship.IsLevelMax() || ship.GetUpLevelInfo() is not { } row)
+            return false;
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_飞机升级, row.consume, showLack))
             return false;
         RaiseLevel(ship);
         return true;

@@ -33,9 +33,11 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
 
     public void SetShipSlotLevel(STRItemType kind, int id, int level) => Set(kind, StrConst.ShipSlotLevel, StrConst.WingmanSlotLevel, id, level);
 
-    public PlayerRankUp? GetCurPlayerRankUp(int shipId) => GetRow(STRItemType.PlayerShip, shipId, GetShipRankLevel(STRItemType.PlayerShip, shipId)) as PlayerRankUp;
+    public PlayerRankUp? GetCurPlayerRankUp(int shipId)
+        => GetRow(STRItemType.PlayerShip, shipId, GetShipRankLevel(STRItemType.PlayerShip, shipId)) as PlayerRankUp;
 
-    public WingmanRankUp? GetCurWmRankUp(int wingmanId) => GetRow(STRItemType.WingMan, wingmanId, GetShipRankLevel(STRItemType.WingMan, wingmanId)) as WingmanRankUp;
+    public WingmanRankUp? GetCurWmRankUp(int wingmanId)
+        => GetRow(STRItemType.WingMan, wingmanId, GetShipRankLevel(STRItemType.WingMan, wingmanId)) as WingmanRankUp;
 
     /// <summary>Whether the player has paid for all slots of the present rank.</summary>
     public bool IsSlotMax(STRItemType kind, int id) => GetShipSlotLevel(kind, id) >= GetShipSlotProps(kind, id).Length;
@@ -136,5 +138,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
 
     // Adds up the values of equal attributes. The attributes stay in the order in which they first appear.
     private static EquipmentProperties[] SumUp(IEnumerable<EquipmentProperties> properties)
-        => [.. properties.GroupBy(static one => one.Key).Select(static same => new EquipmentProperties(same.Key, (int)same.Sum(static one => (long)one.Value), 1))];
+        => [.. properties
+            .GroupBy(static one => one.Key)
+            .Select(static same => new EquipmentProperties(same.Key, (int)same.Sum(static one => (long)one.Value), 1))];
 }

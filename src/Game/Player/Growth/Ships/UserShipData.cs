@@ -11,7 +11,12 @@ public sealed class UserShipData
 
     public UserShipData() { }
 
-    public UserShipData(int shipId, int star, int level) => (ShipID, Star, Level) = (shipId, star, level);
+    public UserShipData(int shipId, int star, int level)
+    {
+        ShipID = shipId;
+        Star = star;
+        Level = level;
+    }
 
     public ShipShowData? GetShipShowData() => ShipShowDataDictionary.GetParam(ShipID);
 

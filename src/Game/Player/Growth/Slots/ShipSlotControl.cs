@@ -14,7 +14,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         base.InitAfterLogin();
         for (var slot = 0; slot < SlotCount; slot++)
             if (GetStoredLevel(slot) is var level && level != GetSlotLevels(slot))
-                Log.Error($"The save gives the level of slot {slot} as {level}; it counts as {GetSlotLevels(slot)}.");
+                Log.Error($"The save has the invalid level {level} for slot {slot}, so the game uses {GetSlotLevels(slot)}.");
     }
 
     public int GetSlotLevels(int slot) => Math.Clamp(GetStoredLevel(slot), 0, HighestLevel);

@@ -25,7 +25,9 @@ public sealed partial class WingmanControl
     /// <summary>Unlocks the wingman; the player pays with parts of the wingman.</summary>
     public bool TryUnlockWingman(int wingmanId)
     {
-        if (WingmanDictionary.GetParam(wingmanId) is not { } row || CheckOwnWingman(wingmanId) || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机解锁, row.unlockItem, showLack: true))
+        if (WingmanDictionary.GetParam(wingmanId) is not { } row || CheckOwnWingman(wingmanId))
+            return false;
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_僚机解锁, row.unlockItem, showLack: true))
             return false;
         AddWingman(wingmanId, ItemWay.消耗_僚机解锁);
         return true;
@@ -78,7 +80,11 @@ public sealed partial class WingmanControl
         var level = GetWingmanLevel(wingmanId);
         var count = 0;
         while (GetWingmanProperties(wingmanId, level + count + 1) is not null && UserItemControl.I.IsItemEnough(item, needed))
-            needed += GetCost(wingmanId, level + ++count);
+        {
+            count++;
+            needed += GetCost(wingmanId, level + count);
+        }
+
         return count;
     }
 
@@ -94,7 +100,9 @@ public sealed partial class WingmanControl
     /// <summary>Buys a star for the wingman. With it, the wingman can reach higher levels.</summary>
     public bool UpStar(int wingmanId)
     {
-        if (!CheckOwnWingman(wingmanId) || isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升星, row.Consume, showLack: true))
+        if (!CheckOwnWingman(wingmanId) || isFullStar(wingmanId) || GetWingmanStarPro(wingmanId) is not { } row)
+            return false;
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升星, row.Consume, showLack: true))
             return false;
         SetWingmanStar(wingmanId, GetWingmanStar(wingmanId) + 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_WingmanStar_, 1, wingmanId);

@@ -16,7 +16,8 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     }
 
     /// <summary>The star of the wingman; 1 if the player doesn't have it.</summary>
-    public int GetWingmanStar(int wingmanId) => Math.Max(1, Math.Min(Settings.GetData(StarKey + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
+    public int GetWingmanStar(int wingmanId)
+        => Math.Max(1, Math.Min(Settings.GetData(StarKey + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
 
     public void SetWingmanStar(int wingmanId, int star) => Set(StarKey + wingmanId, star);
 
@@ -63,9 +64,14 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     {
         foreach (var row in WingmanDictionary.GetParamList())
         {
-            var (star, level) = (Settings.GetData(StarKey + row.id, defaultValue: 1), Settings.GetData(LevelKey + row.id));
-            if (level != 0 && (star, level) != (GetWingmanStar(row.id), GetWingmanLevel(row.id)))
-                Log.Error($"The save gives wingman {row.id} star {star} and level {level}; they count as {GetWingmanStar(row.id)} and {GetWingmanLevel(row.id)}.");
+            var savedStar = Settings.GetData(StarKey + row.id, defaultValue: 1);
+            var savedLevel = Settings.GetData(LevelKey + row.id);
+            if (savedLevel == 0)
+                continue;
+            var star = GetWingmanStar(row.id);
+            var level = GetWingmanLevel(row.id);
+            if (savedStar != star || savedLevel != level)
+                Log.Error($"The save has star {savedStar} and level {savedLevel} for wingman {row.id}, which is not possible, so the game uses {star} and {level}.");
         }
     }
 }

@@ -10,7 +10,10 @@ internal static class PlayEventCounters
         [PlayEvent.A_Ship_Level_] = [One("A_Ship_Level_Count"), EveryFifth("A_Ship_Level_{grade}"), EveryFifth("A_Ship_Level_{rare}_{grade}")],
         [PlayEvent.A_Ship_Star_] = [One("A_Ship_Star_Count"), One("A_Ship_Star_{grade}"), One("A_Ship_Star_{rare}_{grade}")],
         [PlayEvent.A_WingmanLevel_] = [One("A_WingmanLevel_Count"), EveryFifth("A_WingmanLevel_{grade}"), EveryFifth("A_WingmanLevel_{rare}_{grade}")],
-        [PlayEvent.A_WingmanStar_] = [One("A_WingmanStar_Count"), One("A_Wingman_Star_{grade}"), One("A_Wingman_Star_{rare}_{grade}"), One("A_Wingman_Star_{rare}_Count")],
+        [PlayEvent.A_WingmanStar_] =
+        [
+            One("A_WingmanStar_Count"), One("A_Wingman_Star_{grade}"), One("A_Wingman_Star_{rare}_{grade}"), One("A_Wingman_Star_{rare}_Count"),
+        ],
         [PlayEvent.A_Pilot_Level_] = [One("A_Pilot_Level_Count"), EveryFifth("A_Pilot_Level_{grade}"), EveryFifth("A_Pilot_Level_{rare}_{grade}")],
         [PlayEvent.A_Pilot_Star_] = [One("A_Pilot_Star_Count"), One("A_Pilot_Star_{grade}"), One("A_Pilot_Star_{rare}_{grade}")],
         [PlayEvent.A_PilotCount] = [Set("A_PilotCount"), One("A_PilotCount{id}")],

@@ -17,7 +17,10 @@ public sealed class CallOfShipUI : UIOrderBase
     private static readonly ItemWayInfo Called = new(ItemWay.产出_圣兽召唤抽卡, "");
 
     // The index of a tab in this list is its number, with which the window is opened.
-    private static readonly (string Toggle, string Root)[] Tabs = [("T_MainUI", "Tab_MainUI"), ("T_Pack", "Tab_Pack"), ("T_Daily", "Tab_Daily"), ("T_Shop", "Tab_Shop")];
+    private static readonly (string Toggle, string Root)[] Tabs =
+    [
+        ("T_MainUI", "Tab_MainUI"), ("T_Pack", "Tab_Pack"), ("T_Daily", "Tab_Daily"), ("T_Shop", "Tab_Shop"),
+    ];
 
     private readonly BoxShowItem[] shown = new BoxShowItem[ShownRewards];
     private SteadyRows missions = new();
@@ -41,7 +44,8 @@ public sealed class CallOfShipUI : UIOrderBase
     {
         if (page == curTab || page < 0 || page >= Tabs.Length)
             return;
-        (curTab, missions) = (page, new SteadyRows());
+        curTab = page;
+        missions = new SteadyRows();
         Get<Toggle>(Tabs[page].Toggle).IsOn = true;
         foreach (var (place, (_, root)) in Tabs.Index())
             Get(root).SetActive(place == page);
@@ -66,7 +70,8 @@ public sealed class CallOfShipUI : UIOrderBase
 
         var sureAfter = Draws.GetOrignalDrawConfig(Call.DrawType)?.BigGuarantee ?? 0;
         Get<KitScale>("Calls").Show(Draws.GetDrawProgress(Call.DrawType, isBig: true), Math.Max(0, sureAfter - 1));
-        Get<Text>("text_baodiTips").Content = LangText.GetFormat("CallOfShipBox", Draws.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
+        Get<Text>("text_baodiTips").Content = LangText.GetFormat(
+            "CallOfShipBox", Draws.GetDrawLeftTime(Call.DrawType, isBig: true), LangText.GetText(ship?.name ?? ""));
     }
 
     public void RefreshBoxShow(int index)
@@ -133,7 +138,7 @@ public sealed class CallOfShipUI : UIOrderBase
         base.Awake();
         if (Activity.callOfShipActs.Count == 0)
         {
-            Log.Error($"Event {Activity.Id} calls no ship, so there is nothing to show.");
+            Log.Error($"Event {Activity.Id} has no ships to call, so its window closes.");
             CloseSelf();
             return;
         }
@@ -145,7 +150,11 @@ public sealed class CallOfShipUI : UIOrderBase
                     RefreshTab(place);
             });
         for (var i = 0; i < ShownRewards; i++)
-            (shown[i] = new BoxShowItem()).InstantiateNoNewItem(Get("BoxShow").Transform.GetChild(i).SceneObject);
+        {
+            shown[i] = new BoxShowItem();
+            shown[i].InstantiateNoNewItem(Get("BoxShow").Transform.GetChild(i).SceneObject);
+        }
+
         BindButtons();
         curShipIndex = Math.Clamp(GetArg<int?>(2) ?? 0, 0, Activity.callOfShipActs.Count - 1);
         if (Calls.CheckDailMissionMission())
@@ -169,10 +178,13 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private static void ShowRewards() => TempDataManager.Instance.ShowKept<CallOfShipUI>(ItemWayInfo.Default);
 
+    private static void ShowRules()
+        => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(static i => LangText.GetText($"Call_Tip{i}")).ToList());
+
     private void BindButtons()
     {
         Get<Button>("Btn_Back").AddClick(CloseSelf);
-        Get<Button>("btn_mainui_tips").AddClick(static () => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(static i => LangText.GetText($"Call_Tip{i}")).ToList()));
+        Get<Button>("btn_mainui_tips").AddClick(ShowRules);
         Get<Button>("btn_nextShip").AddClick(() => ChangeShipPage(forward: true));
         Get<Button>("btn_lastShip").AddClick(() => ChangeShipPage(forward: false));
         Get("btn_nextShip").SetActive(Activity.callOfShipActs.Count > 1);
@@ -208,7 +220,8 @@ public sealed class CallOfShipUI : UIOrderBase
         }
     }
 
-    private void ShowHeld(string counter, int item) => Get<KitCounter>(counter).Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", UserItemControl.I.GetItemNum(item));
+    private void ShowHeld(string counter, int item)
+        => Get<KitCounter>(counter).Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", UserItemControl.I.GetItemNum(item));
 
     private void ShowSignals()
     {
@@ -221,7 +234,8 @@ public sealed class CallOfShipUI : UIOrderBase
     private void TryShip()
     {
         if (ShipShowDataDictionary.GetParam(Call.ShipId) is { } ship)
-            HomeControl.I.EnterBattle(ship.MissionID, [ship.Trial], [0], [], BattleMode.TrialMode, UIEnum.CallOfShipMainUI, null, [Activity, curTab, curShipIndex]);
+            HomeControl.I.EnterBattle(
+                ship.MissionID, [ship.Trial], [0], [], BattleMode.TrialMode, UIEnum.CallOfShipMainUI, null, [Activity, curTab, curShipIndex]);
     }
 
     private void ShowBox(int count)

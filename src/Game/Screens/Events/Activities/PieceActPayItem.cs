@@ -15,7 +15,9 @@ public sealed class PieceActPayItem : BaseItem
     /// <param name="place">The number of the offer in the list, from 1.</param>
     public void SetData(ActivityInfo_Piece activity, ActPiecePay row, int place)
     {
-        (activityId, offer, position) = (activity.Id, row, place);
+        activityId = activity.Id;
+        offer = row;
+        position = place;
         Get<BtnVideo>("btn_AD").newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)

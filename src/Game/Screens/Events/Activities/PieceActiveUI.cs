@@ -25,11 +25,9 @@ public sealed class PieceActiveUI : UIOrderBase
         Get("payMission").SetActive(shown != Goals);
         Get("text_tips").SetActive(shown != Goals);
         if (shown == Goals)
-            Cells<PieceActMissionItem>("upContent").Show(
-                rows.Keep(Activity.MissionIds).Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>(), (cell, mission) => cell.SetData(Activity, mission));
+            ShowGoals();
         else
-            Cells<PieceActPayItem>("pieceContent").Show(
-                Activity.PurchaseIds.Select(ActPiecePayDictionary.GetParam).OfType<ActPiecePay>().Index(), (cell, offer) => cell.SetData(Activity, offer.Item, offer.Index + 1));
+            ShowOffers();
     }
 
     public void RefreshCD(int seconds) => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(seconds));
@@ -68,11 +66,24 @@ public sealed class PieceActiveUI : UIOrderBase
         InitUI();
     }
 
+    private void ShowGoals()
+    {
+        var goals = rows.Keep(Activity.MissionIds).Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>();
+        Cells<PieceActMissionItem>("upContent").Show(goals, (cell, goal) => cell.SetData(Activity, goal));
+    }
+
+    private void ShowOffers()
+    {
+        var offers = Activity.PurchaseIds.Select(ActPiecePayDictionary.GetParam).OfType<ActPiecePay>();
+        Cells<PieceActPayItem>("pieceContent").Show(offers.Index(), (cell, offer) => cell.SetData(Activity, offer.Item, offer.Index + 1));
+    }
+
     private void Bind(string tab, int leadsTo) => Get<Toggle>(tab).Changed.Add(isOn =>
     {
         if (!isOn || page == leadsTo)
             return;
-        (page, rows) = (leadsTo, new SteadyRows());
+        page = leadsTo;
+        rows = new SteadyRows();
         RefreshPage(page);
     });
 }

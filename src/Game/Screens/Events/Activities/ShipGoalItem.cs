@@ -16,7 +16,8 @@ public abstract class ShipGoalItem<TGoal> : BaseItem where TGoal : ShipGoal
     {
         goal = shown;
         var state = GetState(goal);
-        Get<Text>("text_missionDes").Content = LangText.GetFormat(goal.TaskDes, LangText.GetText(ShipShowDataDictionary.GetParam(goal.Count[0])?.name ?? ""), goal.Count[1]);
+        var shipName = LangText.GetText(ShipShowDataDictionary.GetParam(goal.Count[0])?.name ?? "");
+        Get<Text>("text_missionDes").Content = LangText.GetFormat(goal.TaskDes, shipName, goal.Count[1]);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(goal.Rewards), state == ShipGoals.Claimed);
         Get("btn_claim").SetActive(state == ShipGoals.Reached);
         Get("btn_go").SetActive(state == ShipGoals.Open);

@@ -28,8 +28,10 @@ public sealed class ShipUpstarActUI : UIOrderBase
 
     /// <summary>Shows the goals of the selected ship, sorted with the claimable rewards first. The order stays the same until the player selects another ship.</summary>
     public void RefreshMissions()
-        => Cells<ShipUpstarActMissionItem>("upContent").Show(
-            rows.Keep(Goals.SortShipUpstarMissionList(missions)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>(), (cell, mission) => cell.SetData(mission, tab));
+    {
+        var goals = rows.Keep(Goals.SortShipUpstarMissionList(missions)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();
+        Cells<ShipUpstarActMissionItem>("upContent").Show(goals, (cell, goal) => cell.SetData(goal, tab));
+    }
 
     public void RefreshRedDot()
     {
@@ -95,10 +97,14 @@ public sealed class ShipUpstarActUI : UIOrderBase
         Get<Text>("img_title").Content = LangText.GetText(row.Title);
         if (ShipShowDataDictionary.GetParam(row.shipID) is { } ship)
             Get<LargeDrawing>("img__ship").Show(ship, PlayerShipControl.I.GetShipData(ship.id)?.Star ?? 1);
-        (missions, rows) = (row.MissionIds, new SteadyRows());
+        missions = row.MissionIds;
+        rows = new SteadyRows();
         RefreshMissions();
     }
 
     private void ShowTime()
-        => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(GetArg<ActivityInfo>(2) is { } activity ? ActivitySystem.I.GetLastTime(activity.Id) : Goals.GetLastTime()));
+    {
+        var left = GetArg<ActivityInfo>(2) is { } activity ? ActivitySystem.I.GetLastTime(activity.Id) : Goals.GetLastTime();
+        Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(left));
+    }
 }

@@ -51,7 +51,8 @@ public sealed class LoginRewardUI : UIOrderBase, IWaitingRewards
         Logins.Take(todayIndex, Today.Data, ItemWay.产出_登录奖励);
         Refresh();
         var taken = Logins.GetObtainedRewardCount();
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Obtain", $"{seriesRewards[todayIndex].id}", "", "", "");
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Obtain", $"{seriesRewards[todayIndex].id}", "", "", "");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.LoginReward, $"{taken - 1}", $"{taken}", "", "", "");
         if (!Logins.CheckCanReissue())
             CloseSelf();

@@ -25,14 +25,22 @@ public sealed class LoginShowcase : Component
 
     private static HangarUnit? FindCraft(int item)
     {
-        var (ship, wingman) = STRItemDictionary.GetParam(item) switch
+        int? shipId = null;
+        int? wingmanId = null;
+        switch (STRItemDictionary.GetParam(item))
         {
-            { Type: STRItemType.PlayerShip, ItemEffectArray: [var whole, ..] } => (PlayerShipDictionary.GetParam(ItemEffectInterpreter.GetPlayerShipByEffect(whole))?.ShipID, null),
-            { Type: STRItemType.WingMan, ItemEffectArray: [var whole, ..] } => (null, ItemEffectInterpreter.GetWingmanByEffect(whole)),
-            _ => (default(int?), default(int?)),
-        };
-        return ShipShowDataDictionary.GetParamList().Find(row => row.id == ship || row.unlockItem.FirstOrDefault() == item) is { } shipRow ? new HangarShip(shipRow)
-            : WingmanDictionary.GetParamList().Find(row => row.id == wingman || row.unlockItem.FirstOrDefault() == item) is { } wingmanRow ? new HangarWingman(wingmanRow)
-            : null;
+            case { Type: STRItemType.PlayerShip, ItemEffectArray: [var effect, ..] }:
+                shipId = PlayerShipDictionary.GetParam(ItemEffectInterpreter.GetPlayerShipByEffect(effect))?.ShipID;
+                break;
+            case { Type: STRItemType.WingMan, ItemEffectArray: [var effect, ..] }:
+                wingmanId = ItemEffectInterpreter.GetWingmanByEffect(effect);
+                break;
+        }
+
+        var ship = ShipShowDataDictionary.GetParamList().Find(row => row.id == shipId || row.unlockItem.FirstOrDefault() == item);
+        if (ship is not null)
+            return new HangarShip(ship);
+        var wingman = WingmanDictionary.GetParamList().Find(row => row.id == wingmanId || row.unlockItem.FirstOrDefault() == item);
+        return wingman is null ? null : new HangarWingman(wingman);
     }
 }

@@ -10,7 +10,9 @@ public sealed class OnlineRewardItem : BaseItem
     /// <param name="slot">The index of the box among the boxes of the day.</param>
     public void SetData(OnlineReward row, int slot)
     {
-        (this.row, this.slot, shown) = (row, slot, null);
+        this.row = row;
+        this.slot = slot;
+        shown = null;
         Get<KeyedText>("Txt_TimeNode").Key = row.activityDes;
         Refresh();
     }

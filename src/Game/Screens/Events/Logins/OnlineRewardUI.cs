@@ -23,8 +23,10 @@ public sealed class OnlineRewardUI : UIOrderBase
         var button = Get<KitButton>("Btn_Obtain");
         if (isWaiting)
             button.Show(ButtonLook.Take);
+        else if (Boxes.Rewards.FirstOrDefault(static box => box.activity > Seconds) is { } next)
+            button.Lock($"{(next.activity - Seconds) / 60}:{(next.activity - Seconds) % 60:00}");
         else
-            button.Lock(Boxes.Rewards.FirstOrDefault(static box => box.activity > Seconds) is { } next ? $"{(next.activity - Seconds) / 60}:{(next.activity - Seconds) % 60:00}" : LangText.GetText("Packs_Tomorrow"));
+            button.Lock(LangText.GetText("Packs_Tomorrow"));
     }
 
     public override void OnWakeup() => ShowBoxes();

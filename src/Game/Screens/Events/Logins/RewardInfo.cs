@@ -16,7 +16,8 @@ public sealed class RewardInfo : LoginDayItem
     /// <param name="day">The index of the day in its week, from 0.</param>
     public void SetData(UserItemData gift, int day)
     {
-        (Data, TargetDay) = (gift, day);
+        Data = gift;
+        TargetDay = day;
         Show(day + 1, gift);
         Get<BtnVideo>("CatchUp").newAddVideoPlayCallBack(Reissue, firstReport: $"{gift.ID}", secondReport: $"{gift.Num}");
         Refresh();
@@ -37,6 +38,7 @@ public sealed class RewardInfo : LoginDayItem
             return;
         Logins.Take(TargetDay, Data, ItemWay.产出_登录补签);
         Refresh();
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Ressiue", $"{Logins.GetRewardsBySeriesID()[TargetDay].id}", "", "", "");
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivitySuccess, ActivityType.LoginReward, "Ressiue", $"{Logins.GetRewardsBySeriesID()[TargetDay].id}", "", "", "");
     }
 }

@@ -12,9 +12,12 @@ public sealed class SevenDaySignItem : BaseItem
         id = mission;
         if (SevenSignMissionDictionary.GetParam(id) is not { } row)
             return;
-        var (state, progress) = (Signs.GetMissionState(id), Signs.GetMissionProgress(id));
+        var state = Signs.GetMissionState(id);
+        var progress = Signs.GetMissionProgress(id);
         Get<Text>("text_jifen").Content = $"+{row.Score}";
-        Get<Text>("text_mission").Content = row.StageId > 0 ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetNumber(row.StageId)) : LangText.GetFormat(row.lang_ID, row.Count);
+        Get<Text>("text_mission").Content = row.StageId > 0
+            ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetNumber(row.StageId))
+            : LangText.GetFormat(row.lang_ID, row.Count);
         Get<Text>("text_progress").Content = GoalCount.Write(progress, row.Count);
         Get<KitBar>("img_progress").Show((float)progress / Math.Max(1, row.Count), isAnimated: false);
         Get<KitLight>("Ground").IsLit = state == SignMissionState.Finished;

@@ -62,7 +62,11 @@ public sealed class SevenDaySignUI : UIOrderBase
         today = Signs.nowDay;
         Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, Days), static (tab, day) => tab.SetData(day));
         if (shownDay != Signs.selectDay)
-            (shownDay, missions) = (Signs.selectDay, new SteadyRows());
+        {
+            shownDay = Signs.selectDay;
+            missions = new SteadyRows();
+        }
+
         Cells<SevenDaySignItem>("Scroll View").Show(missions.Keep(Signs.GetMissions(shownDay)), static (cell, mission) => cell.SetData(mission));
     }
 
@@ -75,5 +79,8 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     // After the week, the player has two more days to finish the missions. The text says so, because a countdown of nine days for one week would be confusing.
     private void ShowLeftTime()
-        => Get<Text>("text_time").Content = LangText.GetFormat(Signs.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays", DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
+    {
+        var key = Signs.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays";
+        Get<Text>("text_time").Content = LangText.GetFormat(key, DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
+    }
 }

@@ -16,7 +16,8 @@ public sealed class SevenSignExtraRewardItem : BaseItem
     /// <param name="onLook">Called with this id when the player taps the box while it can't be opened, to see what is in it.</param>
     public void SetData(int box, Action<int> onLook)
     {
-        (id, showContents) = (box, onLook);
+        id = box;
+        showContents = onLook;
         Get<Text>("text_jifen").Content = $"{SevenSignScoreDictionary.GetParam(id)?.Score}";
         if (FindPrize() is { } prize)
             Get<KitCell>("img_box").Show(prize.Rate, prize.Sprite, "");

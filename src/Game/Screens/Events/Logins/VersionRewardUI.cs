@@ -15,8 +15,7 @@ public sealed class VersionRewardUI : UIOrderBase, IWaitingRewards
     {
         List<VersionReward> rows = [.. Version.versionRewards.Select(VersionRewardDictionary.GetParam).OfType<VersionReward>()];
         Get<Text>("TipText").Content = LangText.GetText(rows.LastOrDefault()?.Des ?? "");
-        Cells<BoxRewardItem>("rewardContent").Show(
-            [.. rows.SelectMany(static row => ItemDropHelper.TwoValue2Item(row.rewards).Concat(ItemDropHelper.TransItemToNew(row.trans, useUp: false)).Where(static item => item.Num > 0))]);
+        Cells<BoxRewardItem>("rewardContent").Show([.. rows.SelectMany(GetItems).Where(static item => item.Num > 0)]);
     }
 
     protected override void Awake()
@@ -29,4 +28,7 @@ public sealed class VersionRewardUI : UIOrderBase, IWaitingRewards
             CloseSelf();
         });
     }
+
+    private static IEnumerable<UserItemData> GetItems(VersionReward row)
+        => ItemDropHelper.TwoValue2Item(row.rewards).Concat(ItemDropHelper.TransItemToNew(row.trans, useUp: false));
 }

@@ -48,11 +48,14 @@ public sealed class BuyExpUI : UIOrderBase
     private void ShowExp()
     {
         var isMax = Pass.IsMaxLevel();
-        var (exp, needed) = isMax ? (Pass.GetCurLvExp(), Pass.GetCurLvExp()) : (Pass.CurExp, Pass.GetNextLvNeedExp(Pass.CurLv));
+        var needed = isMax ? Pass.GetCurLvExp() : Pass.GetNextLvNeedExp(Pass.CurLv);
+        var exp = isMax ? needed : Pass.CurExp;
         Get<Text>("ExpTxt").Content = GoalCount.Write(exp, needed);
         Get<KitBar>("Slider").Show((float)exp / needed);
         Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", Pass.CurLv + 1);
-        Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsForVideos ? "" : LangText.GetFormat("buyExpTip3", ExpOfVideo, Pass.CalExpCanUpLevel(setExp: false, ExpOfVideo));
+        Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsForVideos
+            ? ""
+            : LangText.GetFormat("buyExpTip3", ExpOfVideo, Pass.CalExpCanUpLevel(setExp: false, ExpOfVideo));
     }
 
     private void ShowVideo()

@@ -13,8 +13,10 @@ public sealed class BuyMedalUI : UIOrderBase
     public override void Refresh()
     {
         Get<KitButton>("BuyBtn").AwaitSight();
-        var all = Pass.GetRwdLst().SelectMany(static row => TempDataManager.SplitRewards(row.advancedRewardLst)).ToLookup(static reward => reward.ID, static reward => reward.Num);
-        Cells<MedalShowItem>("Shown").Show(Pass.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MostShown), (cell, id) => cell.InitItem(id, all[id].Sum()));
+        var rewards = Pass.GetRwdLst().SelectMany(static row => TempDataManager.SplitRewards(row.advancedRewardLst));
+        var countsById = rewards.ToLookup(static reward => reward.ID, static reward => reward.Num);
+        var best = Pass.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MostShown);
+        Cells<MedalShowItem>("Shown").Show(best, (cell, id) => cell.InitItem(id, countsById[id].Sum()));
         if (ProductControl.I.GetPrice(PassCheckControl.TrackProduct) is { } price)
             Get<KitButton>("BuyBtn").SetPrice(price);
         else

@@ -78,7 +78,11 @@ public sealed class MedalExpUI : Component
         BuyExpBtn.SceneObject.SetActive(!showsLevels && !Pass.IsMaxLevel());
     }
 
-    protected override void OnFrame() => TimeTip.Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Math.Max(0, Pass.EndTime - ServerControl.GetServerTimeLocal())));
+    protected override void OnFrame()
+    {
+        var left = Math.Max(0, Pass.EndTime - ServerControl.GetServerTimeLocal());
+        TimeTip.Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(left));
+    }
 
     private void CacheParts()
     {

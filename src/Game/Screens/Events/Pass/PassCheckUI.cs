@@ -45,8 +45,9 @@ public sealed class PassCheckUI : UIOrderBase
         if (STRItemDictionary.GetParam(points.ID) is not { } row)
             return;
         medal = row.Sprite;
-        Icons.StartFly(
-            medal, start, Head.LevelTxt.Transform.Parent!.Position, FewestMedals + (points.Num / PointsPerMedal), time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
+        var target = Head.LevelTxt.Transform.Parent!.Position;
+        var count = FewestMedals + (points.Num / PointsPerMedal);
+        Icons.StartFly(medal, start, target, count, time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }
 
     /// <summary>Updates the page, because the player may have taken rewards or bought the paid track in another window.</summary>

@@ -8,6 +8,7 @@ public sealed class PassFundItem : BaseItem
     {
         Get<Text>("text_stageId").Content = PassFundControl.funds[row - 1].MissionDes;
         Get<KitLight>("Step").IsLit = PassFundControl.CheckMissionFinish(row);
-        Cells<PassFundRewardItem>("Rewards").Show([PassFundControl.Free, PassFundControl.M, PassFundControl.L], (cell, track) => cell.SetData(row, track, onTaken));
+        int[] tracks = [PassFundControl.Free, PassFundControl.M, PassFundControl.L];
+        Cells<PassFundRewardItem>("Rewards").Show(tracks, (cell, track) => cell.SetData(row, track, onTaken));
     }
 }

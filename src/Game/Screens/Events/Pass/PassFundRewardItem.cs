@@ -10,7 +10,9 @@ public sealed class PassFundRewardItem : BaseItem
     /// <param name="onTaken">Called when the player has taken the reward.</param>
     public void SetData(int row, int track, Action onTaken)
     {
-        (this.row, this.track, taken) = (row, track, onTaken);
+        this.row = row;
+        this.track = track;
+        taken = onTaken;
         var reward = PassFundControl.GetReward(row, track);
         var item = STRItemDictionary.GetParam(reward.ID)!;
         Get<KitCell>("Cell").Show(item.Rate, item.Sprite, $"{reward.Num}");

@@ -15,7 +15,8 @@ public sealed class DailyTaskItem : TaskItem
     {
         quest = DailyQuestDictionary.GetParam(id)!;
         var state = TasksControl.GetQuestState(quest);
-        ShowTask(LangText.GetFormat($"D_{quest.name}", quest.progress), quest.icon, [new UserItemData(ActivityItem, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)], state);
+        UserItemData[] rewards = [new UserItemData(ActivityItem, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)];
+        ShowTask(LangText.GetFormat($"D_{quest.name}", quest.progress), quest.icon, rewards, state);
         Get("btn_start").SetActive(TakesTime && state == TaskState.Open);
         Get<BtnVideo>("btn_speedup").SetShown(state == TaskState.Running);
         Get("Progress").SetActive(!TakesTime || state != TaskState.Open);

@@ -10,7 +10,8 @@ public sealed class GameHistoryItem : TaskItem
     public void SetData(int id)
     {
         goal = GameHistoryDictionary.GetParam(id)!;
-        ShowTask(LangText.GetFormat(goal.HistoryName, goal.progress), goal.ShowIcon, TempDataManager.SplitRewards(goal.reward), GameHistoryControl.GetState(goal));
+        var rewards = TempDataManager.SplitRewards(goal.reward);
+        ShowTask(LangText.GetFormat(goal.HistoryName, goal.progress), goal.ShowIcon, rewards, GameHistoryControl.GetState(goal));
         ShowProgress(PlayDataControl.I.GetData(goal.HistoryKey), goal.progress);
     }
 

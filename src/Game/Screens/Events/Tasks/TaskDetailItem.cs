@@ -10,7 +10,8 @@ public sealed class TaskDetailItem : TaskItem
     public void SetData(int id)
     {
         level = AchievementDictionary.GetParam(id)!;
-        ShowTask(LangText.GetFormat($"A_{level.name}", level.progress), level.icon, VideoGifts.CountFor(TempDataManager.SplitRewards(level.reward)), TasksControl.GetAchievementState(level));
+        var rewards = VideoGifts.CountFor(TempDataManager.SplitRewards(level.reward));
+        ShowTask(LangText.GetFormat($"A_{level.name}", level.progress), level.icon, rewards, TasksControl.GetAchievementState(level));
         ShowProgress(PlayDataControl.I.GetData(level.key), level.progress);
     }
 

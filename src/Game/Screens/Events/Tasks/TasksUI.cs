@@ -58,7 +58,7 @@ public sealed class TasksUI : UIOrderBase
         Get<Button>("Btn_ObtainAll").AddClick(ObtainAll);
         Get<Button>("Btn_LuckyWheel").AddClick(static () => Module.Show<ActivityWheelUI>());
         History.CheckFinish();
-        var first = GetArg<TaskType>() is var wanted and not TaskType.None ? wanted : History.GetLatestHistory() != 0 ? TaskType.GameHistory : TaskType.DailyTask;
+        var first = FindFirstTab();
         foreach (var page in Pages)
             Get<Toggle>(page.Tab).Changed.Add(isOn =>
             {
@@ -69,11 +69,20 @@ public sealed class TasksUI : UIOrderBase
         SelectTab(first);
     }
 
+    private TaskType FindFirstTab()
+    {
+        var wanted = GetArg<TaskType>();
+        if (wanted != TaskType.None)
+            return wanted;
+        return History.GetLatestHistory() != 0 ? TaskType.GameHistory : TaskType.DailyTask;
+    }
+
     private void SelectTab(TaskType type)
     {
         if (type == CurrentTab)
             return;
-        (CurrentTab, rows) = (type, new SteadyRows());
+        CurrentTab = type;
+        rows = new SteadyRows();
         foreach (var page in Pages)
             Get(page.Content).SetActive(page.Type == type);
         RefreshUI();
@@ -102,7 +111,8 @@ public sealed class TasksUI : UIOrderBase
 
     private bool ShowAchievements()
     {
-        Cells<TaskDetailItem>("Content_A").Show(rows.Keep(Tasks.GetAchievementDetail(), static id => AchievementDictionary.GetParam(id)!.MainID), static (cell, id) => cell.SetData(id));
+        var levels = rows.Keep(Tasks.GetAchievementDetail(), static id => AchievementDictionary.GetParam(id)!.MainID);
+        Cells<TaskDetailItem>("Content_A").Show(levels, static (cell, id) => cell.SetData(id));
         return Tasks.CheckAchievementRedDot();
     }
 

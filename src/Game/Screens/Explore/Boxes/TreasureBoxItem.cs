@@ -43,12 +43,18 @@ public sealed class TreasureBoxItem : BaseItem
         Get<Button>("btn_accelerate").AddClick(BtnOnclick);
     }
 
-    private string RankName() => militaryDictionary.GetParam(ExploreBoxUnockDictionary.GetParam(trench + 1)?.MilitaryRank ?? 0) is { } rank ? LangText.GetText(rank.Des) : "";
+    private string RankName()
+    {
+        var neededRank = ExploreBoxUnockDictionary.GetParam(trench + 1)?.MilitaryRank ?? 0;
+        return militaryDictionary.GetParam(neededRank) is { } rank ? LangText.GetText(rank.Des) : "";
+    }
 
     private void ShowTime()
     {
-        if (State == TreasureBoxState.Opening)
-            Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(trench)));
+        if (State != TreasureBoxState.Opening)
+            return;
+        var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(trench));
+        Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
     }
 
     private void BtnOnclick()

@@ -40,8 +40,10 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 
     private void ShowTime()
     {
-        if (Boxes.GetBoxState(GetTrenchID()) == TreasureBoxState.Opening)
-            Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(GetTrenchID())));
+        if (Boxes.GetBoxState(GetTrenchID()) != TreasureBoxState.Opening)
+            return;
+        var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(GetTrenchID()));
+        Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
     }
 
     private void SpeedUp(bool isWatched)

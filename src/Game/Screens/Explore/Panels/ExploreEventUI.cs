@@ -57,7 +57,7 @@ public sealed class ExploreEventUI : UIOrderBase
         if (template?.Clone(Get("EventContent").Transform).GetComponent<IEventBase_New>() is { } made)
             eventPanels[uiType] = made;
         else if (template is not null)
-            Log.Error($"The template for events of the kind {uiType}, such as {currentEvent!.id}, is no panel; the player can only leave.");
+            Log.Error($"The template for events of uiType {uiType}, such as {currentEvent!.id}, has no {nameof(IEventBase_New)}, so the player can only leave the event.");
         // Another event may have begun while the template was loading.
         if (currentEvent!.uiType == uiType)
             ShowPanel();

@@ -20,7 +20,8 @@ public abstract class IEventBase_New : Component
     /// <summary>Shows the event.</summary>
     public virtual void InitEvent(ExEvent row)
     {
-        (exEvent, optionState) = (row, OptionState.NotClick);
+        exEvent = row;
+        optionState = OptionState.NotClick;
         AwaitSight();
         eventElements ??= [.. SceneObject.GetComponentsInChildren<IEventElementBase>()];
         foreach (var element in eventElements)

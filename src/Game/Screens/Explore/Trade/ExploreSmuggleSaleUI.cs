@@ -19,7 +19,8 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
 
     protected override bool TryTrade(int amount)
     {
-        var (cost, isAll) = (Costs.GetAverageCost(Goods), amount == Held);
+        var cost = Costs.GetAverageCost(Goods);
+        var isAll = amount == Held;
         if (!UserItemControl.I.TryUseItem(Way, Goods, amount, showLack: true))
             return false;
         ExploreSystemControl.DataFacade.AddHonour(Way, Price * amount, asReward: false);
@@ -35,8 +36,11 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
     // Lets the renown fly to its counter on the home screen's status panel, if that panel is open.
     private void FlyToCounter(int gain)
     {
-        if (Module.GetUI<UserStateUI>() is { isInstance: true } bar && STRItemDictionary.GetParam(Currency.Renown) is { } renown)
-            NewObjectPoolMgr.Instance.ImagePool.StartFly(
-                renown.Sprite, Get(TradeButton).Transform.Position, bar.targetPos_RYB, BattleDropControl.CountIcons(gain), time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
+        if (Module.GetUI<UserStateUI>() is not { isInstance: true } panel || STRItemDictionary.GetParam(Currency.Renown) is not { } renown)
+            return;
+        var start = Get(TradeButton).Transform.Position;
+        var count = BattleDropControl.CountIcons(gain);
+        NewObjectPoolMgr.Instance.ImagePool.StartFly(
+            renown.Sprite, start, panel.targetPos_RYB, count, time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }
 }

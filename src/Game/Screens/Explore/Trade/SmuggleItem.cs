@@ -25,7 +25,8 @@ public sealed class SmuggleItem : BaseItem
     {
         if (SmuggleItemDetailDictionary.GetParam(goodsId) is not { } row)
             return;
-        (goods, price) = (row, unitPrice);
+        goods = row;
+        price = unitPrice;
         picture.SetData(new UserItemData(goodsId, Held), showName: false);
         picture.SetNumText($"{Held}/{row.countLimit}");
         Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(goodsId)?.Name ?? "");
@@ -52,7 +53,8 @@ public sealed class SmuggleItem : BaseItem
         var profit = Held * (price - cost);
         Get("Txt_cost").SetActive(Held > 0);
         Get<Text>("Txt_cost").Content = LangText.GetFormat("Smuggle_Cost", cost);
-        Get<Text>("ProfitName").Content = LangText.GetText(Held == 0 ? "Smuggle_None" : profit < 0 ? "Smuggle_Loss" : "Smuggle_Profit");
+        var profitName = profit < 0 ? "Smuggle_Loss" : "Smuggle_Profit";
+        Get<Text>("ProfitName").Content = LangText.GetText(Held == 0 ? "Smuggle_None" : profitName);
         Get("Way").SetActive(Held > 0);
         Get<Image>("Way").SetSpriteAuto(profit < 0 ? "MarkFall" : "MarkRise");
         Get("Txt_profit").SetActive(Held > 0);

@@ -59,7 +59,10 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
 
     protected override void InitializeComponent()
     {
-        (box, way) = (GetArg<SupplyType>(0) is var kind and not SupplyType.None ? kind : box, GetArg<ItemWayInfo>(1) ?? way);
+        var kind = GetArg<SupplyType>(0);
+        if (kind != SupplyType.None)
+            box = kind;
+        way = GetArg<ItemWayInfo>(1) ?? way;
         cells = new RewardCells(this, "ScrollRewards", pending, "BoxRewardItem") { HasNames = false };
         subject = new RewardSubject(this);
         hurry = Get<KitHurry>("Background");
@@ -98,7 +101,9 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         if (!isWatched || isObtained)
             return;
         var store = StoreControl.I;
-        var items = box is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle ? store.GetEquipBoxSupplyReward(box, ExtraCount) : store.GetSupplyReward(box, ExtraCount);
+        var items = box is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle
+            ? store.GetEquipBoxSupplyReward(box, ExtraCount)
+            : store.GetSupplyReward(box, ExtraCount);
         TempDataManager.Instance.AddTempPackages(items, keepPending: true);
         TempDataManager.Instance.KeepFor<BoxRewardsUI>();
         CloudSaveManager.Instance.SaveToCloud();
@@ -161,7 +166,8 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         var trail = Get("pavik_eff_tuowei").Clone(Get("Content_tuowei").Transform);
         trail.SetActive(true);
         flying++;
-        Tween.Between(trail.Transform.Position, cell.transform.Position, FlightSeconds, at => trail.Transform.Position = at).EndWith(trail).Unscaled().OnFinished(() =>
+        var flight = Tween.Between(trail.Transform.Position, cell.transform.Position, FlightSeconds, at => trail.Transform.Position = at);
+        flight.EndWith(trail).Unscaled().OnFinished(() =>
         {
             flying--;
             cells.Reveal(place);

@@ -109,7 +109,8 @@ public sealed class EquipmentBoxItem : BaseItem
 
     private void RefreshFree(int left, bool isWaiting)
     {
-        var (isFree, button) = (left > 0 && !isWaiting, Get<BtnVideo>("Btn_Free"));
+        var isFree = left > 0 && !isWaiting;
+        var button = Get<BtnVideo>("Btn_Free");
         button.SetShown(isFree || left == 0);
         button.SetBtnEnable(isFree);
         Get("Node_CD").SetActive(left > 0 && isWaiting);
@@ -121,10 +122,13 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         var next = StoreControl.I.GetNextEquipSupplyInfoEx(box.Kind);
         Get("Node_Tips").SetActive(next is not null);
-        if (next is not null)
-            Get<Text>("Text_tips").Content = LangText.GetFact(
-                LangText.GetText(next.SupplyDesc),
-                $"<color=#FFD98A>{GoalCount.Write(box.Opened, next.TimeLimit)}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{PlayDataManager.GetNumber(next.MissionLimit)}</color>");
+        if (next is null)
+            return;
+        var times = GoalCount.Write(box.Opened, next.TimeLimit);
+        var mission = PlayDataManager.GetNumber(next.MissionLimit);
+        Get<Text>("Text_tips").Content = LangText.GetFact(
+            LangText.GetText(next.SupplyDesc),
+            $"<color=#FFD98A>{times}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{mission}</color>");
     }
 
     /// <summary>Shows the progress to the next extra reward. Once the player has got all extra rewards, the last one stays visible until the shop is opened again.</summary>

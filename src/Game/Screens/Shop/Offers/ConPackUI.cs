@@ -81,7 +81,8 @@ public sealed class ConPackUI : UIOrderBase
             return;
         }
 
-        (shownIndex, shownRow) = (index, row);
+        shownIndex = index;
+        shownRow = row;
         Get<Toggle>(Tabs[index]).IsOn = true;
         foreach (var (kind, content) in contents)
             content.SetActive(kind == row.ConUIID);

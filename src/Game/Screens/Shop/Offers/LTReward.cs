@@ -19,7 +19,8 @@ public sealed class LTReward : BaseItem
     /// <param name="place">The number of the reward in the gift, from 1.</param>
     public void SetData(LTGiftPack pack, int place)
     {
-        (this.pack, this.place) = (pack, place);
+        this.pack = pack;
+        this.place = place;
         reward = Find(pack.GetReward(place));
         Get<BtnVideo>("Btn_LockVideo").newAddVideoPlayCallBack(OnAdUnlock, firstReport: $"{reward.id}", secondReport: "1");
         Get<BtnVideo>("Btn_VideoObtain").newAddVideoPlayCallBack(OnAdObtain, firstReport: $"{reward.id}", secondReport: "1");
@@ -30,7 +31,8 @@ public sealed class LTReward : BaseItem
     /// <summary>Shows the button for what the player can do with the reward now.</summary>
     public void ShowMySelf()
     {
-        var (state, isFree) = (State, pack.FreeUnlock > 0);
+        var state = State;
+        var isFree = pack.FreeUnlock > 0;
         Get("Btn_Lock").SetActive(state == GiftPackState.Locked && isFree);
         Get<BtnVideo>("Btn_LockVideo").SetShown(state == GiftPackState.Locked && !isFree);
         Get("Btn_Buy").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForDiamonds);
@@ -93,7 +95,8 @@ public sealed class LTReward : BaseItem
             return;
         State = GiftPackState.CanObtain;
         var opened = pack.Count(GiftPackState.CanObtain);
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Unlock", $"{way}", $"{opened - 1}", $"{opened}", "");
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Unlock", $"{way}", $"{opened - 1}", $"{opened}", "");
         AutoSound.PlaySound(AudioDefine.ui_activation_2029);
         Run(PlayReveal());
         LTGiftPackControl.I.FreshGiftPack();
@@ -104,7 +107,9 @@ public sealed class LTReward : BaseItem
         if (State != GiftPackState.CanObtain)
             return;
         var taken = pack.Count(GiftPackState.Obatained);
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Obtain", $"{way}", $"{reward.id}", way == PurchaseWay.Buy ? $"{Currency.Diamonds}" : "0", "");
+        var paidWith = way == PurchaseWay.Buy ? $"{Currency.Diamonds}" : "0";
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivitySuccess, ActivityType.LTGiftPackage, "Obtain", $"{way}", $"{reward.id}", paidWith, "");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityReward, ActivityType.LTGiftPackage, $"{way}", $"{reward.id}", $"{taken + 1}");
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.LTGiftPackage, $"{taken}", $"{taken + 1}");
         State = GiftPackState.Obatained;

@@ -50,7 +50,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Btn_DailyReward").AddClick(Store.ObtainFreeReward);
         Get<Button>("Btn_WeekCard").AddClick(static () => ProductControl.I.Buy(Store.WeekCardId));
-        Get<Button>("Btn_Tip").AddClick(() => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.Rules}{i}")).ToList()));
+        Get<Button>("Btn_Tip").AddClick(ShowRules);
 
         cardReward.InstantiateNoNewItem(Get("PackReward"));
         if (Store.WeekCardRewards is [var first, ..])
@@ -60,6 +60,9 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         RefreshUI();
         Run(CountDown());
     }
+
+    private void ShowRules()
+        => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.Rules}{i}")).ToList());
 
     private void ShowCard(bool isActive)
     {

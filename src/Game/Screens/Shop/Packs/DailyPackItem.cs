@@ -15,7 +15,10 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && (VideoGifts.AreFree || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
         var isSoldOut = isUnlocked && left == 0;
         var video = Get<BtnVideo>("ADBuyBtn");
-        video.Left = !isForVideo ? 1 : left > 0 ? left : Pack.buyLimitCount;
+        if (isForVideo)
+            video.Left = left > 0 ? left : Pack.buyLimitCount;
+        else
+            video.Left = 1;
         var isGift = isForVideo && video.IsFree;
         var rewards = TempDataManager.SplitRewards(Pack.rewards).ConvertAll(reward => new UserItemData(reward.ID, reward.Num * video.Left));
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isSoldOut);

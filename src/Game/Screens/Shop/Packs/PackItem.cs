@@ -10,7 +10,8 @@ public abstract class PackItem(string videoButton) : BaseItem
     /// <param name="onChanged">Called when the player has taken the pack, or when a video has counted for it.</param>
     public void InitItem(int packId, Action onChanged)
     {
-        (Pack, changed) = (DailyPackDictionary.GetParam(packId)!, onChanged);
+        Pack = DailyPackDictionary.GetParam(packId)!;
+        changed = onChanged;
         Get<BtnVideo>(videoButton).newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{packId}", secondReport: "1");
         Refresh();
     }

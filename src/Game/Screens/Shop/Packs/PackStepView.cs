@@ -32,7 +32,13 @@ public sealed class PackStepView : BaseItem
         Get<KitBar>("progressImg").Show(progress);
         Get("GetBtn").SetActive(progress >= 1 && !isTaken);
         Get<Text>("progressTxt").Content = progress >= 1 && !isTaken ? "" : TellProgress(text);
-        Get<Text>("TipTxt").Content = isTaken ? LangText.GetText("alreadyGetRwd") : progress >= 1 ? LangText.GetText(track == 0 ? "reachADCount" : "reachRecharge") : TellMissing(step, missing);
+        var tip = Get<Text>("TipTxt");
+        if (isTaken)
+            tip.Content = LangText.GetText("alreadyGetRwd");
+        else if (progress >= 1)
+            tip.Content = LangText.GetText(track == 0 ? "reachADCount" : "reachRecharge");
+        else
+            tip.Content = TellMissing(step, missing);
     }
 
     protected override void Awake() => Get<Button>("GetBtn").AddClick(() =>

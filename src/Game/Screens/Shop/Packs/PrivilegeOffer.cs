@@ -55,7 +55,9 @@ public sealed class PrivilegeOffer : Component
         if (!SceneObject.ActiveSelf)
             return;
         (cells ??= new Cells<BoxRewardItem>(Rewards)).Show(TempDataManager.SplitRewards(privilege!.rewards), state == 0);
-        Time.Content = state == Inactive ? LangText.GetFormat("Privilege_Days", privilege.day) : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
+        Time.Content = state == Inactive
+            ? LangText.GetFormat("Privilege_Days", privilege.day)
+            : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
         Ground.IsLit = state == Waiting;
         Buy.SceneObject.SetActive(state != 0);
         var button = Buy.GetComponent<KitButton>()!;

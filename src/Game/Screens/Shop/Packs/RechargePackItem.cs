@@ -13,7 +13,8 @@ public sealed class RechargePackItem : BaseItem
     /// <param name="onGo">Leads to the packs for sale.</param>
     public void Show(ContinueReChargeConfig row, Action onGo)
     {
-        (day, goToPacks) = (row, onGo);
+        day = row;
+        goToPacks = onGo;
         var state = DailyPackControl.I.GetRechargeRewardState(row.id);
         var isNext = DailyDataControl.I.GetData(StrConst.RechargeDay) + 1 == row.Day;
         var isCounted = DailyDataControl.I.GetData(StrConst.RechargeTag) == 1;
@@ -22,9 +23,13 @@ public sealed class RechargePackItem : BaseItem
         Get<KitLight>("Image").IsLit = state == Claimable;
         Get("Btn_BuyPack").SetActive(state == Claimable);
         Get("Btn_Go").SetActive(state == NotEarned && isNext && !isCounted);
-        Get<Text>("Txt_Limit").Content = state == Claimed ? LangText.GetText("yilingqu")
-            : state == NotEarned && !isNext ? LangText.GetText("weidacheng")
-            : state == NotEarned && isCounted ? LangText.GetText("RechargeNextDay") : "";
+        Get<Text>("Txt_Limit").Content = state switch
+        {
+            Claimed => LangText.GetText("yilingqu"),
+            NotEarned when !isNext => LangText.GetText("weidacheng"),
+            NotEarned when isCounted => LangText.GetText("RechargeNextDay"),
+            _ => "",
+        };
     }
 
     protected override void Awake()

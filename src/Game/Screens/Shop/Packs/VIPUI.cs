@@ -13,7 +13,9 @@ public sealed class VIPUI : UIOrderBase
     public override void Refresh()
     {
         var state = Packs.GetPlatinumPrivilegeState();
-        Get<Text>("Txt_tip").Content = state == Inactive ? LangText.GetText("baijintequantishi") : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
+        Get<Text>("Txt_tip").Content = state == Inactive
+            ? LangText.GetText("baijintequantishi")
+            : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
         Cells<BoxRewardItem>("PContent").Show(TempDataManager.SplitRewards(DailyPackControl.Privilege?.rewards ?? []), state == 0);
         var button = Get<KitButton>("BtnPGet");
         if (state == 0)

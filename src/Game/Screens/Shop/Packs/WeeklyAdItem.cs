@@ -18,7 +18,11 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
         var video = Get<BtnVideo>("Unlock");
         // The player can't watch more videos than the packs that are left this week need.
         video.Left = Math.Min(leftToday, left * Pack.price - watched);
-        Get<Text>("Txt_DailyLeft").Content = isOver ? LangText.GetText("Packs_NextWeek") : video.IsFree ? "" : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
+        var note = Get<Text>("Txt_DailyLeft");
+        if (isOver)
+            note.Content = LangText.GetText("Packs_NextWeek");
+        else
+            note.Content = video.IsFree ? "" : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
         video.SetShown(!isOver && leftToday > 0);
         Get("Btn_Unable").SetActive(!isOver && leftToday < 1);
         Get("Mask").SetActive(isOver);

@@ -7,7 +7,8 @@ public sealed class DailyGoodsPage : ShopPage
 
     public override void Refresh()
     {
-        Cells<GoodsItem>("Content_DS").Show(Store.GetGoodsOnSale().Index().Where(static goods => IsKnown(goods.Item)), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
+        var goodsOfDay = Store.GetGoodsOnSale().Index().Where(static goods => IsKnown(goods.Item));
+        Cells<GoodsItem>("Content_DS").Show(goodsOfDay, static (cell, goods) => cell.SetData(goods.Item, goods.Index));
         Cells<GoodsItem>("Content_Gold").Show(Store.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoPlace));
         var refreshes = DailyDataControl.I.GetData(StrConst.DailySourceResetCount);
         Get("Btn_Refresh").SetActive(refreshes > 0);

@@ -37,6 +37,7 @@ public sealed class EquipmentBoxPage : ShopPage
     protected override void Awake()
     {
         boxes = Cells<EquipmentBoxItem>("EquipmentBoxParent");
-        boxes.Show(Kinds.Select(static kind => SupplyInfoDictionary.GetParam((int)kind)).OfType<SupplyInfo>(), static (cell, row) => cell.SetData(new EquipmentBox(row)));
+        var rows = Kinds.Select(static kind => SupplyInfoDictionary.GetParam((int)kind)).OfType<SupplyInfo>();
+        boxes.Show(rows, static (cell, row) => cell.SetData(new EquipmentBox(row)));
     }
 }

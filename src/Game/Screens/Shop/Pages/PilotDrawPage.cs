@@ -58,9 +58,13 @@ public sealed class PilotDrawPage : ShopPage
 
     /// <summary>Returns the price in letters. If the player has no letters, the price is in diamonds. If the player has too few, it includes the price of the missing letters.</summary>
     private static UserItemData[] GetPrice(int count)
-        => Letters == 0 ? [new UserItemData(Currency.Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)]
-            : Letters >= count ? [new UserItemData(Letter, count)]
-            : [new UserItemData(Letter, Letters), UserItemControl.GetPrice(STRItemDictionary.GetParam(Letter)!, count - Letters)];
+    {
+        if (Letters == 0)
+            return [new UserItemData(Currency.Diamonds, count == 1 ? Constants.PilotBoxDiamond : Constants.PilotBoxDiamondTen)];
+        if (Letters >= count)
+            return [new UserItemData(Letter, count)];
+        return [new UserItemData(Letter, Letters), UserItemControl.GetPrice(STRItemDictionary.GetParam(Letter)!, count - Letters)];
+    }
 
     private bool TryPay(int count)
     {
@@ -147,7 +151,8 @@ public sealed class PilotDrawPage : ShopPage
         TempDataManager.Instance.MergePackages();
         TempDataManager.Instance.KeepFor<PilotDrawPage>();
         Present(answers);
-        GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{Draws.GetDrawCount(Pool)}", "");
+        GameStatistics.ReportActivityEvents(
+            ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{Draws.GetDrawCount(Pool)}", "");
     }
 
     private async void Present(List<UserItemData> answers)

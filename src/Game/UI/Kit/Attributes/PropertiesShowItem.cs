@@ -28,10 +28,14 @@ public sealed class PropertiesShowItem : Component
     public void SetAttribute(EquipmentEnum kind, int value, int gain)
     {
         ShowIcon(kind);
-        var (name, shown, gained) = (EquipmentProperties.EnumToStr(kind), EquipmentProperties.GetValue(kind, value, Digits), EquipmentProperties.GetValue(kind, gain, Digits));
+        var name = EquipmentProperties.EnumToStr(kind);
+        var shown = EquipmentProperties.GetValue(kind, value, Digits);
+        var gained = EquipmentProperties.GetValue(kind, gain, Digits);
         if (text2 is not null && text3 is not null)
         {
-            (text.Content, text3.Content, text2.Content) = (name, shown, gained);
+            text.Content = name;
+            text3.Content = shown;
+            text2.Content = gained;
             return;
         }
 

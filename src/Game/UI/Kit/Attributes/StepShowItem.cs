@@ -25,6 +25,8 @@ public sealed class StepShowItem : Component
                 text?.Color = Unreached;
         info.Content = LangText.GetText(textKey);
         info.RectTransform.Height = info.Content.Length > 0 ? info.PreferredHeight : 0;
-        return SceneObject.RectTransform.Height = info.RectTransform.Height - info.RectTransform.AnchoredPosition.Y;
+        var height = info.RectTransform.Height - info.RectTransform.AnchoredPosition.Y;
+        SceneObject.RectTransform.Height = height;
+        return height;
     }
 }

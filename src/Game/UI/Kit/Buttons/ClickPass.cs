@@ -16,7 +16,12 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
 
     /// <summary>Blocks all clicks again.</summary>
     /// <param name="wait">Whether the guide is about to name its next control. Until then, clicks are ignored without a search for what they hit.</param>
-    public void ReSetWait(bool wait) => (target, clicked, isWaiting) = (null, null, wait);
+    public void ReSetWait(bool wait)
+    {
+        target = null;
+        clicked = null;
+        isWaiting = wait;
+    }
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -13,7 +13,12 @@ public sealed class ImgDragControl : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Whether a drag is running. Still true while the listener for its end is called, so that a click that ends a drag can be recognised.</summary>
     public bool IsOnDrag { get; private set; }
 
-    public void AddListener(Action? onBegin, Action? onDrag, Action? onEnd) => (begin, drag, end) = (onBegin, onDrag, onEnd);
+    public void AddListener(Action? onBegin, Action? onDrag, Action? onEnd)
+    {
+        begin = onBegin;
+        drag = onDrag;
+        end = onEnd;
+    }
 
     public void OnBeginDrag(PointerEvent pointer)
     {

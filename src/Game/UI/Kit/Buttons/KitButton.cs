@@ -41,7 +41,14 @@ public sealed class KitButton : Component
     /// <summary>The look that is shown: Locked, otherwise <see cref="ShortLook"/> if the player can't pay, otherwise the one that was set. Buttons that cost diamonds are never golden, because players press golden buttons without reading.</summary>
     public ButtonLook Look
     {
-        get => isLocked ? ButtonLook.Locked : isShort ? ShortLook : look == ButtonLook.Go && TakesDiamonds ? ButtonLook.Plain : look;
+        get
+        {
+            if (isLocked)
+                return ButtonLook.Locked;
+            if (isShort)
+                return ShortLook;
+            return look == ButtonLook.Go && TakesDiamonds ? ButtonLook.Plain : look;
+        }
         set
         {
             look = value;
@@ -169,7 +176,8 @@ public sealed class KitButton : Component
     {
         if (Mark is null)
             return;
-        var sprite = isLocked ? face.Mark : OwnMark ?? (HasMark ? face.Mark : null);
+        var unlockedMark = OwnMark ?? (HasMark ? face.Mark : null);
+        var sprite = isLocked ? face.Mark : unlockedMark;
         Mark.SceneObject.SetActive(sprite is not null);
         if (sprite is null)
             return;

@@ -13,7 +13,9 @@ public sealed class LongPressButton : Button
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        (isHeld, hasRepeated, seconds) = (true, false, 0);
+        isHeld = true;
+        hasRepeated = false;
+        seconds = 0;
     }
 
     public override void OnPointerUp(PointerEvent pointer)

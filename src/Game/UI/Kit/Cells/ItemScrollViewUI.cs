@@ -42,7 +42,9 @@ public sealed class ItemScrollViewUI : Component
             var cell = allItems[i].rectTransform;
             cell.AnchorMin = cell.AnchorMax = Vector2.UnitY;
             cell.SizeDelta = new Vector2(itemWidth, itemHeight);
-            cell.AnchoredPosition = new Vector2(paddingLeft + itemWidth / 2 + i % columnCount * stepX, -(paddingTop + itemHeight / 2 + i / columnCount * stepY));
+            var column = i % columnCount;
+            var row = i / columnCount;
+            cell.AnchoredPosition = new Vector2(paddingLeft + itemWidth / 2 + column * stepX, -(paddingTop + itemHeight / 2 + row * stepY));
         }
     }
 

@@ -99,7 +99,13 @@ public sealed class KitCell : Component
 
     protected override void OnRectResized() => Arrange();
 
-    private void ColourIcon() => Icon.Color = IsShadow ? ShadowOfIcon : Color.White.WithAlpha(IsLocked ? ClosedIcon : 1);
+    private void ColourIcon()
+    {
+        if (IsShadow)
+            Icon.Color = ShadowOfIcon;
+        else
+            Icon.Color = Color.White.WithAlpha(IsLocked ? ClosedIcon : 1);
+    }
 
     // All sizes are shares of the cell's width, chosen so that nothing overlaps.
     private void Arrange()

@@ -35,7 +35,9 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     /// <param name="buyMode">The <see cref="BuyMode"/> of the item.</param>
     public void InitItem(int id, int count, bool isSelectable, int buyMode)
     {
-        (itemID, this.isSelectable, BuyMode) = (id, isSelectable, buyMode);
+        itemID = id;
+        this.isSelectable = isSelectable;
+        BuyMode = buyMode;
         var row = STRItemDictionary.GetParam(id);
         SceneObject.SetActive(row is not null);
         if (row is null)

@@ -77,6 +77,9 @@ public sealed class HomeMenuItem : Component, IPointerClick
     private void ShowColors()
     {
         icon.Color = isSelected || isUnlocked ? Color.White : LockedIconColor;
-        label.Color = isSelected ? Color.White : isUnlocked ? OpenWordsColor : LockedWordsColor;
+        if (isSelected)
+            label.Color = Color.White;
+        else
+            label.Color = isUnlocked ? OpenWordsColor : LockedWordsColor;
     }
 }

@@ -38,7 +38,9 @@ public sealed class HomePilotItem : Component
     {
         model?.Destroy();
         template?.Release();
-        (model, template, shownPilot) = (null, null, 0);
+        model = null;
+        template = null;
+        shownPilot = 0;
     }
 
     protected override void OnDestroyed() => ReleasePilot();

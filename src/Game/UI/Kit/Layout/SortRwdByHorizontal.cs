@@ -12,7 +12,13 @@ public sealed class SortRwdByHorizontal : Component
     /// <summary>A factor for the width of each child.</summary>
     public float scaleRate;
 
-    public void Init(Vector2 start, Vector3 scale, float spacing) => (cursor, itemScale, this.spacing, scaleRate) = (start, scale, spacing, scale.X);
+    public void Init(Vector2 start, Vector3 scale, float spacing)
+    {
+        cursor = start;
+        itemScale = scale;
+        this.spacing = spacing;
+        scaleRate = scale.X;
+    }
 
     public void SetScaleRate(float rate) => scaleRate = rate;
 

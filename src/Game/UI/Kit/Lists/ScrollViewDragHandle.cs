@@ -7,7 +7,12 @@ public sealed class ScrollViewDragHandle : Component, IBeginDrag, IDrag, IEndDra
     private Action? drag;
     private Action? end;
 
-    public void AddListener(Action? onBegin, Action? onDrag, Action? onEnd) => (begin, drag, end) = (onBegin, onDrag, onEnd);
+    public void AddListener(Action? onBegin, Action? onDrag, Action? onEnd)
+    {
+        begin = onBegin;
+        drag = onDrag;
+        end = onEnd;
+    }
 
     public void OnBeginDrag(PointerEvent pointer) => begin?.Invoke();
 

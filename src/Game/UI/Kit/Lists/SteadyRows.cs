@@ -16,7 +16,11 @@ internal sealed class SteadyRows
             var seen = places.IndexOf(place);
             // A row that wasn't shown before is put behind the one that it follows in the sorted list.
             if (seen < 0)
-                places.Insert(seen = next, place);
+            {
+                seen = next;
+                places.Insert(seen, place);
+            }
+
             next = seen + 1;
         }
 

@@ -201,8 +201,14 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
             return Surfaces;
         var found = new List<RectTransform>();
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (child is RectTransform { SceneObject.ActiveSelf: true } rect && rect != Panel && rect != Background && (rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One))
+        {
+            if (child is not RectTransform { SceneObject.ActiveSelf: true } rect || rect == Panel || rect == Background)
+                continue;
+            var fillsParent = rect.AnchorMin == Vector2.Zero && rect.AnchorMax == Vector2.One;
+            if (!fillsParent)
                 found.Add(rect);
+        }
+
         return found;
     }
 }

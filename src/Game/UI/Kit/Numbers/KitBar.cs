@@ -16,7 +16,10 @@ public sealed class KitBar : Component
     /// <param name="isEnough">If false, the bar is red, because there is too little of something.</param>
     public void Show(float share, bool isEnough = true, bool isAnimated = true)
     {
-        Filling.Sprite = !isEnough ? TooLittle : share >= 1 ? Complete : Usual;
+        if (isEnough)
+            Filling.Sprite = share >= 1 ? Complete : Usual;
+        else
+            Filling.Sprite = TooLittle;
         // At exactly 1 the slider would start again from 0, but this bar has to stay full.
         var shown = Math.Clamp(share, 0, isAnimated ? MathF.BitDecrement(1) : 1);
         (slider ??= new SlowSlider(FillSeconds, Filling)).StartEffectByImage(shown, isAnimated);

@@ -81,7 +81,9 @@ public sealed class KitCounter : Component
         var layer = FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UITip));
         var flying = new SceneObject(nameof(Receive), layer, hasRect: true);
         var picture = flying.AddComponent<Image>();
-        (picture.Sprite, picture.PreservesAspect, picture.IsPointerTarget) = (thing.Sprite, true, false);
+        picture.Sprite = thing.Sprite;
+        picture.PreservesAspect = true;
+        picture.IsPointerTarget = false;
         flying.RectTransform.SizeDelta = thing.RectTransform.Rect.Size;
         flying.Transform.Position = thing.Transform.Position;
         flying.Transform.TweenScale(Icon.RectTransform.Rect.Width / thing.RectTransform.Rect.Width, FlightSeconds).Unscaled();
@@ -92,8 +94,15 @@ public sealed class KitCounter : Component
     private void Write(int count)
     {
         if (shown != count)
-            Number.Content = IsPower ? PowerText.Write(count) : Limit == 0 || count > MostWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
+            Number.Content = GetText(count);
         shown = count;
+    }
+
+    private string GetText(int count)
+    {
+        if (IsPower)
+            return PowerText.Write(count);
+        return Limit == 0 || count > MostWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
     }
 
     private void Swell()

@@ -53,7 +53,9 @@ public sealed class NumScrollEffect : Component
 
     private Sequence Move(Vector3 end, float alpha, float seconds)
     {
-        var move = new Sequence().Append(text.Transform.TweenLocalPosition(end, seconds).Ease(Easing.Linear)).Join(text.TweenAlpha(alpha, seconds).Ease(Easing.Linear));
+        var move = new Sequence()
+            .Append(text.Transform.TweenLocalPosition(end, seconds).Ease(Easing.Linear))
+            .Join(text.TweenAlpha(alpha, seconds).Ease(Easing.Linear));
         move.Pause();
         return move;
     }

@@ -240,7 +240,9 @@ public sealed partial class BoxRewardItem : BaseItem
 
     private void Show(STRItem? row, bool isNameShown)
     {
-        (itemRow, showName, ItemType) = (row, isNameShown, row?.Type ?? STRItemType.ToName);
+        itemRow = row;
+        showName = isNameShown;
+        ItemType = row?.Type ?? STRItemType.ToName;
         Refresh();
     }
 }

@@ -54,9 +54,9 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
     private float GetStepTime(int step, int steps)
     {
         var slowing = step - (steps - decelSteps);
-        return slowing > 0 ? MinStepTime + (EndStepTime - MinStepTime) * slowing / decelSteps
-            : step < accelSteps ? StartStepTime - (StartStepTime - MinStepTime) * step / accelSteps
-            : MinStepTime;
+        if (slowing > 0)
+            return MinStepTime + (EndStepTime - MinStepTime) * slowing / decelSteps;
+        return step < accelSteps ? StartStepTime - (StartStepTime - MinStepTime) * step / accelSteps : MinStepTime;
     }
 
     private void Light(int place)

@@ -24,7 +24,8 @@ public sealed class RewardScrollViewUI : Component
     /// <param name="items">The rewards. This method sorts the array itself, by rarity.</param>
     public void InitScrollView(UserItemData[] items, bool showCount, int unused)
     {
-        UserItemData[] sorted = [.. items.OrderByDescending(static item => STRItemDictionary.Contain(item.ID) ? STRItemDictionary.GetParam(item.ID)!.Rate : -1)];
+        UserItemData[] sorted = [.. items.OrderByDescending(static item =>
+            STRItemDictionary.Contain(item.ID) ? STRItemDictionary.GetParam(item.ID)!.Rate : -1)];
         sorted.CopyTo(items, 0);
         Fill(ItemDropHelper.OnlyKnown(items), (cell, item) =>
         {
@@ -35,7 +36,10 @@ public sealed class RewardScrollViewUI : Component
 
     /// <summary>Shows rewards that the player hasn't taken yet. Equal rewards share one cell, except pieces of equipment.</summary>
     public void InitScrollView(List<UserTempPackage> packages)
-        => Fill([.. Merge(packages).OrderByDescending(static package => package.mSTRItem?.Rate)], static (cell, package) => cell.SetData(package, showName: true));
+    {
+        var sorted = Merge(packages).OrderByDescending(static package => package.mSTRItem?.Rate);
+        Fill([.. sorted], static (cell, package) => cell.SetData(package, showName: true));
+    }
 
     public void SetLayout()
     {

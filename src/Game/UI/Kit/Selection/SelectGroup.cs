@@ -22,12 +22,16 @@ public class SelectGroup : Component
     /// <param name="unselectOnOutsidePress">Whether a press outside the group deselects all elements.</param>
     /// <param name="fullCount">The number of selected elements at which the selection is complete.</param>
     /// <param name="onFullChanged">Called after every change with whether the selection is complete.</param>
-    public void InitComponent(bool unselectOnOutsidePress, int maxSelect, int fullCount, Action<bool, SceneObject>? onSelectChanged, Action<bool>? onFullChanged)
+    public void InitComponent(bool unselectOnOutsidePress, int maxSelect, int fullCount,
+        Action<bool, SceneObject>? onSelectChanged, Action<bool>? onFullChanged)
     {
-        (selectElememts, selectedList) = ([], []);
+        selectElememts = [];
+        selectedList = [];
         this.unselectOnOutsidePress = unselectOnOutsidePress;
-        (this.maxSelect, this.fullCount) = (maxSelect, fullCount);
-        (this.onSelectChanged, this.onFullChanged) = (onSelectChanged, onFullChanged);
+        this.maxSelect = maxSelect;
+        this.fullCount = fullCount;
+        this.onSelectChanged = onSelectChanged;
+        this.onFullChanged = onFullChanged;
     }
 
     public void AddElement(SelectComponent element)

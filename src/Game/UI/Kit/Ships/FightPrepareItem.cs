@@ -29,9 +29,13 @@ public sealed class FightPrepareItem : Component
 
     /// <param name="unlockStage">The mission that opens a locked place.</param>
     /// <param name="shipIconName">The name of the ship's icon; empty if there is no ship in the place.</param>
-    public void RefreshView(int index, bool isLocked, int unlockStage, string shipIconName, Action<FightPrepareItem>? onSelect, Action<FightPrepareItem>? onUnselect)
+    public void RefreshView(int index, bool isLocked, int unlockStage, string shipIconName,
+        Action<FightPrepareItem>? onSelect, Action<FightPrepareItem>? onUnselect)
     {
-        (Index, this.isLocked, selected, unselected) = (index, isLocked, onSelect, onUnselect);
+        Index = index;
+        this.isLocked = isLocked;
+        selected = onSelect;
+        unselected = onUnselect;
         Img_Lock?.SetActive(isLocked);
         Txt_Unlock?.Content = isLocked ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(unlockStage)) : "";
         RefreshShipPage(shipIconName);

@@ -14,7 +14,12 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 
     public SelectMissionView? SelectMissionView { get; private set; }
 
-    public void Init(HomeMenuUI menu, UserStateUI hud, SelectMissionView? view) => (HomeMenuIns, UserStateIns, SelectMissionView) = (menu, hud, view);
+    public void Init(HomeMenuUI menu, UserStateUI hud, SelectMissionView? view)
+    {
+        HomeMenuIns = menu;
+        UserStateIns = hud;
+        SelectMissionView = view;
+    }
 
     /// <summary>Stores the state that a window asks for. Can be called again if that has changed.</summary>
     public void AddIn(IUIOrder entry)

@@ -10,7 +10,9 @@ public sealed class AveCurveComponent : Component
     /// <param name="duration">How many seconds the whole path takes.</param>
     public void InitCurve(Vector2[] path, float duration, bool looksForward, SplineWalkerMode mode)
     {
-        (points, lookForward, progress) = (path, looksForward, new PathProgress(duration, mode));
+        points = path;
+        lookForward = looksForward;
+        progress = new PathProgress(duration, mode);
         Transform.LocalPosition = Vector3.Zero;
         Transform.Rotation = Quaternion.Identity;
     }

@@ -15,7 +15,12 @@ public sealed class BezierMove : PoolObjectBase
     /// <summary>Begins a flight that takes so many seconds. With a delay below 0, the icon is already on its way.</summary>
     public void SetMoveInfo(SceneObject moved, Vector3 start, Vector3 control, Vector3 end, float delaySeconds, float seconds)
     {
-        (go, startPos, controlPos, endPos, delay, duration) = (moved, start, control, end, delaySeconds, seconds);
+        go = moved;
+        startPos = start;
+        controlPos = control;
+        endPos = end;
+        delay = delaySeconds;
+        duration = seconds;
         elapsed = 0;
         hasArrived = false;
     }

@@ -99,9 +99,10 @@ public sealed partial class BezierSpline : Component
         [
             loop ? "1" : "0", Text(points.Length), Text(modes.Length), Text(Transform.LocalScale.X), Text(place.X), Text(place.Y),
         ];
+        var coordinates = points.SelectMany(static point => new[] { point.X, point.Y, point.Z });
         return string.Join('|', [
             .. header,
-            .. points.SelectMany(static point => new[] { point.X, point.Y, point.Z }).Select(static number => number.ToString("F2", CultureInfo.InvariantCulture)),
+            .. coordinates.Select(static number => number.ToString("F2", CultureInfo.InvariantCulture)),
             .. modes.Select(static mode => Text((int)mode)),
         ]);
 

@@ -10,7 +10,9 @@ public sealed class CurveComponent : Component
     /// <param name="duration">Seconds from one end of the spline to the other.</param>
     public void InitCurve(BezierSpline path, float duration, bool looksForward, SplineWalkerMode mode, bool placesAtStart)
     {
-        (spline, lookForward, progress) = (path, looksForward, new PathProgress(duration, mode));
+        spline = path;
+        lookForward = looksForward;
+        progress = new PathProgress(duration, mode);
         if (placesAtStart)
             Transform.Position = path.GetPoint(0);
     }

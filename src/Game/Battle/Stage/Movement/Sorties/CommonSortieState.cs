@@ -24,7 +24,10 @@ internal sealed class CommonSortieState
     /// <param name="warnLineId">A row of <see cref="Warnline"/> that shows the way; 0 shows none.</param>
     public CommonSortieState(ShipView_Enemy ship, float dashSpeed, int warnLineId, bool comesBack)
     {
-        (this.ship, this.dashSpeed, this.warnLineId, this.comesBack) = (ship, dashSpeed, warnLineId, comesBack);
+        this.ship = ship;
+        this.dashSpeed = dashSpeed;
+        this.warnLineId = warnLineId;
+        this.comesBack = comesBack;
         moveTrans = ship.Transform;
         Aim(StageDataManager.GetPlayerPos());
     }
@@ -56,7 +59,8 @@ internal sealed class CommonSortieState
 
     private void Aim(Vector3 target)
     {
-        (startPos, targetPos) = (moveTrans.Position, target with { Z = moveTrans.Position.Z });
+        startPos = moveTrans.Position;
+        targetPos = target with { Z = moveTrans.Position.Z };
         dashDir = Vectors.Normalize(targetPos - startPos);
 
         // An enemy that is already at its target has no direction in which to charge. If it does not come back from this attack, it leaves the field downwards.
@@ -83,7 +87,8 @@ internal sealed class CommonSortieState
 
     private void Begin(SortieState next)
     {
-        (State, stateTime) = (next, 0);
+        State = next;
+        stateTime = 0;
         switch (next)
         {
             case SortieState.Charge:

@@ -12,7 +12,9 @@ public sealed class Sortie : Component
     /// <param name="outTime">Seconds that the ship may be out of the field while it charges.</param>
     public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float outTime, int warnLineId)
     {
-        (this.ship, this.slot, this.outTime) = (ship, slot, outTime);
+        this.ship = ship;
+        this.slot = slot;
+        this.outTime = outTime;
 
         // The ship may still be in an attack from which it would come back. That attack ends now.
         ship.GetComponent<SortieBack>()?.Destroy();

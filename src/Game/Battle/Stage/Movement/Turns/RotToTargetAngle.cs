@@ -16,15 +16,16 @@ public sealed class RotToTargetAngle : MoveActionBase
         var hasTurned = mLeftTime <= NoTime;
         for (var i = 0; i < ListedCount; i++)
             if (ListedPlace(i) is { } place)
-                place.LocalEulerAngles = hasTurned ? targetAngles : place.LocalEulerAngles + TurnLeft(place.LocalEulerAngles) * Math.Min(1, elapsed / mLeftTime);
+                place.LocalEulerAngles = hasTurned ? targetAngles : NextAngles(place.LocalEulerAngles, elapsed);
         if (hasTurned)
             OnComplete();
         mLeftTime -= elapsed;
     }
 
-    private Vector3 TurnLeft(Vector3 angles)
+    private Vector3 NextAngles(Vector3 angles, float elapsed)
     {
-        var left = targetAngles - angles;
-        return left with { Z = ShorterWay(left.Z) };
+        var rest = targetAngles - angles;
+        rest.Z = ShorterWay(rest.Z);
+        return angles + rest * Math.Min(1, elapsed / mLeftTime);
     }
 }

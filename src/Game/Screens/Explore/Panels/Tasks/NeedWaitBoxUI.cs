@@ -25,7 +25,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         var candidates = ExploreCDRewardDictionary.GetParamList().FindAll(reward => reward.groupid == group);
         var promised = candidates.Count == 0 ? new ExploreCDReward() : RandomHelper.Random(candidates);
         if (candidates.Count == 0)
-            Log.Error($"The event {row.id} promises something of the group {group}, which has no {nameof(ExploreCDReward)}, so there is nothing to get.");
+            Log.Error($"The event {row.id} gives no rewards, because the table {nameof(ExploreCDReward)} has no row of the group {group}.");
         cdRewardId = promised.id;
         rewardItems = UserItemControl.I.DropPoolManager.GetMultPoolItem(promised.rewards);
         cells.Show(rewardItems);

@@ -17,7 +17,8 @@ public sealed class ExploreShopEvent : IEventBase_New
 
     private Cells<HonorShopItem> shopItems = null!;
 
-    private static int RefreshesLeft => ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount - DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount);
+    private static int RefreshesLeft
+        => ConfigMgr.Instance.constSettingConfig.RefreshHonorGoodsCount - DailyDataControl.I.GetData(StrConst.ExploreHonorShopRefreshCount);
 
     public override void InitEvent(ExEvent row)
     {

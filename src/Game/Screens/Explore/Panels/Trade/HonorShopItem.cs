@@ -25,7 +25,8 @@ public sealed class HonorShopItem : Component
     /// <param name="slot">The place of the goods in the shop.</param>
     public void SetData(int id, int slot)
     {
-        (goods, this.slot) = (ExploreShopDictionary.GetParam(id), slot);
+        goods = ExploreShopDictionary.GetParam(id);
+        this.slot = slot;
         if (goods is null)
             return;
         if (!rewardCell.isInstance)

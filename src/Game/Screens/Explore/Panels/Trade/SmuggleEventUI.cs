@@ -44,8 +44,11 @@ public sealed class SmuggleEventUI : IEventBase_New
     {
         SmugglePriceMode.Floating => MovePrice(goods, GetInt(place + 1)),
         SmugglePriceMode.RandomFloating => MovePrice(goods, RandomHelper.Random(GetInt(1), GetInt(2))),
-        _ => int.TryParse(GetStr(place + 1).Replace("%", "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var price) ? price : goods.standardPrice,
+        _ => ReadPrice(GetStr(place + 1)) ?? goods.standardPrice,
     };
+
+    private static int? ReadPrice(string text)
+        => int.TryParse(text.Replace("%", "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var price) ? price : null;
 
     private static int MovePrice(SmuggleItemDetail goods, int percent)
     {
