@@ -19,7 +19,8 @@ internal static class BeamMeasurement
         MyAudioInfoDictionary.Instance.TempInit("""{ "id": 1 }""");
         StageSingleControl.Instance.ReInitAll();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
-        (StageConstData.PlayerCanShoot, StageConstData.EnemyCanShoot) = (true, true);
+        StageConstData.PlayerCanShoot = true;
+        StageConstData.EnemyCanShoot = true;
         foreach (var side in (int[])[-1, 1])
         {
             AddWall(BattleLayers.SideWalls, side * 59);

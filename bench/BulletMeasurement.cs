@@ -5,6 +5,7 @@ internal static class BulletMeasurement
     private const int Targets = 50;
     private const int BulletLayer = 9;
     private const int TargetLayer = 10;
+    private const int FramesOfCheck = 10;
 
     /// <summary>Lets bullets with pictures fly among 50 targets.</summary>
     /// <param name="replaced">How many bullets go back to their pool in each frame, and come out of it again.</param>
@@ -37,6 +38,10 @@ internal static class BulletMeasurement
         for (var i = 0; i < bullets + replaced; i++)
             flying.Enqueue(template.Clone(RandomPlace(), Quaternion.Identity, field));
 
+        for (var i = 0; i < FramesOfCheck; i++)
+            runtime.RunFrame([]);
+        if (field.SceneObject.GetComponentsInChildren<Target>().All(static target => target.Hits == 0))
+            throw new InvalidOperationException("No bullet has hit a target.");
         return () =>
         {
             for (var i = 0; i < replaced; i++)
@@ -75,8 +80,8 @@ internal static class BulletMeasurement
 
     private sealed class Target : Component
     {
-        private int hits;
+        public int Hits { get; private set; }
 
-        protected internal override void OnTriggerEnter(Collider2D other) => hits++;
+        protected internal override void OnTriggerEnter(Collider2D other) => Hits++;
     }
 }

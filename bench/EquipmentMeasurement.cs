@@ -31,7 +31,8 @@ internal static class EquipmentMeasurement
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         var bag = Open(game).Get<LoopListView>("SlotScrollView");
         var cells = bag.Content.ChildCount;
-        var (row, step) = (0, 1);
+        var row = 0;
+        var step = 1;
         return () =>
         {
             row += step;

@@ -23,13 +23,16 @@ internal static class FightMeasurement
         StageSingleControl.Instance.ReInitAll();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         GlobalConstData.MoveRectSize = new Vector2(54, 96);
-        (StageConstData.PlayerCanShoot, StageConstData.EnemyCanShoot) = (true, true);
+        StageConstData.PlayerCanShoot = true;
+        StageConstData.EnemyCanShoot = true;
 
         var field = new SceneObject("field").Transform;
         var player = MakeShip(field, new Vector3(0, -60, 0), GlobalConst.PlayerLayer);
         Arm<VlyNLinearShot>(player, MakeBullet<VlyBullet__CustomBase>(GlobalConst.PlayerbulletLayer), 0.1f, shot => shot.m_wayNum = Ways, []);
         var plain = MakeBullet<VlyBullet__CustomBase>();
-        var (bouncing, growing, circling) = (MakeBullet<VlyBullet_Bounce>(), MakeBullet<VlyBullet_Scale>(), MakeBullet<VlyBullet_Around>());
+        var bouncing = MakeBullet<VlyBullet_Bounce>();
+        var growing = MakeBullet<VlyBullet_Scale>();
+        var circling = MakeBullet<VlyBullet_Around>();
         for (var i = 0; i < Enemies; i++)
         {
             var enemy = MakeShip(field, new Vector3(i % 12 * 8 - 44, i / 12 * 8 + 40, 0), GlobalConst.EnemyLayer);
@@ -69,7 +72,8 @@ internal static class FightMeasurement
         shot.m_bulletNum = Ways;
         shot.m_bulletSpeed = 20;
         shot.soundID = 0;
-        (shot.m_useAutoRelease, shot.m_autoReleaseTime) = (true, Life);
+        shot.m_useAutoRelease = true;
+        shot.m_autoReleaseTime = Life;
         shot.m_BulletInfo = new BulletInfo(new RunTimeShipData(), 1, 1, 0, bulletParam);
         set(shot);
         weapon.m_shotInfo = new VlyShotCtrl.ShotInfo { m_shotObj = shot, m_afterDelay = delay, Finial_afterDelay = delay };
@@ -96,7 +100,8 @@ internal static class FightMeasurement
         bullet.M_HitEffect = "";
         var edge = new SceneObject("edge", template.Transform) { Layer = layer, Tag = GlobalConst.BulletTag };
         var collider = edge.AddComponent<CircleCollider>();
-        (collider.Radius, collider.IsTrigger) = (0.8f, true);
+        collider.Radius = 0.8f;
+        collider.IsTrigger = true;
         bullet.m_collider2ds = [collider];
         return template;
     }

@@ -1,5 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Bench;
 
@@ -9,7 +10,7 @@ internal static class HangarMeasurement
     private const int Pieces = 500;
     private const int FramesUntilRest = 120;
     private const int Plenty = 100_000_000;
-    private const int Gold = 1001, Alloy = 2001;
+    private const int Alloy = 2001;
 
     private static readonly RedDotType[] Following = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel, RedDotType.EP_Check];
 

@@ -7,20 +7,20 @@ internal static class HomeMeasurement
 {
     private const int FramesUntilRest = 240;
     private const float Reach = 900;
-    private const float RadiansAFrame = 0.05f;
+    private const float RadiansPerFrame = 0.05f;
 
     private static readonly Vector2 Planet = new(540, 747);
 
-    /// <summary>Drags the planets to the left and right, so far that the next planets come into sight. The game's clocks are off, because they write a few bytes each second.</summary>
+    /// <summary>Drags the planets to the left and right, so far that the next planets come into sight. The player gets no experience meanwhile, because that allocates memory every few seconds.</summary>
     public static Action PrepareDrag()
     {
         new FlownGame().Rest(FramesUntilRest);
-        UpdateManager.Instance.SceneObject.SetActive(false);
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_MilitaryAddExpTime);
         var input = new InputEvent[1];
         var frame = 0;
         return () =>
         {
-            var finger = Planet with { X = Planet.X + Reach / 2 * MathF.Sin(frame * RadiansAFrame) };
+            var finger = Planet with { X = Planet.X + Reach / 2 * MathF.Sin(frame * RadiansPerFrame) };
             input[0] = new InputEvent(frame == 0 ? InputKind.Down : InputKind.Move, finger, 1);
             frame++;
             Runtime.Current.RunFrame(input);

@@ -22,7 +22,8 @@ internal static class ListMeasurement
         provider.UpdateList();
         runtime.RunFrame([]);
         var cells = list.Transform.ChildCount;
-        var (row, step) = (0, 1);
+        var row = 0;
+        var step = 1;
         return () =>
         {
             step = row switch { 0 => 1, Entries / CellsInRow - 1 => -1, _ => step };
@@ -44,7 +45,8 @@ internal static class ListMeasurement
         content.RectTransform.AnchorMax = Vector2.One;
         content.RectTransform.Pivot = new Vector2(0.5f, 1);
         var list = content.AddComponent<DynamicList>();
-        (list.prefabItem, list.SpacingSize) = (MakeCell(), new Vector2(20));
+        list.prefabItem = MakeCell();
+        list.SpacingSize = new Vector2(20);
         list.mScrollRect = view.AddComponent<ScrollView>();
         list.mScrollRect.Content = content.RectTransform;
         content.SetActive(true);

@@ -33,7 +33,7 @@ public static class Measurements
         new("one text changed in a window of 300 objects", 1, 1000, WindowMeasurement.PrepareChange),
         new("such a window, with nested groups, opened and closed", 16, 200, WindowMeasurement.PrepareOpening) { MakesGarbage = true },
         new("the same with 37 more rows, measured after each", 16, 100, WindowMeasurement.PrepareFilling) { MakesGarbage = true },
-        new("longest frame while the first window comes from its bundle", 16, 60, OpeningMeasurement.Prepare) { IsCold = true },
+        new("longest frame while the first window comes from its bundle", 16, OpeningMeasurement.Frames, OpeningMeasurement.Prepare) { IsCold = true },
         new("longest frame while a page of 40 cells opens for the first time", 33, 60, PageMeasurement.PrepareFirstOpening) { IsCold = true },
         new("the same when it opens again", 8, 60, PageMeasurement.PrepareOpening) { IsCold = true },
         new("a page of 40 cells at rest, its ship and button alive", 0.3, 1000, PageMeasurement.PrepareRest),

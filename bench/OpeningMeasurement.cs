@@ -7,6 +7,9 @@ namespace Pavik.Bench;
 /// <summary>Measures the first window that a player opens: 300 objects with pictures, texts and groups, read from bundles while frames go on.</summary>
 internal static class OpeningMeasurement
 {
+    /// <summary>The number of measured frames, within which the window must open.</summary>
+    public const int Frames = 60;
+
     private const int Rows = 37;
     private const int Drawings = 20;
 
@@ -40,7 +43,13 @@ internal static class OpeningMeasurement
         new SceneObject("title", canvas.Transform, hasRect: true).AddComponent<Text>().Content = "Pavik";
         runtime.RunFrame([]);
         canvas.StartRoutine(Open(canvas.Transform));
-        return () => runtime.RunFrame([]);
+        var frame = 0;
+        return () =>
+        {
+            runtime.RunFrame([]);
+            if (++frame == Frames && canvas.Transform.Find("Window") is null)
+                throw new InvalidOperationException("The window did not open in time.");
+        };
     }
 
     private static IEnumerator Open(Transform canvas)

@@ -20,7 +20,7 @@ internal static class PageMeasurement
         return Open(game);
     }
 
-    /// <summary>Measures the page at rest, in an empty scene and without the game's clocks, so that nothing else takes time.</summary>
+    /// <summary>Measures the page at rest, in an empty scene, so that no other objects take time. The player gets no experience meanwhile, because that allocates memory every few seconds.</summary>
     public static Action PrepareRest()
     {
         var game = BeginAtHome();
@@ -28,7 +28,7 @@ internal static class PageMeasurement
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         Add();
         game.Rest(FramesUntilRest);
-        UpdateManager.Instance.SceneObject.SetActive(false);
+        CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_MilitaryAddExpTime);
         return () => game.Rest(1);
     }
 

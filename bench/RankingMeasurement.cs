@@ -30,7 +30,8 @@ internal static class RankingMeasurement
 
         UpdateManager.Instance.SceneObject.SetActive(false);
         var cells = list.Transform.ChildCount;
-        var (row, step) = (Places - 1, -1);
+        var row = Places - 1;
+        var step = -1;
         return () =>
         {
             step = row switch { 0 => 1, Places - 1 => -1, _ => step };

@@ -14,7 +14,7 @@ internal static class RelayMeasurement
     // The events are sent in several matches in turn, because the server passes on at most twenty events a second from each player.
     private const int Matches = 4;
 
-    // The events that all matches together get before the measurement: as many as a single match of 200 seconds has.
+    // The events that all matches together get before the server's memory is checked: as many as a single match of 200 seconds has. For the server's memory, it makes no difference to which match they belong.
     private const int EventsBefore = 600;
 
     private static Game[][] matches = [];
@@ -32,7 +32,7 @@ internal static class RelayMeasurement
         return TellNext;
     }
 
-    /// <summary>Begins the matches, sends as many events as in a whole match, and then checks that the server takes no more memory than allowed.</summary>
+    /// <summary>Begins the matches, sends as many events in all of them together as a whole match has, and then checks that the server takes no more memory than allowed.</summary>
     private static void BeginMatches()
     {
         var service = new ServiceProcess();

@@ -14,7 +14,15 @@ internal static class ReportMeasurement
         AppSetting.MineGameName = "Pavik";
         VexaSDKManager.InitSDK();
         CLog.SetIsShowLog(false);
-        return () =>
+        var file = GamePath.Instance.LogPath + "Reports.jsonl";
+        File.Delete(file);
+        Report();
+        runtime.Background.Await();
+        if (!File.Exists(file) || File.ReadLines(file).Count() < ReportsPerFrame)
+            throw new InvalidOperationException($"The reports are missing in '{file}'.");
+        return Report;
+
+        void Report()
         {
             for (var i = 0; i < ReportsPerFrame; i++)
             {
@@ -23,6 +31,6 @@ internal static class ReportMeasurement
             }
 
             runtime.RunFrame([]);
-        };
+        }
     }
 }

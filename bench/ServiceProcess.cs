@@ -25,7 +25,8 @@ internal sealed class ServiceProcess : IDisposable
         });
         // The server's first line: "Accounts at http://127.0.0.1:8082/…, messages at ws://127.0.0.1:9999/, data in …"
         var told = process.StandardOutput.ReadLine()!.Split(' ', ',');
-        (address, SocketAddress) = (told[2], new Uri(told[6]));
+        address = told[2];
+        SocketAddress = new Uri(told[6]);
     }
 
     public Uri SocketAddress { get; }

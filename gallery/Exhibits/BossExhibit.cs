@@ -7,7 +7,7 @@ namespace Pavik.Gallery;
 /// <param name="number">The number of the phase, from 0.</param>
 internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int number) : TrialExhibit("Bosses", team.id)
 {
-    private const int FramesASecond = 60;
+    private const int FramesPerSecond = 60;
     private const int FramesOfArrival = 200;
     private const int FramesOfEarlierPhase = 160;
     private const float SecondsToAppear = 1.4f;
@@ -68,5 +68,5 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
         }
     }
 
-    private static int FramesIn(float seconds) => (int)(seconds * FramesASecond);
+    private static int FramesIn(float seconds) => (int)(seconds * FramesPerSecond);
 }

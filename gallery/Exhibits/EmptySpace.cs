@@ -78,6 +78,6 @@ internal sealed class EmptySpace
         foreach (ref readonly var command in CollectionsMarshal.AsSpan(frame.Commands))
             if (command.Camera == 0)
                 end = Math.Max(end, command.FirstQuad + command.QuadCount);
-        return frame.Vertices.AsSpan(0, end * Glimpse.CornersAQuad);
+        return frame.Vertices.AsSpan(0, end * Glimpse.VerticesPerQuad);
     }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Gallery;
 /// <summary>Flies a battle that has begun, with the ship as the player has it.</summary>
 internal sealed class FlownFight(Studio studio)
 {
-    private const int FramesASecond = 60;
+    private const int FramesPerSecond = 60;
     private const int MostSeconds = 240;
 
     /// <param name="look">Called after each second.</param>
@@ -19,11 +19,11 @@ internal sealed class FlownFight(Studio studio)
         MsgDispatcher.EventHandler lose = _ => isOver = true;
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Pass, win);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_Fail, lose);
-        for (var frame = 1; !isOver && frame < MostSeconds * FramesASecond; frame++)
+        for (var frame = 1; !isOver && frame < MostSeconds * FramesPerSecond; frame++)
         {
             studio.Run(pilot.Play());
-            if (frame % FramesASecond == 0)
-                look(frame / FramesASecond);
+            if (frame % FramesPerSecond == 0)
+                look(frame / FramesPerSecond);
         }
 
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Pass, win);

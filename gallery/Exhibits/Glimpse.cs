@@ -7,7 +7,7 @@ namespace Pavik.Gallery;
 /// <param name="Picture">A number that is the same for frames that look the same.</param>
 internal readonly record struct Glimpse(int Frame, Vector2 Low, Vector2 High, float Light, int Picture)
 {
-    public const int CornersAQuad = 4;
+    public const int VerticesPerQuad = 4;
 
     private const byte LeastAlpha = 8;
 
@@ -19,12 +19,12 @@ internal readonly record struct Glimpse(int Frame, Vector2 Low, Vector2 High, fl
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         var light = 0f;
         var picture = new HashCode();
-        for (var i = 0; i < corners.Length; i += CornersAQuad)
+        for (var i = 0; i < corners.Length; i += VerticesPerQuad)
         {
             var alpha = (byte)(corners[i].Kind >> 8) == TonedEffect ? byte.MaxValue : corners[i].Color >> 24;
             if (alpha < LeastAlpha)
                 continue;
-            foreach (ref readonly var corner in corners.Slice(i, CornersAQuad))
+            foreach (ref readonly var corner in corners.Slice(i, VerticesPerQuad))
             {
                 var place = new Vector2(corner.Position.X, corner.Position.Y);
                 (low, high) = (Vector2.Min(low, place), Vector2.Max(high, place));

@@ -1,9 +1,10 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Gallery;
 
 /// <summary>Shows a day of a player who taps everything that asks for a tap: home in the morning, rewards that are taken, windows that are new, one battle, and home in the evening.</summary>
-internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
+internal sealed class MonthExhibit(int day, MonthExhibit.Life life) : Exhibit("Month", $"Month{day}")
 {
     private const int Days = 30;
     private const int FramesUntilShown = 120;
@@ -13,16 +14,15 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
     private const int MostTakings = 3;
     private const int MostNews = 6;
     private const int SecondOfBattle = 15;
-    private const int Gold = 1001, Diamonds = 1002;
 
-    private static readonly HashSet<string> Seen = [];
-
-    // Each day goes on from the day before, so earlier days are also played if only a later one is asked for.
-    private static int reached;
-    private static string record = "";
-    private static DateTime time;
-
-    public static IEnumerable<MonthExhibit> All => Enumerable.Range(1, Days).Select(static day => new MonthExhibit(day));
+    public static IEnumerable<MonthExhibit> All
+    {
+        get
+        {
+            var life = new Life();
+            return Enumerable.Range(1, Days).Select(day => new MonthExhibit(day, life));
+        }
+    }
 
     public override bool IsLong => true;
 
@@ -30,7 +30,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
 
     public override IEnumerable<Picture> Show(Studio studio)
     {
-        while (reached < day - 1)
+        while (life.Day < day - 1)
             Live(studio, static _ => { });
         var pictures = new List<Picture>();
         Live(studio, pictures.Add);
@@ -39,14 +39,14 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
 
     private void Live(Studio studio, Action<Picture> show)
     {
-        reached++;
+        life.Day++;
         ComeHome(studio);
         var power = Power;
         var opened = OpenedScreens.Find().ToList();
         var taken = 0;
         var news = 0;
         var hasFlown = false;
-        show(new Picture($"Day {reached}", $"power {power}", studio.TakePicture())
+        show(new Picture($"Day {life.Day}", $"power {power}", studio.TakePicture())
         {
             Faults = HomeBadges.Find() is { Count: > HomeBadges.Most } badges ? badges : [],
         });
@@ -54,7 +54,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
         {
             Missions = 3,
             Battles = 1,
-            Way = BattleWays.Of(reached),
+            Way = BattleWays.Of(life.Day),
             Curiosity = 4,
             Tapped = Look,
         };
@@ -65,8 +65,9 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
         {
             Faults = wanderer.Complaints,
         });
-        Console.WriteLine($"Day {reached} opens {string.Join(", ", OpenedScreens.Find().Except(opened).DefaultIfEmpty("nothing"))}.");
-        (record, time) = (CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow.Date.AddDays(1).AddHours(10));
+        Console.WriteLine($"Day {life.Day} opens {string.Join(", ", OpenedScreens.Find().Except(opened).DefaultIfEmpty("nothing"))}.");
+        life.Record = CloudSaveManager.Instance.GetAllDataInfo();
+        life.Time = Time.UtcNow.Date.AddDays(1).AddHours(10);
 
         void Run(InputEvent[] input)
         {
@@ -79,7 +80,7 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
             Worker.TellOf(this);
             if (WayOut.Front?.GetType().Name is not { } window)
                 return;
-            if (Seen.Add(window) && news < MostNews)
+            if (life.Seen.Add(window) && news < MostNews)
             {
                 news++;
                 show(new Picture("New", window, studio.TakePicture()));
@@ -106,14 +107,27 @@ internal sealed class MonthExhibit(int day) : Exhibit("Month", $"Month{day}")
         }
     }
 
-    private static void ComeHome(Studio studio)
+    private void ComeHome(Studio studio)
     {
-        if (record.Length == 0)
+        if (life.Record.Length == 0)
             Career.Begin();
         else
-            Career.Enter(record, time);
+            Career.Enter(life.Record, life.Time);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         studio.ComeHome();
         studio.Run(FramesUntilShown);
+    }
+
+    /// <summary>The life of the player, which all days share. Each day goes on from the day before, so earlier days are also played if only a later one is asked for.</summary>
+    internal sealed class Life
+    {
+        /// <summary>The windows that the player has seen.</summary>
+        public readonly HashSet<string> Seen = [];
+
+        /// <summary>The last day that was played.</summary>
+        public int Day;
+
+        public string Record = "";
+        public DateTime Time;
     }
 }

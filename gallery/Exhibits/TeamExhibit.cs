@@ -9,7 +9,7 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
     // A team's number is that of its enemy times 100, plus that of its flight plan.
     private const int PlansOfEnemy = 100;
 
-    private const int FramesASecond = 60;
+    private const int FramesPerSecond = 60;
     private const float LongestFlight = 12;
 
     // The seconds that are assumed for a step if the table doesn't say how long it takes.
@@ -59,7 +59,7 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
                 (from, to) = (begin - SecondsBefore, Math.Min(begin + seconds, whole + SecondsBefore));
             }
 
-            return [.. TellingShares.Select(share => (int)((from + Math.Min(to - from, LongestFlight) * share) * FramesASecond))];
+            return [.. TellingShares.Select(share => (int)((from + Math.Min(to - from, LongestFlight) * share) * FramesPerSecond))];
         }
     }
 

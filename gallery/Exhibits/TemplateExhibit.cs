@@ -7,7 +7,7 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
     private const int FramesUntilShown = 10;
     private const int FramesUntilArrived = 45;
     private const float Air = 40;
-    private const int FramesASecond = 60;
+    private const int FramesPerSecond = 60;
 
     /// <summary>Lists the templates of a bundle. The list is empty if the bundle can't be read.</summary>
     public static IEnumerable<TemplateExhibit> In(string bundle)
@@ -51,6 +51,6 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
         var space = new EmptySpace(studio);
         var appearance = space.Watch(template);
         return space.TakePictures(template, appearance).Zip(appearance.Moments,
-            (picture, moment) => new Picture(Name, appearance.Moments.Count > 1 ? $"{moment / (float)FramesASecond:0.0} s" : "", picture));
+            (picture, moment) => new Picture(Name, appearance.Moments.Count > 1 ? $"{moment / (float)FramesPerSecond:0.0} s" : "", picture));
     }
 }

@@ -15,8 +15,8 @@ internal sealed class KitExhibit() : Exhibit("UI", "kit")
     public override IEnumerable<Picture> Show(Studio studio)
     {
         KnownPlayer.Midway.Load();
-        Career.Receive([new UserItemData(KitShelves.Gold, KitShelves.Price)]);
-        UserItemControl.I.ForceUse(ItemWayInfo.Default, [KitShelves.Diamonds, int.MaxValue], showLack: false);
+        Career.Receive([new UserItemData(Currency.Gold, KitShelves.Price)]);
+        UserItemControl.I.ForceUse(ItemWayInfo.Default, [Currency.Diamonds, int.MaxValue], showLack: false);
         foreach (var shelves in KitShelves.Pages)
         {
             var page = new KitPage(shelves);

@@ -79,6 +79,7 @@ internal sealed record KitFigure(string Name, string Detail, Vector2 Size, Actio
     private static void Set(RectTransform rect, Vector2 size, Vector2 middle)
     {
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
-        (rect.AnchoredPosition, rect.SizeDelta) = (middle, size);
+        rect.AnchoredPosition = middle;
+        rect.SizeDelta = size;
     }
 }

@@ -60,7 +60,8 @@ internal sealed class KitPage
         foreach (var figures in shelf.Rows)
         {
             var row = AddGroup<HorizontalLayoutGroup>(place.Transform, "Row", 0);
-            (row.ChildAlignment, row.ExpandsWidth) = (Alignment.LowerCenter, true);
+            row.ChildAlignment = Alignment.LowerCenter;
+            row.ExpandsWidth = true;
             foreach (var figure in figures)
                 Add(figure, row.Transform);
         }

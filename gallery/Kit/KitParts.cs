@@ -75,7 +75,8 @@ internal static class KitParts
             var row = STRItemDictionary.GetParam(item)!;
             facts.GetComponentInChildren<KitCell>()!.Show(row.Rate, row.Sprite, "");
             var name = facts.Transform.Find("Name")!.GetComponent<Text>()!;
-            (name.Content, name.Color) = (LangText.GetText(row.Name), ColorConst.GetColorByRare(row.Rate));
+            name.Content = LangText.GetText(row.Name);
+            name.Color = ColorConst.GetColorByRare(row.Rate);
             facts.Transform.Find("Words")!.GetComponent<Text>()!.Content = LangText.GetText(row.Des);
         });
 
@@ -100,7 +101,8 @@ internal static class KitParts
     public static KitFigure Lantern(string mark, bool isOn)
         => Part<KitLight>("UI/Kit/Lantern", 156, 182, "Lantern", isOn ? "a switch, on" : "off", lantern =>
         {
-            (lantern.LitMark, lantern.DarkMark) = (FindSprite($"KitParts/Mark{mark}Lit"), FindSprite($"KitParts/Mark{mark}"));
+            lantern.LitMark = FindSprite($"KitParts/Mark{mark}Lit");
+            lantern.DarkMark = FindSprite($"KitParts/Mark{mark}");
             lantern.IsLit = isOn;
         });
 

@@ -26,6 +26,7 @@ internal static class KitPlan
         var added = KitFigure.Add(place, part.Words, new Vector2(part.Width, part.Height) * Scale, middle * Scale);
         added.AddComponent<Image>().Color = isMain ? Go : Surface;
         var words = KitFigure.Put("UI/Kit/Label", added).GetComponent<Text>()!;
-        (words.Content, words.Color) = (part.Words, isMain ? GoWords : Color.White);
+        words.Content = part.Words;
+        words.Color = isMain ? GoWords : Color.White;
     }
 }

@@ -1,17 +1,15 @@
 using Proj_pavik;
 using static Pavik.Gallery.KitFigure;
 using static Pavik.Gallery.KitParts;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Gallery;
 
 /// <summary>The parts of the kit that the <see cref="KitExhibit"/> shows, in groups.</summary>
 internal static class KitShelves
 {
-    public const int Gold = 1001;
-    public const int Diamonds = 1002;
     public const int Price = 1800;
 
-    private const int Energy = 1000;
     private const int EquipmentPiece = 61_102;
     private const int Ship = 60_001;
     private const int Wingman = 70_001;

@@ -101,7 +101,8 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private void Draw(SKCanvas canvas, Picture picture, int middle, int bottom)
     {
-        var (size, pixels) = (SizeOf(picture), picture.Pixels);
+        var size = SizeOf(picture);
+        var pixels = picture.Pixels;
         using var image = SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Pixels);
         canvas.DrawImage(image, SKRect.Create(middle - size.Width / 2, bottom - size.Height, size.Width, size.Height), Smooth);
         CaptionOf(picture).Draw(canvas, middle, bottom);

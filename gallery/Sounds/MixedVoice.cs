@@ -25,7 +25,8 @@ internal sealed class MixedVoice(SoundOrder first)
     public float AddTo(Span<Vector2> mix)
     {
         var clip = Order.Clip;
-        var (length, peak) = (clip.Samples.Length / clip.Channels, 0f);
+        var length = clip.Samples.Length / clip.Channels;
+        var peak = 0f;
         for (var i = 0; i < mix.Length && !IsOver; i++)
         {
             var start = (int)position * clip.Channels;

@@ -11,13 +11,14 @@ internal static class SoundFile
     private const int FormatLength = 16;
     private const short Uncompressed = 1;
     private const short Channels = 2;
-    private const short BytesAFrame = Channels * sizeof(short);
+    private const short BytesPerFrame = Channels * sizeof(short);
 
     /// <returns>The text to print: how loud the whole mix is, and then for each sound how often it began and how loud it was.</returns>
     public static string Save(SoundMix mix, string file)
     {
         var written = new short[mix.Samples.Length * Channels];
-        var (peak, clipped) = (0f, 0);
+        var peak = 0f;
+        var clipped = 0;
         for (var i = 0; i < written.Length; i++)
         {
             var sample = mix.Samples[i / Channels][i % Channels];
@@ -49,8 +50,8 @@ internal static class SoundFile
         writer.Write(Uncompressed);
         writer.Write(Channels);
         writer.Write(SoundMix.Rate);
-        writer.Write(SoundMix.Rate * BytesAFrame);
-        writer.Write(BytesAFrame);
+        writer.Write(SoundMix.Rate * BytesPerFrame);
+        writer.Write(BytesPerFrame);
         writer.Write((short)(8 * sizeof(short)));
         writer.Write("data"u8);
         writer.Write(data.Length);

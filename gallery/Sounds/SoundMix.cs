@@ -7,8 +7,8 @@ internal sealed class SoundMix
 {
     public const int Rate = 44100;
 
-    private const int FramesASecond = 60;
-    private const int SamplesAFrame = Rate / FramesASecond;
+    private const int FramesPerSecond = 60;
+    private const int SamplesPerFrame = Rate / FramesPerSecond;
 
     private readonly List<MixedVoice> voices = [];
     private readonly List<Vector2> samples = [];
@@ -35,8 +35,8 @@ internal sealed class SoundMix
             }
         }
 
-        CollectionsMarshal.SetCount(samples, samples.Count + SamplesAFrame);
-        var frame = CollectionsMarshal.AsSpan(samples)[^SamplesAFrame..];
+        CollectionsMarshal.SetCount(samples, samples.Count + SamplesPerFrame);
+        var frame = CollectionsMarshal.AsSpan(samples)[^SamplesPerFrame..];
         frame.Clear();
         foreach (var voice in voices)
             clips[voice.Order.Clip] = clips[voice.Order.Clip].Reach(voice.AddTo(frame));

@@ -30,7 +30,8 @@ public static class BattleEntry
         {
             case BattleMode.BossChallenge:
                 var boss = BossInfoDictionary.GetParamList().Find(boss => boss.id % StagesOfMode == mission.id % StagesOfMode)!;
-                (ChallengeControl.I.CurBossInfo, ChallengeControl.I.CurSelectDegree) = (boss, (mission.id - boss.id) / StagesOfMode);
+                ChallengeControl.I.CurBossInfo = boss;
+                ChallengeControl.I.CurSelectDegree = (mission.id - boss.id) / StagesOfMode;
                 break;
             case BattleMode.InfinityMode:
                 ChallengeControl.I.SetInfinityLastDif(InfinityStageDictionary.GetParamList().Find(level => level.missionId == mission.id)!.id);
@@ -54,7 +55,8 @@ public static class BattleEntry
     private static void MeetRobot(BattleMode mode)
     {
         const int WavesOfRanked = 100, WavesOfSurvival = 101, Waves = 20;
-        var (match, player) = (PvpMatchControl.I, PlayerPropertiesManager.Instance);
+        var match = PvpMatchControl.I;
+        var player = PlayerPropertiesManager.Instance;
         match.ResetMatchState();
         match.MyPlayerData = new PvpMatchControl.PvpPlayerData
         {

@@ -6,7 +6,7 @@ namespace Pavik.Players;
 /// <summary>The measurements of one battle, such as how long it took, how often the ship was hit and how many bullets were on the field.</summary>
 public sealed class BattleReport(Mission mission)
 {
-    private const float FramesASecond = 60;
+    private const float FramesPerSecond = 60;
 
     // If an enemy isn't hit for this many frames, it no longer counts as under fire.
     private const int FramesBetweenShots = 12;
@@ -32,13 +32,13 @@ public sealed class BattleReport(Mission mission)
     public bool IsWon { get; set; }
 
     /// <summary>The seconds from the first wave to the end of the last enemy.</summary>
-    public float Seconds => frames / FramesASecond;
+    public float Seconds => frames / FramesPerSecond;
 
     /// <summary>The wave that is being fought, from 1 on.</summary>
     public int Wave { get; private set; }
 
     /// <summary>The seconds since the present wave began.</summary>
-    public float SecondsOfWave => (frames - framesBeforeWave) / FramesASecond;
+    public float SecondsOfWave => (frames - framesBeforeWave) / FramesPerSecond;
 
     /// <summary>The moments at which the ship was hit.</summary>
     public IReadOnlyList<string> Hits => hits;
@@ -46,7 +46,7 @@ public sealed class BattleReport(Mission mission)
     public int Waves => StageDictionary.GetParam(mission.id)!.waveCount;
 
     /// <summary>The seconds from the arrival of the boss until it is destroyed; 0 if there is no boss.</summary>
-    public float BossSeconds => bossFrames / FramesASecond;
+    public float BossSeconds => bossFrames / FramesPerSecond;
 
     /// <summary>The longest time without an enemy in sight, in seconds.</summary>
     public float LongestWait { get; private set; }
@@ -88,7 +88,11 @@ public sealed class BattleReport(Mission mission)
     {
         frames++;
         if (Wave <= StageDataManager.CurWave && Wave < Waves)
-            (Wave, framesBeforeWave) = (StageDataManager.CurWave + 1, frames);
+        {
+            Wave = StageDataManager.CurWave + 1;
+            framesBeforeWave = frames;
+        }
+
         var isEmpty = true;
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
         {
@@ -101,7 +105,7 @@ public sealed class BattleReport(Mission mission)
         {
             targets.Remove(enemy);
             if (target.LastHit > frames - FramesBetweenShots)
-                kills.Add((target.Row, Wave, target.FramesUnderFire / FramesASecond));
+                kills.Add((target.Row, Wave, target.FramesUnderFire / FramesPerSecond));
         }
 
         var fire = sights.Count(static sight => IsFire(sight));
@@ -111,8 +115,8 @@ public sealed class BattleReport(Mission mission)
         else
             framesInPeace++;
         empty = isEmpty ? empty + 1 : 0;
-        if (empty / FramesASecond > LongestWait)
-            (LongestWait, LongestWaitEnd) = (empty / FramesASecond, Moment);
+        if (empty / FramesPerSecond > LongestWait)
+            (LongestWait, LongestWaitEnd) = (empty / FramesPerSecond, Moment);
         var gap = FindGap(sights);
         if (gap < NarrowestGap)
             (NarrowestGap, NarrowestGapAt) = (gap, Moment);
@@ -152,7 +156,8 @@ public sealed class BattleReport(Mission mission)
         }
 
         bossFrames += row.IsBoss;
-        (target.Health, target.LastSeen) = (ship.GetHP(), frames);
+        target.Health = ship.GetHP();
+        target.LastSeen = frames;
         if (StageDataManager.RuntimePlayer is { } player)
             HitsToFall = Math.Min(HitsToFall, player.HP.GetValueMax() / (float)Math.Max(1, ship.GetAttackValue()));
     }

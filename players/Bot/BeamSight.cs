@@ -38,7 +38,8 @@ public sealed class BeamSight
             }
             else if (entry.Renderer is LineRenderer line)
             {
-                var (isBeam, isWarning) = (IsDrawnWith(line, Beams), IsDrawnWith(line, Warnings));
+                var isBeam = IsDrawnWith(line, Beams);
+                var isWarning = IsDrawnWith(line, Warnings);
                 for (var i = 1; i < line.PointCount && (isBeam || isWarning); i++)
                 {
                     var (from, to) = (PointOf(line, i - 1), PointOf(line, i));
@@ -98,7 +99,8 @@ public sealed class BeamSight
     {
         if (!areas.TryGetValue(sprite, out var bullet))
             areas[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();
-        var (place, info) = (sprite.Transform.Position.AsVector2(), bullet?.bulletInfo);
+        var place = sprite.Transform.Position.AsVector2();
+        var info = bullet?.bulletInfo;
         if (bullet is VlyBullet_Stay or VlyBullet_Range)
             sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
         else if (bullet is VlyBullet_StayBox)

@@ -5,7 +5,7 @@ namespace Pavik.Players;
 /// <summary>Flies through mazes from field to field, and waits in front of closed doors.</summary>
 public sealed class MazePilot(Eyes eyes) : Pilot(eyes)
 {
-    private const float FramesASecond = 60;
+    private const float FramesPerSecond = 60;
 
     private (int Row, int Column)? field;
 
@@ -19,7 +19,7 @@ public sealed class MazePilot(Eyes eyes) : Pilot(eyes)
         }
 
         var at = field ??= MazeWay.StartOf(board);
-        var step = board.CellSize / MazeWay.SecondsAField / FramesASecond;
+        var step = board.CellSize / MazeWay.SecondsPerField / FramesPerSecond;
         var way = PlaceOf(at, board) - ship;
         if (way.Length() > step)
             return Vector2.Normalize(way) * step;

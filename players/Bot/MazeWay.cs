@@ -6,7 +6,7 @@ namespace Pavik.Players;
 /// <param name="later">How many seconds from now the flight begins.</param>
 public sealed class MazeWay(MazeRows board, float later = 0)
 {
-    public const float SecondsAField = 0.2f;
+    public const float SecondsPerField = 0.2f;
 
     private const int MostSteps = 300;
 
@@ -34,7 +34,7 @@ public sealed class MazeWay(MazeRows board, float later = 0)
                         continue;
                     while (reached[next].From != start)
                         next = reached[next].From;
-                    return (reached[next].Step == 0 ? next : start, (step + 1) * SecondsAField);
+                    return (reached[next].Step == 0 ? next : start, (step + 1) * SecondsPerField);
                 }
             }
         }
@@ -47,7 +47,7 @@ public sealed class MazeWay(MazeRows board, float later = 0)
         if (field.Row < Finish || field.Row > board.Plan.Length || field.Column < 0 || field.Column >= board.Plan[0].Length)
             return false;
         var kind = board.Plan.ElementAtOrDefault(field.Row)?[field.Column] ?? '.';
-        var time = later + step * SecondsAField;
-        return char.IsAsciiDigit(kind) ? board.IsOpen(kind, time) && board.IsOpen(kind, time + SecondsAField) : kind != '#';
+        var time = later + step * SecondsPerField;
+        return char.IsAsciiDigit(kind) ? board.IsOpen(kind, time) && board.IsOpen(kind, time + SecondsPerField) : kind != '#';
     }
 }

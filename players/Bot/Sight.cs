@@ -5,7 +5,7 @@ namespace Pavik.Players;
 /// <param name="Radius">How far the thing reaches to all sides of the line between its two ends.</param>
 public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, float Radius)
 {
-    private const float FramesASecond = 60;
+    private const float FramesPerSecond = 60;
 
     // People can guess only this far ahead how a curved path bends.
     private const float SecondsOfBend = 0.25f;
@@ -37,9 +37,9 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
     /// <param name="before">The thing as it was seen one frame ago.</param>
     public Sight Since(in Sight before) => this with
     {
-        Way = (Place - before.Place) * FramesASecond,
-        Bend = before.Way == Vector2.Zero ? Vector2.Zero : ((Place - before.Place) * FramesASecond - before.Way) * FramesASecond,
-        Swing = (Arm - before.Arm) * FramesASecond,
+        Way = (Place - before.Place) * FramesPerSecond,
+        Bend = before.Way == Vector2.Zero ? Vector2.Zero : ((Place - before.Place) * FramesPerSecond - before.Way) * FramesPerSecond,
+        Swing = (Arm - before.Arm) * FramesPerSecond,
     };
 
     public Sight In(float seconds)

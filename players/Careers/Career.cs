@@ -97,7 +97,14 @@ public static class Career
     public static void Spend()
     {
         var steps = Steps.ToArray();
-        while (steps.Count(static step => step()) > 0) { }
+        bool hasBought;
+        do
+        {
+            hasBought = false;
+            foreach (var step in steps)
+                hasBought |= step();
+        }
+        while (hasBought);
     }
 
     private static IEnumerable<Func<bool>> StepsOfShip(ShipShowData row) =>

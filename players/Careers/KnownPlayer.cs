@@ -66,7 +66,8 @@ public sealed class KnownPlayer
         Randomness.Shared = new RandomNumbers(1);
         Career.Begin();
         live();
-        (record, time) = (CloudSaveManager.Instance.GetAllDataInfo(), Time.UtcNow);
+        record = CloudSaveManager.Instance.GetAllDataInfo();
+        time = Time.UtcNow;
         // Closes the pop-ups and windows that the simulation has left, because they would cover the windows that are shown later.
         PopUpManager.Instance.Clear();
         FerroxEntry.GetModule<UIModule>().CloseAllNow();

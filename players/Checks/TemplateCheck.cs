@@ -167,7 +167,8 @@ public static class TemplateCheck
 
     private static float ShortSide(Graphic graphic)
     {
-        var (size, scale) = (graphic.RectTransform.Rect.Size, graphic.Transform.WorldScale);
+        var size = graphic.RectTransform.Rect.Size;
+        var scale = graphic.Transform.WorldScale;
         return Math.Min(size.X * MathF.Abs(scale.X), size.Y * MathF.Abs(scale.Y));
     }
 

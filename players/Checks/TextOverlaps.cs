@@ -17,7 +17,8 @@ public static class TextOverlaps
 
     public static IEnumerable<(Text Upper, Text Lower)> Find(SceneObject shown)
     {
-        var (texts, covers) = (new List<(Text Text, Rect Line, int CoversBelow)>(), new List<Rect>());
+        var texts = new List<(Text Text, Rect Line, int CoversBelow)>();
+        var covers = new List<Rect>();
         // The graphics come in the order in which they are drawn.
         foreach (var graphic in shown.GetComponentsInChildren<Graphic>().Where(static graphic => graphic.IsRunning))
         {
@@ -44,7 +45,8 @@ public static class TextOverlaps
 
     private static List<Rect> LinesOf(Text text)
     {
-        var (layout, lines) = (text.Layout, new List<Rect>());
+        var layout = text.Layout;
+        var lines = new List<Rect>();
         var height = (Ascent + Descent) * layout.FontSize;
         foreach (var line in layout.Lines)
         {

@@ -1,4 +1,5 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Players;
 
@@ -6,7 +7,7 @@ namespace Pavik.Players;
 public static class Purse
 {
     // Items whose number grows by itself as time passes.
-    private const int Energy = 1000, MilitaryExperience = 1007;
+    private const int MilitaryExperience = 1007;
 
     public static Dictionary<int, int> Count()
     {

@@ -168,7 +168,8 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         if (call.Kind == CallKind.Take && front != WayOut.Front && CountTaps(call) == 0)
             TapAgain(call, had);
         tell($"{front?.GetType().Name ?? "home"}: {call.Kind} {call.Name}{(isIdle ? ", which changes nothing" : "")}");
-        (patience, hasLooked) = (0, false);
+        patience = 0;
+        hasLooked = false;
         hasJustCome = front != WayOut.Front;
         interest.Wear(call, isIdle);
         // A tap on the home screen begins a new trail, unless the last tap has opened a group of entries and this tap chooses one of them.
@@ -204,7 +205,8 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
         // Another button has appeared at this place, and a tap on it may bring something else.
         if (EventKinds.Click.FindHandler(InterfaceHits.FindFront(call.Place))?.GetComponent<KitButton>() is not null)
             return;
-        var (before, brought) = (Purse.Count(), Purse.FindGains(had).ToList());
+        var before = Purse.Count();
+        var brought = Purse.FindGains(had).ToList();
         hand.Tap(call.Place);
         hand.Rest(Settled);
         foreach (var gain in Purse.FindGains(before).Intersect(brought))
@@ -213,7 +215,8 @@ public sealed class Wanderer(Hand hand, Func<bool> fight, Action<string> tell)
 
     private void Fight()
     {
-        var (stage, mode) = (StageConstData.C_Stage?.id, StageConstData.Rules.Mode);
+        var stage = StageConstData.C_Stage?.id;
+        var mode = StageConstData.Rules.Mode;
         var isNext = mode == BattleMode.LevelMode && !IsRace;
         if (!isNext && Road.LastOrDefault() is { } road)
             fights.Add(road);

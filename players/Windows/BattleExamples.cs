@@ -56,13 +56,15 @@ public sealed class BattleExamples : WindowExamples
     private static void FallToHorde()
     {
         ReadyBattle();
-        (StageConstData.Rules, StageConstData.KillEnemyCount) = (BattleModes.Of(BattleMode.Horde), 1234);
+        StageConstData.Rules = BattleModes.Of(BattleMode.Horde);
+        StageConstData.KillEnemyCount = 1234;
     }
 
     private static void WinBattle()
     {
         ReadyBattle();
-        (StageDataManager.BattleResult, StageConstData.BeAttackTime) = (1, 2);
+        StageDataManager.BattleResult = 1;
+        StageConstData.BeAttackTime = 2;
     }
 
     private static void WinHunt()

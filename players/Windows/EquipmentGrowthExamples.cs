@@ -2,6 +2,7 @@ using System.Collections;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Players.KnownPlayer;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Players;
 
@@ -10,7 +11,6 @@ public sealed class EquipmentGrowthExamples : WindowExamples
     private const int Gun = 0;
     private const int Charm = 7;
     private const int FramesToOpen = 40;
-    private const int Gold = 1001;
     private const int Parts = 2003;
     private const int Seals = 2004;
 

@@ -1,13 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Players.KnownPlayer;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Players;
 
 public sealed class ItemExamples : WindowExamples
 {
-    private const int Gold = 1001;
-    private const int Diamond = 1002;
     private const int Ticket = 1004;
     private const int Letter = 3004;
     private const int KestrelPlans = 5002;
@@ -21,7 +20,7 @@ public sealed class ItemExamples : WindowExamples
         For<ItemDetalUI>(New, [Ticket]),
         For<ItemDetalUI>(Owner, [Anvil]),
         For<ItemDetalUI>(Owner, [OldBell]),
-        For<LackingItemUI>(New, [Diamond]),
+        For<LackingItemUI>(New, [Diamonds]),
         For<LackingItemUI>(New, [Gold]),
         For<LackingItemUI>(New, [KestrelPlans], WinStars),
         For<LackingItemUI>(Midway, [ThistlePlans], OpenAllWays),

@@ -52,7 +52,8 @@ public sealed class MatchExamples : WindowExamples
 
     private static void Meet()
     {
-        (Match.Mode, Match.State) = (RankedMode, PLayerStateEnum.Matching);
+        Match.Mode = RankedMode;
+        Match.State = PLayerStateEnum.Matching;
         Match.MyPlayerData = Describe("Pemberton", avatar: 2, "gb", rankScore: 1160, stars: 3);
         Match.EnemyPlayerData = Describe("Marlow", avatar: 5, "br", rankScore: 1108, stars: 2);
     }
@@ -74,9 +75,12 @@ public sealed class MatchExamples : WindowExamples
         BattleExamples.ReadyBattle();
         Meet();
         Match.TempPackages.Clear();
-        (Match.CurScore, Match.EnemyScore) = (mine, others);
-        (Match.HasFallen, Match.EnemyDie) = (false, false);
-        (StageConstData.ShowDead, StageConstData.DeadTime) = (true, 108);
+        Match.CurScore = mine;
+        Match.EnemyScore = others;
+        Match.HasFallen = false;
+        Match.EnemyDie = false;
+        StageConstData.ShowDead = true;
+        StageConstData.DeadTime = 108;
     }
 
     private static void Win(int mine, int others)
@@ -92,14 +96,16 @@ public sealed class MatchExamples : WindowExamples
         Win(mine, others);
         WinThisWeek(3);
         DailyDataControl.I.SetData(StrConst.SurPvpDailyRewardCount, 2);
-        (Match.Mode, Match.EnemyDie) = (SurvivalMode, true);
+        Match.Mode = SurvivalMode;
+        Match.EnemyDie = true;
     }
 
     // The player's ship is destroyed, but the player has more points than the opponent.
     private static void Fall()
     {
         Fly(12480, 8520);
-        (Match.Mode, Match.HasFallen) = (SurvivalMode, true);
+        Match.Mode = SurvivalMode;
+        Match.HasFallen = true;
     }
 
     private static void Disturb(SurPvpMatchInfoUI window)

@@ -34,7 +34,8 @@ public sealed class SettingExamples : WindowExamples
     private static void LogIn(AccountType account, bool hasName = true, bool hasEnded = false)
     {
         RiRodiDoruRadudu.Instance.OpenAccount = true;
-        (ILoginProcedure.accountType, ILoginProcedure.IsLoginInvalid) = (account, hasEnded);
+        ILoginProcedure.accountType = account;
+        ILoginProcedure.IsLoginInvalid = hasEnded;
         UserDataManager.Instance.UserNickName = hasName ? "Pemberton" : $"{LoginControl.I.Uid}";
     }
 }

@@ -1,6 +1,7 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Players.KnownPlayer;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Players;
 
@@ -8,7 +9,6 @@ public sealed class ShopExamples : WindowExamples
 {
     private const int RepairFoam = 4002;
     private const int SpareCharge = 4003;
-    private const int Gold = 1001;
     private const int Video = 1003;
 
     protected override IEnumerable<WindowExample> All =>

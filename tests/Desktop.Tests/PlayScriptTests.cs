@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Pavik.Desktop.Tests;
 
 /// <summary>Tests which commands of the SDK the script <c>./play</c> runs.</summary>
@@ -46,6 +48,18 @@ public sealed class PlayScriptTests
         checkout.Write("src/Desktop/Program.cs");
         checkout.Link("programs/pavik");
         Assert.Equal("Pavik", checkout.Run()[^1]);
+    }
+
+    [Fact]
+    public void ABuildEndsTheServerThatRunsFromItsFiles()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
+        using var checkout = new StandInCheckout("play", Sdk);
+        checkout.Write("src/Desktop/Program.cs");
+        // A process with the name of the server
+        using var server = Process.Start("bash", ["-c", "exec -a \"$0\" sleep 60", checkout.In("src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll")]);
+        checkout.Run();
+        Assert.True(server.WaitForExit(5_000));
     }
 
     [Theory]

@@ -62,8 +62,22 @@ public sealed class TextTests : IDisposable
         };
         Assert.Equal([0x80030201, 0x80FFFFFF, 0x40030201, 0x800100FF], Shown());
         Assert.Equal((Color.White, Color.Black), (TextColors.Show(Color.FromBytes(255, 0, 0)), TextColors.Show(Color.Black)));
+        Assert.Equal(Color.White.WithAlpha(0.5f), TextColors.Show(new Color(1, 0, 0, 0.5f)));
 
         uint[] Shown() => [.. Corners(text).Where(static (_, index) => index % 4 == 0).Select(static corner => corner.Color)];
+    }
+
+    [Fact]
+    public void WideLettersAreDrawnNarrowerWithoutTheFirstFamily()
+    {
+        var widths = ((float[])[0, 9, 0.2f]).Select(letterWidth =>
+        {
+            var text = MakeText("Level up");
+            text.Font = new Font { Families = [new FontFamilies("", "none")], LetterWidth = letterWidth };
+            return text.PreferredWidth;
+        }).ToList();
+        Assert.Equal(widths[0], widths[1]);
+        Assert.InRange(widths[2], widths[0] * 0.2f, widths[0] * 0.6f);
     }
 
     [Fact]

@@ -13,7 +13,8 @@ internal sealed partial class ScriptEnumeration : ObjectInstance
     public ScriptEnumeration(Jint.Engine engine, SourceAsset table, Type enumeration)
         : base(engine)
     {
-        (this.table, name) = (table, enumeration.Name);
+        this.table = table;
+        name = enumeration.Name;
         foreach (var (member, number) in GameEnumerations.MembersOf(enumeration))
             FastSetDataProperty(member, number);
     }

@@ -46,7 +46,8 @@ internal static class TextFile
                 continue;
             }
 
-            (language, indent) = (name, depth);
+            language = name;
+            indent = depth;
             if (texts.Count == 0)
                 texts.Add(new SourceText(file, number, ""));
             if (!texts[^1].IsDamaged && FindMistake(texts[^1], name, depth) is { } mistake)

@@ -98,7 +98,7 @@ internal sealed class FramePainter
         for (int quad = command.FirstQuad, next; quad < end; quad = next)
         {
             next = way.EndOfDraw(frame, quad, end);
-            var kind = frame.Vertices[quad * QuadStream.CornersAQuad].Kind;
+            var kind = frame.Vertices[quad * QuadStream.VerticesPerQuad].Kind;
             Use(way.ProgramOf(kind));
             programs[effect]!.Show((int)(kind & byte.MaxValue));
             quads.Draw(quad, next - quad);

@@ -72,7 +72,7 @@ internal sealed class PaintingWay
     // What quads must have in common to share a draw call: the program, and the texture's slot unless each quad chooses its own.
     private (int Program, uint Slot) LookOf(FrameData frame, int quad)
     {
-        var kind = frame.Vertices[quad * QuadStream.CornersAQuad].Kind;
+        var kind = frame.Vertices[quad * QuadStream.VerticesPerQuad].Kind;
         return (ProgramOf(kind), ChoosesTexture ? 0 : kind & byte.MaxValue);
     }
 }

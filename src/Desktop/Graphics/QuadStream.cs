@@ -7,9 +7,9 @@ namespace Pavik.Desktop;
 internal sealed unsafe class QuadStream
 {
     public const int ValueUnit = DrawCommand.MostTextures;
-    public const int CornersAQuad = 4;
+    public const int VerticesPerQuad = 4;
 
-    private const int IndicesAQuad = 6;
+    private const int IndicesPerQuad = 6;
 
     private readonly GL gl;
     private readonly uint corners;
@@ -38,12 +38,12 @@ internal sealed unsafe class QuadStream
     {
         Send(BufferTargetARB.ArrayBuffer, corners, frame.Vertices.AsSpan(0, frame.VertexCount));
         Send(BufferTargetARB.TextureBuffer, values, frame.Values.AsSpan(0, frame.ValueCount));
-        if (frame.VertexCount > indexedQuads * CornersAQuad)
-            IndexQuads(frame.Vertices.Length / CornersAQuad);
+        if (frame.VertexCount > indexedQuads * VerticesPerQuad)
+            IndexQuads(frame.Vertices.Length / VerticesPerQuad);
     }
 
     public void Draw(int firstQuad, int count) => gl.DrawElements(
-        PrimitiveType.Triangles, (uint)(count * IndicesAQuad), DrawElementsType.UnsignedInt, (void*)(firstQuad * IndicesAQuad * sizeof(uint)));
+        PrimitiveType.Triangles, (uint)(count * IndicesPerQuad), DrawElementsType.UnsignedInt, (void*)(firstQuad * IndicesPerQuad * sizeof(uint)));
 
     /// <summary>Sends data to the graphics card, each time into new memory; otherwise the driver would have to wait for the frame that is still being drawn.</summary>
     private void Send<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> data) where T : unmanaged
@@ -57,10 +57,10 @@ internal sealed unsafe class QuadStream
     private void IndexQuads(int count)
     {
         indexedQuads = count;
-        var indices = new uint[count * IndicesAQuad];
+        var indices = new uint[count * IndicesPerQuad];
         ReadOnlySpan<uint> pattern = [0, 1, 2, 2, 3, 0];
         for (var i = 0; i < indices.Length; i++)
-            indices[i] = (uint)(i / IndicesAQuad * CornersAQuad) + pattern[i % IndicesAQuad];
+            indices[i] = (uint)(i / IndicesPerQuad * VerticesPerQuad) + pattern[i % IndicesPerQuad];
         gl.BufferData<uint>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
     }
 

@@ -97,7 +97,8 @@ internal sealed unsafe class SoundStream
     {
         if (reader is not null)
             order.Clip.GiveBack(reader);
-        (order, reader) = (default, null);
+        order = default;
+        reader = null;
     }
 
     private ReadOnlySpan<short> Read(int from, int most)

@@ -38,7 +38,8 @@ internal static class Sounds
     {
         Span<byte> head = stackalloc byte[HeadLength];
         data.Bytes.Read(head);
-        var (channels, frequency) = (BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]));
+        var channels = BitConverter.ToInt32(head);
+        var frequency = BitConverter.ToInt32(head[4..]);
         if (channels <= 0 || frequency <= 0)
             throw new InvalidDataException($"a sound cannot have {channels} channels with {frequency} samples a second");
         var count = (data.Bytes.Length - HeadLength) / sizeof(short);
@@ -61,7 +62,8 @@ internal static class Sounds
         var length = halves.Length / 2;
         for (var i = 0; i < length; i++)
         {
-            var (place, folded) = (2 * channels + i, halves[i] | (halves[length + i] << 8));
+            var place = 2 * channels + i;
+            var folded = halves[i] | (halves[length + i] << 8);
             samples[place] = (short)(Expected(samples, place, channels) + ((folded >> 1) ^ -(folded & 1)));
         }
     }

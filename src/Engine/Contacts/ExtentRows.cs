@@ -16,7 +16,11 @@ internal sealed class ExtentRows
     public void Fill(ExtentTable extents, int count)
     {
         if (slots.Length < count)
-            (slots, rows) = (new int[count * 2], new int[count * 2]);
+        {
+            slots = new int[count * 2];
+            rows = new int[count * 2];
+        }
+
         sorted.MakeRoom(count);
         Measure(extents, count);
 
@@ -49,7 +53,8 @@ internal sealed class ExtentRows
 
     private void Measure(ExtentTable extents, int count)
     {
-        (bottom, tallest) = (float.PositiveInfinity, 0);
+        bottom = float.PositiveInfinity;
+        tallest = 0;
         var highest = float.NegativeInfinity;
         for (var i = 0; i < count; i++)
         {

@@ -54,7 +54,8 @@ internal static class ShapeMeeting
                     continue;
                 var arrived = corner + direction * way;
                 var nearest = segment.Nearest(arrived);
-                (touches, travel) = (true, way);
+                touches = true;
+                travel = way;
                 normal = Normal(arrived - nearest, segment, direction);
                 point = nearest + normal * still.Rounding;
             }
@@ -68,7 +69,8 @@ internal static class ShapeMeeting
                 var way = segment.TravelUntilNear(corner, -direction, reach);
                 if (!(way < travel))
                     continue;
-                (touches, travel) = (true, way);
+                touches = true;
+                travel = way;
                 normal = Normal(segment.Nearest(corner - direction * way) + direction * way - corner, segment, direction);
                 point = corner + normal * still.Rounding;
             }

@@ -11,7 +11,11 @@ internal sealed class CrowdGrid
     public void Fill(ReadOnlySpan<CrowdAgent> agents)
     {
         if (cells.Length < agents.Length)
-            (nextInBucket, cells) = (new int[agents.Length * 2], new (int X, int Y)[agents.Length * 2]);
+        {
+            nextInBucket = new int[agents.Length * 2];
+            cells = new (int X, int Y)[agents.Length * 2];
+        }
+
         if (firstInBucket.Length < agents.Length)
             firstInBucket = new int[BitOperations.RoundUpToPowerOf2((uint)agents.Length * 2)];
         Array.Fill(firstInBucket, -1);

@@ -27,12 +27,12 @@ internal static class VelocityChoice
     /// <summary>Finds the best velocity on the border of a limit that also keeps the earlier limits. If there is none, the velocity stays as it is.</summary>
     private static bool MoveToBorder(HalfPlane limit, ReadOnlySpan<HalfPlane> earlier, Vector2 goal, bool isDirection, float maxSpeed, ref Vector2 velocity)
     {
-        var halfChord = maxSpeed * maxSpeed - limit.Speed * limit.Speed;
-        if (halfChord < 0)
+        var halfChordSquared = maxSpeed * maxSpeed - limit.Speed * limit.Speed;
+        if (halfChordSquared < 0)
             return false;
         var foot = limit.Normal * limit.Speed;
         var along = new Vector2(-limit.Normal.Y, limit.Normal.X);
-        var high = MathF.Sqrt(halfChord);
+        var high = MathF.Sqrt(halfChordSquared);
         var low = -high;
         foreach (var other in earlier)
         {

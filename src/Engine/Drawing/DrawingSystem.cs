@@ -75,7 +75,8 @@ internal sealed class DrawingSystem
 
         frame.Cameras.Add(OverlayView(isFirst: frame.Cameras.Count == 0));
         DrawView(list, null, canvases);
-        (frame.Capture, Capture) = (Capture, null);
+        frame.Capture = Capture;
+        Capture = null;
     }
 
     private static CameraView ViewOf(Camera camera, bool isFirst) => new()

@@ -70,7 +70,8 @@ internal sealed class TextureChanges
         ref var rested = ref known[texture.Place];
         if (rested.Id == texture.Id)
         {
-            (rested.Texture, rested.Idle) = (texture, null);
+            rested.Texture = texture;
+            rested.Idle = null;
             return ref rested;
         }
 
@@ -89,7 +90,11 @@ internal sealed class TextureChanges
         // Game code may have read the pixels back into memory since they were sent to the graphics card.
         idle.Texture?.LetPixelsGo();
         if (idle.Texture is { IsOnCardAlone: true } texture)
-            (idle.Texture, idle.Idle) = (null, new WeakReference<Texture>(texture));
+        {
+            idle.Texture = null;
+            idle.Idle = new WeakReference<Texture>(texture);
+        }
+
         if (idle.Id == 0 || idle.Idle?.TryGetTarget(out _) == true)
             return;
         changes.Add(new TextureChange(idle.Id, null, TextureChangeKind.Delete, 0, 0, 0, 0));

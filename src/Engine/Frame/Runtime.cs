@@ -165,9 +165,11 @@ public sealed class Runtime : IDisposable
     private static CultureInfo MakeCulture()
     {
         var culture = new CultureInfo("en-US", useUserOverride: false);
-        (culture.DateTimeFormat.LongTimePattern, culture.DateTimeFormat.ShortTimePattern) = ("h:mm:ss tt", "h:mm tt");
+        culture.DateTimeFormat.LongTimePattern = "h:mm:ss tt";
+        culture.DateTimeFormat.ShortTimePattern = "h:mm tt";
         // On machines where .NET's globalization is turned off, dates would otherwise be written in another way.
-        (culture.DateTimeFormat.LongDatePattern, culture.DateTimeFormat.ShortDatePattern) = ("dddd, MMMM d, yyyy", "M/d/yyyy");
+        culture.DateTimeFormat.LongDatePattern = "dddd, MMMM d, yyyy";
+        culture.DateTimeFormat.ShortDatePattern = "M/d/yyyy";
         return culture;
     }
 }

@@ -48,11 +48,16 @@ internal static class CanvasPainter
     private static void Multiply(Span<Vertex> corners, uint tint)
     {
         // Most corners of a mesh have the same colour, so the last product is kept and not calculated for each corner.
-        var (color, product) = (0u, 0u);
+        var color = 0u;
+        var product = 0u;
         foreach (ref var corner in corners)
         {
             if (corner.Color != color)
-                (color, product) = (corner.Color, PackedColor.Multiply(corner.Color, tint));
+            {
+                color = corner.Color;
+                product = PackedColor.Multiply(corner.Color, tint);
+            }
+
             corner.Color = product;
         }
     }

@@ -92,7 +92,8 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     // Keeps the list's place and size, although its anchors now refer to another parent.
     private static void MoveBelow(Transform parent, RectTransform list)
     {
-        var (size, position) = (list.Rect.Size, list.Position);
+        var size = list.Rect.Size;
+        var position = list.Position;
         list.SetParent(parent);
         list.AnchorMin = list.AnchorMax = new Vector2(0.5f, 0.5f);
         list.SizeDelta = size;

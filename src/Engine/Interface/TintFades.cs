@@ -7,7 +7,10 @@ internal sealed class TintFades
 
     public void Fade(Graphic graphic, Color target, float seconds)
     {
-        running.RemoveAll(fade => fade.Graphic == graphic);
+        // A loop, because the callback of RemoveAll would allocate memory each time that the pointer comes to a button.
+        for (var i = running.Count - 1; i >= 0; i--)
+            if (running[i].Graphic == graphic)
+                running.RemoveAt(i);
         if (graphic.Tint == target)
             return;
         if (seconds > 0)

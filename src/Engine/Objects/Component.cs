@@ -112,7 +112,11 @@ public abstract class Component : EngineObject
 
     internal void FetchTransform() => place?.FetchTable();
 
-    internal virtual void Attach(SceneObject owner) => (sceneObject, place) = (owner, owner.Transform);
+    internal virtual void Attach(SceneObject owner)
+    {
+        sceneObject = owner;
+        place = owner.Transform;
+    }
 
     /// <summary>To be called before the component is switched or removed, and after it was added, because layouts may depend on it.</summary>
     internal void SizesChange()

@@ -13,7 +13,8 @@ internal sealed class DoubleTaps
     /// <param name="answered">The object that was clicked there, if any.</param>
     public void Remember(SceneObject? answered, Vector2 place)
     {
-        (this.answered, this.place) = (answered, place);
+        this.answered = answered;
+        this.place = place;
         pause.Begin();
     }
 

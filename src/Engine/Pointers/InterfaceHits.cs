@@ -54,8 +54,10 @@ internal static class InterfaceHits
     /// <summary>Whether pointers can reach the graphic here: no canvas group above it may be in the way, and no mask may hide this point.</summary>
     private static bool IsReachable(Graphic graphic, ScreenRay ray)
     {
-        var (asksMasks, asksGroups) = (graphic.IsMaskable, true);
-        var (isMasked, isInside) = (false, true);
+        var asksMasks = graphic.IsMaskable;
+        var asksGroups = true;
+        var isMasked = false;
+        var isInside = true;
         for (Transform? at = graphic.Transform; at is not null; at = at.Parent)
         {
             var startsAnew = false;

@@ -22,5 +22,9 @@ public struct TapPause
         return true;
     }
 
-    public void Begin() => (end, lastFrame) = (Time.UnscaledNow + SecondsToSee, Time.Frame + FramesToSee);
+    public void Begin()
+    {
+        end = Time.UnscaledNow + SecondsToSee;
+        lastFrame = Time.Frame + FramesToSee;
+    }
 }

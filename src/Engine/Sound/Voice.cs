@@ -7,7 +7,7 @@ internal sealed class Voice(AudioSource source)
     private double delay;
     private double position;
     private bool hasJumped;
-    private SoundOrder? told;
+    private SoundOrder? lastOrder;
 
     public bool IsOn => clip is not null;
 
@@ -38,7 +38,7 @@ internal sealed class Voice(AudioSource source)
     public void Advance(double seconds)
     {
         // The time of a sound only runs after the device was told to play it; otherwise its start would be cut off.
-        if (clip is null || source.IsPaused || ((told is null || hasJumped) && delay <= 0))
+        if (clip is null || source.IsPaused || ((lastOrder is null || hasJumped) && delay <= 0))
             return;
         delay -= seconds;
         if (delay > 0)
@@ -53,27 +53,28 @@ internal sealed class Voice(AudioSource source)
         }
 
         // The device is not told to stop, because it comes to the end by itself; an order would cut off what it has not played yet.
-        told = null;
+        lastOrder = null;
         Stop();
     }
 
     public void Tell(List<SoundOrder> orders, SoundSystem sounds)
     {
-        if (told is { } old && (hasJumped || source.IsPaused))
+        if (lastOrder is { } old && (hasJumped || source.IsPaused))
         {
             orders.Add(old with { Kind = SoundOrderKind.Stop });
-            told = null;
+            lastOrder = null;
         }
 
         hasJumped = false;
         if (clip is null || source.IsPaused || delay > 0)
             return;
         var volume = source.IsMuted ? 0 : source.Volume * sounds.Volume;
-        var order = new SoundOrder(SoundOrderKind.Change, told?.Voice ?? sounds.NewVoiceNumber(), clip, volume, source.Pitch, source.Loops, (float)position);
-        if (told is null)
+        var number = lastOrder?.Voice ?? sounds.NewVoiceNumber();
+        var order = new SoundOrder(SoundOrderKind.Change, number, clip, volume, source.Pitch, source.Loops, (float)position);
+        if (lastOrder is null)
             orders.Add(order with { Kind = SoundOrderKind.Play });
-        else if (order with { Position = told.Value.Position } != told)
+        else if (order with { Position = lastOrder.Value.Position } != lastOrder)
             orders.Add(order);
-        told = order;
+        lastOrder = order;
     }
 }

@@ -43,7 +43,8 @@ internal static class PlainValues
         if (type.IsEnum)
         {
             expected = $"one of {string.Join(", ", Enum.GetNames(type))}";
-            return Enum.TryParse(type, text, out var value) ? value : null;
+            // Enum.TryParse also accepts numbers, even those that stand for no member.
+            return !long.TryParse(text, CultureInfo.InvariantCulture, out _) && Enum.TryParse(type, text, out var value) ? value : null;
         }
 
         if (Forms.TryGetValue(type, out var form))
@@ -88,8 +89,12 @@ internal static class PlainValues
     private static bool IsNumber(Type type) => type == typeof(float) || type == typeof(int);
 
     private static Form Number<T>() where T : struct, INumber<T>
-        => new(T.One / (T.One + T.One) == T.Zero ? "a whole number" : "a number",
-            static text => T.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : null);
+    {
+        var isWhole = T.One / (T.One + T.One) == T.Zero;
+        // Without a style, .NET would take the comma in "0,5" for one between thousands, and read 5.
+        var style = isWhole ? NumberStyles.Integer : NumberStyles.Float;
+        return new Form(isWhole ? "a whole number" : "a number", text => T.TryParse(text, style, CultureInfo.InvariantCulture, out var value) ? value : null);
+    }
 
     private sealed record Form(string Description, Func<string, object?> Read);
 }

@@ -126,5 +126,7 @@ internal sealed class RectPlacement
     };
 
     private static float ReadNumber(string word, string text)
-        => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"'{text}' in '{word}' is not a number");
+        => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException($"'{text}' in '{word}' is not a number");
 }

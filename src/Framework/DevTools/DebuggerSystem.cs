@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The developers' console: a small window that shows the frame rate, and a large one with tabs. It exists as long as the program runs, and does nothing in a build for players.</summary>
+/// <summary>The developers' console: a small window that shows the frame rate, and a large one with tabs. It exists as long as the program runs. In a build for players it is off, and can only be switched on if <see cref="SDKToolManager.IsCanShowGM"/> allows this.</summary>
 public sealed class DebuggerSystem : Component
 {
     public const float DefaultWindowScale = 1;
@@ -72,6 +72,7 @@ public sealed class DebuggerSystem : Component
         }
 
         pending.RemoveAll(window => window.Path == path);
+        // In a build for players, the console may never be switched on. If too many windows wait for this, all are dropped to free their memory.
         if (pending.Count > MostPending)
             pending.Clear();
         return false;
@@ -112,7 +113,8 @@ public sealed class DebuggerSystem : Component
 
     protected override void OnStarted()
     {
-        (panels.Skin, panels.IconSkin) = (skin.Make(), skin.MakeForIcon());
+        panels.Skin = skin.Make();
+        panels.IconSkin = skin.MakeForIcon();
         if (GlobalData.IsReleaseVersion)
             Enabled = false;
         else

@@ -28,7 +28,8 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 
     public override void Initialize(object[] args)
     {
-        var (icon, window) = (DebuggerSystem.DefaultIconRect, DebuggerSystem.DefaultWindowRect);
+        var icon = DebuggerSystem.DefaultIconRect;
+        var window = DebuggerSystem.DefaultWindowRect;
         ReadOnlySpan<float> usual = [icon.X, icon.Y, window.X, window.Y, window.Width, window.Height, Console.WindowScale];
         for (var i = 0; i < Keys.Length; i++)
             kept[i] = Preferences.GetFloat(Keys[i], usual[i]);
@@ -40,7 +41,8 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 
     public override void OnUpdate(float elapsed, float realElapsed)
     {
-        var (icon, window) = (Console.IconRect, Console.WindowRect);
+        var icon = Console.IconRect;
+        var window = Console.WindowRect;
         ReadOnlySpan<float> present = [icon.X, icon.Y, window.X, window.Y, window.Width, window.Height, Console.WindowScale];
         for (var i = 0; i < Keys.Length; i++)
         {

@@ -36,7 +36,8 @@ public sealed class AssetHandle : IOperation
         if (IsReleased)
             return;
         IsReleased = true;
-        (AssetObject, sprite) = (null, null);
+        AssetObject = null;
+        sprite = null;
         if (IsDone)
             giveBack();
     }

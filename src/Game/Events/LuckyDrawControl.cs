@@ -3,6 +3,7 @@ namespace Proj_pavik;
 /// <summary>Counts how often the player turns the lucky wheel, per day and in total. Certain totals are milestones with a reward. When all rewards of a cycle are taken, the next cycle begins.</summary>
 public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
 {
+    // The number of turns in a cycle. The last milestone of each row of FortuneWheelTop must need as many.
     private const int MaxGroupTime = 50;
 
     /// <summary>The number of completed cycles.</summary>

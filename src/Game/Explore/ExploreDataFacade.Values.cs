@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// Saved numbers by name. The player's answers to events can change these numbers, and conditions and texts in the tables can read them.
+/// <content>Saved numbers by name. The player's answers to events can change these numbers, and conditions and texts in the tables can read them.</content>
 public sealed partial class ExploreDataFacade
 {
     private const int Percent = 100;

@@ -35,8 +35,10 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
     {
         isLoaded = true;
         var saved = Read();
-        (m_ExChapterID, m_Fuel) = (saved.m_ExChapterID, Math.Max(0, saved.m_Fuel));
-        (Event_Data, Event_TempData) = (new DataRegister(saved.Event_Data), new DataRegister(saved.Event_TempData));
+        m_ExChapterID = saved.m_ExChapterID;
+        m_Fuel = Math.Max(0, saved.m_Fuel);
+        Event_Data = new DataRegister(saved.Event_Data);
+        Event_TempData = new DataRegister(saved.Event_TempData);
     }
 
     /// <summary>Loads the data if that hasn't happened yet. For code that changes something before the login has ended.</summary>
@@ -48,8 +50,10 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 
     public void NewData()
     {
-        (m_ExChapterID, m_Fuel) = (FirstChapter, FirstFuel);
-        (Event_Data, Event_TempData) = (new DataRegister(), new DataRegister());
+        m_ExChapterID = FirstChapter;
+        m_Fuel = FirstFuel;
+        Event_Data = new DataRegister();
+        Event_TempData = new DataRegister();
     }
 
     /// <summary>Writes the text that the player's next save contains. Before <see cref="Init"/> the text stays as it is.</summary>
@@ -66,7 +70,8 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 
     private void Receive(string? text)
     {
-        (save, isLoaded) = (text ?? "", false);
+        save = text ?? "";
+        isLoaded = false;
         NewData();
     }
 

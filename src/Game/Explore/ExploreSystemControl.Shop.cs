@@ -3,6 +3,9 @@ namespace Proj_pavik;
 /// <content>The goods of the honour shop, which change with each map.</content>
 public sealed partial class ExploreSystemControl
 {
+    /// <summary>How many goods the shop offers at a time.</summary>
+    public const int ShopPlaces = 6;
+
     private const string ShopItem = "ExShop_ID_";
     private const string ShopState = "ExShop_State_";
 
@@ -13,6 +16,10 @@ public sealed partial class ExploreSystemControl
             RandomShopItem(count);
         return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItem)];
     }
+
+    /// <summary>Returns whether the item is among the present goods and not bought yet. Before the player has seen the goods it is not, because they are drawn only then.</summary>
+    public bool Sells(int item) => Enumerable.Range(0, ShopPlaces)
+        .Any(place => GetExploreShopState(place) == 0 && ExploreShopDictionary.GetParam(GetShopItem(place))?.sTRItemID == item);
 
     /// <summary>Returns whether the honour shop can offer the item to the player.</summary>
     public bool CanSell(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && IsReached(row));

@@ -54,7 +54,13 @@ public static class HomeScreens
         [UIEnum.StellarBank] = static _ => Show<StellarBank>(0),
         [UIEnum.PilotShopUI] = static _ => Show<PilotStoreUI>(),
         [UIEnum.PieceStoreUI] = static _ => Show<PieceStoreUI>(),
-        [UIEnum.LuckyDrawUI] = static _ => Show<LuckyDrawUI>(),
+        [UIEnum.LuckyDrawUI] = static _ =>
+        {
+            // The page of voyages doesn't close for the wheel, so a wheel that lies below it is opened anew.
+            if (Find<ExploreUI>() is not null)
+                EasyFunction.TryCloseView<LuckyDrawUI>();
+            Show<LuckyDrawUI>();
+        },
         [UIEnum.ConPackUI] = static _ => ConPackControl.I.TryOpenFirst(),
         [UIEnum.TryConPackUI] = static args =>
         {

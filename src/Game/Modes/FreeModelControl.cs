@@ -46,7 +46,8 @@ public abstract class FreeModelControl<T> : ModelBaseControl<T> where T : FreeMo
 
     private protected virtual void Begin(int wave, int waves)
     {
-        (WaveIndex, WaveCount) = (wave, waves);
+        WaveIndex = wave;
+        WaveCount = waves;
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, WaveIndex, WaveCount, -1);
         NewWave();
     }

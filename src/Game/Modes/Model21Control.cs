@@ -41,5 +41,9 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
 
     private protected override void NotePass() => ResourceChallengeControl.I.PassChallenge();
 
-    private protected override void ChooseWaves() => (hpCoe, WaveCount) = (1, EndlessWaves);
+    private protected override void ChooseWaves()
+    {
+        hpCoe = 1;
+        WaveCount = EndlessWaves;
+    }
 }

@@ -93,7 +93,8 @@ public abstract partial class ModelBaseControl<T>
     {
         if (isDecided)
             return;
-        (isDecided, isResultDue) = (true, true);
+        isDecided = true;
+        isResultDue = true;
         StageDataManager.BattleResult = 1;
         Pay(keepPending: false);
         NotePass();

@@ -126,5 +126,9 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
             StartInterval();
     }
 
-    private void StartInterval() => (RecoverLeftTime, LastPoint) = (RecoverInterval, Now);
+    private void StartInterval()
+    {
+        RecoverLeftTime = RecoverInterval;
+        LastPoint = Now;
+    }
 }

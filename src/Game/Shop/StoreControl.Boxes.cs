@@ -5,7 +5,9 @@ namespace Proj_pavik;
 /// <content>The shop's boxes: their prices, their contents, and opening them. The contents are added to the waiting rewards until the player has seen them.</content>
 public sealed partial class StoreControl
 {
-    private const int Ten = 10;
+    /// <summary>The number of boxes that the player can open with one tap, for a price of their own.</summary>
+    public const int BoxesAtOnce = 10;
+
     private const int SmallBoxesEachDay = 5;
 
     /// <summary>Returns whether the player can still open a middle box for free. Only the first middle box of an account is free.</summary>
@@ -31,7 +33,7 @@ public sealed partial class StoreControl
     {
         if (box.KeyId > 0 && UserItemControl.I.GetItemNum(box.KeyId) >= count)
             return new UserItemData(box.KeyId, count);
-        return new UserItemData(box.purchaseType, count == Ten ? box.DiamondConsumeTen : box.consume * count);
+        return new UserItemData(box.purchaseType, count == BoxesAtOnce ? box.DiamondConsumeTen : box.consume * count);
     }
 
     /// <summary>Draws items from a supply box.</summary>
@@ -84,7 +86,9 @@ public sealed partial class StoreControl
     {
         if (SupplyInfoDictionary.GetParam((int)box) is not { } row)
             return;
-        if (GetSupplyReward(box, GetBoxNum(box)).Count == 0)
+        // The first box is drawn before the player pays, because an empty box must not cost anything.
+        var first = GetSupplyReward(box, GetBoxNum(box));
+        if (first.Count == 0)
         {
             Log.Error($"The game does not open the supply box {box}, because it would be empty; the player pays nothing.");
             return;
@@ -96,7 +100,7 @@ public sealed partial class StoreControl
             return;
         for (var i = 0; i < count; i++)
         {
-            DrawOneSupplyBox(box);
+            AddSupplyBox(box, i == 0 ? first : GetSupplyReward(box, GetBoxNum(box)));
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)box);
         }
 
@@ -132,24 +136,7 @@ public sealed partial class StoreControl
     }
 
     /// <summary>Draws the contents of a box and counts the box. After a certain number of boxes, one contains a guaranteed item.</summary>
-    public void DrawOneSupplyBox(SupplyType box)
-    {
-        var items = GetSupplyReward(box, GetBoxNum(box));
-        if (SupplyInfoDictionary.GetParam((int)box) is { } row && box is SupplyType.Free or SupplyType.Advanced or SupplyType.Ultimate)
-        {
-            var counter = box switch
-            {
-                SupplyType.Free => StrConst.SupplyCountSmall,
-                SupplyType.Advanced => StrConst.SupplyCountMiddle,
-                _ => StrConst.SupplyCountLarge,
-            };
-            Progress.AddData(counter, 1);
-            if (row.boxUpdate != 0 && Progress.GetData(counter) % row.boxUpdate == 0)
-                SetEndDeviceReward(row.updateId, items, 1, box);
-        }
-
-        TempDataManager.Instance.AddTempPackages(items, keepPending: true);
-    }
+    public void DrawOneSupplyBox(SupplyType box) => AddSupplyBox(box, GetSupplyReward(box, GetBoxNum(box)));
 
     /// <summary>Shows the player the contents of a box, and saves.</summary>
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
@@ -174,6 +161,24 @@ public sealed partial class StoreControl
         TempDataManager.Instance.MergePackages();
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_免费宝箱);
         CloudSaveManager.Instance.SaveToCloud();
+    }
+
+    private void AddSupplyBox(SupplyType box, List<UserItemData> items)
+    {
+        if (SupplyInfoDictionary.GetParam((int)box) is { } row && box is SupplyType.Free or SupplyType.Advanced or SupplyType.Ultimate)
+        {
+            var counter = box switch
+            {
+                SupplyType.Free => StrConst.SupplyCountSmall,
+                SupplyType.Advanced => StrConst.SupplyCountMiddle,
+                _ => StrConst.SupplyCountLarge,
+            };
+            Progress.AddData(counter, 1);
+            if (row.boxUpdate != 0 && Progress.GetData(counter) % row.boxUpdate == 0)
+                SetEndDeviceReward(row.updateId, items, 1, box);
+        }
+
+        TempDataManager.Instance.AddTempPackages(items, keepPending: true);
     }
 
     private static void BeginWaiting(SupplyType box, int seconds)

@@ -15,7 +15,8 @@ internal sealed partial class AccountDatabase
     {
         lock (access)
         {
-            var (uid, tourist) = (OwnerOf(token), UidOf(touristId));
+            var uid = OwnerOf(token);
+            var tourist = UidOf(touristId);
             if (HasData(uid))
                 throw new AccountRefusal(AccountError.Refused, "The account already has data, so it cannot take over a tourist's.");
             // An unknown tourist is accepted: after the loss of a database there is nothing to move, and the game uploads its own copy.

@@ -45,7 +45,7 @@ internal sealed class MatchService : IDisposable
     }
 
     /// <summary>Called for every message of a game, to note that the connection is alive.</summary>
-    public void Hear(GameSocket line)
+    public void NoteActivity(GameSocket line)
     {
         lock (access)
             if (PlayerAt(line) is { } player)

@@ -47,14 +47,14 @@ internal sealed class GameSockets(SocketAnswers answers, Players players, MatchS
         while (await socket.Receive() is { } piece)
         {
             frames.Add(piece.Span);
-            while (Answer(frames, socket) is { } sending)
+            while (AnswerNext(frames, socket) is { } sending)
                 if (!await sending)
                     return;
         }
     }
 
     /// <returns>Null if there is no complete packet. Otherwise a task that ends when the answer was sent, and tells whether the connection stays open.</returns>
-    private Task<bool>? Answer(Frames frames, GameSocket sender)
+    private Task<bool>? AnswerNext(Frames frames, GameSocket sender)
     {
         var sending = Task.FromResult(true);
         try

@@ -17,10 +17,10 @@ internal sealed class SocketAnswers(Players players, MailRoom mails, MatchServic
     /// <exception cref="InvalidProtocolBufferException" />
     public bool Answer(PbPacket request, GameSocket sender, Action<PbPacket> send)
     {
-        var id = unchecked((ushort)(request.Cmd + 1));
-        if (request.Cmd is < 0 or > ushort.MaxValue)
+        if (request.Cmd is < 0 or >= ushort.MaxValue)
             return false;
-        matches.Hear(sender);
+        var id = (ushort)(request.Cmd + 1);
+        matches.NoteActivity(sender);
         if (ProtocolTables.Common.CreateMsgByProtocol(id) is { } reply)
             Send((int)Answer(request, sender, reply), reply);
         else if (ProtocolTables.Match.CreateMsgByProtocol(id) is { } matchReply)
@@ -38,7 +38,7 @@ internal sealed class SocketAnswers(Players players, MailRoom mails, MatchServic
         {
             case SC_SYS_HEARTBEAT heartbeat:
                 heartbeat.ServerTime = clock.GetUtcNow().ToUnixTimeMilliseconds();
-                break;
+                return errcode.Ok;
             case SC_SOCIAL_LOGIN or SC_CHAT_LOGIN or SC_RELATION_LOGIN or SC_PARTY_LOGIN:
                 // All these requests have the token in the same field.
                 return players.LogIn(sender, CS_SOCIAL_LOGIN.Parser.ParseFrom(request.Body).Token);
@@ -46,12 +46,13 @@ internal sealed class SocketAnswers(Players players, MailRoom mails, MatchServic
                 if (players.PlayerOf(sender) is not { } player)
                     return errcode.SysNotLogin;
                 AnswerMail(player, request, reply);
-                break;
+                return errcode.Ok;
             case var _ when reply.Descriptor.Name.Contains("_GM_", StringComparison.Ordinal):
                 return errcode.SysGmOff;
+            default:
+                // Features such as the shop and tasks run in the game itself, which never asks this server about them.
+                return errcode.SysDeveloping;
         }
-
-        return errcode.Ok;
     }
 
     private void AnswerMatch(PbPacket request, GameSocket sender, IMessage reply, Action<Errcode> send)

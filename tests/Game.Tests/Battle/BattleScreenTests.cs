@@ -1,13 +1,13 @@
+using CommonMobaBattleSystem;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests the texts and buttons that the player sees in a battle.</summary>
 public sealed class BattleScreenTests : IDisposable
 {
-    private const int Diamond = 1002;
-
     private readonly PlayerRun player = new();
     private readonly List<string> heard = [];
 
@@ -48,12 +48,12 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void RevivingCostsDiamondsAndWithoutEnoughTheBattleIsLost()
     {
-        UserItemControl.I.AddItem(Diamond, 150 - UserItemControl.I.GetItemNum(Diamond), ItemWayInfo.Default, autoConsume: false);
+        UserItemControl.I.AddItem(Diamonds, 150 - UserItemControl.I.GetItemNum(Diamonds), ItemWayInfo.Default, autoConsume: false);
         StageConstData.WatchAD = 2;
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnZuanshi");
         player.Game.FrameUntil(static () => !Ship.IsDie());
-        Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
+        Assert.Equal(50, UserItemControl.I.GetItemNum(Diamonds));
         player.Game.Frame(30);
         Assert.Equal(1, AlphaOfHints);
 
@@ -67,7 +67,7 @@ public sealed class BattleScreenTests : IDisposable
         Assert.True(Ship.IsDie());
         player.Game.Frame(30);
         Assert.Null(WindowHands.Find<BattlePlayerStateUI>());
-        Assert.Equal(50, UserItemControl.I.GetItemNum(Diamond));
+        Assert.Equal(50, UserItemControl.I.GetItemNum(Diamonds));
     }
 
     [Fact]
@@ -118,6 +118,19 @@ public sealed class BattleScreenTests : IDisposable
         Assert.False(GlobalConstData.IsPause);
         Assert.Single(StageDataManager.BattleBuffSelected);
         Assert.Empty(player.Game.Errors);
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void ASlowLeakTakesHealthFiveTimesAtEveryFrameRate(int framesPerSecond)
+    {
+        const int SlowLeak = 708;
+        BattleActionInterpreter.InterpreterHighAction(Ship, HighActionDictionary.GetParam(SlowLeak));
+        for (var frame = 0; frame < 6 * framesPerSecond; frame++)
+            Ship.UpdateFixTimeBuff(1f / framesPerSecond);
+        Assert.Equal(100 - (5 * 3), Ship.GetHPPer());
     }
 
     [Fact]

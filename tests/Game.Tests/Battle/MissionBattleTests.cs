@@ -1,5 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -8,7 +9,6 @@ public sealed class MissionBattleTests : IDisposable
 {
     private const int Mission = 1001;
     private const int Surprise = 108;
-    private const int Gold = 1001;
 
     private readonly PlayerRun player = new();
     private readonly List<string> heard = [];

@@ -1,13 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests what battles offer besides their rewards, such as doubled loot or another life, from the press on a button to the items in the bag.</summary>
 public sealed class OfferTests : IDisposable
 {
-    private const int Gold = 1001;
-    private const int Diamond = 1002;
     private const int Alloy = 2001;
 
     private PlayerRun player = null!;
@@ -23,7 +22,7 @@ public sealed class OfferTests : IDisposable
     public void OnADesktopOffersNeedAPressInsteadOfAVideo()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        var diamonds = Count(Diamond);
+        var diamonds = Count(Diamonds);
 
         Win();
         var (gold, loot) = (Count(Gold), Loot);
@@ -49,7 +48,7 @@ public sealed class OfferTests : IDisposable
         // On a desktop the gold of a lost battle is doubled without a press.
         Claim<DefeatUI>();
         Assert.Equal(loot * 2, Count(Gold) - gold);
-        Assert.Equal(diamonds, Count(Diamond));
+        Assert.Equal(diamonds, Count(Diamonds));
         Assert.Empty(player.Game.Errors);
     }
 

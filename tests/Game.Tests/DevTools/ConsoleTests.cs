@@ -1,12 +1,11 @@
 using CommonGameModule.Debugger;
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class ConsoleTests : IDisposable
 {
-    private const int Gold = 1001;
-
     private readonly GameRun run = GameRun.WithContent();
 
     public void Dispose() => run.Dispose();

@@ -1,6 +1,7 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Game.Tests.TestRows;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -9,7 +10,6 @@ public sealed class ActivityTests : IDisposable
     private const int Call = 2;
     private const int KestrelWeek = 11;
     private const int Stars = 21;
-    private const int Diamonds = 1002;
     private const int Signal = 3005;
     private const int KestrelPlans = 5002;
     private const int ThistlePlans = 5003;
@@ -212,6 +212,19 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
+    public void MissionsOfTheShipCallEventStartOpenWithASaveFromBeforeTheEvent()
+    {
+        Open(Call);
+        PlayDataControl.I.SetData(CallOfShipActControl.ResetDailyMissionCount_1, 0);
+        foreach (var mission in CallOfShipMissionDictionary.GetParamList())
+            PlayDataControl.I.AddData(mission.Type, mission.DailyCount);
+        // A badge asks before the event's rules are initialised.
+        Assert.True(Calls.CheckDailyMissionFinish());
+        Calls.InitAfterLogin();
+        Assert.False(Calls.CheckDailyMissionFinish());
+    }
+
+    [Fact]
     public void EveryPackOfAShipCallCountsForThePurchaseRewards()
     {
         Open(Call);
@@ -253,13 +266,17 @@ public sealed class ActivityTests : IDisposable
         Assert.Empty(Game.Errors);
     }
 
-    [Fact]
-    public void UnclaimedShipWeekRewardsArriveByMailAfterTheEvent()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void UnclaimedShipWeekRewardsArriveByMailAfterTheEvent(bool hasNetwork)
     {
         Open(KestrelWeek);
         var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
         PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 40;
         Assert.True(PieceActControl.I.TryClaimMissionRewards(activity, ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!));
+        if (!hasNetwork)
+            player!.BeforeStart = GoOffline;
         player!.Return(30 * Day);
         player.Return(Day);
         Assert.Equal($"{KestrelPlans}_1", Assert.Single(TempDataManager.Instance.GetUserMailData().Values).attachment);
@@ -285,11 +302,20 @@ public sealed class ActivityTests : IDisposable
 
     private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => Calls.TryBuyPack(pack));
 
+    // Only a server on another machine needs a network.
+    private static void GoOffline()
+    {
+        IpConfig.Google.Login!.Address = "login.example";
+        IpConfig.Choose("google");
+        Runtime.Current.Device.Reachability = Reachability.None;
+    }
+
     private static long Stamp(string date) => DateTime.Parse(date).ToTimestampLong_Local();
 
     private static void Win(int last)
     {
-        foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.id <= last && mission.id % 1000 < 100))
+        foreach (var mission in MissionDictionary.GetParamList()
+            .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 

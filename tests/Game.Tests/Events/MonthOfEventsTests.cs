@@ -36,7 +36,7 @@ public sealed class MonthOfEventsTests : IDisposable
     public void EventsFollowTheirCalendarAndEveryRewardComesOnce()
     {
         var missions = MissionDictionary.GetParamList()
-            .Where(static mission => mission.id is > 1000 and < 5000 && mission.id % 1000 < 100)
+            .Where(static mission => mission.id is > 1000 and < 5000 && PlayDataManager.GetMode(mission.id) == MissionMode.Normal)
             .Chunk(MissionsOfDay).ToArray();
         for (var day = 0; day < Days; day++)
         {

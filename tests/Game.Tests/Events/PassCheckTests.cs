@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class PassCheckTests : IDisposable
 {
-    private const int Diamonds = 1002;
     private const int PassOpens = 1010;
     private const int Points = 1061;
     private static readonly DateTime FirstDay = new(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc);
@@ -217,7 +217,8 @@ public sealed class PassCheckTests : IDisposable
 
     internal static void WinUpTo(int last)
     {
-        foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.id <= last && mission.id % 1000 < 100))
+        foreach (var mission in MissionDictionary.GetParamList()
+            .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 

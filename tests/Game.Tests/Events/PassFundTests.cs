@@ -1,13 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 using static Proj_pavik.PassFundControl;
 
 namespace Pavik.Game.Tests;
 
 public sealed class PassFundTests : IDisposable
 {
-    private const int Diamonds = 1002;
-
     private readonly PlayerRun player = new();
 
     public void Dispose() => player.Dispose();

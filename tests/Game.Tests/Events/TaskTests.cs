@@ -1,12 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class TaskTests : IDisposable
 {
-    private const int Diamonds = 1002;
-
     private readonly PlayerRun player = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc));
 
     private static TasksControl Tasks => TasksControl.I;

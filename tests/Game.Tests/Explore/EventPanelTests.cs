@@ -1,12 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class EventPanelTests : IDisposable
 {
-    private const int Gold = 1001;
-    private const int Renown = 1006;
     private const int Ends = 990001;
     private const int Price = 100;
 

@@ -1,12 +1,11 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Computes what exploring brings on average to a player who chooses each answer equally often.</summary>
 internal static class ExploringDay
 {
-    public const int Renown = 1006;
-
     private const int FirstCrate = 10006, LastCrate = 10008;
 
     // The share of battles in which the player reaches the extra goal, which brings more items.

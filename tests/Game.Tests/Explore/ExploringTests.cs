@@ -1,11 +1,12 @@
 using ExploreSystem.Map;
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class ExploringTests : IDisposable
 {
-    private const int Gold = 1001, Renown = 1006, LastingItem = 1071, JourneyItem = 100001;
+    private const int LastingItem = 1071, JourneyItem = 100001;
 
     private readonly PlayerRun player = new(prepare: PutRows);
 

@@ -1,11 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class FlightTests : IDisposable
 {
-    private const int Gold = 1001, Ticket = 1004, Voyage = 1;
+    private const int Ticket = 1004, Voyage = 1;
 
     private readonly PlayerRun player = new();
 

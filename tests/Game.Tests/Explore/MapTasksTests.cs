@@ -1,11 +1,12 @@
 using ExploreSystem.Map;
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class MapTasksTests : IDisposable
 {
-    private const int Gold = 1001, Talk = 10, Shop = 11, Search = 20, Collect = 21, FirstMission = 90, LastMission = 91;
+    private const int Talk = 10, Shop = 11, Search = 20, Collect = 21, FirstMission = 90, LastMission = 91;
 
     private readonly PlayerRun player = new(prepare: PutRows);
 

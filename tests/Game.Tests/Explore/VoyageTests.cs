@@ -1,11 +1,12 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests the voyages that the game ships.</summary>
 public sealed class VoyageTests : IDisposable
 {
-    private const int Gold = 1001, Alloy = 2001, SpareParts = 2003;
+    private const int Alloy = 2001, SpareParts = 2003;
 
     private readonly PlayerRun player = new();
 
@@ -39,7 +40,7 @@ public sealed class VoyageTests : IDisposable
                 .Sum(static reward => reward[1]);
         }
 
-        Assert.InRange(found[ExploringDay.Renown] / Days, 250, 320);
+        Assert.InRange(found[Renown] / Days, 250, 320);
         Assert.InRange(found.Where(static one => ExploringDay.IsCrate(one.Key)).Sum(static one => one.Value) / Days, 1.8, 2.2);
         Assert.InRange(forStars / Days, 2.7, 3.3);
         Assert.True(found[Gold] < 0 && !found.ContainsKey(Alloy) && !found.ContainsKey(SpareParts));

@@ -1,12 +1,13 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests what the home screen shows to a player who has won a planet's last mission and flies on at once.</summary>
 public sealed class ComingHomeTests : IDisposable
 {
-    private const int Energy = 1000, Ticket = 1005;
+    private const int Ticket = 1005;
     private const int SecondOfFrames = 60;
 
     private readonly PlayerRun player = new();

@@ -1,11 +1,11 @@
 using Proj_pavik;
 using static Pavik.Game.Tests.TestRows;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class EnergyTests : IDisposable
 {
-    private const int Energy = 1000;
     private const int Most = 30;
 
     private readonly GameRun run = new();

@@ -1,12 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class GiftCodeWindowTests : IDisposable
 {
-    private const int Diamonds = 1002;
-
     private readonly PlayerRun player = new();
 
     public GiftCodeWindowTests() => Open();

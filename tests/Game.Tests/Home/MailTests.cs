@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class MailTests : IDisposable
 {
-    private const int Diamonds = 1002;
     private const int Foam = 4002;
 
     private static readonly DateTime Noon = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
@@ -41,8 +41,13 @@ public sealed class MailTests : IDisposable
         Assert.Equal([false, true, false], Letters.Select(static letter => letter.Get("items").ActiveSelf));
         player.Game.Press<MailUI>("btn_exit");
         player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is null);
+        player.Game.Frame(30);
+        // "Clear read" must not move to where "Take all" was, because a second tap there would delete letters.
+        var clear = WindowHands.Find<MailMainUI>()!.Get("btn_delAll");
+        var place = (clear.ActiveInHierarchy, clear.Transform.Position);
         player.Game.Press<MailMainUI>("btn_getAll");
         player.Game.TakeRewards();
+        Assert.Equal(place, (true, clear.Transform.Position));
         Assert.Equal((diamonds + 6, foam + 2), (Held(Diamonds), Held(Foam)));
         Assert.False(Mail.TryGetAllAttachment());
         Assert.False(Mail.TryClaimAttachmentById([1], alsoSendRead: false));

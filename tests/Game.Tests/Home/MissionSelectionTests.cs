@@ -1,5 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -60,6 +61,19 @@ public sealed class MissionSelectionTests : IDisposable
         var shown = View.SelectMissionUI.SceneObject.GetComponentsInChildren<MissionItem>().FindAll(static card => card.Power.ActiveInHierarchy);
         Assert.True(shown.Count > 1);
         Assert.All(shown, card => Assert.Equal(PowerText.Write(power), card.zhanli1.Content));
+    }
+
+    [Fact]
+    public void MissionCardsLoseTheirBadgeOnceTheStarsAreTaken()
+    {
+        Career.Win(MissionDictionary.GetParam(1001)!, stars: 3);
+        View.SetViewActive(active: true);
+        run.Tap(View.SelectMissionUI.RightButton.SceneObject);
+        run.Frame(Settled);
+        var cards = View.SelectMissionUI.SceneObject.GetComponentsInChildren<MissionItem>();
+        Assert.Equal([1001], from card in cards where card.RewardHongdian.ActiveInHierarchy select card.MissionID);
+        Progress.GetMissionFinishReward(1001);
+        Assert.DoesNotContain(cards, static card => card.RewardHongdian.ActiveInHierarchy);
     }
 
     [Fact]
@@ -282,7 +296,7 @@ public sealed class MissionSelectionTests : IDisposable
     [Fact]
     public void ASweepWhileHomeMovesOnCostsTheShownEnergy()
     {
-        const int Ticket = 1005, Energy = 1000, Shown = 5;
+        const int Ticket = 1005, Shown = 5;
         foreach (var id in new[] { 1001, 1101, 2001 }.SelectMany(static first => Enumerable.Range(first, 10)))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
         var last = MissionDictionary.GetParam(2010)!;
@@ -318,7 +332,7 @@ public sealed class MissionSelectionTests : IDisposable
     [Fact]
     public void ASweepCostsATicketAndEnergyAndHasADailyLimit()
     {
-        const int Ticket = 1005, Energy = 1000, Gold = 1001, Renown = 1006;
+        const int Ticket = 1005;
         foreach (var id in Enumerable.Range(1001, 5))
             Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
         var mission = MissionDictionary.GetParam(1001)!;
@@ -369,7 +383,7 @@ public sealed class MissionSelectionTests : IDisposable
     [Fact]
     public void ASweepPaysTheSameGoldAsABattle()
     {
-        const int Sprat = 3, BestStar = 10, Gold = 1001, Ticket = 1005, Pilot = 1;
+        const int Sprat = 3, BestStar = 10, Ticket = 1005, Pilot = 1;
         var mission = MissionDictionary.GetParam(1001)!;
         WingmanControl.I.AddWingman(Sprat, ItemWayInfo.Default);
         WingmanControl.I.SetWingmanStar(Sprat, BestStar);

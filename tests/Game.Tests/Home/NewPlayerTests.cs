@@ -1,6 +1,7 @@
 using Pavik.LocalService.Tests;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -8,8 +9,6 @@ namespace Pavik.Game.Tests;
 public sealed class NewPlayerTests
 {
     private const int Settled = 120;
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int Ticket = 1005;
     private const int Guns = 4001;
     private const int Kestrel = 50002;

@@ -1,12 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class RestAtHomeTests : IDisposable
 {
-    private const int Gold = 1001;
-
     private readonly PlayerRun player = new();
 
     public void Dispose() => player.Dispose();

@@ -4,6 +4,7 @@ using CommonGameModule.PbClientMsg;
 using Pavik.LocalService.Tests;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -11,7 +12,6 @@ namespace Pavik.Game.Tests;
 public sealed class ServicePostTests : IAsyncLifetime
 {
     private const long Welcome = 1_000_000_000;
-    private const int Diamonds = 1002;
 
     private TestService service = null!;
     private PlayerRun player = null!;

@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class StarRewardTests : IDisposable
 {
-    private const int Diamonds = 1002;
     private const int Fennel = 80005;
     private const int FennelBadges = 5205;
     private const int SolBadges = 5208;

@@ -1,12 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests the battles outside the campaign. The player enters them from home by clicks, and wins, loses or leaves them.</summary>
 public sealed class ChallengeVisitTests : IDisposable
 {
-    private const int Gold = 1001, Diamonds = 1002;
     private const int ChapterEnd = 1010;
 
     private readonly GameRun run = GameRun.WithContent();

@@ -1,12 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests the infinity mode as a player uses it, from home and back.</summary>
 public sealed class InfinityRunTests : IDisposable
 {
-    private const int Gold = 1001;
     private const int Harder = 2;
     private const int MostFrames = 60 * 600;
     private const int BoxesOfRun = 8;

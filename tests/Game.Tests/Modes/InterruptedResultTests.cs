@@ -1,4 +1,5 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -9,7 +10,6 @@ public sealed class InterruptedResultTests : IDisposable
     private const int EventBattle = 160002;
     private const int Maze = 230001;
     private const int GoldRun = 210001;
-    private const int Gold = 1001;
 
     // Values about leaderboards, adverts and time are left out, because none of them is won in a battle.
     private static readonly string[] Apart = [StrConst.TotalPlayerRank, "Insert_Pass", "OnlineTime"];

@@ -1,5 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -8,7 +9,6 @@ public sealed class LadderTests : IDisposable
 {
     private const int OpensLadder = 3010;
     private const int ThirdLevel = 190003;
-    private const int Diamonds = 1002;
 
     private readonly PlayerRun player = new();
 

@@ -1,12 +1,11 @@
 using Proj_pavik;
 using static Pavik.Game.Tests.TestRows;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class BagTests : IDisposable
 {
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int Unknown = 99;
 
     private readonly GameRun run = new();

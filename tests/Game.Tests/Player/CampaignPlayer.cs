@@ -1,11 +1,11 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Simulates a player who goes through the campaign, by computing everything from the shipped tables. This player always buys the upgrade with the lowest level.</summary>
 internal sealed class CampaignPlayer
 {
-    private const int Gold = 1001, Diamonds = 1002;
     private const int MilitaryExperience = 1007;
     private const int FirstLessons = 3001, LastLessons = 3003;
     private const int SweepTicket = 1005;
@@ -26,7 +26,7 @@ internal sealed class CampaignPlayer
     private readonly HashSet<int> won = [];
     private readonly HashSet<int> beaten = [];
     private readonly HashSet<(int Mission, int Item, int Count)> paid = [];
-    private int experienceAMinute;
+    private int experiencePerMinute;
     private double minutesOfDay;
     private int day = 1;
 
@@ -103,7 +103,7 @@ internal sealed class CampaignPlayer
     /// <param name="times">How many times the mission is won; its stars are rewarded only once.</param>
     public void Win(Mission mission, double times = 1)
     {
-        experienceAMinute = mission.addExp;
+        experiencePerMinute = mission.addExp;
         if (won.Add(mission.id))
             foreach (var (item, count, _) in Entries(mission.missionReward))
                 ReceiveTwice(item, count);
@@ -305,7 +305,7 @@ internal sealed class CampaignPlayer
     private void Receive(int item, double count)
     {
         if (Array.Find(Logs, log => log.Item == item) is { Minutes: > 0 } log)
-            (item, count) = (MilitaryExperience, count * log.Minutes * experienceAMinute);
+            (item, count) = (MilitaryExperience, count * log.Minutes * experiencePerMinute);
         if (item is >= FirstLessons and <= LastLessons)
             (item, count) = (PilotExperience, count * int.Parse(STRItemDictionary.GetParam(item)!.ItemEffectArray[0].values[0]));
         else if (item > 0 && PieceIn(STRItemDictionary.GetParam(item)!) is { } piece)

@@ -1,4 +1,5 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -49,7 +50,6 @@ public sealed class GrowthTests : IDisposable
     public void AMonthInTheShopMakesNobodyMuchStronger()
     {
         const int MissionsOfMonth = 90;
-        const int Diamonds = 1002;
         CampaignPlayer without = new(), free = new(), forDiamonds = new();
         var won = new HashSet<int>();
         var (diamonds, forStars) = (0.0, 0.0);

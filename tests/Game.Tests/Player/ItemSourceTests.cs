@@ -1,10 +1,11 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class ItemSourceTests : IDisposable
 {
-    private const int Energy = 1000, Gold = 1001, Diamonds = 1002, Merit = 1007, Fuel = 1065, Cores = 2002, Seals = 2004, Letters = 3004;
+    private const int Merit = 1007, Cores = 2002, Seals = 2004, Letters = 3004;
     private const int LamplighterPlans = 5001, KestrelPlans = 5002, BobbinPieces = 5101;
     private const int PilotCall = 3004;
     private const int FirstPoolOfVoyages = 501;
@@ -66,6 +67,17 @@ public sealed class ItemSourceTests : IDisposable
         Progress.SetGoodsStateById(goods.id, 0);
         Expect(SourceState.Empty, UIEnum.ShopUI, KestrelPlans);
         Expect(SourceState.Open, UIEnum.ShopUI, Gold);
+    }
+
+    [Fact]
+    public void TheHonourShopIsMarkedWhileItLacksTheItem()
+    {
+        foreach (var state in (SourceState[])[SourceState.Open, SourceState.Sometimes])
+        {
+            while (ExploreSystemControl.Instance.GetExploreShopID(ExploreSystemControl.ShopPlaces).Exists(static id => ExploreShopDictionary.GetParam(id)!.sTRItemID == Letters) != (state == SourceState.Open))
+                ExploreSystemControl.Instance.RandomShopItem(ExploreSystemControl.ShopPlaces);
+            Expect(state, UIEnum.CarryStore, Letters);
+        }
     }
 
     [Theory]

@@ -1,13 +1,12 @@
 using Pavik.LocalService.Tests;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class LostRecordTests
 {
-    private const int Gold = 1001;
-
     private static string RecordFile => Path.Combine(GamePath.Instance.MineGameDataPath, nameof(CloudSaveManager) + ".txt");
 
     /// <param name="damaged">The files that are damaged: only the record, or also the copy that was read without an error at the last start.</param>

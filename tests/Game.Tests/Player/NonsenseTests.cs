@@ -28,6 +28,16 @@ public sealed class NonsenseTests : IDisposable
         "ExploreSave":5}
         """;
 
+    // A part of each message that the game logs about an invalid value.
+    private static readonly string[] Complaints =
+    [
+        "'first'", "'{'", "'5'", "'7'", "'many'", "'nothing'", "'false'", "'none'", "'['", "'8'", "'soon'", "'x'", "'9'", "'5'",
+        "-5 for the count of item 1001", "item 98,", "99 for the star of ship 50002", "2147483647 for the level of ship 50001", "ship 97,",
+        "999 for the level of equipment 1", "equipment 96,", "-4 for the star of pilot 1", "100000 for the level of pilot 2", "pilot 95,",
+        "reward of 1 of item 94", "reward of -5 of item 1002", "'CD_TimeRefreshFour'", "star -3 and level 20 for wingman 1",
+        "level -7 for slot 0", "level 100000 for slot 1", "military rank 999",
+    ];
+
     private readonly PlayerRun player = new(prepare: static () =>
     {
         AppSetting.MineGameName = "Proj_pavik";
@@ -50,7 +60,7 @@ public sealed class NonsenseTests : IDisposable
         Assert.Equal(
             ("Ada", 20, 1002),
             (has.UserNickName, WingmanControl.I.GetWingmanLevel(1), PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal)));
-        Assert.Equal((31, 31), (player.Game.Errors.Count, player.Game.Errors.Distinct().Count()));
+        Assert.Equal(Complaints, player.Game.Errors.Select(static error => Array.Find(Complaints, error.Contains) ?? error));
         var day = TimeSpan.FromDays(1).TotalSeconds;
         Assert.InRange(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero), 1, day);
         Assert.InRange(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshFour), 1, 2 * day);

@@ -1,12 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class RaceTests : IDisposable
 {
     private const int FirstMissionOfRaces = 2001;
-    private const int Diamonds = 1002;
     private const int NewMission = 10;
     private const int KnownMission = 3;
     private const string Calculated = "sr_Cal";

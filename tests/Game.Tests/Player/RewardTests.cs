@@ -1,11 +1,11 @@
 using Proj_pavik;
 using static Pavik.Game.Tests.TestRows;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class RewardTests : IDisposable
 {
-    private const int Gold = 1001;
     private const int Boost = 3;
     private const int Chest = 40;
     private const int ChestOfChests = 41;

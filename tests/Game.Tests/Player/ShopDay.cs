@@ -1,11 +1,11 @@
 using Proj_pavik;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Computes what a day in the shop brings on average.</summary>
 internal static class ShopDay
 {
-    private const int Diamonds = 1002;
     private const int Letter = 3004;
     private const int GoodsOfDay = 2;
     private const int FreeDiamondsEachDay = 5;
@@ -82,17 +82,12 @@ internal static class ShopDay
     public static IEnumerable<(int Item, double Count)> Open(IEnumerable<(int Item, double Count)> loot)
         => loot.SelectMany(static found => found.Item == Letter ? Calls(found.Count) : [found]);
 
-    private static int LastMission(IEnumerable<int> won)
-    {
-        const int OfTrack = 100, OfChapter = 1000;
-        return won.Where(static id => id % OfChapter < OfTrack).Max();
-    }
+    private static int LastMission(IEnumerable<int> won) => won.Where(static id => PlayDataManager.GetMode(id) == MissionMode.Normal).Max();
 
     public static IEnumerable<(int Item, double Count)> Times(int[] rewards, double count) => rewards.Chunk(2).Select(reward => (reward[0], reward[1] * count));
 
     private static IEnumerable<(int Item, double Count)> Goods(int mission)
     {
-        const int Gold = 1001;
         return from rule in Constants.GoodsSelectNum
                let suiting = DailyGoodsDictionary.GetParamList()
                    .FindAll(goods => goods.belongTo == 0 && goods.goodsType == rule.datas[0] && goods.SuitsMission(mission))

@@ -1,12 +1,13 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Game.Tests.TestRows;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class ConditionPackTests : IDisposable
 {
-    private const int Diamonds = 1002, AnvilPlans = 5004;
+    private const int AnvilPlans = 5004;
     private const int Anvil = 1, Bellglass = 2, Toolboxes = 8;
     private const int BellglassMission = 2008;
     private const int Lost = 0, Won = 1;

@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class DailyPackTests : IDisposable
 {
-    private const int Diamonds = 1002;
     private const int VideoTicket = 1004;
     private const int FreePack = 101;
     private const int WeekPack = 111;

@@ -1,12 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class EquipmentBoxTests : IDisposable
 {
     private const int OpensTheBoxes = 2010;
-    private const int Diamonds = 1002;
     private const int CaseKey = 1066;
     private const int Thistle = 60003;
     private const int TwoKeysPool = 109;

@@ -1,12 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests offers for which the player lacks one gold, while rewards for time away wait to be taken.</summary>
 public sealed class MissingGoldTests : IDisposable
 {
-    private const int Gold = 1001;
     private const int Foam = 4002;
     private const int Ends = 990001;
 

@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class PilotDrawTests : IDisposable
 {
-    private const int Diamonds = 1002;
     private const int Letter = 3004;
     private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
 

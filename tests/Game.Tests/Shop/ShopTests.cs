@@ -1,6 +1,7 @@
 using System.Globalization;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -8,8 +9,6 @@ public sealed class ShopTests : IDisposable
 {
     private const int OpensTheShop = 1002;
     private const int OpensTheBoxes = 1005;
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int VideoTicket = 1004;
     private const int MasterKey = 1064;
 

@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class ShoppingTests : IDisposable
 {
-    private const int Gold = 1001, Diamonds = 1002;
     private const int Anvil = 50004, AnvilPlans = 5004;
     private const int AnvilWeek = 14;
     private const string Offers = "btn_libaoItem";
@@ -47,7 +47,8 @@ public sealed class ShoppingTests : IDisposable
         // With this number, a won mission is sure to bring a surprise gift.
         PlayDataControl.I.SetData(StrConst.LTGiftPackSpawnPrefix + 1, 1000);
         var last = HomeControl.GetUIUnlock(UIEnum.PilotShopUI);
-        foreach (var mission in MissionDictionary.GetParamList().Where(mission => mission.id <= last && mission.id % 1000 < 100))
+        foreach (var mission in MissionDictionary.GetParamList()
+            .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
         Goals.Settle();
         Gold.Hold(1_000_000);

@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class StoreTests : IDisposable
 {
-    private const int Diamonds = 1002;
     private const int PlansPack = 1;
     private const int KestrelPlans = 5002;
     private const int PlansOfPack = 5;

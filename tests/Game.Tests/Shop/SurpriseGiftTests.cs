@@ -1,11 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class SurpriseGiftTests : IDisposable
 {
-    private const int Diamonds = 1002;
     private const string Countdown = "CD_LTGiftPackTimerPrefix0";
 
     private readonly PlayerRun player = new();

@@ -1,15 +1,13 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using static Pavik.Game.Tests.TestRows;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests buttons that change their offer just before the player taps them. The tap must not buy the new offer.</summary>
 public sealed class TurningPriceTests : IDisposable
 {
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
-
     private readonly PlayerRun player = new(new DateTime(2026, 3, 3, 10, 0, 0, DateTimeKind.Utc));
 
     public TurningPriceTests()

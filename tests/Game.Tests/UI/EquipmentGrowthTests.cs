@@ -1,12 +1,13 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests all ways to improve equipment, by taps alone, from the home screen on.</summary>
 public sealed class EquipmentGrowthTests : IDisposable
 {
-    private const int Gold = 1001, Diamonds = 1002, Parts = 2003, Seals = 2004;
+    private const int Parts = 2003, Seals = 2004;
     private const int Gun = 0;
     private const string LevelVideos = "Daily_EquipLevelUpADCount";
 

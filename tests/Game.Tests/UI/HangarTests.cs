@@ -1,11 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class HangarTests : IDisposable
 {
-    private const int Gold = 1001, Diamonds = 1002, Alloy = 2001, LamplighterPlans = 5001, BobbinPieces = 5101;
+    private const int Alloy = 2001, LamplighterPlans = 5001, BobbinPieces = 5101;
     private const int Lamplighter = 50001, Kestrel = 50002, Thistle = 50003, Anvil = 50004;
     private const int Bobbin = 1;
     private const int TheCall = 2;

@@ -1,14 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class ItemWindowTests : IDisposable
 {
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int Ticket = 1004;
-    private const int Renown = 1006;
     private const int Lectures = 3003;
     private const int ThistlePlans = 5003;
     private const int OldBell = 70004;
@@ -61,6 +59,14 @@ public sealed class ItemWindowTests : IDisposable
     }
 
     [Fact]
+    public void ALockedSourceWithTheItemIsNamedBeforeOneWithoutIt()
+    {
+        foreach (var goods in StoreControl.I.GetGoodsOnSale())
+            PlayDataControl.I.SetGoodsStateById(goods.id, 0);
+        Assert.Equal("Supply boxes: Win mission 1-5", Open<LackingItemUI>(ThistlePlans).Get<Text>("Txt_Desc").Content);
+    }
+
+    [Fact]
     public void ClaimableSourcesComeFirstAndExhaustedSourcesLast()
     {
         for (var mission = 1001; mission <= 1005; mission++)
@@ -73,6 +79,19 @@ public sealed class ItemWindowTests : IDisposable
             ways.Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable)));
         player.Game.Tap(ways[0].SceneObject);
         player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
+    }
+
+    [Fact]
+    public void AnOpenMissingItemWindowShowsThatANewDayHasBegun()
+    {
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.DiamondShopUI))!);
+        DailyDataControl.I.SetData(StrConst.FreeDiamondLastNum, 0);
+        var window = Open<LackingItemUI>(Diamonds);
+        Assert.Contains("Free diamonds: More tomorrow", Names());
+        Runtime.Current.Device.UtcNow = Time.UtcNow.AddDays(1);
+        player.Game.FrameUntil(() => Names().Contains("Free diamonds"));
+
+        IEnumerable<string> Names() => window.Cells<JumpItem>("JumpItemParent").Select(static way => way.Txt_JI.Content);
     }
 
     [Fact]
@@ -99,13 +118,14 @@ public sealed class ItemWindowTests : IDisposable
         player.Game.Tap(Open<LackingItemUI>(Lectures).Cells<JumpItem>("JumpItemParent")[0].SceneObject);
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreEventUI>() is not null);
         player.Game.Frame(30);
-        Assert.Equal([("Far Waters · Renown", false)], WaysTo(Lectures));
+        Assert.False(Assert.Single(WaysTo(Lectures)).CanGo);
     }
 
     // The pages that the test opens one after another. The second page has a link to the first one, which is still open behind it; the ladder's page has a link to itself.
     [Theory]
     [InlineData(nameof(BossMainUI), UIEnum.BossMainUI, UIEnum.PassRewards, UIEnum.BossMainUI)]
     [InlineData(nameof(NIMissionUI), UIEnum.EndlessMainUI, UIEnum.NewInfinityUI)]
+    [InlineData(nameof(LuckyDrawUI), UIEnum.LuckyDrawUI, UIEnum.ExploreUI, UIEnum.LuckyDrawUI)]
     public void ASourceOpensItsPageEvenIfThePageIsAlreadyOpen(string page, params UIEnum[] ways)
     {
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);

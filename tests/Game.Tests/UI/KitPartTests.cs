@@ -1,5 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -7,8 +8,6 @@ public sealed class KitPartTests : IDisposable
 {
     private const int FramesOfATap = 3;
     private const int FramesOfAHold = 22;
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int Foam = 4002;
 
     private readonly PlayerRun player = new();

@@ -2,6 +2,7 @@ using System.Globalization;
 using Proj_pavik;
 using Proj_pavik.PbClientMsg;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Game.Tests;
@@ -9,8 +10,6 @@ namespace Pavik.Game.Tests;
 /// <summary>Tests what the windows of ranked matches show, and when a search for an opponent ends.</summary>
 public sealed class MatchWindowTests : IDisposable
 {
-    private const int Diamonds = 1002;
-
     private readonly PlayerRun player = new();
 
     public MatchWindowTests()

@@ -1,5 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
@@ -8,8 +9,6 @@ public sealed class PilotWindowTests : IDisposable
     private const int Wick = 1;
     private const int OpensTheCrew = 1007;
     private const int Notes = 3001;
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
 
     private readonly PlayerRun player = new();
 

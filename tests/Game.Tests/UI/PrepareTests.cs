@@ -1,12 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class PrepareTests : IDisposable
 {
     private const int Mission = 1001;
-    private const int Gold = 1001;
     private const int Guns = 4001;
 
     private readonly PlayerRun player = new();

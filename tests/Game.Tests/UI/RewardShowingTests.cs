@@ -1,12 +1,13 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests that each window with rewards shows and gives only its own rewards, even if other rewards come in the meantime.</summary>
 public sealed class RewardShowingTests : IDisposable
 {
-    private const int Energy = 1000, Gold = 1001, Ticket = 1005, Signal = 3005, Alloy = 2001;
+    private const int Ticket = 1005, Signal = 3005, Alloy = 2001;
     private const int TheCall = 2;
 
     // For each kind of draw: what opens its window, and the button that draws.

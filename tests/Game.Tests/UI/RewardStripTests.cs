@@ -1,13 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 /// <summary>Tests that the player can go on using the game while the strip with small rewards is shown.</summary>
 public sealed class RewardStripTests : IDisposable
 {
-    private const int Gold = 1001;
-
     private readonly PlayerRun player = new();
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();

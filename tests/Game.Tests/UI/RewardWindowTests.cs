@@ -1,12 +1,11 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
+using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
 public sealed class RewardWindowTests : IDisposable
 {
-    private const int Gold = 1001;
-    private const int Diamonds = 1002;
     private const int Alloy = 2001;
     private const int Thistle = 60003;
     private const int StarVideo = 2010;

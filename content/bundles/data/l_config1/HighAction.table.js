@@ -179,7 +179,8 @@ export default [
     shortNet: inTurn(6, does("BA_SetItemAttractDis", 1), does("BA_SetItemAttractDis", 0)),
     heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4 },
     // The leak must leave the ship a fifth of its health. It takes 3 % at a time, but only while the game reports 24 % or more. The reported value is rounded up, so the ship really has more than 23 % then, and keeps more than 20 %.
-    slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5, Determine: { Key: greater, values: ["<CA_GetHPPer>", "24"] } },
+    // An effect acts just after each second has passed, so it needs a moment more than 5 seconds to act five times.
+    slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5.1, Determine: { Key: greater, values: ["<CA_GetHPPer>", "24"] } },
   }).map(([name, trick]) => shown(name, { ...trick, IsDebuff: true })),
   // On the ladder, the game plays these tricks on the player again and again, until the last wave is over.
   ...ladderRules.map(trick => ({

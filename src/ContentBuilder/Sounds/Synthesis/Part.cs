@@ -9,7 +9,8 @@ internal sealed record Part(Instrument Instrument)
     /// <param name="start">The bar in which the pattern begins, from 0.</param>
     public void Play(Pattern pattern, Tempo tempo, int start, int bars, Progression chords)
     {
-        var (lastEnd, lastPitch) = (-1.0, 0);
+        var lastEnd = -1.0;
+        var lastPitch = 0;
         for (var again = 0; again < bars; again += pattern.Notes.Bars)
         {
             foreach (var step in pattern.Notes.Steps)

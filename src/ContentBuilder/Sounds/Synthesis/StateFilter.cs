@@ -1,14 +1,14 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>A filter whose cutoff frequency can be changed at any time without making noise.</summary>
+/// <summary>A state-variable filter with trapezoidal integrators, so its cutoff frequency can be changed at any time without making noise.</summary>
 internal sealed class StateFilter
 {
     private readonly Passing passes;
-    private float bend;
+    private float integratorGain;
     private float damping;
-    private float share;
-    private Vector2 first;
-    private Vector2 second;
+    private float feedback;
+    private Vector2 bandState;
+    private Vector2 lowState;
 
     /// <param name="cutoff">The cutoff frequency in hertz.</param>
     public StateFilter(Passing passes, float cutoff = 1000)
@@ -20,19 +20,19 @@ internal sealed class StateFilter
     /// <param name="resonance">How much the frequencies near the cutoff are raised, from 0 to 1.</param>
     public void Tune(float cutoff, float resonance)
     {
-        bend = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 10, Recording.Rate * 0.45f) / Recording.Rate);
+        integratorGain = MathF.Tan(MathF.PI * Math.Clamp(cutoff, 10, Recording.Rate * 0.45f) / Recording.Rate);
         damping = 2 - 1.95f * resonance;
-        share = 1 / (1 + bend * (bend + damping));
+        feedback = 1 / (1 + integratorGain * (integratorGain + damping));
     }
 
     public Vector2 Next(Vector2 input)
     {
         if (passes == Passing.All)
             return input;
-        var band = share * (first + bend * (input - second));
-        var low = second + bend * band;
-        first = 2 * band - first;
-        second = 2 * low - second;
+        var band = feedback * (bandState + integratorGain * (input - lowState));
+        var low = lowState + integratorGain * band;
+        bandState = 2 * band - bandState;
+        lowState = 2 * low - lowState;
         return passes switch
         {
             Passing.Low => low,

@@ -64,7 +64,11 @@ public sealed class SkeletonGraphic : Graphic, IMoving
             return;
         var pose = Skeleton.Pose;
         if (layout != pose.Layout)
-            (layout, numbers) = (pose.Layout, pose.Layout.FindSlots(Slots));
+        {
+            layout = pose.Layout;
+            numbers = pose.Layout.FindSlots(Slots);
+        }
+
         foreach (var slot in numbers)
         {
             if (pose.SpriteOf(slot) is not { } sprite)

@@ -22,7 +22,11 @@ internal sealed class GuiHint
     public void Arrange(GuiTree tree, InputState input)
     {
         if (mouse != input.HoverPosition || input.Touches.Count > 0)
-            (mouse, restsSince) = (input.HoverPosition, Time.UnscaledNow);
+        {
+            mouse = input.HoverPosition;
+            restsSince = Time.UnscaledNow;
+        }
+
         if (Time.UnscaledNow - restsSince < RestSeconds || FindText(tree.Visible) is not { Length: > 0 } text)
             return;
         label.Set(text, takesPointers: false);

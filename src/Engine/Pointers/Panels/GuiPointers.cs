@@ -55,7 +55,10 @@ internal sealed class GuiPointers
         press.Phase = touch.Phase;
         press.Position = touch.Position;
         if (touch.Phase == TouchPhase.Began)
-            (press.Node, press.Begin) = (front, touch.Position);
+        {
+            press.Node = front;
+            press.Begin = touch.Position;
+        }
         else if (FindDragged(press) is { } view)
             press.Node = view;
         if (press.Node is not { } node)

@@ -22,7 +22,8 @@ internal sealed class GuiScrollView : GuiContainer
 
     public void Set(ScrollAxes newAxes, GuiSkin newSkin)
     {
-        (axes, skin) = (newAxes, newSkin);
+        axes = newAxes;
+        skin = newSkin;
         Axis = axes == ScrollAxes.Horizontal ? 0 : 1;
     }
 

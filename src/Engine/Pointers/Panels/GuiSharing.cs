@@ -9,8 +9,10 @@ internal static class GuiSharing
     /// <summary>Every control gets what it needs; the elastic ones share what is left or missing, unless a flexible space takes it.</summary>
     public static void Share(ReadOnlySpan<GuiNode> nodes, int axis, float room)
     {
-        var (rest, elasticRoom) = (room, 0f);
-        var (flexible, elastic) = (0, 0);
+        var rest = room;
+        var elasticRoom = 0f;
+        var flexible = 0;
+        var elastic = 0;
         foreach (var node in nodes)
         {
             if (node.Place is not null)

@@ -19,7 +19,8 @@ internal sealed class GuiSlider : GuiNode
     /// <summary>Returns the value, changed by the press if there is one.</summary>
     public float Move(float value, float least, float most, GuiPress? press, GuiStyle thumbStyle)
     {
-        (thumb, isHeld) = (thumbStyle, press is { IsOver: false });
+        thumb = thumbStyle;
+        isHeld = press is { IsOver: false };
         var range = most - least;
         share = range > 0 ? Math.Clamp((value - least) / range, 0, 1) : 0;
         if (press is null)

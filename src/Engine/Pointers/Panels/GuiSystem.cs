@@ -170,7 +170,8 @@ internal sealed class GuiSystem : IGlyphUser
 
     private GuiScope Open(GuiContainer container, int axis = 1, bool clips = false)
     {
-        (container.Axis, container.Clips) = (axis, clips);
+        container.Axis = axis;
+        container.Clips = clips;
         tree.Open(container);
         return new GuiScope(this);
     }
@@ -178,7 +179,8 @@ internal sealed class GuiSystem : IGlyphUser
     private void AddSpace(float length, bool isFlexible)
     {
         var space = tree.Add<GuiSpace>(GuiStyle.Label);
-        (space.Length, space.IsFlexible) = (length, isFlexible);
+        space.Length = length;
+        space.IsFlexible = isFlexible;
     }
 
     private GuiControl AddControl(Rect? place, GuiContent content, GuiStyle style, GuiSize size, bool takesPointers)

@@ -38,7 +38,10 @@ internal sealed class GuiTyping
     {
         var begins = press.Phase == TouchPhase.Began;
         if (begins)
-            (Field, textBefore) = (field, text);
+        {
+            Field = field;
+            textBefore = text;
+        }
         else if (Field != field || press.Delta == Vector2.Zero)
             return;
         caret.MoveTo(field.FindCaret(press.Point), selects: !begins);

@@ -27,7 +27,11 @@ public sealed class DeviceFacts
     public string Id
     {
         get => id ??= LoadId();
-        set => (id, isIdLost) = (value, false);
+        set
+        {
+            id = value;
+            isIdLost = false;
+        }
     }
 
     /// <summary>Whether the next start will find the same id; not if its file can be neither read nor written.</summary>

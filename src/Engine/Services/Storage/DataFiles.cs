@@ -19,7 +19,7 @@ public static class DataFiles
     /// <summary>Reads a file; null if it is not there, or if it stays unreadable, which is logged.</summary>
     public static byte[]? Read(string name) => Find(name) is { } path ? Runtime.Current.SavedFiles.Read(path) : null;
 
-    /// <summary>Replaces the file as a whole, so that a crash leaves either the old or the new one; false when it could not be written.</summary>
+    /// <summary>Replaces the file atomically, so that a crash leaves either the old or the new one; false when it could not be written.</summary>
     /// <param name="name">The file's name in the folder for saved data; a run without such a folder writes nothing.</param>
     public static bool Write(string name, ReadOnlySpan<byte> content)
     {
@@ -45,8 +45,10 @@ public static class DataFiles
     /// <summary>Renames a damaged file of the saved data and logs this, so that the next save does not destroy what can still be rescued.</summary>
     public static void SetAside(string name, string damage)
     {
-        if (PathIn(Folders.DataFolder, name) is { } path)
-            Log.Error($"'{path}' is damaged: {damage} {Runtime.Current.SavedFiles.SetAside(path)}");
+        if (PathIn(Folders.DataFolder, name) is not { } path)
+            return;
+        var outcome = Runtime.Current.SavedFiles.SetAside(path);
+        Log.Error($"'{path}' is damaged: {damage} {outcome}");
     }
 
     private static string? FindIgnoringCase(string folder, string path)

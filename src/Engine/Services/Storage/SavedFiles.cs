@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Reads and writes the files that must outlive the run. Several can be saved in one step, and none is overwritten while its content can still be rescued.</summary>
+/// <summary>Reads and writes the files that must outlive the run. Several can be saved atomically, and none is overwritten while its content can still be rescued.</summary>
 public sealed class SavedFiles
 {
     /// <summary>The subfolder of the saved data in which all files belong to the game.</summary>
@@ -82,7 +82,7 @@ public sealed class SavedFiles
             listener(path);
     }
 
-    /// <summary>Replaces the file as a whole, or together with all others of an open save. If this fails, the caller gets the exception.</summary>
+    /// <summary>Replaces the file atomically, or together with all others of an open save. If this fails, the caller gets the exception.</summary>
     /// <returns>False when the file <see cref="IsHeld"/>.</returns>
     public bool Write(string path, byte[] content)
     {
@@ -103,7 +103,7 @@ public sealed class SavedFiles
         }
     }
 
-    /// <summary>Saves in one step everything that is written during this call. If this fails, the caller gets the exception, and the files are written with the next save.</summary>
+    /// <summary>Saves atomically everything that is written during this call. If this fails, the caller gets the exception, and the files are written with the next save.</summary>
     public void WriteTogether(Action write) => Gather(write, WriteWaiting);
 
     /// <summary>As <see cref="WriteTogether"/>, but the disk works in the background, so that the game does not halt; only the next read or write waits for it.</summary>
@@ -124,7 +124,8 @@ public sealed class SavedFiles
         EndWriting();
         try
         {
-            return $"The game goes on without it and keeps it as '{WholeFile.SetAside(path)}'.";
+            var kept = WholeFile.SetAside(path);
+            return $"The game goes on without it and keeps it as '{kept}'.";
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Engine;
 
-/// <summary>Writes files in one step: whenever the program ends, the old or the new one is there, and whole.</summary>
+/// <summary>Writes files atomically: whenever the program ends, either the old or the new file is there, and complete.</summary>
 public static partial class WholeFile
 {
     /// <summary>The end of a file's name while it is being written.</summary>
@@ -58,6 +58,7 @@ public static partial class WholeFile
     internal static void PutInPlace(string draft) => File.Move(draft, FileOf(draft)!, overwrite: true);
 
     // The ending may stand there several times, because a draft can have a draft of its own, see WholeSave.
+    // The backslash before DraftEnding belongs to the dot with which that text begins.
     [GeneratedRegex(@"(?<=[^/\\])(\.[0-9a-f]{8}\" + DraftEnding + @")+\z")]
     private static partial Regex DraftEndings();
 }

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Engine;
 
-/// <summary>Replaces several files in one step: whenever the program ends, the next one finds all of them old or all of them new.</summary>
+/// <summary>Replaces several files atomically: whenever the program ends, the next one finds all of them old or all of them new.</summary>
 /// <remarks>
 /// Once all drafts are complete, a list with their names is written. From then on the save counts, and any program that finds the list finishes the save.
 /// The list stays as long as a file cannot be replaced. The list of the next save takes its place, and also names the files that still wait.
@@ -13,7 +13,7 @@ internal static partial class WholeSave
 {
     private const string ListEnding = ".save";
 
-    /// <summary>Writes all files in one step. If this fails, the caller gets the exception, and all files stay as they were.</summary>
+    /// <summary>Writes all files atomically. If this fails, the caller gets the exception, and all files stay as they were.</summary>
     /// <param name="folder">Where the list lies; files that are neither directly in it nor in its <see cref="SavedFiles.OwnFolder"/> are written one by one.</param>
     public static void Write(string folder, IReadOnlyDictionary<string, byte[]> files)
     {

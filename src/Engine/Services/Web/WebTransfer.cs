@@ -92,7 +92,7 @@ internal sealed class WebTransfer(
 
     private async Task<byte[]> Receive(Stream source, long length, bool isWanted)
     {
-        const int mostInMemory = 64 * 1024 * 1024;
+        const int MostInMemory = 64 * 1024 * 1024;
         Interlocked.Exchange(ref expected, length);
         using var gathered = new MemoryStream();
         var block = ArrayPool<byte>.Shared.Rent(BlockSize);
@@ -102,8 +102,8 @@ internal sealed class WebTransfer(
             Interlocked.Add(ref received, count);
             if (!isWanted || deliverBlock is null)
             {
-                if (gathered.Length + count > mostInMemory)
-                    throw new InvalidDataException($"The answer has more than {mostInMemory} bytes, which is too much for the memory.");
+                if (gathered.Length + count > MostInMemory)
+                    throw new InvalidDataException($"The answer has more than {MostInMemory} bytes, which is too much for the memory.");
                 gathered.Write(block, 0, count);
                 continue;
             }

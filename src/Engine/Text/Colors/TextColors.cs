@@ -7,7 +7,7 @@ public sealed class TextColors : DataAsset
 
     public TextColor[] Colors = [];
 
-    private Dictionary<uint, uint>? shown;
+    private Dictionary<uint, Color>? shown;
 
     /// <summary>The colours that every <see cref="Text"/> uses; if this is null, all colours stay as they are.</summary>
     public static TextColors? Current
@@ -18,18 +18,20 @@ public sealed class TextColors : DataAsset
 
     /// <summary>The colour that texts show in place of this one, for code that colours a picture to match.</summary>
     public static Color Show(Color named)
-        => Current?.Colors.FirstOrDefault(color => color.InPlaceOf.Contains(named))?.Shown ?? named;
+        => Current?.Find(named.Packed)?.WithAlpha(named.A) ?? named;
 
     /// <param name="color">As in <see cref="Color.Packed"/>.</param>
     internal uint Replace(uint color)
-        => (shown ??= Gather()).TryGetValue(color & ~Opacity, out var other) ? other | (color & Opacity) : color;
+        => Find(color) is { } other ? (other.Packed & ~Opacity) | (color & Opacity) : color;
 
-    private Dictionary<uint, uint> Gather()
+    private Color? Find(uint color) => (shown ??= Gather()).TryGetValue(color & ~Opacity, out var other) ? other : null;
+
+    private Dictionary<uint, Color> Gather()
     {
-        var gathered = new Dictionary<uint, uint>();
+        var gathered = new Dictionary<uint, Color>();
         foreach (var color in Colors)
             foreach (var named in color.InPlaceOf)
-                gathered[named.Packed & ~Opacity] = color.Shown.Packed & ~Opacity;
+                gathered[named.Packed & ~Opacity] = color.Shown;
         return gathered;
     }
 }

@@ -6,6 +6,12 @@ public sealed class Font : Asset
     /// <summary>The families, which are searched in this order, except that the entry for the present language comes right after the one without a language.</summary>
     public List<FontFamilies> Families = [];
 
+    /// <summary>
+    /// The greatest average width of letters on a system without the first family, in shares of the font size.
+    /// Pages have no room for wider letters, so these are drawn narrower; 0 leaves all letters as they are.
+    /// </summary>
+    public float LetterWidth;
+
     /// <summary>The font of texts that name none.</summary>
     public static Font Default
     {

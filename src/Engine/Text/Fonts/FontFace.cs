@@ -9,11 +9,13 @@ internal sealed class FontFace
     private const int BoldFrom = (int)SKFontStyleWeight.SemiBold;
     private const float Slant = -0.2f;
 
+    private const string UsualLetters = "The quick brown fox jumps over the lazy dog 0123456789";
+
     private readonly SKFont font;
     private readonly KerningTable kerning;
     private readonly Dictionary<int, float> pairs = [];
 
-    public FontFace(int number, SKTypeface typeface, TextStyle style)
+    public FontFace(int number, SKTypeface typeface, TextStyle style, float letterWidth)
     {
         Number = number;
         kerning = new KerningTable(typeface);
@@ -26,6 +28,8 @@ internal sealed class FontFace
             Embolden = style.HasFlag(TextStyle.Bold) && typeface.FontWeight < BoldFrom,
             SkewX = style.HasFlag(TextStyle.Italic) && typeface.FontSlant == SKFontStyleSlant.Upright ? Slant : 0,
         };
+        if (letterWidth > 0 && font.ContainsGlyphs(UsualLetters))
+            font.ScaleX = Math.Min(1, letterWidth * UsualLetters.Length * font.Size / font.MeasureText(UsualLetters));
     }
 
     /// <summary>The number of this face, a part of the key by which <see cref="GlyphAtlas"/> finds drawn glyphs.</summary>
@@ -51,7 +55,7 @@ internal sealed class FontFace
     {
         ref var distance = ref CollectionsMarshal.GetValueRefOrAddDefault(pairs, left << 16 | right, out var isKnown);
         if (!isKnown)
-            distance = kerning.Find(left, right) / UnitsPerEm;
+            distance = kerning.Find(left, right) * font.ScaleX / UnitsPerEm;
         return distance;
     }
 

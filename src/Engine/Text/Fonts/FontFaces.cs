@@ -6,33 +6,36 @@ namespace Pavik.Engine;
 internal sealed class FontFaces
 {
     private readonly SKFontManager system = SKFontManager.Default;
-    private readonly Dictionary<(string Family, TextStyle Style), FontFace?> known = [];
+    private readonly Dictionary<(string Family, TextStyle Style, float LetterWidth), FontFace?> known = [];
     private int faceCount;
 
     /// <summary>Finds a typeface by the name of its family; null when the system has no such family.</summary>
-    public FontFace? Find(string family, TextStyle style)
+    /// <param name="letterWidth">How wide its letters may be on average, in shares of the font size; 0 for any width.</param>
+    public FontFace? Find(string family, TextStyle style, float letterWidth)
     {
-        if (!known.TryGetValue((family, style), out var face))
-            face = Open(family, system.MatchFamily(family, SystemStyle(style)), style);
+        if (!known.TryGetValue((family, style, letterWidth), out var face))
+            face = Open(family, system.MatchFamily(family, SystemStyle(style)), style, letterWidth);
         return face;
     }
 
     /// <summary>Finds any typeface of the system that has the character; null when there is none.</summary>
-    public FontFace? FindFor(int codePoint, TextStyle style, string language)
+    /// <inheritdoc cref="Find"/>
+    public FontFace? FindFor(int codePoint, TextStyle style, string language, float letterWidth)
     {
         if (system.MatchCharacter(null, SystemStyle(style), [language], codePoint) is not { } typeface)
             return null;
-        return known.GetValueOrDefault((typeface.FamilyName, style)) ?? Open(typeface.FamilyName, typeface, style);
+        return known.GetValueOrDefault((typeface.FamilyName, style, letterWidth)) ?? Open(typeface.FamilyName, typeface, style, letterWidth);
     }
 
     /// <summary>The typeface that the system uses by default; on a system without fonts it has no glyphs.</summary>
-    public FontFace GetAny(TextStyle style)
+    /// <inheritdoc cref="Find"/>
+    public FontFace GetAny(TextStyle style, float letterWidth)
     {
-        if (known.GetValueOrDefault(("", style)) is { } face)
+        if (known.GetValueOrDefault(("", style, letterWidth)) is { } face)
             return face;
         if (system.FontFamilyCount == 0)
             Log.Error("This system has no fonts, so texts cannot be seen; install one, such as DejaVu or Noto, and start again.");
-        return Open("", SKTypeface.Default, style)!;
+        return Open("", SKTypeface.Default, style, letterWidth)!;
     }
 
     private static SKFontStyle SystemStyle(TextStyle style) => new(
@@ -40,6 +43,6 @@ internal sealed class FontFaces
         SKFontStyleWidth.Normal,
         style.HasFlag(TextStyle.Italic) ? SKFontStyleSlant.Italic : SKFontStyleSlant.Upright);
 
-    private FontFace? Open(string family, SKTypeface? typeface, TextStyle style)
-        => known[(family, style)] = typeface is null ? null : new FontFace(faceCount++, typeface, style);
+    private FontFace? Open(string family, SKTypeface? typeface, TextStyle style, float letterWidth)
+        => known[(family, style, letterWidth)] = typeface is null ? null : new FontFace(faceCount++, typeface, style, letterWidth);
 }

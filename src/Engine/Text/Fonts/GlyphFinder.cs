@@ -5,6 +5,9 @@ namespace Pavik.Engine;
 /// <summary>Finds the glyph for each character of a font in one language, and remembers it.</summary>
 internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
 {
+    // Ideographs and their punctuation begin here.
+    private const int FirstIdeograph = 0x2E80;
+
     private readonly Dictionary<int, Glyph> known = [];
     private readonly string language = language;
 
@@ -12,6 +15,8 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     private readonly FontFamilies[] families = [.. font.Families.OrderBy(entry => Rank(entry.Language, language))];
 
     private readonly bool isIdeographic = language is ['z', 'h', ..] or ['j', 'a', ..];
+    private readonly string firstFamily = font.Families.SelectMany(static entry => entry.Names).FirstOrDefault("");
+    private readonly float letterWidth = font.LetterWidth;
 
     public Glyph Find(int codePoint, TextStyle style)
     {
@@ -34,17 +39,19 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     private Glyph Search(int codePoint, TextStyle style)
     {
         var skipsShared = isIdeographic && IsSharedPunctuation(codePoint);
+        // Ideographs are equally wide in all typefaces.
+        var width = skipsShared || codePoint >= FirstIdeograph || faces.Find(firstFamily, style, 0) is not null ? 0 : letterWidth;
         foreach (var entry in families)
-            if (!(skipsShared && entry.Language.Length == 0) && FindFace(entry, style) is { } face && face.TryFind(codePoint, out var glyph))
+            if (!(skipsShared && entry.Language.Length == 0) && FindFace(entry, style, width) is { } face && face.TryFind(codePoint, out var glyph))
                 return glyph;
-        (faces.FindFor(codePoint, style, language) ?? faces.GetAny(style)).TryFind(codePoint, out var other);
+        (faces.FindFor(codePoint, style, language, width) ?? faces.GetAny(style, width)).TryFind(codePoint, out var other);
         return other;
     }
 
-    private FontFace? FindFace(FontFamilies entry, TextStyle style)
+    private FontFace? FindFace(FontFamilies entry, TextStyle style, float width)
     {
         foreach (var name in entry.Names)
-            if (faces.Find(name, style) is { } face)
+            if (faces.Find(name, style, width) is { } face)
                 return face;
         return null;
     }

@@ -6,9 +6,10 @@ internal static class UsualFonts
     public static Font Make() => new()
     {
         Name = "usual",
+        LetterWidth = 0.465f,
         Families =
         [
-            new("", "Play", "Bahnschrift", "Avenir Next", "Segoe UI", "Noto Sans", "DejaVu Sans"),
+            new("", "Play", "Bahnschrift", "Avenir Next", "Segoe UI", "Noto Sans", "DejaVu Sans", "Liberation Sans"),
             new("zh-Hans", "Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC", "WenQuanYi Micro Hei"),
             new("zh-Hant", "Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"),
             new("ja", "Noto Sans CJK JP", "Source Han Sans", "Yu Gothic UI", "Hiragino Sans"),

@@ -86,7 +86,8 @@ public sealed class TextLayout
     {
         var atlas = Runtime.Current.Texts.Atlas;
         var plain = Choose(color.Packed, colors);
-        var (tag, shown) = ((uint?)null, plain);
+        uint? tag = null;
+        var shown = plain;
         mesh.MakeRoom(letters.All.Length * 4);
         foreach (var line in lines)
         {

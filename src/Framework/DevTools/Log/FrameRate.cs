@@ -26,6 +26,7 @@ internal sealed class FrameRate
             Fps = frames / span;
         }
 
-        (lastUpdate, frames) = (now, 0);
+        lastUpdate = now;
+        frames = 0;
     }
 }

@@ -16,10 +16,12 @@ public sealed class Images : DataAsset
     public Sprite? warningImage;
     public Sprite? errorImage;
 
-    /// <summary>The background of a button. The next picture is used while the button is pressed or switched on.</summary>
+    /// <summary>The background of a button.</summary>
     public Sprite? barImage;
 
+    /// <summary>The background of a button while it is pressed or switched on.</summary>
     public Sprite? button_activeImage;
+
     public Sprite? even_logImage;
     public Sprite? odd_logImage;
     public Sprite? selectedImage;

@@ -38,6 +38,7 @@ internal sealed class LogQueue
             return;
         }
 
+        // This needs no lock, because the number of waiting lines may be a little out of date here.
         if (stack.Length == 0 && threadedLogs.Count < MostStacks)
             stack = CallerStack.Read();
         var line = new LogLine(text, stack, type);

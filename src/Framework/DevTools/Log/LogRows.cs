@@ -12,7 +12,8 @@ internal sealed class LogRows(ReporterWindow window, ReporterLook look, SampleFa
     public void Draw(Rect area)
     {
         var height = look.Size.Y;
-        (List.RowHeight, List.Height) = (height, area.Height);
+        List.RowHeight = height;
+        List.Height = area.Height;
         var needed = (int)(Math.Max(0, area.Height) / height) + 2;
         if (rows.Length != needed)
             rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];

@@ -11,7 +11,11 @@ internal sealed class NumberText(string format)
     public string Write(double number)
     {
         if (number != written)
-            (written, text) = (number, number.ToString(format, CultureInfo.InvariantCulture));
+        {
+            written = number;
+            text = number.ToString(format, CultureInfo.InvariantCulture);
+        }
+
         return text;
     }
 }

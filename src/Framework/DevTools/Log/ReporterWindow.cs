@@ -111,7 +111,8 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         // The page fills the space that is left in the window. Its size comes from the last frame, so the first frame shows no page.
         Gui.FlexibleSpace();
-        var (room, skin) = (Gui.LastArea, Gui.Skin);
+        var room = Gui.LastArea;
+        var skin = Gui.Skin;
         if (show && Settings.CurrentView == ReportView.Logs && room.Height > 0)
             page?.Draw(new Vector2(room.Width + skin.VerticalBarWidth, room.Height));
         Gui.Skin = skin;

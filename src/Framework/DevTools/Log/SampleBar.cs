@@ -13,7 +13,11 @@ internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
             if (sample is not { } known)
                 return;
             if (shown != known)
-                (shown, texts) = (known, SampleFact.WriteAll(facts, known));
+            {
+                shown = known;
+                texts = SampleFact.WriteAll(facts, known);
+            }
+
             using (Gui.Row(size: new GuiSize(Height: area.Height)))
             {
                 for (var i = 0; i < facts.Length; i++)

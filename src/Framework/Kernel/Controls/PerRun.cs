@@ -11,7 +11,11 @@ public static class PerRun<T> where T : class, new()
         get
         {
             if (instance is null || run != Runtime.Current)
-                (run, instance) = (Runtime.Current, new T());
+            {
+                run = Runtime.Current;
+                instance = new T();
+            }
+
             return instance;
         }
     }

@@ -177,7 +177,8 @@ public static class GlobalData
     /// <summary>Sends the event GameEnterNewDay if a new day has begun since the last call.</summary>
     public static void CheckNewDay()
     {
-        var (before, today) = (Day, InstallDay);
+        var before = Day;
+        var today = InstallDay;
         if (before == today)
             return;
         Day = today;

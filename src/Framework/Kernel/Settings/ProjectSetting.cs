@@ -29,7 +29,8 @@ public sealed class ProjectSetting
             return false;
         }
 
-        (DefaultLang, LangLibrary) = ((ELangType)defaultLang, (LocalELangLibrary)langLibrary);
+        DefaultLang = (ELangType)defaultLang;
+        LangLibrary = (LocalELangLibrary)langLibrary;
         return true;
     }
 }

@@ -31,7 +31,11 @@ public static class DomainTable
             var table = FieldJson.Read<DomainData>(FileCryptoHelper.DecryptToString(enciphered)) ?? new DomainData();
             CLog.FrameworkLog("加载域名表成功");
             foreach (var row in table.Datas)
-                (row.TD, row.RD) = (Allowed(row.TD), Allowed(row.RD));
+            {
+                row.TD = Allowed(row.TD);
+                row.RD = Allowed(row.RD);
+            }
+
             return table;
         }
         catch (Exception failure)

@@ -56,7 +56,8 @@ internal sealed class HttpExchange
 
     private static void Hear(WebRequestBaseEventArgs request, string sender, Action<string> answer)
     {
-        var (protocolId, url) = ((int)request.UserData!, request.WebRequestUri);
+        var protocolId = (int)request.UserData!;
+        var url = request.WebRequestUri;
         if (request is WebRequestSuccessEventArgs success)
             Read(protocolId, url, Encoding.UTF8.GetString(success.GetWebResponseBytes()!), sender, answer);
         else

@@ -103,7 +103,8 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     private void UploadPending()
     {
         var texts = pending;
-        (LastUpload, pending) = (texts, []);
+        LastUpload = texts;
+        pending = [];
         GameDataVersionMgr.Instance.RememberSent(texts);
         UploadPlayerData(texts);
     }

@@ -25,8 +25,11 @@ public static class Config
 
     public static void Assign(ConfigPara para)
     {
-        (ReconnectMaxTimes, ReconnectInterval) = (para.ReconnectMaxTimes, para.ReconnectInterval);
-        (ResendInterval, ResendTimeout) = (para.ResendInterval, para.ResendTimeout);
-        (Url, IsAutoRequestFrame) = (para.Url, para.IsAutoRequestFrame);
+        ReconnectMaxTimes = para.ReconnectMaxTimes;
+        ReconnectInterval = para.ReconnectInterval;
+        ResendInterval = para.ResendInterval;
+        ResendTimeout = para.ResendTimeout;
+        Url = para.Url;
+        IsAutoRequestFrame = para.IsAutoRequestFrame;
     }
 }

@@ -6,7 +6,7 @@ public static class GlobalEventType
     /// <summary>The player is logged in. No arguments.</summary>
     public const string CommonGameModule_User_Lobby_loginSuccess = "CommonGameModule_User_Lobby_loginSuccess";
 
-    /// <summary>The server has sent a whole module, which is a part of the player's data. Argument: the module as bytes. The name of this event and of the next three ends with the module's name.</summary>
+    /// <summary>The server has sent a whole module, which is a part of the player's data. Argument: the module as bytes. The names of all events about modules end with the module's name.</summary>
     public const string CommonGameModule_ModuleData = "CommonGameModule_ModuleData";
 
     /// <summary>An entry of a module is new or has changed. Argument: the server's message.</summary>

@@ -103,7 +103,8 @@ public sealed partial class UserControl : INetSession
         offlineQueue.Clear();
         userLogic?.Dispose();
         userLogic = null;
-        (serverTimeBase, serverTimeReceived) = (0, null);
+        serverTimeBase = 0;
+        serverTimeReceived = null;
         PerGame<Current>.Instance.Session = null;
     }
 
@@ -111,7 +112,10 @@ public sealed partial class UserControl : INetSession
     public void SetServerTime(long milliseconds)
     {
         if (ServerTimeUtil.IsTime(milliseconds))
-            (serverTimeBase, serverTimeReceived) = (milliseconds, Time.RealMilliseconds);
+        {
+            serverTimeBase = milliseconds;
+            serverTimeReceived = Time.RealMilliseconds;
+        }
         else
             CLog.Warning($"The game ignores the server's time {milliseconds}, which is outside the calendar, and keeps the last one.");
     }

@@ -23,7 +23,8 @@ public sealed partial class GameDataVersionMgr
             Write(records);
             UserDataPrefs.Save();
         });
-        (state, tokenInStep) = (SyncState.Idle, HttpManager.Instance.Token);
+        state = SyncState.Idle;
+        tokenInStep = HttpManager.Instance.Token;
 
         // The data is uploaded again, because the service may have lost the tourist's data.
         foreach (var (key, text) in progress)

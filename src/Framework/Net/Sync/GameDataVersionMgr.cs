@@ -31,7 +31,8 @@ public sealed partial class GameDataVersionMgr
     /// <param name="isNewPlayer">Whether the account is new. Then it can take over the progress that was made on this device before any login.</param>
     public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer)
     {
-        var (user, lastUser) = (userId.ToString(CultureInfo.InvariantCulture), GlobalData.LoginUserID);
+        var user = userId.ToString(CultureInfo.InvariantCulture);
+        var lastUser = GlobalData.LoginUserID;
         report = new GameDataSyncReport(user);
         report.ReportLoginStartSynData(isNewDevice, isNewPlayer);
         CLog.ReleaseLog($"GameData:开始数据同步：Uid={user} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
@@ -244,7 +245,8 @@ public sealed partial class GameDataVersionMgr
     private void FinishSync()
     {
         report.ReportLoginSynDataActionSucess();
-        (state, tokenInStep) = (SyncState.Idle, HttpManager.Instance.Token);
+        state = SyncState.Idle;
+        tokenInStep = HttpManager.Instance.Token;
         CLog.ReleaseLog("Login:同步数据完成");
         MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
     }

@@ -112,7 +112,11 @@ public sealed class BinaryStream
     /// <returns>A copy of the unread bytes.</returns>
     public byte[] toArray() => Unread.ToArray();
 
-    public void Clear() => (ReadIndex, WriteIndex) = (0, 0);
+    public void Clear()
+    {
+        ReadIndex = 0;
+        WriteIndex = 0;
+    }
 
     public override string ToString() => string.Join('.', toArray());
 

@@ -51,10 +51,11 @@ public abstract class ResLoader
     {
         State = state;
         // Copied first, because a handler may release the bundle, and the other handlers must still get the same record.
-        var (told, info) = (completeHandlers, Info);
+        var handlers = completeHandlers;
+        var info = Info;
         completeHandlers = null;
-        info?.Users += told?.GetInvocationList().Length ?? 0;
-        Tell(told, handler => handler(info));
+        info?.Users += handlers?.GetInvocationList().Length ?? 0;
+        Tell(handlers, handler => handler(info));
         Module.Release(this);
     }
 

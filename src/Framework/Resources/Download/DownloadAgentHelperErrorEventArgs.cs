@@ -13,5 +13,9 @@ public sealed class DownloadAgentHelperErrorEventArgs : FerroxEventArgs
     public static DownloadAgentHelperErrorEventArgs Create(bool deleteDownloading, string errorMessage)
         => new() { DeleteDownloading = deleteDownloading, ErrorMessage = errorMessage };
 
-    public override void Clear() => (DeleteDownloading, ErrorMessage) = (false, "");
+    public override void Clear()
+    {
+        DeleteDownloading = false;
+        ErrorMessage = "";
+    }
 }

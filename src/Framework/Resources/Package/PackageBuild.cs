@@ -17,7 +17,8 @@ public static class PackageBuild
             bundle.Name = FileNameOf(bundle.Name);
             bundle.Needs = Array.ConvertAll(bundle.Needs, FileNameOf);
             (bundle.Method, var bytes) = encryption.Encrypt(bundle.Name, source);
-            (bundle.Size, bundle.Digest) = (bytes.Length, MD5Utils.MD5ByteFile(bytes));
+            bundle.Size = bytes.Length;
+            bundle.Digest = MD5Utils.MD5ByteFile(bytes);
             File.WriteAllBytes(Path.Combine(packageFolder, bundle.Name), bytes);
         }
 

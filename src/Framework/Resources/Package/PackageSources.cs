@@ -8,7 +8,7 @@ public sealed class PackageSources
 
     public DecryptionServices DecryptionServices { get; init; } = new();
 
-    /// <summary>Tells which files ship with the application. This property and the next two are only needed in host mode, because only then files are downloaded.</summary>
+    /// <summary>Tells which files ship with the application. This property, <see cref="DeliveryQueryServices"/> and <see cref="RemoteServices"/> are only needed in host mode, because only then files are downloaded.</summary>
     public GameQueryServices? QueryServices { get; init; }
 
     public DefaultDeliveryQueryServices? DeliveryQueryServices { get; init; }

@@ -95,7 +95,8 @@ public sealed partial class AdsManager
 
     private IEnumerator Wait05()
     {
-        var (scale, input) = (Time.Scale, EventSystem.Current);
+        var scale = Time.Scale;
+        var input = EventSystem.Current;
         isPausing = true;
         input?.Enabled = false;
         Time.Scale = 0;

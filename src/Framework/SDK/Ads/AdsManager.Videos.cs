@@ -69,7 +69,8 @@ public sealed partial class AdsManager
     public void afterVideo(string data)
     {
         var answer = Util.DataParse(data);
-        var (flag, result) = (answer.Text("videoFlag"), answer.Text("result"));
+        var flag = answer.Text("videoFlag");
+        var result = answer.Text("result");
         CLog.ReleaseLog($"Ads:解析视频回调：videoFlag[{flag}] result[{result}] ");
         // A second answer, or one that comes too late, is ignored.
         if (videoPlayAction is null)

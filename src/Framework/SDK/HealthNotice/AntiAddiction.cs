@@ -21,7 +21,8 @@ public sealed class AntiAddiction : Component
 
     public void ShowAntiAddiction(string text, Color color)
     {
-        (words.Content, words.Color) = (text, color);
+        words.Content = text;
+        words.Color = color;
         StartRoutine(Scroll());
     }
 

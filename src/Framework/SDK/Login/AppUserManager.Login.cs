@@ -39,7 +39,8 @@ public sealed partial class AppUserManager
     {
         CLog.Log("Login:收到登陆回调", new PrivateText(data));
         var answer = Util.DataParse(data);
-        var (code, user) = (answer.Number("code"), answer.Text("userInfo"));
+        var code = answer.Number("code");
+        var user = answer.Text("userInfo");
         if (LoginProcedure is { } procedure)
             procedure.loginCallback(code, user);
         else

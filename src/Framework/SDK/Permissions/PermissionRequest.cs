@@ -24,15 +24,21 @@ public abstract class PermissionRequest
     public virtual void ActivelyRequestPermission() { }
 
     /// <summary>Lets the game ask for the permission as soon as the home screen opens for the first time.</summary>
-    protected void AskAtOnce() => (needOpenUICount, needGameTimes) = (1, 0);
+    protected void AskAtOnce()
+    {
+        needOpenUICount = 1;
+        needGameTimes = 0;
+    }
 
     /// <summary>Reads from a text when the player may be asked: "3_120" means after 3 visits of the home screen and 120 seconds.</summary>
     protected bool ParsingParams(string text)
     {
         if (text.Split('_') is [var visits, var seconds]
-            && int.TryParse(visits, CultureInfo.InvariantCulture, out var count) && float.TryParse(seconds, CultureInfo.InvariantCulture, out var time))
+            && int.TryParse(visits, CultureInfo.InvariantCulture, out var count)
+            && float.TryParse(seconds, NumberStyles.Float, CultureInfo.InvariantCulture, out var time))
         {
-            (needOpenUICount, needGameTimes) = (count, time);
+            needOpenUICount = count;
+            needGameTimes = time;
             return true;
         }
 

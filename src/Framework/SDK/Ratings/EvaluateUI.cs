@@ -86,7 +86,8 @@ public sealed class EvaluateUI : UIObject
     {
         if (template is null)
             return null;
-        var (view, windows) = (new EvaluateUI(type), FerroxEntry.GetModule<UIModule>());
+        var view = new EvaluateUI(type);
+        var windows = FerroxEntry.GetModule<UIModule>();
         var made = template.Clone();
         UIModule.Fill(made.RectTransform, windows._GetUINode(nameof(EUINode.UIMessage)));
         view.initGameObject(made);

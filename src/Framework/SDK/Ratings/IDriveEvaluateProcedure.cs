@@ -16,9 +16,16 @@ public abstract class IDriveEvaluateProcedure
     public void OpenByType(string mode)
     {
         if (mode == EvaluateDefine.EvaluateType3p4)
-            (evaluateType, rewardStarNum) = (EvaluateUIType.new3Point4, 4);
+        {
+            evaluateType = EvaluateUIType.new3Point4;
+            rewardStarNum = 4;
+        }
         else if (mode == EvaluateDefine.EvaluateType3p5)
-            (evaluateType, rewardStarNum) = (EvaluateUIType.new3Point5, 5);
+        {
+            evaluateType = EvaluateUIType.new3Point5;
+            rewardStarNum = 5;
+        }
+
         OpenDirveEvaluateUI();
     }
 

@@ -59,7 +59,8 @@ public sealed partial class ReportManager
 
     private void CountLevel(string key, string levelKey, string firstLevelKey, int levelId, bool countsLevel)
     {
-        var (game, mode) = (AppSetting.MineGameName, AppSetting.mineGameModelName);
+        var game = AppSetting.MineGameName;
+        var mode = AppSetting.mineGameModelName;
         ReportEvent(key, game);
         if (!IsInMode)
             return;

@@ -43,7 +43,8 @@ public sealed partial class ReportManager
             CLog.ReportLog($"不属于正常模式：[{name}]");
         }
 
-        (AppSetting.mineGameModel, AppSetting.mineGameModelName) = (model, name);
+        AppSetting.mineGameModel = model;
+        AppSetting.mineGameModelName = name;
         OnEvenToOnlyOnce("playpeople_" + AppSetting.MineGameName, name);
         var record = GetNewReportJsonData<mode_start>(clear: true);
         record.mode_name = name;
@@ -58,9 +59,11 @@ public sealed partial class ReportManager
 
     private void NewStartMineGame()
     {
-        var (first, start) = (GetNewReportJsonData<start_first>(clear: true), GetNewReportJsonData<start>(clear: true));
+        var first = GetNewReportJsonData<start_first>(clear: true);
+        var start = GetNewReportJsonData<start>(clear: true);
         var known = CashDataUtility.SDKGlobalCashData;
-        (start.game_name_last, known.lastGameName) = (known.lastGameName, start.game_name!);
+        start.game_name_last = known.lastGameName;
+        known.lastGameName = start.game_name!;
         if (!known.GameIsplayed.Contains(first.game_name!))
             known.GameIsplayed.Add(first.game_name!);
         first.game_total = known.GameIsplayed.Count;
@@ -80,7 +83,8 @@ public sealed partial class ReportManager
     private void ReportGameModelPlayTime(int seconds)
     {
         var record = GetNewReportJsonData<mode_gaming>(clear: true);
-        (record.mode_name, record._duration) = (AppSetting.mineGameModelName, seconds);
+        record.mode_name = AppSetting.mineGameModelName;
+        record._duration = seconds;
         OnNewEvent(record);
         ReportGameTimes("playtime_" + AppSetting.MineGameName, seconds * Milliseconds, AppSetting.mineGameModelName);
     }

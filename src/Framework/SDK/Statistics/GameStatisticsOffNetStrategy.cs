@@ -90,7 +90,8 @@ internal sealed class GameStatisticsOffNetStrategy
 
     private void TellTime()
     {
-        var (before, now) = (toldTime, Date);
+        var before = toldTime;
+        var now = Date;
         toldTime = (now.Hour, now.DayOfWeek, now.Day);
         if (before.Hour != toldTime.Hour)
             Tell(StatisticsEvent.HourInDaily);

@@ -26,7 +26,7 @@ public static class StatisticsEvent
     public const int Chapter = 10015;
     public const int TodayArrChapter = 10016;
 
-    /// <summary>How much the player has bought, counted for each store separately. The next two counters are counted for each product.</summary>
+    /// <summary>How much the player has bought, counted for each store separately. <see cref="BuyShopTimes"/> and <see cref="ShopRefreshADTimes"/> are counted for each product.</summary>
     public const int StoreBuyTimes = 10017;
 
     public const int BuyShopTimes = 10018;

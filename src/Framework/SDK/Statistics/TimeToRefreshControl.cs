@@ -66,7 +66,8 @@ public sealed class TimeToRefreshControl : Component
 
     private RefreshData Open(int hour, long lastRefreshTimestamp, int intervalSeconds)
     {
-        var (time, interval) = (TimeHelper.ToDateTime(lastRefreshTimestamp), TimeSpan.FromSeconds(intervalSeconds));
+        var time = TimeHelper.ToDateTime(lastRefreshTimestamp);
+        var interval = TimeSpan.FromSeconds(intervalSeconds);
         if (schedules.Find(schedule => schedule.Is(hour, time, interval)) is { } known)
             return known;
         var added = new RefreshData(hour, time, interval);

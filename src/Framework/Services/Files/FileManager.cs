@@ -3,7 +3,7 @@ using System.Text;
 namespace Ferrox;
 
 /// <summary>Reads and writes all files of the game. All paths have to be absolute.</summary>
-/// <remarks>A file is always replaced as a whole. Even if the program crashes, there is either the old file or the new one.</remarks>
+/// <remarks>A file is always replaced atomically. Even if the program crashes, there is either the old file or the new one.</remarks>
 public sealed partial class FileManager
 {
     private const float SecondsBetweenToasts = 3;
@@ -94,7 +94,11 @@ public sealed partial class FileManager
     });
 
     /// <summary>Renames a damaged file and logs this, so that the next save does not overwrite data that can still be rescued.</summary>
-    public void SetAside(string path, string damage) => CLog.Error($"{damage} {Saved.SetAside(path)}");
+    public void SetAside(string path, string damage)
+    {
+        var outcome = Saved.SetAside(path);
+        CLog.Error($"{damage} {outcome}");
+    }
 
     /// <summary>Saves a text in this encoding. Unlike <see cref="SaveFileBytes"/>, this method does not catch exceptions.</summary>
     public void SaveFileByCode(string path, string text, Encoding encoding)

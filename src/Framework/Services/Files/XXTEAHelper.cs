@@ -20,7 +20,8 @@ public static class XXTEAHelper
         if (data.Length < 2)
             return data;
         key = FullKey(key);
-        var (sum, before) = (0u, data[^1]);
+        var sum = 0u;
+        var before = data[^1];
         for (var round = RoundsFor(data); round > 0; round--)
         {
             sum += Delta;

@@ -84,7 +84,8 @@ public class BaseEffect
     /// <summary>Sets the sorting order. All renderers of the effect get exactly this order. Its canvases keep the differences between their orders.</summary>
     public void SetOrder(string layerName, int order)
     {
-        (sortingLayerName, sortingOrder) = (layerName, order);
+        sortingLayerName = layerName;
+        sortingOrder = order;
         if (!gameObject.IsAlive())
             return;
         foreach (var sorted in gameObject.GetComponentsInChildren<SortedComponent>())

@@ -57,11 +57,13 @@ public sealed class LangModule : FerroxModule
     {
         if (AppSetting.PSetting is { } project && project.VerifyLangValue())
         {
-            (defaultLang, langLibrary) = (project.DefaultLang, project.LangLibrary);
+            defaultLang = project.DefaultLang;
+            langLibrary = project.LangLibrary;
             CLog.LangLog($"使用工程配置文件里面填写的语言设置：DefaultLang=[{defaultLang}] LangLibrary=[{langLibrary}]");
         }
 
-        (DefaultLangStatic, LibraryStatic) = (defaultLang, langLibrary);
+        DefaultLangStatic = defaultLang;
+        LibraryStatic = langLibrary;
         var saved = Preferences.GetInt(SavedLanguage, NotSaved);
         var isChosen = Enum.IsDefined((ELangType)saved);
         CLog.LangLog($"检查APP 是否主动设置过语言=[{isChosen}]");

@@ -6,5 +6,9 @@ public sealed class AutoLoadImage : Component
     public string spriteName = "";
     public Image? img;
 
-    public void Set(Image? image, string name) => (img, spriteName) = (image, name);
+    public void Set(Image? image, string name)
+    {
+        img = image;
+        spriteName = name;
+    }
 }

@@ -24,7 +24,8 @@ public sealed class AutoMove_Line : AutoMove
         Age();
         if (!IsPlayerAlive)
         {
-            var (place, field) = (Transform.Position, GlobalConstData.MoveRectSize);
+            var place = Transform.Position;
+            var field = GlobalConstData.MoveRectSize;
             if (Math.Abs(place.X) > field.X || place.Y < -field.Y)
                 SceneObject.Destroy();
         }

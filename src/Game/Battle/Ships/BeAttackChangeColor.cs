@@ -16,7 +16,11 @@ public sealed class BeAttackChangeColor : Component
     private float flashTimer;
     private bool isFlashing;
 
-    public void SetBeAttack() => (isFlashing, flashTimer) = (true, 0);
+    public void SetBeAttack()
+    {
+        isFlashing = true;
+        flashTimer = 0;
+    }
 
     protected override void OnFrame()
     {

@@ -169,7 +169,11 @@ public partial class RunTimeShipData : IRunTimeShip
         var mission = GetMission();
         var (attackFactor, healthFactor) = (mission?.ATKdifficut ?? 1, mission?.HPdifficut ?? 1);
         if (StageConstData.UseDynamicProperties)
-            (attackFactor, healthFactor) = (StageConstData.PlayerStartHP / attackFactor, StageConstData.PlayerStartATK / healthFactor);
+        {
+            attackFactor = StageConstData.PlayerStartHP / attackFactor;
+            healthFactor = StageConstData.PlayerStartATK / healthFactor;
+        }
+
         var rate = GetLimitRate(mission);
         var health = Math.Max(1, (long)(GetCoefficient(StrConst.EnemyHPCoe) * (rate * row.HP * healthFactor) / WholeRate));
         HP = new CharacterConsumAttribute(health, health);

@@ -8,7 +8,8 @@ public sealed class ExtraWeaponGroup
     {
         if (!ExtraWeaponControl.I.CheckExtraWeaponExist(seriesId, 1))
             return;
-        (SeriesId, Level) = (seriesId, level);
+        SeriesId = seriesId;
+        Level = level;
         InitOrUpdateWeapon(mount, owner, releaseBullets, onReady);
     }
 

@@ -99,7 +99,8 @@ public abstract class VlyBaseShot : VlyBehaviour
     {
         if (mSEffectLoop)
             mSEffect?.Stop();
-        (m_shooting, Overdue) = (false, 0);
+        m_shooting = false;
+        Overdue = 0;
     }
 
     /// <summary>Called when the fire rate of the owner has changed. Many patterns then change their pauses.</summary>

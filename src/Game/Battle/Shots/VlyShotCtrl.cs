@@ -178,7 +178,8 @@ public sealed class VlyShotCtrl : PoolObjectBase
 
     private bool IsInField()
     {
-        var (field, place) = (GlobalConstData.MoveRectSize, Transform.Position);
+        var field = GlobalConstData.MoveRectSize;
+        var place = Transform.Position;
         return field == Vector2.Zero || MathF.Abs(place.X) <= field.X && MathF.Abs(place.Y) <= field.Y;
     }
 

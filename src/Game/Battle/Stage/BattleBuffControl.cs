@@ -20,7 +20,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     private bool isInfinity;
     private bool showTrail;
 
-    /// <summary>The window's title.</summary>
+    /// <summary>The key of the localised text that is the window's title.</summary>
     public string key { get; private set; } = "";
 
     public bool ShowBox { get; private set; }

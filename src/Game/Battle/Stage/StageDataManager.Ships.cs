@@ -94,7 +94,11 @@ public sealed partial class StageDataManager
         if (HighActionDictionary.GetNewParam(TrialEnd) is { } end)
         {
             if (duration is { } seconds)
-                (end.Duration, end.TriggerDelay) = (seconds, seconds);
+            {
+                end.Duration = seconds;
+                end.TriggerDelay = seconds;
+            }
+
             player.AddBuff(end);
         }
 

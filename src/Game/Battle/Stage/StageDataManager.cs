@@ -59,7 +59,10 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
 
     /// <summary>Called when the player's ship enters the battle, and when it leaves.</summary>
     public static void SetRunTimeShip(RunTimeShip_P? ship)
-        => (Instance.battle.Player, Instance.battle.PlayerTrans) = (ship, ship?.GetShipView().Transform);
+    {
+        Instance.battle.Player = ship;
+        Instance.battle.PlayerTrans = ship?.GetShipView().Transform;
+    }
 
     /// <summary>Returns the position of the player's ship, or a place far below the field when there is no living ship.</summary>
     public static Vector3 GetPlayerPos()

@@ -33,7 +33,10 @@ public abstract class ActivityInfo
     public void InitActivity(int activityId, long endTime, long closeTime)
     {
         if (ReadRow(activityId))
-            (ActivityEndTime, ActivityCloseTime) = (endTime, closeTime);
+        {
+            ActivityEndTime = endTime;
+            ActivityCloseTime = closeTime;
+        }
     }
 
     /// <summary>Reads the contents of the event, such as its missions and packs, from the text in its row.</summary>

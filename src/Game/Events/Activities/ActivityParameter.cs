@@ -16,7 +16,8 @@ internal sealed record ActivityParameter(List<int> Ids, bool IsWhole)
     {
         if (Text is not { Length: > 0 } text)
             return new ActivityParameter([], IsSet());
-        var (ids, isWhole) = (new List<int>(), true);
+        var ids = new List<int>();
+        var isWhole = true;
         foreach (var field in text.Split('_'))
         {
             if (int.TryParse(field, CultureInfo.InvariantCulture, out var id))

@@ -154,7 +154,11 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         return activity.Config.StartOpen && Progress.GetData(StrConst.ActivePopUp + activity.Id) == 0;
     }
 
-    private void CheckNet() => (netConnected, netCheckTimer) = (ServerControl.HasNet(), 0);
+    private void CheckNet()
+    {
+        netConnected = ServerControl.HasNet();
+        netCheckTimer = 0;
+    }
 
     private void RefreshTargetActivities()
     {
@@ -234,6 +238,9 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     {
         if (args is not [string text, ..] || !int.TryParse(text, out var activityId))
             return;
+        // A game that starts without a network holds no events, but the one that closes now still owes its rewards.
+        if (!CheckActivityInfoEnable(activityId))
+            AddActiveInfo(activityId);
         var rest = GetTargetActivityInfo(activityId)?.TakeRest() ?? [];
         ClearActivity(activityId);
         RefreshTargetActivities();

@@ -40,7 +40,12 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         {
             Progress.SetData(ResetDailyMissionCount_1, 1);
             foreach (var mission in CallOfShipMissionDictionary.GetParamList())
+            {
                 DailyDataManager.Instance.BeginCounting(mission.Type);
+                // A badge may already have marked the mission as done, because until now everything that the player had ever done counted.
+                SetDailyMissionState(mission.id, ShipGoals.Open);
+            }
+
             Progress.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
         }
 

@@ -103,7 +103,8 @@ public sealed partial class SevenDailySignControl
     /// <summary>How full the progress bar is. Each box has an equal part of the bar, whatever number of points it needs.</summary>
     public float GetScoreProgress()
     {
-        var (score, before) = (GetScore(), 0);
+        var score = GetScore();
+        var before = 0;
         foreach (var (place, row) in Boxes.Index())
         {
             if (score < row.Score)

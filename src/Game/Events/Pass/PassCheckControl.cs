@@ -70,7 +70,8 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
             SwitchListener(true);
         }
 
-        (levelListener, qualifyListener) = (null, null);
+        levelListener = null;
+        qualifyListener = null;
         if (DailyDataControl.I.GetTimeSpan(StrConst.FirstGame) == 0)
             DailyDataControl.I.SetTimeSpan(StrConst.FirstGame, DateTools.GetNowZero());
         // The season that was played last may have ended while the player was away. It is loaded all the same, so that EndSeason can close it properly.

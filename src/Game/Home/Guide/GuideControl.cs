@@ -77,7 +77,8 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     {
         if (next is not { } begun)
             return;
-        (currentGroup, next) = (begun.id, null);
+        currentGroup = begun.id;
+        next = null;
         isWelcomed |= begun.id != Preparation;
         SetState(begun.id, GetState(begun.id) + 1);
         if (begun.id == RaisedShip)

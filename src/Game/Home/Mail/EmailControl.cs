@@ -71,7 +71,11 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
         if (claimed.Length == 0 || claimed.Any(IsEmpty))
             return false;
         foreach (var mail in claimed)
-            (mail.state, mail.claim_state) = (1, MailData.IsTaken);
+        {
+            mail.state = 1;
+            mail.claim_state = MailData.IsTaken;
+        }
+
         // The marks and the rewards are saved together, before the server is told, so that nothing is lost or given twice if the program ends in between.
         Rewards.AddTempPackages([.. claimed.SelectMany(static mail => GetItemData(mail.attachment))], keepPending: false);
         Rewards.MergePackages();

@@ -97,7 +97,8 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     public void Clear()
     {
         Drop(static _ => true);
-        (hasArrived, isChecking) = (false, false);
+        hasArrived = false;
+        isChecking = false;
         CurrentPage = defaultPage;
     }
 

@@ -28,7 +28,7 @@ public sealed partial class ChallengeControl
 
     public int GetCurBossID() => Progress.GetData(StrConst.LastBossSelect);
 
-    /// <summary>Picks the boss of the day at random, by weight, from the bosses whose mission the player has won. No boss comes twice in a row.</summary>
+    /// <summary>Picks the boss of the day at random, by weight, from the bosses whose mission is open to the player. No boss comes twice in a row.</summary>
     public void RefreshBoss()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss

@@ -38,6 +38,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
     public static string EnumToStr(EquipmentEnum key)
     {
         var texts = FerroxEntry.GetModule<LangModule>();
+        // The text for an attribute may itself be the key of another text. If it isn't, the second call returns it unchanged.
         return texts.Get(texts.Get(key.ToString()));
     }
 

@@ -18,7 +18,7 @@ public sealed class PropertiesDic
 
     public int Attack => Raise(EquipmentEnum.Atk, EquipmentEnum.AtkPer, EquipmentEnum.AllAtkPer);
 
-    /// <summary>The healing: <see cref="EquipmentEnum.Cure"/> times (<see cref="EquipmentEnum.CurePer"/> + 1) thousandths.</summary>
+    /// <summary>The healing: the part of <see cref="EquipmentEnum.Cure"/> that <see cref="EquipmentEnum.CurePer"/> names, from 0 for one thousandth to 999 for all of it.</summary>
     public int Cure => (int)(GP(EquipmentEnum.Cure) * (GP(EquipmentEnum.CurePer) + 1L) / 1000);
 
     public float TotalHPPer => ((float)GP(EquipmentEnum.HPPer) + 1000 + GP(EquipmentEnum.AllHPPer)) / 1000;

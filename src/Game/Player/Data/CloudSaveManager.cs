@@ -117,7 +117,11 @@ public sealed partial class CloudSaveManager : DataManagerBase
     private string Gather()
     {
         if (currentSave is { } record)
-            (record.Account, record.DataVersion) = (GlobalData.LoginUserID, NextVersion());
+        {
+            record.Account = GlobalData.LoginUserID;
+            record.DataVersion = NextVersion();
+        }
+
         // Counts the missions of the player's first week now, because the player may not come back before that week is over.
         SevenDailySignControl.I.FinishMissionsByDay();
         return GetAllDataInfo();
@@ -169,7 +173,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
             News = isEarlier ? "FX.SavedDataEarlier" : "FX.SavedDataRestored";
         else if (HasParted)
             News = "FX.SavedDataParted";
-        (IsLost, HasParted) = (false, false);
+        IsLost = false;
+        HasParted = false;
     }
 
     /// <param name="text">The saved text. If it is damaged, it is replaced by that of the last undamaged record.</param>

@@ -13,7 +13,7 @@ public static class ItemSources
         UIEnum.PassRewards => Progress.FindMissionThatPays(item) is not null ? SourceState.Waiting : Has(Progress.FindMissionToWin(item) is not null),
         UIEnum.HangupUI => HangupControl.I.IsDue ? SourceState.Waiting : SourceState.Open,
         UIEnum.ShopUI => Has(StoreControl.I.Sells(item)),
-        UIEnum.CarryStore => Has(ExploreSystemControl.Instance.CanSell(item)),
+        UIEnum.CarryStore => AskHonourShop(item),
         UIEnum.NewInfinityUI => Has(NewInfinityControl.I.HasAhead(item)),
         UIEnum.CallOfShipMainUI => Has(CallOfShipActControl.I.CheckActEnable()),
         UIEnum.BossMainUI => ChallengeControl.I.CanBossesBring(item) ? HasToday(ChallengeControl.I.HasBossTry) : SourceState.Empty,
@@ -25,6 +25,13 @@ public static class ItemSources
         UIEnum.FuelObtain => HasToday(Today.GetData(StrConst.DailyFuelObtainCount) > 0),
         _ => SourceState.Open,
     };
+
+    private static SourceState AskHonourShop(int item)
+    {
+        if (ExploreSystemControl.Instance.Sells(item))
+            return SourceState.Open;
+        return ExploreSystemControl.Instance.CanSell(item) ? SourceState.Sometimes : SourceState.Empty;
+    }
 
     private static SourceState Has(bool isThere) => isThere ? SourceState.Open : SourceState.Empty;
 

@@ -9,6 +9,9 @@ public enum SourceState
     /// <summary>The player can't get more of the item there today.</summary>
     Tomorrow,
 
+    /// <summary>The place's goods change, and the item isn't known to be among them now.</summary>
+    Sometimes,
+
     Open,
 
     /// <summary>The item is ready there, and only has to be taken.</summary>

@@ -165,7 +165,8 @@ internal static class RewardPackages
     {
         if (item.ID == 0)
             return false;
-        (package.mItemID, package.mItemNum) = (item.ID, item.Num);
+        package.mItemID = item.ID;
+        package.mItemNum = item.Num;
         return true;
     }
 

@@ -12,7 +12,11 @@ public sealed partial class TempDataManager
     public IEnumerable<UserTempPackage> KeepFor<TWindow>(ItemWayInfo? way = null)
     {
         foreach (var package in Pending.Where(HasNoWindow))
-            (package.Window, package.Way) = (typeof(TWindow), way);
+        {
+            package.Window = typeof(TWindow);
+            package.Way = way;
+        }
+
         return Pending.Where(IsOf<TWindow>);
     }
 

@@ -32,14 +32,16 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         }
 
         var around = PlacesAround(rank);
-        (places, bots) = ([], []);
+        places = [];
+        bots = [];
         FillRankBots(rank, place => BotConfigDictionary.GetParam(Progress.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(around, place) + 1}")));
     }
 
     public override void OnDispose()
     {
         base.OnDispose();
-        (places, bots) = ([], []);
+        places = [];
+        bots = [];
     }
 
     public int GetCurRanknum() => Progress.GetData(StrConst.PlayerRank);
@@ -64,7 +66,8 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public BotConfig[] GetRankBotInfo(int rank, int shownRank)
     {
         Progress.SetData(StrConst.TotalPlayerRank, rank);
-        var (before, known) = (places, shownRank - rank <= MostGainedAmongKnown ? bots : []);
+        var before = places;
+        var known = shownRank - rank <= MostGainedAmongKnown ? bots : [];
         FillRankBots(rank, place => known.ElementAtOrDefault(Array.IndexOf(before, place > rank && place <= shownRank ? place - 1 : place)));
         return bots;
     }

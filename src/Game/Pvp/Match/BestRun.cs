@@ -14,8 +14,10 @@ internal sealed class BestRun
 
     public BestRun(IReadOnlyList<ChildWaveArray> waves)
     {
-        (ends, scores) = (new float[waves.Count], new int[waves.Count + 1]);
-        var (end, before) = (0f, 0);
+        ends = new float[waves.Count];
+        scores = new int[waves.Count + 1];
+        var end = 0f;
+        var before = 0;
         for (var i = 0; i < waves.Count; i++)
         {
             ends[i] = end += Model18Control.PauseBeforeWave + waves[i].LeastSeconds;

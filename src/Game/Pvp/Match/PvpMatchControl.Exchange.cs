@@ -37,7 +37,8 @@ public sealed partial class PvpMatchControl
         {
             if (!isLossTold)
                 ShowTips();
-            (isLossTold, State) = (true, PLayerStateEnum.OutRoom);
+            isLossTold = true;
+            State = PLayerStateEnum.OutRoom;
             CLog.Warning("SendCurInfo Fail!!!!!!!!!!!!!!!!");
             return;
         }
@@ -293,7 +294,8 @@ public sealed partial class PvpMatchControl
                 break;
             case ClientEventType.Escape:
                 ShowEnemyDead(isSurvival, EnemyScore);
-                (EnemyScore, HasEnemyLeft) = (0, true);
+                EnemyScore = 0;
+                HasEnemyLeft = true;
                 EndWaves();
                 break;
             case ClientEventType.Emoji when isSurvival && Read<PvpIntValue>(data) is { value: var emoji }:
@@ -342,7 +344,8 @@ public sealed partial class PvpMatchControl
     /// <summary>Ends the match of a player who was away for too long.</summary>
     private void GamePause(bool isPaused)
     {
-        var (now, left) = (DateTools.GetUTCNow().ToTimestampLong_Local(), enterBackGroundTime);
+        var now = DateTools.GetUTCNow().ToTimestampLong_Local();
+        var left = enterBackGroundTime;
         enterBackGroundTime = isPaused && IsOnGaming ? now : 0;
         if (!IsOnGaming)
             return;

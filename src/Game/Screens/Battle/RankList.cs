@@ -30,7 +30,8 @@ public sealed class RankList : Component
     public void SetData()
     {
         var bots = Ranking.GetBotData();
-        var (rank, goal) = (Ranking.RankBeforeWin, Ranking.GetCurRanknum());
+        var rank = Ranking.RankBeforeWin;
+        var goal = Ranking.GetCurRanknum();
         Score.Content = $"{rank - goal}";
         Score.SceneObject.SetActive(rank > goal);
         jiantou.SceneObject.SetActive(rank > goal);

@@ -13,7 +13,8 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
     public override void Refresh()
     {
         var row = SlotUnockDictionary.GetParam(SlotNumber);
-        var (hasMission, isSold) = (row is { missionID: not NoMission }, row is { unlockDiamond: > 0 });
+        var hasMission = row is { missionID: not NoMission };
+        var isSold = row is { unlockDiamond: > 0 };
         Get<KitCell>("Slot").Show(0, $"di_shebei{SlotNumber}", "");
         Get("condition1").SetActive(hasMission);
         Get("condition2").SetActive(isSold);

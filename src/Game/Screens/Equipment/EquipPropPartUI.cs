@@ -24,8 +24,7 @@ public sealed class EquipPropPartUI : Component
         Write(hpTxt, EquipmentEnum.HP);
         Write(dodgeTxt, EquipmentEnum.DodgePer);
         Write(reductionTxt, EquipmentEnum.DefensePer);
-        // Calculates the player's power again, and shows a message if it has changed.
-        PlayerPropertiesManager.Instance.GetTotalRank();
+        PlayerPropertiesManager.Instance.ShowPowerChange();
         ShowSuits();
     }
 

@@ -130,7 +130,8 @@ public sealed class EquipSlotItem : BaseItem
     private void ShowConditions()
     {
         var row = IsUnLock ? null : SlotUnockDictionary.GetParam(index + 1);
-        var (byMission, byDiamonds) = (row is { missionID: not -1 }, row is { unlockDiamond: > 0 });
+        var byMission = row is { missionID: not -1 };
+        var byDiamonds = row is { unlockDiamond: > 0 };
         Get("txt_condition").SetActive(byMission && !byDiamonds);
         Get("DoubleCondition").SetActive(byMission && byDiamonds);
         Get("unlock").SetActive(!byMission && byDiamonds);

@@ -18,7 +18,8 @@ public sealed class EquipUpItem : Component
     private void Show(string before, string after, bool isHighest)
     {
         txt_oldVal.Alignment = isHighest ? Alignment.MiddleCenter : Alignment.MiddleLeft;
-        (txt_oldVal.Content, txt_newVal.Content) = (before, after);
+        txt_oldVal.Content = before;
+        txt_newVal.Content = after;
         img_arrow.SetActive(!isHighest);
     }
 }

@@ -30,7 +30,8 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         Get("needHideGo").SetActive(next is not null);
         if (row is null)
             return;
-        var (level, limit) = (Slots.GetSlotLevels(slot), Slots.GetStongLimitByIndex(slot));
+        var level = Slots.GetSlotLevels(slot);
+        var limit = Slots.GetStongLimitByIndex(slot);
         ShowLook(row, "txt_equipInfo", "img_boxIcon", "img_icon");
         ShowLevel();
         Get("img_maxLevel").SetActive(next is null);

@@ -130,7 +130,8 @@ public sealed class EquipUpgradeUI : UIOrderBase
     // The player first chooses pieces, then feeds them. At the highest level and with an empty bag there is nothing to press.
     private void ShowButtons()
     {
-        var (canGrow, isChosen) = (meal!.CanGrow && !Get("Empty").ActiveSelf, meal.Food.Count > 0);
+        var canGrow = meal!.CanGrow && !Get("Empty").ActiveSelf;
+        var isChosen = meal.Food.Count > 0;
         Get("btn_select").SetActive(canGrow);
         Get("btn_ok").SetActive(canGrow);
         Get<KitButton>("btn_select").Show(isChosen ? ButtonLook.Plain : ButtonLook.Go);

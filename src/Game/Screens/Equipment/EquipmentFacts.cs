@@ -59,7 +59,8 @@ public sealed class EquipmentFacts : Component
 
     private static string DescribeLevel(Equipment row, EquipmentRunTimeData? piece)
     {
-        var (level, experience) = (piece?.Level ?? 0, piece?.curExp ?? 0);
+        var level = piece?.Level ?? 0;
+        var experience = piece?.curExp ?? 0;
         var words = LangText.GetFact(LangText.GetText("dengji"), $"{level}/{row.Level}");
         if (level >= row.Level)
             return $"{words} ({LangText.GetText("maxLv")})";

@@ -73,7 +73,8 @@ public sealed class ExploreUI : UIOrderBase
     {
         if (!isInstance)
             return;
-        var (owners, types) = (Waiting.OnGoingRewardIds, Waiting.OnGoingRewardTypes);
+        var owners = Waiting.OnGoingRewardIds;
+        var types = Waiting.OnGoingRewardTypes;
         var slots = Enumerable.Range(0, owners.Length).Where(slot => owners[slot] != 0)
             .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.CountdownOf(slot))).Take(WaitingInSight);
         Cells<ExCountDownItem>("Content", "ExCountDownItem")

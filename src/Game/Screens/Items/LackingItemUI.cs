@@ -14,13 +14,20 @@ public sealed class LackingItemUI : UIOrderBase
         => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle)
             && !Module.UIList.Values.Any(static window => window is IWaitingRewards { HoldsPlayer: true });
 
+    // A new day may have begun while the window was open, and brings back the day's tries.
+    public override void OnWakeup() => Refresh();
+
+    public override void Refresh()
+    {
+        if (STRItemDictionary.GetParam(GetArg<int>(0)) is { } row)
+            Show(row);
+    }
+
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Img_BG").AddClick(CloseSelf);
-        if (STRItemDictionary.GetParam(GetArg<int>(0)) is { } row)
-            Show(row);
         EveryFrame(GiveWayToPack);
         BannerADControl.I.Accompany(this);
     }
@@ -53,11 +60,13 @@ public sealed class LackingItemUI : UIOrderBase
         var open = ways[true].Select(way => (Row: way, State: ItemSources.Ask(way.EnumCount, item.id))).Where(static way => way.State != SourceState.Empty);
         var cells = Cells<JumpItem>("JumpItemParent");
         var canLeave = CanLeave;
+        // A cell can be filled only once, because JumpItem.SetData adds a listener to its button.
+        cells.Clear();
         cells.Show(
             open.OrderByDescending(static way => way.State),
             (cell, way) => cell.SetData(way.Row.id, item.id, way.State, canGo: canLeave && !IsHere(way.Row.EnumCount)));
         var shown = cells.Count;
-        var words = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(ways[false]);
+        var words = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(item.id, ways[false]);
         Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
         Get<Text>("Txt_Desc").Content = words;
         Get("Txt_Desc").SetActive(words.Length > 0);
@@ -66,10 +75,12 @@ public sealed class LackingItemUI : UIOrderBase
         Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView + 0.5f) * WayStep) - Spacing;
     }
 
-    // Returns a text that names the place that will open next, and what opens it.
-    private static string TellNext(IEnumerable<JumpUICheck> closed) => closed.MinBy(static way => way.LevelLimit) is { } next
-        ? LangText.GetFact(LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount))
-        : "";
+    // Returns a text that names the closed place that will open next, and what opens it. Places that have the item come first.
+    private static string TellNext(int item, IEnumerable<JumpUICheck> closed)
+    {
+        var next = closed.MinBy(way => (ItemSources.Ask(way.EnumCount, item) == SourceState.Empty, way.LevelLimit));
+        return next is null ? "" : LangText.GetFact(LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount));
+    }
 
     private void GiveWayToPack()
     {

@@ -40,7 +40,8 @@ public sealed class NIMissionUI : UIOrderBase
         if (!rule.gameObject.ActiveSelf)
             return;
         // The upper end of the list lies behind the card with the rule, so that no planet appears above the card.
-        var (card, levels) = (rule.rectTransform, Get("SV_Missions").RectTransform);
+        var card = rule.rectTransform;
+        var levels = Get("SV_Missions").RectTransform;
         levels.OffsetMax = levels.OffsetMax with { Y = card.AnchoredPosition.Y - (card.Height / 2) };
     }
 

@@ -18,7 +18,8 @@ public sealed class MilitaryRankItem : BaseItem
 
     public void StoreItem(military rank)
     {
-        var (isReached, isLater) = (rank.id <= currentId, rank.id > currentId + 1);
+        var isReached = rank.id <= currentId;
+        var isLater = rank.id > currentId + 1;
         var alpha = isLater ? Pale : byte.MaxValue;
         Get<MilitaryBadge>("Img_military").Show(rank, alpha);
         Get<StarItem>("Panel_satr").SetMilitaryLv(rank.starNum, rank.starLimit, alpha);

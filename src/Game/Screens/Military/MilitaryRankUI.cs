@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class MilitaryRankUI : UIOrderBase
 {
     private const int VideoMinutes = 120;
-    private const int VideosADay = 5;
+    private const int VideosPerDay = 5;
     private const float SecondsOfLight = 3;
     private const float LowerAtTop = 160;
 
@@ -126,7 +126,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("Standing").RectTransform.AnchoredPosition = new Vector2(0, hasNext ? 0 : -LowerAtTop);
         Get<BtnVideo>("Btn_Video").SetShown(isWanted: true);
         Get("txt_remainCount").SetActive(Get("Btn_Video").ActiveSelf);
-        Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosADay}";
+        Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosPerDay}";
         Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);
     }
 

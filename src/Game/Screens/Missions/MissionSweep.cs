@@ -63,7 +63,8 @@ public static class MissionSweep
         var skillOfWingman = WingmanControl.I.GetCurrentUseWingmanStar(0)?.Buff2ID ?? 0;
         var skills = StageDataManager.GetSkillEffects([skillOfWingman]).Select(HighActionDictionary.GetParam).OfType<HighAction>();
         var owned = Thousand + PlayerPropertiesManager.Instance.GetAll(false).GoldAddPlus;
-        var (raised, factor) = (owned, 1f);
+        var raised = owned;
+        var factor = 1f;
         foreach (var action in skills.SelectMany(static skill => skill.buffDurationType == BuffDurationType.NotBuff ? skill.BaseActions : skill.AddActions))
         {
             if (action.name == ActionKey.CA_GoldAddPlus)

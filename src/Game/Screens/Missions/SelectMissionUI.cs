@@ -30,7 +30,7 @@ public sealed class SelectMissionUI : Component
     /// <summary>The hint where to tap, for a player who hasn't touched the screen for a while.</summary>
     public SceneObject eff_dianji = null!;
 
-    /// <summary>The toggle for the normal track; the next two are for the harder tracks.</summary>
+    /// <summary>The toggle for the normal track; <see cref="tog_hard"/> and <see cref="tog_nightmare"/> are for the harder tracks.</summary>
     public Toggle tog_simple = null!;
     public Toggle tog_hard = null!;
     public Toggle tog_nightmare = null!;
@@ -327,5 +327,10 @@ public sealed class SelectMissionUI : Component
     // Updates all missions, because those beside the centre come into sight while the row moves.
     private void ShowOwnPower(object?[]? args) => Array.ForEach(missionItems, static item => item.UpdateCurPower());
 
-    private void ShowTakenStars(object?[]? args) => missionItems.ElementAtOrDefault(selectedIndex)?.Refresh();
+    // The player can also take the stars' rewards of missions beside the chosen one. SelectItems hides the tips that only the chosen one shows.
+    private void ShowTakenStars(object?[]? args)
+    {
+        Array.ForEach(missionItems, static item => item.Refresh());
+        SelectItems();
+    }
 }

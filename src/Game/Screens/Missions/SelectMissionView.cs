@@ -145,8 +145,8 @@ public sealed class SelectMissionView : Component, IUIOrder
             UIOrderManager.Instance.Remove(this);
     }
 
-    // Calculates the player's power again, because some changes aren't reported, for example when a mission has opened something.
-    private static void TellPower() => PlayerPropertiesManager.Instance.GetTotalRank();
+    // Some changes of the power aren't reported, for example when a mission has opened something, so the game looks for them here.
+    private static void TellPower() => PlayerPropertiesManager.Instance.ShowPowerChange();
 
     private static void CheckGuide() => Array.Exists(Guides, GuideControl.I.TryOpen);
 

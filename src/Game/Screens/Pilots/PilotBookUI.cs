@@ -49,7 +49,8 @@ public sealed class PilotBookUI : UIOrderBase
     private void InitUI()
     {
         Get<Text>("Txt_ZhanLi").Content = PowerText.Write(PlayerPropertiesManager.Instance.GetTotalRank());
-        var (star, level) = (PilotControl.I.GetUnityPowerStarAttribute(), PilotControl.I.GetUnityPowerLvAttribute());
+        var star = PilotControl.I.GetUnityPowerStarAttribute();
+        var level = PilotControl.I.GetUnityPowerLvAttribute();
         ShowPower("Txt_StarAttribute1", star, level, place: 0);
         ShowPower("Txt_StarAttribute2", star, level, place: 1);
     }

@@ -24,7 +24,11 @@ public sealed class PilotItem : BaseItem
     }
 
     /// <param name="name">The position of the name inside the cell.</param>
-    public void SetPos(Vector3 cell, Vector3 name) => (transform.LocalPosition, Get("Content").Transform.LocalPosition) = (cell, name);
+    public void SetPos(Vector3 cell, Vector3 name)
+    {
+        transform.LocalPosition = cell;
+        Get("Content").Transform.LocalPosition = name;
+    }
 
     protected override void Awake() => Get<Button>("Img_Pilot").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<PilotInfoUI>(pilot));
 }

@@ -3,10 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A chain of goals for the crew. It shows the current goal of the chain with its progress and reward, and a button that leads to where the player can reach the goal.</summary>
 public sealed class PilotMissionItem : BaseItem
 {
-    private const int Ahead = 0;
-    private const int Reached = 1;
-    private const int Claimed = 2;
-
     private PilotCollectReward? info;
 
     private static PilotControl Pilots => PilotControl.I;
@@ -19,7 +15,7 @@ public sealed class PilotMissionItem : BaseItem
     {
         if (Pilots.GetCurCollect(chain) is not { } goal)
             return 2;
-        return Pilots.GetMissionState(goal.id) switch { Reached => 0, Claimed => 2, _ => 1 };
+        return Pilots.GetMissionState(goal.id) switch { PilotControl.MissionReached => 0, PilotControl.MissionClaimed => 2, _ => 1 };
     });
 
     public void Show(int chain)
@@ -34,12 +30,12 @@ public sealed class PilotMissionItem : BaseItem
         Get<Text>("Txt_Progress").Content = HeldCount.Write(Math.Min(progress, info.Num), info.Num);
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
         Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
-        Get<KitLight>("Ground").IsLit = state == Reached;
-        Get("Btn_Go").SetActive(state == Ahead);
+        Get<KitLight>("Ground").IsLit = state == PilotControl.MissionReached;
+        Get("Btn_Go").SetActive(state == PilotControl.MissionOpen);
         Get<KitButton>("Btn_Go").SetText(LangText.GetText(NeedsLevels ? "Pilots_Up" : "Pilots_Call"));
-        Get("Btn_Claim").SetActive(state == Reached);
-        Get("Btn_Claimed").SetActive(state == Claimed);
-        Get("Mask").SetActive(state == Claimed);
+        Get("Btn_Claim").SetActive(state == PilotControl.MissionReached);
+        Get("Btn_Claimed").SetActive(state == PilotControl.MissionClaimed);
+        Get("Mask").SetActive(state == PilotControl.MissionClaimed);
     }
 
     protected override void Awake()

@@ -39,6 +39,7 @@ public sealed class FightPrepareUI : UIOrderBase
         Get<Button>("MainShipBtn").AddClick(ChangeShips);
         Get<Button>("LeftShipBtn").AddClick(() => BringForward(GlobalConst.SetShip2));
         Get<Button>("RightShipBtn").AddClick(() => BringForward(GlobalConst.SetShip3));
+        // Begins a battle in test mode. Developers who need this button can show it here.
         Get("testBtn").SetActive(false);
         if (!GlobalData.IsReleaseVersion)
             Get<Button>("testBtn").AddClick(TestFight);

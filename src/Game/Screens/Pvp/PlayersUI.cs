@@ -3,7 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The base of the windows that show both players during a match, the player on the left and the opponent on the right. Each mode of matches has its own window.</summary>
 public abstract class PlayersUI : UIOrderBase
 {
-    private const int MostFire = 10;
     private const int Minute = 60;
 
     /// <summary>The key that asks whether to leave the match. In other battles, it pauses the battle.</summary>
@@ -127,9 +126,9 @@ public abstract class PlayersUI : UIOrderBase
 
     private void ShowFire(int level, string text, string effect)
     {
-        if (!isInstance || level > MostFire)
+        if (!isInstance || level > StageDataManager.PlayerLevelMax)
             return;
-        Get<Text>(text).Content = level == MostFire ? "MAX" : $"{level}";
+        Get<Text>(text).Content = level == StageDataManager.PlayerLevelMax ? "MAX" : $"{level}";
         Play(effect);
     }
 

@@ -145,7 +145,8 @@ public sealed class SetUI : UIOrderBase
     private void ShowAccount()
     {
         shownLogin = PresentLogin;
-        var (isKnown, needsLogin) = (!shownLogin.IsOffline, shownLogin.NeedsLogin);
+        var isKnown = !shownLogin.IsOffline;
+        var needsLogin = shownLogin.NeedsLogin;
         Get("UserInfoPart").SetActive(RiRodiDoruRadudu.Instance.OpenAccount);
         foreach (var part in (string[])["AvatarBG", "UserNickName", "UserIDTextPart"])
             Get(part).SetActive(isKnown);

@@ -104,8 +104,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
         Get<StarItem>("Stars").SetStar(star);
         Get("BaseProp").RectTransform.Height = attributeHeight;
-        // Calculates the player's power again, and shows a message if it has changed.
-        PlayerPropertiesManager.Instance.GetTotalRank();
+        PlayerPropertiesManager.Instance.ShowPowerChange();
         LayoutBackground(spaceBetween);
         Get("PropertiesInfoPart").SetActive(true);
     }

@@ -40,7 +40,8 @@ public sealed class AllPropPart : Component
     {
         get
         {
-            var (wingmen, equipment) = (WingmanControl.I, EquipmentControl.I);
+            var wingmen = WingmanControl.I;
+            var equipment = EquipmentControl.I;
             return
             [
                 wingmen.GetWingmanStarPro(wingmen.GetCurrentUseWingman(0))?.Buff2ID ?? 0,

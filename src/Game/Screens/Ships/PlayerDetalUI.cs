@@ -55,7 +55,8 @@ public sealed class PlayerDetalUI : UIOrderBase
         sources.SetActive(!skills.SceneObject.ActiveSelf);
         sources.RectTransform.Height = Math.Min(skills.Height, MostForSources);
         var worn = EquipmentControl.I.CurrentEquipment;
-        var (wingmen, crew) = (WingmanDictionary.GetParamList(), PilotShowConfigDictionary.GetParamList());
+        var wingmen = WingmanDictionary.GetParamList();
+        var crew = PilotShowConfigDictionary.GetParamList();
         Get<KitScale>("EquipmentSteps").Show(worn.Count(static piece => piece is not null), worn.Count);
         Get<KitScale>("WingmanSteps").Show(wingmen.Count(static row => WingmanControl.I.CheckOwnWingman(row.id)), wingmen.Count);
         Get<KitScale>("CrewSteps").Show(crew.Count(static row => PilotControl.I.CheckOwnPilot(row.id)), crew.Count);

@@ -144,8 +144,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
             slots.ElementAtOrDefault(Ranks.GetShipSlotLevel(Kind, Id) - 1)?.ShowEffect();
         }
 
-        // Calculates the player's power again, and shows a message if it has changed.
-        PlayerPropertiesManager.Instance.GetTotalRank();
+        PlayerPropertiesManager.Instance.ShowPowerChange();
     }
 
     private void ToggleAll()

@@ -63,7 +63,8 @@ public sealed class ShipPropPart : Component
     private void Show(Wingman wingman)
     {
         var wingmen = WingmanControl.I;
-        var (level, star) = (wingmen.GetWingmanProperties(wingman.id), wingmen.GetWingmanStarPro(wingman.id));
+        var level = wingmen.GetWingmanProperties(wingman.id);
+        var star = wingmen.GetWingmanStarPro(wingman.id);
         ShipIcon.Show(wingman, wingmen.GetWingmanStar(wingman.id));
         ShowName(wingman.Name, wingman.Rare);
         if (star is null)
@@ -125,7 +126,8 @@ public sealed class ShipPropPart : Component
     /// <param name="fill">Fills the line for a star, and returns its height.</param>
     private void ShowSteps(int ownedStar, int lastStar, Func<StepShowItem, int, bool, float> fill)
     {
-        var (height, reached) = (0f, 0f);
+        var height = 0f;
+        var reached = 0f;
         for (var star = SecondStar; star <= lastStar; star++)
         {
             var line = stepShowItem.Clone(StepContent);

@@ -31,7 +31,8 @@ public sealed class PassRewardUI : UIOrderBase
     {
         if ((newChapter, newMode) == (chapter, mode) || ChapterDictionary.GetParam(newChapter) is not { } shown)
             return;
-        (chapter, mode) = (newChapter, newMode);
+        chapter = newChapter;
+        mode = newMode;
         Get<KeyedText>("Title").Key = shown.chapterName;
         Get<ChapterPlanet>("Planet").Show(shown);
         var stars = StarCollectControl.I;

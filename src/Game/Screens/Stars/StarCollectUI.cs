@@ -22,7 +22,8 @@ public sealed class StarCollectUI : UIOrderBase
 
     private void InitUI()
     {
-        var (level, total) = (Stars.GetCurrentStarLevel(), Stars.TotalStar);
+        var level = Stars.GetCurrentStarLevel();
+        var total = Stars.TotalStar;
         Get<Text>("Txt_StarCollect").Content = $"{level}";
         if (Stars.GetNextStarCollect() is { } next)
         {

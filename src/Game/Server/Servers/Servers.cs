@@ -19,7 +19,11 @@ internal sealed class Servers
         {
             var servers = FieldJson.Read<Servers>(File.ReadAllBytes(file)) ?? new Servers();
             foreach (var config in (ReadOnlySpan<IpConfig>)[servers.Local, servers.Google, servers.YMX])
-                (config.Login, config.Gateway) = (Check(config.Login), Check(config.Gateway));
+            {
+                config.Login = Check(config.Login);
+                config.Gateway = Check(config.Gateway);
+            }
+
             return servers;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)

@@ -3,7 +3,6 @@ namespace Proj_pavik;
 /// <summary>A kind of box with equipment: its price, opening it, and the additional rewards after a number of boxes. The contents are added to the waiting rewards until the player has seen them.</summary>
 public sealed class EquipmentBox(SupplyInfo row)
 {
-    private const int Ten = 10;
     private const int FreeEachDay = 5;
 
     private static readonly Dictionary<SupplyType, (string BoughtToday, ItemWay Paid, ItemWay Found)> Books = new()
@@ -60,7 +59,7 @@ public sealed class EquipmentBox(SupplyInfo row)
         var price = StoreControl.I.GetBoxPrice(row, count);
         if (!UserItemControl.I.TryUseItem(Books[Kind].Paid, price, showLack: true))
             return;
-        var isTen = count == Ten;
+        var isTen = count == StoreControl.BoxesAtOnce;
         var counter = isTen ? StrConst.D_EBoxMiddleTenBuyCount : Books[Kind].BoughtToday;
         DailyDataControl.I.AddData(counter, 1);
         if (price.ID == row.KeyId)

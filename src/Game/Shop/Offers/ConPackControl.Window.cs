@@ -50,7 +50,8 @@ public sealed partial class ConPackControl
     {
         if (GetCount(group) == 0 || WasShownLately(group))
             return false;
-        (currentGroup, targetLTCId) = (group, packId);
+        currentGroup = group;
+        targetLTCId = packId;
         return MeetPlayer(answersLack);
     }
 

@@ -8,7 +8,8 @@ internal static class ConPackTrigger
     /// <param name="play">The arguments of the event "AddPlayEvent". The first one, the kind of action, is already known to fit the row.</param>
     public static bool Fits(LTConditionReward row, object?[] play)
     {
-        var (second, third) = (Number(play, 1), Number(play, 2));
+        var second = Number(play, 1);
+        var third = Number(play, 2);
         return row.purchaseType switch
         {
             PlayEvent.A_Ship_Star_ => IsMeant(row, third) && IsInRange(row, PlayerShipControl.I.GetShipData(third)?.Star ?? 0),

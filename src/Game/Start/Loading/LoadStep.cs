@@ -34,7 +34,8 @@ internal sealed class LoadStep(string name, Action<Action> begin, Action report)
     {
         if (IsDone)
             return;
-        (IsDone, IsUnderWay) = (true, false);
+        IsDone = true;
+        IsUnderWay = false;
         report();
     }
 }

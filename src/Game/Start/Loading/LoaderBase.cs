@@ -24,7 +24,11 @@ public abstract partial class LoaderBase
     public int GetProcess()
     {
         if (L_ConfigManager.Count > 0)
-            (configMax, configCur) = (L_ConfigManager.Count, L_ConfigManager.intdex + 1);
+        {
+            configMax = L_ConfigManager.Count;
+            configCur = L_ConfigManager.intdex + 1;
+        }
+
         var done = configCur + (loadHandle?.CurrentNum ?? 0);
         var total = loadHandle is null ? Math.Clamp(2 * configMax, 1, MostUncounted) : configMax + loadHandle.TargetNum;
         Progress = Math.Max(Progress, Math.Clamp(done * Full / total, 0, Full));

@@ -16,7 +16,8 @@ public sealed class Loader_NormalBattle : LoaderBase
 
     public Loader_NormalBattle(BattleModeRules rules, Stage stage)
     {
-        (this.rules, this.stage) = (rules, stage);
+        this.rules = rules;
+        this.stage = stage;
         DrawingOptions.SortAxis = new Vector3(0, 1, 1);
         Begin();
     }

@@ -16,7 +16,7 @@ public sealed class ShipRace : ConfigRow
     /// <summary>By how many points a bot may be ahead of the player: the first number applies while the player has fewer than 10 points, the second one below 20 points, and so on.</summary>
     public int[] MissionLimit = [];
 
-    /// <summary>The reward for the first place: pairs of item id and count. The next fields are for the other places.</summary>
+    /// <summary>The reward for the first place: pairs of item id and count. <see cref="Reward2"/> is for the second place, and so on.</summary>
     public int[] Reward1 = [];
 
     public int[] Reward2 = [];

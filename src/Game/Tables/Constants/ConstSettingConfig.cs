@@ -28,7 +28,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int ItemMoveSpeed;
     public int ItemMoveUpSpeed;
 
-    /// <summary>How much the player's health counts for the player's power. The next fields are the same for the other attributes.</summary>
+    /// <summary>How much the player's health counts for the player's power. The other fields whose names end with "_F" are the same for the other attributes.</summary>
     public double HP_F;
 
     public double Attack_F;
@@ -114,11 +114,15 @@ public sealed class ConstSettingConfig : BaseConfig
 
     public int RewardFactor;
 
-    /// <summary>How many seconds after the player has lifted the finger the slow motion starts. The next two fields are the seconds that the game takes to become slow, and to reach its normal speed again.</summary>
+    /// <summary>How many seconds after the player has lifted the finger the slow motion starts.</summary>
     public double SlowDownDelayTime;
 
+    /// <summary>How many seconds the game takes to become slow.</summary>
     public double SlowDownDropTime;
+
+    /// <summary>How many seconds the game takes to reach its normal speed again.</summary>
     public double SlowDownRestoreTime;
+
     public int DailySweepCount;
 
     /// <summary>Enemies with at least this degree of danger show their health.</summary>
@@ -173,7 +177,7 @@ public sealed class ConstSettingConfig : BaseConfig
     /// <summary>How many levels of equipment slots the player can get per day by watching videos.</summary>
     public int PartAdUpgradeMax;
 
-    /// <summary>How many seconds after a collision the player's ship can be damaged by the next one. The next two fields are the same for enemies and bosses.</summary>
+    /// <summary>How many seconds after a collision the player's ship can be damaged by the next one. <see cref="EnemyColliderInterval"/> and <see cref="BossColliderInterval"/> are the same for enemies and bosses.</summary>
     public double PlayerColliderInterval;
 
     public double EnemyColliderInterval;

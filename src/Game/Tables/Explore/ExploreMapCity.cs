@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A city on the explore map, where events take place.</summary>
 public sealed class ExploreMapCity : ConfigRow
 {
-    /// <summary>The position to which the map scrolls when the player reaches the city, as x. The next field is y.</summary>
+    /// <summary>The x coordinate of the position to which the map scrolls when the player reaches the city. <see cref="posY"/> is the y coordinate.</summary>
     public int posX;
 
     public int posY;
@@ -11,7 +11,7 @@ public sealed class ExploreMapCity : ConfigRow
     /// <summary>The key of the city's name, which is also the name of the sprite for its picture.</summary>
     public string name = "";
 
-    /// <summary>How far the city is from the position (<see cref="posX"/>, <see cref="posY"/>), as x. The next field is y.</summary>
+    /// <summary>How far the city is from the position (<see cref="posX"/>, <see cref="posY"/>), along the x axis. <see cref="offsetY"/> is the same along the y axis.</summary>
     public int offsetX;
 
     public int offsetY;

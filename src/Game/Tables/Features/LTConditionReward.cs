@@ -7,7 +7,7 @@ public sealed class LTConditionReward : ConfigRow
     /// <summary>The name of the pack in the statistics.</summary>
     public string mark = "";
 
-    /// <summary>The name of the pack, as the key of a localised text. The next two fields are keys of texts, too.</summary>
+    /// <summary>The name of the pack, as the key of a localised text. <see cref="topic"/> and <see cref="desc"/> are keys of texts, too.</summary>
     public string name = "";
 
     public string topic = "";
@@ -72,7 +72,7 @@ public sealed class LTConditionReward : ConfigRow
     /// <summary>The highest value with which the pack is offered, such as the star of a ship; -1 for no limit.</summary>
     public int purchaseValue3;
 
-    /// <summary>The game offers the pack only while the player's furthest mission is in this range: the first and the last mission. A number below 0 means no limit, here and in the next two fields.</summary>
+    /// <summary>The game offers the pack only while the player's furthest mission is in this range: the first and the last mission. A number below 0 means no limit, here and in <see cref="PValues"/> and <see cref="ADValues"/>.</summary>
     public int[] MValues = [];
 
     /// <summary>The game offers the pack only to players with this number of purchases: the lowest and the highest number.</summary>

@@ -52,7 +52,8 @@ public sealed class L_ConfigManager
 
     private IEnumerator RunJobs()
     {
-        (progress.Loaded, progress.Count) = (0, AllTable.Count);
+        progress.Loaded = 0;
+        progress.Count = AllTable.Count;
         var reads = ReadsPerFrame;
         foreach (var load in AllTable)
         {

@@ -194,7 +194,11 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
         HasFile = true;
     }
 
-    private void ForgetLists() => (listCache, arrayCache) = (null, null);
+    private void ForgetLists()
+    {
+        listCache = null;
+        arrayCache = null;
+    }
 
     private void ReadRows(ReadOnlySpan<byte> text)
     {

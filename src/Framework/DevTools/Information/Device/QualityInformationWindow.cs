@@ -3,7 +3,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>The settings of the graphics quality. The engine has only one quality level.</summary>
 public sealed class QualityInformationWindow : InformationWindow
 {
-    private const int LevelsInALine = 3;
+    private const int LevelsPerLine = 3;
     private const int CurrentLevel = 0;
 
     private static readonly string[] Levels = ["Standard"];
@@ -61,6 +61,6 @@ public sealed class QualityInformationWindow : InformationWindow
         if (section != level)
             return;
         appliesExpensiveChanges = Gui.Toggle(appliesExpensiveChanges, "Apply expensive changes on quality level change.");
-        Gui.Choice(CurrentLevel, Levels, LevelsInALine, Gui.Skin.Toggle);
+        Gui.Choice(CurrentLevel, Levels, LevelsPerLine, Gui.Skin.Toggle);
     }
 }

@@ -61,7 +61,8 @@ public sealed class LoginSynData() : LoginRequestState(
         isInStep = true;
         // The user is saved before the confirmation comes, because the next start must log in the user whose data is on this device now.
         Procedure.RememberUser();
-        (timer, LoginTimeOut) = (0, UsualTimeOut);
+        timer = 0;
+        LoginTimeOut = UsualTimeOut;
         HttpManager.Instance.LoginTransmitter?.RequestDataUploaded();
     }
 

@@ -15,7 +15,8 @@ public sealed class VlyBullet_Boom : VlyBullet
         base.OnShot();
         if (bulletInfo.GetParam(0) == 0)
             Position = Vector3.Zero;
-        (growth, largest) = (bulletInfo.GetParam(1), bulletInfo.GetParam(2));
+        growth = bulletInfo.GetParam(1);
+        largest = bulletInfo.GetParam(2);
         Grow(bulletInfo.GetParam(3));
         Settle();
     }

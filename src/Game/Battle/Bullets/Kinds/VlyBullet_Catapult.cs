@@ -13,7 +13,8 @@ public sealed class VlyBullet_Catapult : VlyBullet
         if (TriggerTime > 1)
             searchRange = bulletInfo.GetParam(0);
         Turn(m_angle);
-        (startSpeed, hasBounced) = (m_speed, false);
+        startSpeed = m_speed;
+        hasBounced = false;
     }
 
     protected override void UpdateMove(float elapsed)

@@ -77,7 +77,8 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
             renderCtrList.Add(renderCtrList[0].SceneObject.Clone(Transform).GetComponent<LaserRenderCtr>()!);
         for (var i = 0; i < Math.Min(LinkTargets.Count, renderCtrList.Count); i++)
         {
-            var (beam, end) = (renderCtrList[i], LinkTargets[i].GetPos());
+            var beam = renderCtrList[i];
+            var end = LinkTargets[i].GetPos();
             beam.SetScale(new Vector3(beamWidth, Vector3.Distance(Position, end) / Transform.LocalScale.X, 1));
             beam.Transform.Rotation = Rotations.AboutZ(VlyUtil.GetAngle(Position, end, VlyUtil.AXIS.X_AND_Y));
             beam.SceneObject.SetActive(true);

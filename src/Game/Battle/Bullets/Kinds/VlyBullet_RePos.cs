@@ -19,7 +19,8 @@ public class VlyBullet_RePos : VlyBullet
         base.OnShot();
         m_pauseAndResume = true;
         relaunchSpeed = bulletInfo.GetParam(0);
-        (hasLooked, hasRelaunched) = (false, false);
+        hasLooked = false;
+        hasRelaunched = false;
     }
 
     protected override void UpdateMove(float elapsed)
@@ -41,7 +42,8 @@ public class VlyBullet_RePos : VlyBullet
                 return;
             }
 
-            (hasRelaunched, m_speed) = (true, relaunchSpeed);
+            hasRelaunched = true;
+            m_speed = relaunchSpeed;
             Turn(Heading + way);
         }
 

@@ -14,7 +14,8 @@ public sealed class VlyBullet_Scale : VlyBullet
     protected override void OnShot()
     {
         base.OnShot();
-        (size, growth) = (bulletInfo.GetParam(0), bulletInfo.GetParam(1));
+        size = bulletInfo.GetParam(0);
+        growth = bulletInfo.GetParam(1);
         (least, most) = (bulletInfo.GetParam(2), bulletInfo.GetParam(3));
         Transform.LocalScale = new Vector3(size);
     }

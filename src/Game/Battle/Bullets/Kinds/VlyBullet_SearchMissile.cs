@@ -11,8 +11,10 @@ public sealed class VlyBullet_SearchMissile : SeekingBullet
     protected override void OnShot()
     {
         base.OnShot();
-        (searchDelay, searchRange) = (bulletInfo.GetParam(1), bulletInfo.GetParam(2));
-        (waited, hasFound) = (0, false);
+        searchDelay = bulletInfo.GetParam(1);
+        searchRange = bulletInfo.GetParam(2);
+        waited = 0;
+        hasFound = false;
     }
 
     protected override void UpdateMove(float elapsed)

@@ -71,7 +71,8 @@ public sealed class ShipSkillCtr : Component
         if (charge is not null)
         {
             blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
-            (firstChargeTime, chargeTime) = (charge.FirstSeconds, charge.Seconds);
+            firstChargeTime = charge.FirstSeconds;
+            chargeTime = charge.Seconds;
             if (charge.StartsAnew || row!.ShipId != lastShipId)
             {
                 SetSkillProgress(0);

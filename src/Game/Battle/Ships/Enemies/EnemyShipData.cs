@@ -10,7 +10,8 @@ public abstract class EnemyShipData : RunTimeShipData
     /// <param name="onDied">Called once when the ship ends. Its last argument says whether a hit has killed the ship.</param>
     protected EnemyShipData(EnemyConfig row, ShipView_Enemy view, OnHeroZeroEvent? onDied)
     {
-        (shipView, dieCallback) = (view, onDied);
+        shipView = view;
+        dieCallback = onDied;
         InitAttribute(row);
         InitBuff();
         OnHPChange(0);

@@ -41,7 +41,8 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
     /// <summary>Starts the countdown, or starts it again.</summary>
     public void ReadyToStart()
     {
-        (isArmed, timer) = (true, 0);
+        isArmed = true;
+        timer = 0;
         ShipComponentRef?.SetTrigger(AnimTriggerName);
         Mark(boomPre);
     }
@@ -51,7 +52,8 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
         if (runTimeShip is not { } ship)
             return;
         Mark(null);
-        (isArmed, timer) = (false, 0);
+        isArmed = false;
+        timer = 0;
         Explode(ship);
         base.ShipDestroy(killed: true);
     }

@@ -208,7 +208,8 @@ public class ShipView_Enemy : ShipView
     {
         SceneObject.Tag = GlobalConst.EnemyTag;
         SceneObject.Layer = GlobalConst.EnemyLayer;
-        (m_moveEnemy, runTimeShip) = (place, ship);
+        m_moveEnemy = place;
+        runTimeShip = ship;
     }
 
     private protected void ShowBossBar()

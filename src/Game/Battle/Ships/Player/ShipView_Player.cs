@@ -119,7 +119,11 @@ public sealed partial class ShipView_Player : ShipView
         ClearWeapons();
     }
 
-    private static void BecomePlayer(SceneObject part) => (part.Tag, part.Layer) = (GlobalConst.PlayerTag, GlobalConst.PlayerLayer);
+    private static void BecomePlayer(SceneObject part)
+    {
+        part.Tag = GlobalConst.PlayerTag;
+        part.Layer = GlobalConst.PlayerLayer;
+    }
 
     private void CheckUpdateShip(PlayerShipWeapon row)
     {

@@ -14,7 +14,11 @@ public sealed class Stage_WingmanControl : IStageSingle
     public int wingmanStarProID { get; private set; }
 
     /// <summary>Chooses the wingman, before the player's ship is built.</summary>
-    public void InitCtr(int starProID) => (wingmanStarProID, WingmanCount) = (starProID, starProID == 0 ? 0 : 1);
+    public void InitCtr(int starProID)
+    {
+        wingmanStarProID = starProID;
+        WingmanCount = starProID == 0 ? 0 : 1;
+    }
 
     /// <summary>Creates the wingman if it is missing, or removes it if there should be none.</summary>
     public void CheckAllAliveWingman()

@@ -134,7 +134,11 @@ public sealed class VlyRefractLaserShot : LineLaser
             var meetsWall = isThrownBack || Contacts.Ray(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
             var end = meetsWall ? wall.Point : from + way * MaxLength;
             if (!isWarning && FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
-                (end, isThrownBack) = (stop, false);
+            {
+                end = stop;
+                isThrownBack = false;
+            }
+
             corners[i + 1] = new Vector3(end, 0);
             if (!isThrownBack)
             {

@@ -14,7 +14,7 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
 
     public Vector3 CenterOffset = new(1, 5, 0);
 
-    /// <summary>The smallest and the largest distance from the middle of the ring. The next three fields are ranges, too.</summary>
+    /// <summary>The smallest and the largest distance from the middle of the ring. <see cref="Speed"/>, <see cref="Delay"/> and <see cref="AngleRange"/> are ranges, too.</summary>
     public Vector2 radius = new(1, 5);
 
     public Vector2 Speed = new(1, 5);

@@ -42,6 +42,7 @@ public class VlyRandomShot : VlyVolleyShot
         if (m_evenlyDistribute)
         {
             range = MathF.Abs(range) * 0.25f;
+            // If more than 4 bullets can't be shared equally among the quarters, the last ones fly beyond the range: with 6 bullets, the last two.
             from += range * (bullet / Math.Max(m_bulletNum / 4, 1));
         }
 

@@ -23,10 +23,15 @@ public sealed class GameAgent : Component
     internal void Join(CrowdSimulator joined, int id)
     {
         random ??= new RandomNumbers((ulong)Randomness.NewSeed());
-        (crowd, sid) = (joined, id);
+        crowd = joined;
+        sid = id;
     }
 
-    internal void Leave() => (crowd, sid) = (null, Nobody);
+    internal void Leave()
+    {
+        crowd = null;
+        sid = Nobody;
+    }
 
     protected override void OnFrame()
     {

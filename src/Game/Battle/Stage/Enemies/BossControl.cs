@@ -9,6 +9,8 @@ public sealed class BossControl
     private Action<WeaponInfo[]?>? InitWeaponEvent;
     private Action<int[]>? InitMoveActionRef;
     private Routine? stepRoutine;
+
+    // The index of the first phase that has not begun yet.
     private int lastIndex;
 
     /// <param name="bossWeaponId">The boss's enemy row; the row of its phases has the same number.</param>
@@ -16,7 +18,8 @@ public sealed class BossControl
     /// <param name="initMoves">Called with the movements of a new phase.</param>
     public BossControl(int bossWeaponId, Action<WeaponInfo[]?>? initWeapons, Action<int[]>? initMoves)
     {
-        (InitWeaponEvent, InitMoveActionRef) = (initWeapons, initMoves);
+        InitWeaponEvent = initWeapons;
+        InitMoveActionRef = initMoves;
         BossSkills = GetPhases(bossWeaponId);
     }
 
@@ -41,7 +44,7 @@ public sealed class BossControl
         stepRoutine = UpdateManager.Instance.StartRoutine(StepWeapons(begun));
     }
 
-    /// <summary>Begins the phase for this percentage of health. If several new phases are due, the boss stays in the last of them.</summary>
+    /// <summary>Begins the phases that are due at this percentage of health, one after another. The boss stays in the last of them.</summary>
     public void OnHealthChange(float percent)
     {
         for (var i = lastIndex; i < BossSkills.Count && BossSkills[i].HealthPrecen > 0; i++)
@@ -52,7 +55,8 @@ public sealed class BossControl
     /// <summary>Called when the boss is gone: ends its phases.</summary>
     public void Clear()
     {
-        (InitWeaponEvent, InitMoveActionRef) = (null, null);
+        InitWeaponEvent = null;
+        InitMoveActionRef = null;
         BossSkills.Clear();
         stepRoutine?.Stop();
     }

@@ -27,7 +27,8 @@ public sealed class MazeData : Component
             parts.Add(part);
         if (parts.Count == 0)
             return;
-        (jiantou1, jiantou2) = (parts[^1].SceneObject, parts.ElementAtOrDefault(parts.Count - 2)?.SceneObject);
+        jiantou1 = parts[^1].SceneObject;
+        jiantou2 = parts.ElementAtOrDefault(parts.Count - 2)?.SceneObject;
         Show(false);
         var top = parts[0].LocalPosition.Y;
         foreach (var part in parts)

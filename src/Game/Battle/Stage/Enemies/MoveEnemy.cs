@@ -53,7 +53,8 @@ public sealed class MoveEnemy : Component
     {
         if (other.EnemyTrans is not { } ship)
             return;
-        var (frozenFor, wasOnSortie) = (other.freezeTime, other.IsOnSortie);
+        var frozenFor = other.freezeTime;
+        var wasOnSortie = other.IsOnSortie;
         isBoss = other.isBoss;
         other.ClearEnemyTrans();
         if (wasOnSortie)

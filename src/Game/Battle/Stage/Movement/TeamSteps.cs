@@ -26,7 +26,8 @@ internal sealed class TeamSteps(EnemyTeamControl team)
     {
         Tell("ReSetMoveAction:");
         DropAll();
-        (moveActionRefArray, actionIndex) = (rows, -1);
+        moveActionRefArray = rows;
+        actionIndex = -1;
         NextAction();
     }
 

@@ -28,7 +28,8 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
         if (sinceRefresh < untilRefresh)
             return;
         RefreshTimeScale();
-        (sinceRefresh, untilRefresh) = (0, Minute);
+        sinceRefresh = 0;
+        untilRefresh = Minute;
     }
 
     public override void OnDispose()
@@ -71,7 +72,8 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
     public void SetTimeCountDown()
     {
         RefreshTimeScale();
-        (sinceRefresh, untilRefresh) = (0, Minute - DateTools.GetUTCNow().Second);
+        sinceRefresh = 0;
+        untilRefresh = Minute - DateTools.GetUTCNow().Second;
     }
 
     /// <inheritdoc cref="CountdownManager.GetNextRefreshIntegralDate"/>

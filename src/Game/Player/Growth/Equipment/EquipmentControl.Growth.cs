@@ -38,13 +38,14 @@ public sealed partial class EquipmentControl
     {
         if (meal.Food.Count == 0 || !meal.CanGrow)
             return false;
-        var (piece, before) = (meal.Piece, meal.Piece.Level);
+        var piece = meal.Piece;
+        var before = meal.Piece.Level;
         (piece.Level, piece.curExp) = meal.Result;
         piece.CalRank();
-        for (var i = meal.Food.Count - 1; i >= 0; i--)
-            DestroyEquipment(meal.Food[i]);
+        foreach (var food in meal.Food)
+            DestroyEquipment(food);
         meal.Clear();
-        PlayerPropertiesManager.Instance.GetTotalRank();
+        PlayerPropertiesManager.Instance.ShowPowerChange();
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
         // This piece has grown, so pieces in the bag may no longer be better than it.
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);

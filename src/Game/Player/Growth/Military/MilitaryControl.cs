@@ -70,7 +70,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         // The new rank may unlock another place for treasure boxes.
         TreasureBoxControl.I.CheckMilitaryRank();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_MilitaryRank, 1);
-        PlayerPropertiesManager.Instance.GetTotalRank();
+        PlayerPropertiesManager.Instance.ShowPowerChange();
         RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
     }
 

@@ -84,7 +84,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         SetDataManager.Instance.SetData(LevelKey(slot), level);
         Dirty = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Solt_UpLevel_, level, slot + 1);
-        PlayerPropertiesManager.Instance.GetTotalRank();
+        PlayerPropertiesManager.Instance.ShowPowerChange();
         MsgDispatcher.SendMessage(MyGlobalEventType.UpLevel, slot);
         Report(DevelopTarget.LevelUp);
         if (level > 1 && level % LevelsBetweenStars == 1)

@@ -9,7 +9,7 @@ public sealed class CallOfShipUI : UIOrderBase
     private const int PackTab = 1;
     private const int MissionTab = 2;
     private const int ShopTab = 3;
-    private const int Ten = 10;
+    private const int BoxesAtOnce = 10;
     private const int ShownRewards = 4;
     private const int RuleCount = 3;
     private const float CallSeconds = 2.4f;
@@ -194,8 +194,8 @@ public sealed class CallOfShipUI : UIOrderBase
         Get<Button>("btn_shop").AddClick(() => RefreshTab(PackTab));
         Get<Button>("btn_jumpBox").AddClick(JumpBoxAni);
         Get<Button>("btn_Once").AddClick(() => ShowBox(1));
-        Get<Button>("btn_Ten").AddClick(() => ShowBox(Ten));
-        Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", Ten));
+        Get<Button>("btn_Ten").AddClick(() => ShowBox(BoxesAtOnce));
+        Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", BoxesAtOnce));
     }
 
     private void ShowShipGoals() => Get<KitBadge>("ShipUpstar_reddot").Show(Calls.CountShipGoals(Activity.UpstarIds));
@@ -228,7 +228,7 @@ public sealed class CallOfShipUI : UIOrderBase
         ShowHeld("text_BoxTokeNum", CallOfShipActControl.BoxTokenId);
         var paidWith = Draws.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
         Get<KitButton>("btn_Once").SetPrice(new UserItemData(paidWith, 1));
-        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, Ten));
+        Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, BoxesAtOnce));
     }
 
     private void TryShip()

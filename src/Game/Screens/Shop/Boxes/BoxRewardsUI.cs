@@ -93,7 +93,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
             return;
         isObtained = true;
         TempDataManager.Instance.ObtainKept<BoxRewardsUI>(way);
-        PlayerPropertiesManager.Instance.GetTotalRank();
+        PlayerPropertiesManager.Instance.ShowPowerChange();
     }
 
     private void TakeExtra(bool isWatched)

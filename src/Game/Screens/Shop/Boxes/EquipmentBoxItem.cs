@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A kind of box with equipment: the buttons that open it, and the progress to the next extra reward for opening many.</summary>
 public sealed class EquipmentBoxItem : BaseItem
 {
-    private const int Ten = 10;
-
     private static readonly Dictionary<SupplyType, (string Drawing, string Title, int Video)> Looks = new()
     {
         [SupplyType.EquipmentBoxSmall] = ("Boxes/ToolCase", "EquipmentBoxTitleSmall", 1012),
@@ -55,7 +53,7 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         reward.InstantiateNoNewItem(Get("BoxRewardItem"));
         Get<Button>("Btn_Buy").AddClick(() => Open(1));
-        Get<Button>("Btn_LargeTen").AddClick(() => Open(Ten));
+        Get<Button>("Btn_LargeTen").AddClick(() => Open(StoreControl.BoxesAtOnce));
         Get<BtnVideo>("Btn_Free").newAddVideoPlayCallBack(isWatched =>
         {
             box.TakeFree(isWatched);
@@ -97,7 +95,7 @@ public sealed class EquipmentBoxItem : BaseItem
         }
 
         Get<KitButton>("Btn_Buy").Show(ButtonLook.Go);
-        Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.Row, Ten));
+        Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.Row, StoreControl.BoxesAtOnce));
         ShowLeft("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.Row.KeyId));
     }
 

@@ -7,7 +7,7 @@ public sealed class PilotDrawPage : ShopPage
 {
     private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
     private const int Letter = 3004;
-    private const int Ten = 10;
+    private const int DrawsAtOnce = 10;
 
     // After so many draws, the player gets an extra reward. There are two of these rewards, which alternate.
     private const int Milestone = 25;
@@ -47,7 +47,7 @@ public sealed class PilotDrawPage : ShopPage
         ShowMilestone("Btn_Reward1", 0);
         ShowMilestone("Btn_Reward2", 1);
         Get<Button>("Btn_DrawOnce").AddClick(() => Draw(1));
-        Get<Button>("Btn_DrawTen").AddClick(() => Draw(Ten));
+        Get<Button>("Btn_DrawTen").AddClick(() => Draw(DrawsAtOnce));
         Get<Button>("Btn_DrawInfo").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(Draws.GetOrignalDrawConfig(Pool)?.TipId ?? 0));
         Get<Button>("Btn_Pack").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<PilotStoreUI>());
         Hear(MyGlobalEventType.CD_PilotFree, _ => RefreshPilot());
@@ -108,7 +108,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<KitButton>("Btn_DrawOnce").HasMark = isFree;
         Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
-        ShowPrice("Btn_DrawTen", GetPrice(Ten));
+        ShowPrice("Btn_DrawTen", GetPrice(DrawsAtOnce));
         ShowStore();
     }
 

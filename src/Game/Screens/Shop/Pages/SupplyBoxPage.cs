@@ -3,8 +3,6 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The page with supply boxes: small ones for a video, larger ones for keys or diamonds.</summary>
 public sealed class SupplyBoxPage : ShopPage
 {
-    private const int Ten = 10;
-
     private static StoreControl Store => StoreControl.I;
 
     public override void Refresh()
@@ -37,7 +35,7 @@ public sealed class SupplyBoxPage : ShopPage
     private void Bind(SupplyType box, string name)
     {
         Get<Button>("Btn_" + name).AddClick(() => Store.OpenSupplyBox(box, 1));
-        Get<Button>($"Btn_{name}Ten").AddClick(() => Store.OpenSupplyBox(box, Ten));
+        Get<Button>($"Btn_{name}Ten").AddClick(() => Store.OpenSupplyBox(box, StoreControl.BoxesAtOnce));
         Get<Button>("Tips_" + name).AddClick(() => Store.ShowBoxDetails(box));
     }
 
@@ -48,7 +46,7 @@ public sealed class SupplyBoxPage : ShopPage
         var isFree = Store.IsFree(box);
         Get<KitButton>(button).Show(isFree ? ButtonLook.Take : look);
         Get<KitButton>(button).SetPrice(isFree ? [] : [Store.GetBoxPrice(row, 1)]);
-        Get<KitButton>(button + "Ten").SetPrice(Store.GetBoxPrice(row, Ten));
+        Get<KitButton>(button + "Ten").SetPrice(Store.GetBoxPrice(row, StoreControl.BoxesAtOnce));
     }
 
     private void SetBoxFreeCD(string text, string words, SupplyType box)

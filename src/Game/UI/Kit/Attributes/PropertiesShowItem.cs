@@ -82,7 +82,8 @@ public sealed class PropertiesShowItem : Component
 
     private float ShowWhole(string content)
     {
-        (text.BestFit, text.Content) = (false, content);
+        text.BestFit = false;
+        text.Content = content;
         SetAsPreferSizeByTxtRec();
         return text.PreferredHeight;
     }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class FadesNearShip : Component
 {
     private const float LeastAlpha = 0.3f;
-    private const float ChangeASecond = 5;
+    private const float ChangePerSecond = 5;
 
     /// <summary>The distance from the edges of the group at which the ship counts as near.</summary>
     public float Reach = 130;
@@ -17,7 +17,7 @@ public sealed class FadesNearShip : Component
     {
         var missing = (IsShipNear() ? LeastAlpha : 1) - group.Alpha;
         if (missing != 0)
-            group.Alpha += Math.Clamp(missing, -ChangeASecond * Time.Delta, ChangeASecond * Time.Delta);
+            group.Alpha += Math.Clamp(missing, -ChangePerSecond * Time.Delta, ChangePerSecond * Time.Delta);
     }
 
     private bool IsShipNear()

@@ -46,7 +46,8 @@ public sealed class ShipPickCtr : Component
             .Append(words.TweenScale(1, SettleEnd - RiseSeconds))
             .Wait(HoldEnd - SettleEnd)
             .Append(words.TweenScale(0.8f, End - HoldEnd));
-        (elapsed, playing) = (0, true);
+        elapsed = 0;
+        playing = true;
     }
 
     protected override void OnCreated() => baseColor = Txt_Skill?.Color ?? Color.White;

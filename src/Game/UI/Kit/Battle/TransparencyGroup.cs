@@ -29,7 +29,11 @@ public sealed class TransparencyGroup : Component
     }
 
     /// <summary>Starts the fading again.</summary>
-    public void UpdateCurve() => (playing, elapsed) = (true, 0);
+    public void UpdateCurve()
+    {
+        playing = true;
+        elapsed = 0;
+    }
 
     protected override void OnEnabled() => UpdateCurve();
 

@@ -10,7 +10,8 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
     /// <summary>Covers the target, and lets one click on it through.</summary>
     public void SetTargetAndClick(SceneObject target, Action? clicked)
     {
-        (this.target, this.clicked) = (target, clicked);
+        this.target = target;
+        this.clicked = clicked;
         SceneObject.RectTransform.SizeDelta = target.RectTransform.Rect.Size;
     }
 

@@ -139,7 +139,8 @@ public sealed class KitButton : Component
         }
 
         var tap = PerGame<LastTap>.Instance;
-        (tap.Button, tap.Frame) = (this, Time.Frame);
+        tap.Button = this;
+        tap.Frame = Time.Frame;
         return true;
     }
 
@@ -167,7 +168,11 @@ public sealed class KitButton : Component
         Glow?.SetActive(face.Glows);
         Label?.Color = face.Words;
         if (Label?.GetComponent<Shadow>() is { } shade)
-            (shade.Enabled, shade.Color) = (face.Shade.A > 0, face.Shade);
+        {
+            shade.Enabled = face.Shade.A > 0;
+            shade.Color = face.Shade;
+        }
+
         ShowMark(face);
         ShowPrice(face);
     }

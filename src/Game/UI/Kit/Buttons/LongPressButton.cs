@@ -39,7 +39,11 @@ public sealed class LongPressButton : Button
     }
 
     /// <summary>Ends the repeated clicks until the button is pressed again.</summary>
-    public void Release() => (isHeld, seconds) = (false, 0);
+    public void Release()
+    {
+        isHeld = false;
+        seconds = 0;
+    }
 
     protected override void OnFrame()
     {

@@ -21,7 +21,8 @@ public sealed class PriceTag : Component
     /// <returns>Whether the player has enough of the item.</returns>
     public bool Show(UserItemData item)
     {
-        (Item, held) = (item, UserItemControl.I.GetItemNum(item.ID));
+        Item = item;
+        held = UserItemControl.I.GetItemNum(item.ID);
         Icon?.SetSpriteAuto(STRItemDictionary.GetParam(item.ID)?.Sprite);
         Number?.Content = ShowsHeld ? HeldCount.Write(item) : Utils_String.GetNumber(item.Num);
         var isPaid = held >= item.Num;

@@ -24,7 +24,8 @@ public sealed class DrawnFigure : Component
     protected override void OnDisabled()
     {
         loaded?.Release();
-        (loaded, isDressed) = (null, false);
+        loaded = null;
+        isDressed = false;
     }
 
     protected override void OnFrame()

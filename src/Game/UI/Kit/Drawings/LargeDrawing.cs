@@ -55,7 +55,8 @@ public sealed class LargeDrawing : Component
     public void Show(string drawing, int form = LastForm)
     {
         var isOther = Drawing != drawing;
-        (Drawing, Form) = (drawing, form);
+        Drawing = drawing;
+        Form = form;
         if (isOther && IsRunning)
             Load();
         if (waits || loaded != shown)
@@ -88,7 +89,8 @@ public sealed class LargeDrawing : Component
 
         if (loaded != shown)
             loaded?.Release();
-        (loaded, waits) = (shown, true);
+        loaded = shown;
+        waits = true;
         TakeTurn();
     }
 
@@ -96,7 +98,8 @@ public sealed class LargeDrawing : Component
     {
         if (unpacked is { IsUnderWay: true })
             return;
-        (unpacked, waits) = (this, false);
+        unpacked = this;
+        waits = false;
         loaded = GameContent.Load(PathOf(Drawing), Take);
     }
 
@@ -104,7 +107,8 @@ public sealed class LargeDrawing : Component
     {
         if (loaded != shown)
             loaded?.Release();
-        (loaded, waits) = (null, false);
+        loaded = null;
+        waits = false;
         GiveTurn();
         ClearShown();
     }

@@ -19,6 +19,7 @@ public sealed class LateTexture : Component
     {
         if (answer != loaded || !this.IsAlive() || answer.AssetObject is not Texture texture || GetComponent<RawImage>() is not { } image)
             return;
-        (image.Texture, image.Color) = (texture, color);
+        image.Texture = texture;
+        image.Color = color;
     }
 }

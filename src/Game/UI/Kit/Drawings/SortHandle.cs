@@ -9,6 +9,9 @@ public sealed class SortHandle : Component
     public void SortLayers()
     {
         foreach (var renderer in SceneObject.GetComponentsInChildren<Renderer>(includeInactive: true))
-            (renderer.SortingLayer, renderer.SortingOrder) = (layer, OrderInLayer);
+        {
+            renderer.SortingLayer = layer;
+            renderer.SortingOrder = OrderInLayer;
+        }
     }
 }

@@ -20,7 +20,8 @@ public sealed class HomePilotItem : Component
         ReleasePilot();
         if (PilotShowConfigDictionary.GetParam(pilotId) is not { } row)
             return;
-        (shownPilot, this.isUnlocked) = (pilotId, isUnlocked);
+        shownPilot = pilotId;
+        this.isUnlocked = isUnlocked;
         template = GameContent.LoadTemplate($"Prefabs/Pilot/{row.PilotPrefab}", loaded => Place(loaded, row));
     }
 
@@ -50,7 +51,8 @@ public sealed class HomePilotItem : Component
         if (loaded != template || !this.IsAlive() || loaded.AssetObject is not SceneObject pattern)
             return;
         model = pattern.Clone(Transform);
-        (model.Transform.LocalScale, model.Transform.LocalPosition) = (row.PrefabScale, row.PrefabOffset);
+        model.Transform.LocalScale = row.PrefabScale;
+        model.Transform.LocalPosition = row.PrefabOffset;
         SetGray(isUnlocked);
     }
 }

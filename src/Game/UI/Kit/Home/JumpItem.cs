@@ -13,7 +13,7 @@ public sealed class JumpItem : Component
 
     /// <summary>Shows a place. If the row doesn't exist, nothing changes.</summary>
     /// <param name="item">The item that the player wants to get there.</param>
-    /// <param name="state">What the player can get there. If there is nothing more today, the button says so.</param>
+    /// <param name="state">What the player can get there. If there is nothing more today, or the place has the item only at times, the button says so.</param>
     /// <param name="canGo">If false, only the name of the place is shown, without a button.</param>
     public void SetData(int rowId, int item, SourceState state, bool canGo)
     {
@@ -21,10 +21,18 @@ public sealed class JumpItem : Component
             return;
         Img_JI.SetSpriteAuto(row.Sprite);
         var name = LangText.GetText(row.Name);
-        Txt_JI.Content = state == SourceState.Tomorrow ? LangText.GetFact(name, LangText.GetText("NoMoreFree")) : name;
+        Txt_JI.Content = state switch
+        {
+            SourceState.Tomorrow => LangText.GetFact(name, LangText.GetText("NoMoreFree")),
+            SourceState.Sometimes => LangText.GetFact(name, LangText.GetText("Jump_sometimes")),
+            _ => name,
+        };
         Btn_JI.AddClick(() => Jump(row.EnumCount, item));
         if (state == SourceState.Waiting)
             GetComponent<KitButton>()?.Show(ButtonLook.Take);
+        // In the middle of the button, these longer words would lie over the icon.
+        if (state == SourceState.Sometimes)
+            GetComponent<HorizontalLayoutGroup>()?.PaddingLeft = BesideIcon;
         if (!canGo || state == SourceState.Tomorrow)
             ShowAsNote();
         SceneObject.SetActive(true);
@@ -35,7 +43,10 @@ public sealed class JumpItem : Component
         Btn_JI.IsInteractable = false;
         GetComponent<KitButton>()?.Picture?.Enabled = false;
         if (GetComponent<HorizontalLayoutGroup>() is { } row)
-            (row.ChildAlignment, row.PaddingLeft) = (Alignment.MiddleLeft, BesideIcon);
+        {
+            row.ChildAlignment = Alignment.MiddleLeft;
+            row.PaddingLeft = BesideIcon;
+        }
     }
 
     private static void Jump(UIEnum screen, int item)

@@ -60,7 +60,9 @@ public sealed partial class DynamicList
 
     private int CountFitting(int across)
     {
-        var (length, size, gap) = (viewSize[across], itemSize[across], SpacingSize[across]);
+        var length = viewSize[across];
+        var size = itemSize[across];
+        var gap = SpacingSize[across];
         var count = 1;
         while (count * size < length && (count + 1) * size + count * gap <= length)
             count++;

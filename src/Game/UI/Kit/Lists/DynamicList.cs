@@ -234,7 +234,8 @@ public sealed partial class DynamicList : Component
 
     private void Place(DynamicRenderItem renderer)
     {
-        var (cell, place) = (renderer.gameObject!, renderer.rect!);
+        var cell = renderer.gameObject!;
+        var place = renderer.rect!;
         cell.SetActive(true);
         cell.RectTransform.AnchoredPosition3D = new Vector3(place.x, IsVertical ? place.y : -place.y, 0);
     }

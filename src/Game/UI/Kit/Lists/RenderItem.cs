@@ -24,7 +24,11 @@ public class RenderItem : Component, IRenderItem
 
     /// <param name="onData">Called with the entry that the cell has to show.</param>
     /// <param name="onRemove">Called when the cell has to become empty.</param>
-    public void AddListener(Action<object?> onData, Action? onRemove) => (onSetData, onRemoveData) = (onData, onRemove);
+    public void AddListener(Action<object?> onData, Action? onRemove)
+    {
+        onSetData = onData;
+        onRemoveData = onRemove;
+    }
 
     public virtual void SetNeedActive(bool flag) => needActive = flag;
 

@@ -23,7 +23,11 @@ public sealed class TogAction : Component
         toggle.Changed.Add(OnToggleChanged);
     }
 
-    public void AddListener(Action<int>? onSelected, Action<int>? onDeselected) => (this.onSelected, this.onDeselected) = (onSelected, onDeselected);
+    public void AddListener(Action<int>? onSelected, Action<int>? onDeselected)
+    {
+        this.onSelected = onSelected;
+        this.onDeselected = onDeselected;
+    }
 
     public void SetTogActive(bool on) => toggle!.IsOn = on;
 

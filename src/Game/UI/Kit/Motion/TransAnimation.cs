@@ -9,7 +9,11 @@ public sealed class TransAnimation : Component
     private int stepIndex;
     private bool started;
 
-    protected override void OnEnabled() => (stepIndex, started) = (0, false);
+    protected override void OnEnabled()
+    {
+        stepIndex = 0;
+        started = false;
+    }
 
     protected override void OnFrame()
     {

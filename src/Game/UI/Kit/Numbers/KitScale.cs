@@ -8,7 +8,9 @@ public sealed class KitScale : Component
 
     public void Show(int reached, int of)
     {
-        (Reached.Places, Reached.End) = (of, reached);
-        (Open.Places, Open.First) = (of, reached);
+        Reached.Places = of;
+        Reached.End = reached;
+        Open.Places = of;
+        Open.First = reached;
     }
 }

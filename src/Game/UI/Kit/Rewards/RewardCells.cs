@@ -68,7 +68,8 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
 
     private void CountUp(int place, int to)
     {
-        var (cell, from) = (cells[place], counts[place]);
+        var cell = cells[place];
+        var from = counts[place];
         counts[place] = to;
         Tween.Between(from, to, CountSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWith(cell.transform).Unscaled();
     }

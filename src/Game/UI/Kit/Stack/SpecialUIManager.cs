@@ -42,7 +42,8 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
     public void Clear()
     {
         wishes.Clear();
-        (HomeMenuIns, UserStateIns) = (null, null);
+        HomeMenuIns = null;
+        UserStateIns = null;
         if (SelectMissionView.IsAlive() && SelectMissionView.SelectMissionUI.IsAlive())
             SelectMissionView.SelectMissionUI.SceneObject.SetActive(false);
         SelectMissionView = null;

@@ -19,7 +19,8 @@ public sealed class TextColorHandle : Component
         TargetText.Color = state.TextColor;
         if (state.TextKey.Length > 0)
             TargetText.Content = LangText.GetText(state.TextKey);
-        (TargetOutline.OutlineColor, TargetOutline.OutlineWidth) = (state.OutLineColor, state.OutLineWidth);
+        TargetOutline.OutlineColor = state.OutLineColor;
+        TargetOutline.OutlineWidth = state.OutLineWidth;
         if (state.ImgName.Length > 0)
             state.ChangeImg?.SetSpriteAuto(state.ImgName);
     }

@@ -66,7 +66,8 @@ public sealed partial class BezierSpline : Component
     public void Import(string text)
     {
         var entries = text.Split('|');
-        var (pointCount, modeCount) = (int.Parse(entries[1], CultureInfo.InvariantCulture), int.Parse(entries[2], CultureInfo.InvariantCulture));
+        var pointCount = int.Parse(entries[1], CultureInfo.InvariantCulture);
+        var modeCount = int.Parse(entries[2], CultureInfo.InvariantCulture);
         if (pointCount <= PointsInCurve || modeCount < 0 || entries.Length < headerLength + (long)pointCount * 3 + modeCount)
             throw new FormatException($"a curve of {pointCount} points and {modeCount} joints cannot have {entries.Length} entries");
         loop = entries[0] == "1";

@@ -19,7 +19,11 @@ public struct PathProgress(float duration, SplineWalkerMode mode)
         {
             Value -= step;
             if (Value < 0)
-                (Value, isGoingBack) = (-Value, false);
+            {
+                Value = -Value;
+                isGoingBack = false;
+            }
+
             return;
         }
 
@@ -32,7 +36,8 @@ public struct PathProgress(float duration, SplineWalkerMode mode)
                 Value -= 1;
                 break;
             case SplineWalkerMode.PingPong:
-                (Value, isGoingBack) = (2 - Value, true);
+                Value = 2 - Value;
+                isGoingBack = true;
                 break;
             default:
                 Value = 1;

@@ -16,7 +16,9 @@ public sealed class FollowMoveAction : MoveActionBase
         // The speed grows with each frame, but it must not grow in frames of a pause.
         if (elapsed <= 0)
             return;
-        var (acceleration, minSpeed, maxSpeed) = (Values[1], Values[2], Values[3]);
+        var acceleration = Values[1];
+        var minSpeed = Values[2];
+        var maxSpeed = Values[3];
         speed += acceleration;
         speed = speed < minSpeed ? minSpeed : Math.Min(speed, maxSpeed);
         if (mLeftTime <= 0)

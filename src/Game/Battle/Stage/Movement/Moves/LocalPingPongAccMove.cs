@@ -32,6 +32,9 @@ public sealed class LocalPingPongAccMove : MoveActionBase
         mLeftTime -= elapsed;
         legElapsed += elapsed;
         if (legElapsed > legTime)
-            (legElapsed, acceleration) = (0, -acceleration);
+        {
+            legElapsed = 0;
+            acceleration = -acceleration;
+        }
     }
 }

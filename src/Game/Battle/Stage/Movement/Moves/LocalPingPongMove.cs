@@ -14,7 +14,8 @@ public sealed class LocalPingPongMove : MoveActionBase
         velocity = new Vector3(Values[0], Values[1], 0) / toOneEnd;
 
         // The enemies start in the middle of the swing, so half of the first way is already done.
-        (legTime, legElapsed) = (toOneEnd * 2, toOneEnd);
+        legTime = toOneEnd * 2;
+        legElapsed = toOneEnd;
     }
 
     public override void Move(float elapsed)
@@ -31,6 +32,9 @@ public sealed class LocalPingPongMove : MoveActionBase
         mLeftTime -= elapsed;
         legElapsed += elapsed;
         if (legElapsed > legTime)
-            (legElapsed, velocity) = (0, -velocity);
+        {
+            legElapsed = 0;
+            velocity = -velocity;
+        }
     }
 }

@@ -47,7 +47,8 @@ public sealed class WorldLoopMove : MoveActionBase
     private void NextLeg()
     {
         legIndex = (legIndex + 1) % legs.Length;
-        (legTimeLeft, waitLeft) = (legs[legIndex].MoveTime, legs[legIndex].StartTime);
+        legTimeLeft = legs[legIndex].MoveTime;
+        waitLeft = legs[legIndex].StartTime;
     }
 
     /// <summary>The flight to one point, and the wait before it.</summary>

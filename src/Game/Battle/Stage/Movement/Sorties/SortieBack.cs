@@ -9,7 +9,8 @@ public sealed class SortieBack : Component
 
     public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float backSpeed, int warnLineId)
     {
-        (this.ship, this.backSpeed) = (ship, backSpeed);
+        this.ship = ship;
+        this.backSpeed = backSpeed;
         slot.SendOut();
         flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: true);
     }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel of the honour shop. Its goods stay the same until the map changes, or until the player asks for new ones.</summary>
 public sealed class ExploreShopEvent : IEventBase_New
 {
-    private const int Places = 6;
+    private const int Places = ExploreSystemControl.ShopPlaces;
 
     /// <summary>The list of the goods. Its last child is the cell that is copied for each of them.</summary>
     public SceneObject Content = null!;
